@@ -26,7 +26,7 @@ public static class Copies
 
     class Marker : Component { public int number; }
 
-    // 60 objects with 200 components, their transforms among them.
+    // Builds 60 objects with 200 components, their transforms included.
     static SceneObject ByHand()
     {
         var root = SceneObject.Template("Crab");

@@ -1,9 +1,10 @@
-/// What one of each costs in its pen: who only hammers, and who has met it before. Life lost of 100 for each that is beaten.
+/// What a foe of each kind costs players in its pen: those who only hammer, and those who have met it before.
+/// Prints the life lost, out of 100, for each foe beaten.
 public static class Duels
 {
-    const float Longest = 60;                   // seconds
-    const int Beaten = 3;                       // so many of them
-    const float Aftermath = 1;                  // seconds: some burst only once they are beaten
+    const float Longest = 60;                   // seconds for a duel
+    const int Beaten = 3;                       // foes to beat in a duel
+    const float Aftermath = 1;                  // seconds after the last one: some foes burst only once they are beaten
 
     static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 

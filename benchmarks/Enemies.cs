@@ -6,7 +6,7 @@ public static class Enemies
     const int Count = 40;
     const float Apart = 70;                         // units between the heroes
 
-    /// Four heroes run to and fro among them. Nobody is hit, and nothing is drawn.
+    /// Four heroes run to and fro among forty foes. Nobody is hit, and nothing is drawn.
     public static void FortyInAFight()
     {
         (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());
@@ -35,7 +35,7 @@ public static class Enemies
         }
     }
 
-    /// As a level has them, pictures and all: four heroes stand among them, whom nothing harms, and every third sleeps.
+    /// Sixty foes as levels have them, drawings included: every third one sleeps, and four heroes whom nothing harms stand among them.
     public static void SixtyOfAllKinds()
     {
         const int Crowd = 60;
@@ -53,7 +53,7 @@ public static class Enemies
         {
             var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, (guide.stations[level] + new Vector2(i * Wide / Crowd - 20, 0.3f)).At(0));
             GameLoop.Frame(Clock.Step);
-            foe.Get<HealthManager>().invincible = true;     // rollers know no friends
+            foe.Get<HealthManager>().invincible = true;     // rollers run into other foes too
             if (i % 3 == 0 && foe.Get<AI2DController>().Is(out var sleeper)) sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
         }
         Measure.Print($"{Crowd} enemies of {kinds.Length} kinds, a third asleep, a frame of one step", Measure.Rounds(() => GameLoop.Frame(Clock.Step)).Above(empty));

@@ -15,7 +15,7 @@ public static class Films
         }));
     }
 
-    /// What the game's own thread does for a new picture; another has unpacked it.
+    /// What the game's own thread does for each new picture of a film; another thread has unpacked it.
     public static void OnePicture()
     {
         SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);

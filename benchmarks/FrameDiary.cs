@@ -3,7 +3,7 @@ using System.Diagnostics.Tracing;
 using System.Runtime;
 using System.Runtime.InteropServices;
 
-/// Plays frames and keeps what each took, and why: methods that were compiled as they were first called, collections, or else play itself.
+/// Plays frames and notes how long each took, and why: methods that were compiled at their first call, garbage collections, or the game itself.
 /// `Own` leaves out the time in which other programs had the core.
 sealed class FrameDiary : EventListener
 {
@@ -29,7 +29,7 @@ sealed class FrameDiary : EventListener
         return frame;
     }
 
-    /// The runtime tells of its methods a little later.
+    /// Waits a little first, because the runtime reports compiled methods late.
     public void PrintLongest(int count)
     {
         Thread.Sleep(300);

@@ -33,7 +33,7 @@ public static class Huds
         Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, a frame", shown.Above(without));
     }
 
-    /// With all that it tells and the setting of its letters, against the same yard without it.
+    /// The developers' overlay, with all its values and the layout of its letters, against the same yard without it.
     public static void MakersOverlay()
     {
         const int Rounds = 20, FramesInRound = 200;

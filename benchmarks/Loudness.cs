@@ -5,16 +5,16 @@ sealed class Loudness
 {
     const int Step = SoundMix.Rate / 10;     // samples of each side
     const int Taps = 24;
-    const float Loud = 0.5f;                 // only around such samples it looks for a higher peak between them
+    const float Loud = 0.5f;                 // between samples as loud as this, it also looks for a higher peak
 
     static readonly float[][] between = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
 
     readonly Side left = new(), right = new();
-    readonly List<double> steps = new();     // the power of each
+    readonly List<double> steps = new();     // the average power in each step
     double sum;
     int count;
 
-    /// Left and right in turn.
+    /// Takes left and right in turn.
     public void Hear(ReadOnlySpan<float> both)
     {
         for (int i = 0; i < both.Length; i += 2)
@@ -33,7 +33,7 @@ sealed class Loudness
     /// The loudest tenth of a second.
     public double Loudest => Lufs(steps.Append(sum / Step).Max());
 
-    /// Without the pauses.
+    /// The loudness without the pauses.
     public double Whole
     {
         get
@@ -45,7 +45,7 @@ sealed class Loudness
         }
     }
 
-    /// What share of the half seconds lie so many dB over the other's.
+    /// The share of half seconds in which this sound is louder than the other by more than `decibels`.
     public double Over(Loudness other, double decibels)
     {
         int halves = Math.Min(steps.Count, other.steps.Count) / 5;
@@ -66,7 +66,7 @@ sealed class Loudness
 
         public float Peak { get; private set; }
 
-        /// The power of what is left of it when the head has lifted the high tones, and the ear has lost the deep ones.
+        /// The power of a sample as an ear hears it: the head lifts high tones, and the ear loses deep ones.
         public double Hear(float sample)
         {
             LookAround(sample);

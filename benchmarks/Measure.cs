@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-/// How long a round usually takes and in the worst of a hundred, in microseconds, and the bytes that it allocates.
+/// How long a round takes, usually and in the worst of a hundred, in microseconds, and how many bytes it allocates.
 readonly record struct Timing(double Median, double WorstPercent, long Bytes)
 {
     public static Timing Of(List<long> ticks, long bytes = 0)
@@ -12,7 +12,7 @@ readonly record struct Timing(double Median, double WorstPercent, long Bytes)
         double At(double share) => ticks[(int)(ticks.Count * share)] * 1e6 / Stopwatch.Frequency;
     }
 
-    /// Without what a round costs anyway.
+    /// Subtracts what an empty round takes anyway.
     public Timing Above(Timing empty) => new(Median - empty.Median, WorstPercent - empty.Median, Bytes);
 }
 
@@ -20,9 +20,9 @@ readonly record struct Timing(double Median, double WorstPercent, long Bytes)
 static class Measure
 {
     public const int WarmUp = 2000;                         // rounds
-    const int CompilerPasses = 4, CompilerPause = 150;      // milliseconds: it counts calls only after a quiet tenth of a second
+    const int CompilerPasses = 4, CompilerPause = 150;      // milliseconds for the pause: the compiler counts calls only after a quiet tenth of a second
 
-    /// This one, to be started again.
+    /// The path of this program, with which it can start itself again.
     public static string Program => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
 
     /// Only a round that is no frame, such as a whole load, may warm up less.
@@ -49,7 +49,7 @@ static class Measure
         }
     }
 
-    /// The time that this thread has had a core, whatever else the machine is at. Only Linux is asked; elsewhere it is the wall clock.
+    /// Time for which this thread has had a core, whatever else the machine was doing. Only Linux can tell; elsewhere this is the wall clock.
     public static double OwnMilliseconds()
     {
         const int threadClock = 3;

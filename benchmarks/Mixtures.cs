@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// Four players against eight foes of two kinds, each kind with each other one: who is stuck, who has left the place, and how long it took.
+/// Four players against eight foes of two kinds, for every pair of kinds. Prints which foes get stuck, which leave the place, and how long the longest fight takes.
 public static class Mixtures
 {
     const float Longest = 75;                   // seconds
@@ -33,7 +33,7 @@ public static class Mixtures
         foreach (var pen in Scenes.FindAll<Pen>()) pen.Enabled = false;
         GameLoop.RunFor(0.5, Bot.Frame);
         var guide = Scenes.FindFirst<YardGuide>();
-        float middle = guide.stations[Array.IndexOf(guide.names, "Three")].X - LevelPart.World(0, 0).X + 18;       // a level one
+        float middle = guide.stations[Array.IndexOf(guide.names, "Three")].X - LevelPart.World(0, 0).X + 18;       // a pen on level ground
         var heroes = PlayerNetSpawner.SpawnedPlayers.ToArray();
         foreach (var (i, hero) in heroes.Index())
         {

@@ -1,6 +1,6 @@
 using Brondelix.Desktop;
 
-/// How much of a core the game's picture costs. Mesa takes every call and draws nothing, so that only our side and the driver's count.
+/// How much of a core drawing the game takes. Mesa accepts every call and draws nothing, so that only our side and the driver's count.
 public static class Pictures
 {
     const int Depths = 8, Sprites = 5000, Meshes = 500, Materials = 40;
@@ -67,7 +67,7 @@ public static class Pictures
         }).ToArray();
     }
 
-    // Of as many corners, in bands like those of packed drawings.
+    // Makes a mesh with this many corners, in bands like those of packed drawings.
     static Mesh MakeMesh(int corners)
     {
         var mesh = new Mesh();

@@ -2,8 +2,8 @@ using System.Diagnostics;
 using System.Reflection;
 
 // dotnet run -c Release --project benchmarks [-- part of a name]
-// Every public static method without arguments of a public static class here is a benchmark and prints its figures.
-// Each runs in a process of its own: the compiler optimises for what it has seen, and would be misled by the one before.
+// Every public static method without arguments of a public static class here is a benchmark and prints its results.
+// Each runs in a process of its own: the compiler optimises for what it has seen, and an earlier benchmark would mislead it.
 const string Alone = "--alone";
 
 var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
@@ -12,12 +12,12 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
     .Where(method => method.GetParameters().Length == 0)
     .ToDictionary(method => $"{method.DeclaringType.Name}.{method.Name}");
 
-if (args is [_, WholeLevel.Recording, _]) args = args[1..];             // after the name of its benchmark, too
+if (args is [_, WholeLevel.Recording, _]) args = args[1..];             // the name of its benchmark may come first
 if (args is [Alone or WholeLevel.Recording, var which])
 {
-    System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // what the game tells the engine outlives a reset
+    System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // first, so that the reset keeps what the game tells the engine
     App.Reset();
-    string data = Folders.Data = Directory.CreateTempSubdirectory("brondelix-").FullName;      // not the player's saved games
+    string data = Folders.Data = Directory.CreateTempSubdirectory("brondelix-").FullName;      // not the folder with the player's saved games
     Log.Handler = (level, format, arguments, _) =>
     {
         if (level == LogLevel.Error) Console.Error.WriteLine(format, arguments);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 public static class Saves
 {
-    /// Everything found, and a ghost of the greatest length in every level: what the frames of a save cost, from the first save on.
+    /// How long the frames of a save take, from the first save on, with everything found and the longest possible ghost in every level.
     public static void FramesWhileSaving()
     {
         Clock.IsStepped = false;
@@ -15,7 +15,7 @@ public static class Saves
         var run = Enumerable.Range(0, 6000).Select(i => new TimeGhost.TimeGhostAction { x = i / 3f, y = i / 7f, currentAnim = "Run", animRatio = i / 11f });
         var ghost = new LevelGhostSaveData { allGhosts = [new() { ghostValues = [.. run] }] };
         for (int level = 1; level <= 14; level++) SaveManager.SaveAtContainerId(level, ghost);
-        for (int level = 2; level <= 14; level++) SaveManager.ReadAtContainerId(level);        // only the first is new
+        for (int level = 2; level <= 14; level++) SaveManager.ReadAtContainerId(level);        // after this, only the first level's ghost is still new
 
         GcCustomBehavior.DisableGC();           // as in a level
         var longest = Enumerable.Range(0, 10).Select(_ => LongestFrameOfASave(manager)).ToList();

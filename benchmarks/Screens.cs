@@ -16,7 +16,7 @@ public static class Screens
         Measure.Print("200 images, 40 texts, 40 rows", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 
-    /// The game's own, with four heroes at full power, their combos, a boss and all tags.
+    /// The game's own HUD, with four heroes at full power, their combos, a boss and all tags.
     public static void HudOfFour()
     {
         Font.Standard = Brondelix.Content.Fonts.Make();
@@ -79,7 +79,7 @@ public static class Screens
         Measure.Print("a frame of the title", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
     }
 
-    /// How long it takes to come, and a frame of it with every place open.
+    /// How long the garden map takes to open, and then a frame of it, with every place open.
     public static void GardenMap()
     {
         Font.Standard = Brondelix.Content.Fonts.Make();

@@ -9,7 +9,7 @@ public static class Scripts
         public override void OnFrame() { }
     }
 
-    /// A level full of stories that nobody has come to yet, then as many in which something looks each frame.
+    /// A level full of scripts that no hero has come near yet, then as many scripts with an action that runs every frame.
     public static void Waiting()
     {
         var empty = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));

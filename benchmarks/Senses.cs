@@ -41,7 +41,7 @@ public static class Senses
         Measure.Print("a frame with 64 voices", Measure.Rounds(() => GameLoop.Frame(0.02)));
     }
 
-    /// The Orchard's tune, its fight layer and its bed, unpacked and mixed for six minutes.
+    /// The Orchard's tune, its fight layer and its background noise, unpacked and mixed for six minutes.
     public static void ALevelsMusic()
     {
         var playlist = Resources.Need<Playlist>(Playlist.ResourceOf("Orchard"));

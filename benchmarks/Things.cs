@@ -6,7 +6,7 @@ public static class Things
     const int Pips = 400, Platforms = 60, Breakables = 100;
     const float Length = 2000;                      // units of level
 
-    /// A camera travels along them at a hero's pace. Nothing is drawn.
+    /// A camera travels along the level's things at a hero's pace. Nothing is drawn.
     public static void AFurnishedLevel()
     {
         (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());

@@ -6,7 +6,7 @@ public static class Turnings
     const int Foes = 8, Times = 3;
     const float Lasts = 12;                                     // seconds
 
-    /// All who can turn into something else do so at once, three times, in a fight of eight: the frames that it takes, and the garbage.
+    /// In a fight with eight foes, all heroes that can transform do so at once, three times: how long the frames take, and the garbage.
     public static void AllChangeAtOnceInAFight()
     {
         Scenes.Load("FightYard");
@@ -17,7 +17,7 @@ public static class Turnings
             for (int press = 0; press < 2; press++) Tap(pad, South);
         GameLoop.RunFor(2);
         for (int i = 0; i < Foes; i++) PrefabPool.Instantiate(Dummy.Make().Ramming(damage: 0), LevelPart.World(-20 + 7 * i, 0).At(0), Quaternion.Identity).Get<HealthManager>().maxLife = 1e5f;
-        Round(pads);                                            // compiles what is new
+        Round(pads);                                            // a first round, which compiles new methods and doesn't count
         for (int time = 1; time <= Times; time++)
         {
             int collections = GC.CollectionCount(0);
@@ -28,7 +28,7 @@ public static class Turnings
         }
     }
 
-    static int changed;                                         // at once
+    static int changed;                                         // most heroes that were transformed at the same time
 
     static List<double> Round(Pad[] pads)
     {
@@ -48,7 +48,7 @@ public static class Turnings
         return frames;
     }
 
-    // To and fro through the foes.
+    // Runs to and fro through the foes.
     static void Run(Pad pad, int frame)
     {
         if (frame == 0) pad.Press(DpadRight);

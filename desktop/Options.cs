@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Brondelix.Desktop;
 
-/// What the program is told when it starts.
+/// The arguments that the program was started with.
 sealed class Options
 {
-    /// What `play --help` shows as well, before anything is built.
+    /// The help text. `play --help` shows it too, before anything is built.
     public static string Help => new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help")!).ReadToEnd().TrimEnd();
 
     public string? Scene, Screenshot, Film, Data, Content;

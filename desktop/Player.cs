@@ -8,7 +8,7 @@ namespace Brondelix.Desktop;
 sealed class Player : IDisposable
 {
     const double SteadyFrame = 1 / 60.0;
-    const double PaintedBefore = 0.2;               // seconds before a picture is saved
+    const double PaintedBefore = 0.2;               // seconds before a saved picture from which frames are really drawn
     const string FirstScene = "Boot";
 
     readonly Options options;
@@ -21,7 +21,7 @@ sealed class Player : IDisposable
     readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
-    double lastFrame, lastWait;                     // when it began, and seconds that its picture waited for the display
+    double lastFrame, lastWait;                     // when the last frame began; seconds that it waited for the display
     float nextPicture;
 
     public Player(Options options)
@@ -47,18 +47,18 @@ sealed class Player : IDisposable
         if (!options.Steady) Task.Run(TypesAhead.Find);
         if (options.Data is not null) Folders.Data = options.Data;
         else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
-        if (!Screen.HasCard && !options.Steady) PictureSteps.Preset = 0;      // until the options have been read
+        if (!Screen.HasCard && !options.Steady) PictureSteps.Preset = 0;      // lowest quality, until the player's options have been read
         if (options.Film is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
-        else if (!options.Steady) Audio.Output = SoundCard.Open();   // a card keeps its own time
+        else if (!options.Steady) Audio.Output = SoundCard.Open();   // a sound card keeps its own time, which steady runs can't follow
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
-        Font.Standard = Resources.Need<Font>(Font.ResourceName);     // menus without a word would lead nowhere
+        Font.Standard = Resources.Need<Font>(Font.ResourceName);     // without a font, the menus would be empty
         Languages.OfSystem = SystemLocale.Read();
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
         Screen.IsAsLaunched = options.FullScreen || options.HasSize || options.PlaysItself || options.Scene is not null;
         Clock.IsStepped = options.Steady;
-        if (options.Steady) Dice.Shared.Seed(1);             // the same presses lead to the same place
+        if (options.Steady) Dice.Shared.Seed(1);             // so the same presses always lead to the same place
     }
 
     public void Run()
@@ -69,13 +69,13 @@ sealed class Player : IDisposable
         while (!App.IsQuitting)
         {
             double passed = options.Steady ? SteadyFrame : NextFrame();
-            window.Listen();                        // after the wait for the frame cap: no press is older than its frame
+            window.Listen();                        // comes after the wait for the frame cap, so that no press is older than its frame
             if (isToldToEnd) App.Quit();
             if (!App.IsQuitting) Play(passed);
         }
     }
 
-    // The game ends between two frames, with all that it does at its end. Who says it twice doesn't want to wait.
+    // Asked to end, the game does so between two frames, with everything that it does at its end. A second request ends it at once.
     void End(PosixSignalContext signal) => (signal.Cancel, isToldToEnd) = (!isToldToEnd, true);
 
     void Play(double passed)
@@ -83,7 +83,7 @@ sealed class Player : IDisposable
         options.Presses?.Play(Clock.UnscaledNow);
         float next = film is null ? MathF.Min(nextPicture, options.After) : options.From;
         bool isSeen = film is not { SkipsNext: true } && Clock.UnscaledNow >= next - PaintedBefore;
-        if (options.Steady && Ends) Watch(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode);       // a photo taken on the way is a real one
+        if (options.Steady && Ends) Watch(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode);       // or photos taken on the way would be empty
         if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
         GameLoop.Play(passed);
         bool isOver = Ends && Clock.UnscaledNow >= options.After;
@@ -101,7 +101,7 @@ sealed class Player : IDisposable
         App.Quit();
     }
 
-    // Who plays by lines has seen the picture, and says what comes next. False after the last one.
+    // For runs that are steered line by line: reads the next presses. Returns false after the last line.
     bool GoOn()
     {
         Console.WriteLine($"{options.After:0.##}");
@@ -115,7 +115,7 @@ sealed class Player : IDisposable
         return false;
     }
 
-    // Nobody looks until the end. What was mixed on the graphics card meanwhile isn't there.
+    // Draws only while somebody looks. Textures that the graphics card should have mixed in the meantime are made again.
     void Watch(bool isSeen)
     {
         if (isSeen == (Painter.Current == painter)) return;
@@ -131,16 +131,16 @@ sealed class Player : IDisposable
         if (!Scenes.Exists(scene)) throw new ArgumentException($"There is no scene \"{scene}\"");
         if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no makers' tools");
         if (App.IsDevelopment) ErrorLogger.Begin();
-        if (options.Logs) DebugParameters.LogLoading = DebugParameters.LogUI = true;       // they are content too
+        if (options.Logs) DebugParameters.LogLoading = DebugParameters.LogUI = true;       // only now, because these switches are loaded with the content
         (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (options.At, options.Below);
         MiscellaneousOptions.SetDefaultSystemLanguage();        // the whole game does so too, before it reads the player's choice
         Scenes.Load(scene);
     }
 
-    // A steady run doesn't keep real time. Without a rate, it may show a picture at each refresh.
+    // A steady run doesn't keep real time. Without a rate, it may show a frame at each refresh.
     void FollowDisplay() => pace.WatchAnew(options.Steady ? 0 : window.DisplayRate);
 
-    // Waits for the frame cap, if there is one, and tells how long the last frame took.
+    // Waits for the frame cap, if there is one, and returns how many seconds the last frame took.
     double NextFrame()
     {
         if (lastFrame + pace.LeastSeconds - watch.Elapsed.TotalSeconds is > 0 and var spare)

@@ -16,7 +16,7 @@ try
 }
 catch (OperationCanceledException)
 {
-    return 1;                   // who should have made the content has said why there is none
+    return 1;                   // the content builder has already said why there is no content
 }
 catch (Exception error) when (error is ArgumentException or PlatformNotSupportedException or BundleException)
 {
@@ -25,6 +25,7 @@ catch (Exception error) when (error is ArgumentException or PlatformNotSupported
 if (App.LastWords is null) return 0;
 
 Console.Error.WriteLine(App.LastWords);
-// Who starts the game by a click never sees that line. Mistaken arguments were typed, and nobody would close the box of a run that plays itself.
+// Players who start the game by a click never see that line, so a box shows it too. Wrong arguments were typed in a terminal,
+// and nobody would close the box of a run that plays itself.
 if (options is null ? OperatingSystem.IsWindows() : !options.PlaysItself) Window.Say(App.LastWords);
 return 1;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Desktop;
 
-/// The memory that the graphics driver and the picture decoder take.
+/// Limits the memory that the graphics driver and the image decoder take.
 static class SystemMemory
 {
     const int OwnMappingFrom = -3;          // the C library's M_MMAP_THRESHOLD

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Brondelix.Desktop;
 
-/// The game's window with its OpenGL context. It follows what the game asks of `Screen`.
+/// The game's window with its OpenGL context. It does what the game asks for in `Screen`.
 sealed unsafe class Window : IDisposable
 {
     public delegate void EventHandler(in SDL_Event happened);
@@ -23,19 +23,19 @@ sealed unsafe class Window : IDisposable
 
     public GL Gl { get; }
 
-    /// The game never hears that the focus has gone: it would pause.
+    /// The game doesn't learn when the window loses the focus, or it would pause.
     public bool KeepsFocus { get; init; }
 
-    /// Told of everything that happens to the window and its devices, before the frame that it belongs to.
+    /// Called for everything that happens to the window and its devices, before the frame that it belongs to.
     public event EventHandler? Happened;
 
-    /// While the player drags the window or its rim, some systems hold `Listen` up: the pictures must come from here then.
+    /// Called while the player drags the window or its rim. Some systems hold up `Listen` then, so the frames must be drawn from here.
     public event Action? Dragged;
 
-    /// The window came back into view, or onto another display.
+    /// Called when the window comes back into view or moves to another display.
     public event Action? Reappeared;
 
-    /// Pictures a second of the display that it is on; 0 when that doesn't tell.
+    /// Refreshes a second of the window's display; 0 if it doesn't tell.
     public float DisplayRate
     {
         get
@@ -66,7 +66,7 @@ sealed unsafe class Window : IDisposable
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
     }
 
-    /// Once there is something to be seen.
+    /// Call it once there is something to see.
     public void Appear() => SDL_ShowWindow(window);
 
     void ShowIcon()
@@ -107,15 +107,15 @@ sealed unsafe class Window : IDisposable
         for (int i = 0; modes != null && i < count; i++) all.Add(new(modes[i]->w, modes[i]->h, (int)MathF.Round(modes[i]->refresh_rate)));
         SDL_free(modes);
         if (all.Count == 0) return;
-        var largest = all.MaxBy(mode => mode.Width);            // some displays name nothing smaller
+        var largest = all.MaxBy(mode => mode.Width);            // some displays list no smaller sizes
         all.AddRange(windowHeights.Select(height => largest with { Width = height * 16 / 9, Height = height }).Where(size => size.Width <= largest.Width && size.Height <= largest.Height));
         Screen.Resolutions = [.. all.Distinct().OrderBy(mode => (mode.Width, mode.Height))];
     }
 
-    // Whatever was stored, the window can be seen and fits the display, its frame too. It grows on all sides, as far as there is room.
+    // Whatever size was stored, the window can be seen and fits the display together with its frame. It grows on all sides, as far as there is room.
     void Resize(int width, int height)
     {
-        SDL_SyncWindow(window);                                 // one that still fills the screen takes no size
+        SDL_SyncWindow(window);                                 // a window that still fills the screen can't be resized
         Measure();
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room)) return;
@@ -136,7 +136,7 @@ sealed unsafe class Window : IDisposable
         return (Math.Clamp(start + (length - wanted) / 2, roomStart, roomStart + room - wanted), wanted);
     }
 
-    /// Hands on what has happened since the last frame.
+    /// Handles everything that has happened since the last frame.
     public void Listen()
     {
         SDL_Event happened;
@@ -147,7 +147,7 @@ sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT: App.Quit(); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: App.HasFocus = true; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !KeepsFocus: App.HasFocus = false; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:      // also by the desktop's own means
+                case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN or SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:      // also when the player used the desktop's own buttons
                     Screen.IsFullScreen = isFullScreen = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
@@ -167,8 +167,8 @@ sealed unsafe class Window : IDisposable
     static bool AsksForFullScreen(SDL_KeyboardEvent key) =>
         !key.repeat && !BindingListener.IsAnyListening && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
-    /// Shows the finished picture and takes over the game's wishes for the next one. From then on the display keeps each picture
-    /// for at least the given number of refreshes; 0 doesn't wait for it.
+    /// Shows the finished frame, then does what the game has asked of the window. From then on, the display shows each frame
+    /// for at least the given number of refreshes; 0 doesn't wait for the display.
     public void Show(int refreshes = 1)
     {
         if (Screen.PictureFile is { } file)
@@ -180,12 +180,12 @@ sealed unsafe class Window : IDisposable
         SDL_GL_SwapWindow(window);
         if (swapInterval != refreshes) SDL_GL_SetSwapInterval(swapInterval = refreshes);
         if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
-        if (isFullScreen || Screen.WantedSize is not var (width, height)) return;          // a size waits until there is a window again
+        if (isFullScreen || Screen.WantedSize is not var (width, height)) return;          // a new size waits until the game leaves full screen
         Resize(width, height);
         Screen.WantedSize = null;
     }
 
-    /// In a small box of its own, without a window of ours.
+    /// Shows a text in a small box of the system, without a window of ours.
     public static void Say(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Brondelix", text, null);
 
     public void Dispose()

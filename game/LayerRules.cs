@@ -2,8 +2,8 @@ using System.Runtime.CompilerServices;
 using static Brondelix.Engine.Physics;
 using static Layers;
 
-/// Which layers don't meet. Bodies stand on their ground and pass through one another; heroes and enemies get into
-/// each other's way by colliders of their own. The probes of characters feel grounds alone.
+/// Sets which layers don't meet. Bodies stand on their ground and pass through one another; heroes and enemies block
+/// each other with separate colliders. The probes of characters feel only ground.
 static class LayerRules
 {
     [ModuleInitializer]
@@ -15,12 +15,12 @@ static class LayerRules
         KeepApart(PlayerCharacterCollision, PlayerCharacterCollision, Ground, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
         KeepApart(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
         KeepApart(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
-        KeepApart(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);      // embers crowd each other alone
+        KeepApart(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);      // ember slugs push one another aside, and nobody else
         SortBlows();
         MeetOnly(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
         MeetOnly(Soul, SoulGround, LevelDesign);
         MeetOnly(SoulGround, Soul);
-        MeetOnly(SoulMagnet, SoulMagnet);           // so wide a circle on a hero must set off no zone
+        MeetOnly(SoulMagnet, SoulMagnet);           // such a wide circle on a hero must not set off zones
         MeetOnly(Finds, Player, Layers.Projectile, Magnet);
         MeetOnly(Magnet, Finds);
         MeetOnly(ArtSetting);                       // a zone of light lies over half a level, and only the camera asks for it
@@ -35,7 +35,7 @@ static class LayerRules
         int[] blows = [PlayerFightCollider, DamageToPlayer, Layers.Projectile, Player_HitPlayer];
         foreach (int blow in blows) KeepApart(blow, blow, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast, DamageToPlayer);
         KeepApart(PlayerFightCollider, PlayerDamageReceiver, Player_HitPlayer);
-        KeepApart(PlayerFightCollider, LevelDesign);        // a zone would take the tip of a sword for the hero
+        KeepApart(PlayerFightCollider, LevelDesign);        // a zone would mistake the tip of a sword for the hero
         int[] others = [.. Enumerable.Range(0, 32).Except(blows)];
         KeepApart(PlayerDamageReceiver, others);
         KeepApart(EnemyDamageReceiver, others);

@@ -1,4 +1,4 @@
-/// What a thing counts as when others look for it, stand on it or hit it. Stored data hold the numbers.
+/// What kind of thing an object is when others look for it, stand on it or hit it. Stored data contains the numbers.
 public static class Layers
 {
     public const int
@@ -15,13 +15,13 @@ public static class Layers
         Array.Fill(names, "");
         foreach (var field in typeof(Layers).GetFields()) names[(int)field.GetRawConstantValue()] = field.Name;
         names[IgnoreRaycast] = "Ignore Raycast";
-        names[SlideZone] = "Level Design";                  // not "LevelDesign": what lies on that is never hit
+        names[SlideZone] = "Level Design";                  // not "LevelDesign", because nothing on that layer can be hit
     }
 
-    /// Empty for a number without a name.
+    /// Returns an empty text for a number without a name.
     public static string NameOf(int layer) => names[layer];
 
-    /// -1 for an unknown name.
+    /// Returns -1 for an unknown name.
     public static int Find(string name) => name == "" ? -1 : Array.IndexOf(names, name);
 
     public static LayerMask Mask(params ReadOnlySpan<string> layerNames)

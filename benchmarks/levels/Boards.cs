@@ -1,17 +1,18 @@
 using Brondelix.Content;
 using Brondelix.Desktop;
 
-/// Whether hints, speech and names lie over what players need to see, while beginners go through each level: in what share of its frames a board covers a hero,
-/// a foe who is awake, a button over a thing, what it tells of, or another part of the HUD. One that has turned pale covers nothing. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
-/// `BRONDELIX_PICTURES="/tmp/boards 1280 800"` saves a picture of each board there, in a window of that size.
+/// Whether hints, speech and names hide what players need to see while beginners go through each level. Prints the share of frames in which a board covers a hero,
+/// an awake foe, a button shown over a thing, the thing that a hint is about, or another part of the HUD. Faded boards cover nothing.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+/// `BRONDELIX_PICTURES="/tmp/boards 1280 800"` saves a picture of each board in that folder, in a window of that size.
 public static class Boards
 {
     const float Longest = 700;                      // seconds for a level
-    const int Look = 6;                             // frames from one look to the next
-    const float Pale = 0.7f;                        // of a board's strength
-    const float Near = 22;                          // units from a hero: what a hint without a target may tell of
+    const int Look = 6;                             // frames from one check to the next
+    const float Pale = 0.7f;                        // share of a board's full strength; below it, the board counts as faded
+    const float Near = 22;                          // units from a hero; a hint without a target may be about things this near
     const int Listed = 6;
-    const int Settled = 4;                          // looks from a board's coming to its picture
+    const int Settled = 4;                          // checks from a board's appearance to its picture
 
     enum Kind { Hint, Speech, Name }
     enum Thing { Hero, Foe, Button, Subject, Gauge }
@@ -33,7 +34,7 @@ public static class Boards
             var team = Begin(level, players);
             var (tally, began, frame, end) = (new Tally(), Clock.Now, 0, "");
             var painter = Painter.Current;
-            Painter.Current = new();                // the frames between are drawn for nobody
+            Painter.Current = new();                // the frames in between aren't drawn
             if (window is not null) tally.Draw = name =>
             {
                 Painter.Current = painter;
@@ -57,7 +58,7 @@ public static class Boards
         all.Print($"{"all",-15}");
     }
 
-    // Beside a single pad the first player has the keyboard too, and keeps what he happens to steer by: two get a pad each.
+    // With a single pad, the first player could use the keyboard too and would stick to either one, so two players get a pad each.
     static Bot[] Begin(string level, int players)
     {
         Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
@@ -83,7 +84,7 @@ public static class Boards
         public Action<string> Draw { get; set; }
 
         Hint hint;
-        List<Rect> subjects = [];                   // of the hint that shows now
+        List<Rect> subjects = [];                   // things that the current hint may be about
 
         public void Take(float time, Vector2 place)
         {
@@ -122,7 +123,7 @@ public static class Boards
             worst[what] = worst.GetValueOrDefault(what) + 1;
         }
 
-        // Cards with names hang behind the gauges.
+        // Name cards hang behind the gauges, so they can't cover them.
         bool Covers(Thing thing, Kind kind, Rect board) => thing switch
         {
             Thing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && Hides(board, BodyOf(hero))),
@@ -153,7 +154,7 @@ public static class Boards
             yield return hud.bossLifeBarInfo.portrait.face;
         }
 
-        // What one can take, strike or light, close to those who are told.
+        // Things near the heroes that can be taken, struck or lit.
         static List<Rect> SubjectsNear()
         {
             var heroes = PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null && !hero.IsDead).Select(static hero => hero.GetPosition().Flat()).ToList();
@@ -202,10 +203,10 @@ public static class Boards
 
     static Rect Seen(Rect place, float depth) => Rect.Between(Camera.Main.WorldToScreen(place.Min.At(depth)).Flat(), Camera.Main.WorldToScreen(place.Max.At(depth)).Flat());
 
-    // Air and shadow.
+    // Leaves out the rim, which is only air and shadow.
     static Rect WithoutRim(Rect gauge) => gauge.Grown(-MathF.Max(10, 0.15f * gauge.Height));
 
-    // A third of it.
+    // Whether the board hides at least a third of the thing.
     static bool Hides(Rect board, Rect thing)
     {
         var hidden = board.Within(thing);

@@ -1,12 +1,12 @@
 using static Bot;
 using static Thumbs;
 
-/// What bosses cost those who meet them for the first time: one who reads nothing, runs at him, strikes, and jumps away when hurt; and a clumsy one who has seen
-/// when he can be hurt. Tells minutes, heroes lost, and what share of his life was taken within ten of them.
-/// `BRONDELIX_BOSSES="Digger Hedge:1"` picks them, each by his arena and the step at which one begins, and `BRONDELIX_DRAWS=6` fights each of them so often.
+/// What bosses cost players who meet them for the first time. One reads no signs, runs at the boss, strikes, and jumps away when hurt; the other is clumsy too,
+/// but has seen when the boss can be hurt. Prints minutes, heroes lost, and the share of the boss's life that was taken within ten minutes.
+/// `BRONDELIX_BOSSES="Digger Hedge:1"` picks bosses by arena and first step, and `BRONDELIX_DRAWS=6` sets how often each of them is fought.
 public static class BossTries
 {
-    const float Longest = 600, Middle = 150;    // seconds; units
+    const float Longest = 600, Middle = 150;    // seconds for a fight; units to the middle of the arena
 
     static readonly int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "2");
     static readonly string[] bosses = Playthrough.Asked("BOSSES") ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
@@ -48,7 +48,7 @@ public static class BossTries
         return (Longest, beaten, 1 - least);
     }
 
-    // As his bar shows it.
+    // The boss's life, as its bar shows it.
     static float LifeOf(BossFight fight)
     {
         float shown = PlayerUI.Current.bossLifeBarInfo.LastLifeRatio;
@@ -68,13 +68,13 @@ public static class BossTries
         return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
     }
 
-    /// He strikes late, stands about, and never dodges on purpose.
+    /// A beginner who strikes late, stands about, and never dodges on purpose.
     sealed class Beginning(Bot bot, bool reads, Random chance)
     {
-        const float Reach = 7, Away = 24;       // units at which he strikes, and from which he looks on
-        const float Reachable = 14;             // units over him
-        const float Low = 20;                   // units over the ground: who is thrown up onto a beam comes down again
-        const int Slow = 36;                    // frames until he has understood what he sees
+        const float Reach = 7, Away = 24;       // units from the boss: strikes within the first, and waits outside the second
+        const float Reachable = 14;             // units above the player; higher up, the boss can't be hit
+        const float Low = 20;                   // units above the ground; players who were thrown higher, onto a beam, come down again
+        const int Slow = 36;                    // frames until the player has understood what the boss is doing
 
         float life = 100;
 

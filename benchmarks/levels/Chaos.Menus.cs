@@ -54,7 +54,7 @@ public static partial class Chaos
                     foreach (var pad in pads) Fumble(pad, dice, buttons);
                     FumbleAtTheDesk(dice);
                     GameLoop.RunFor(Tick);
-                    App.IsQuitting = false;                     // they have come to stay
+                    App.IsQuitting = false;                     // players who press "quit" have to stay
                 }
                 foreach (var pad in pads) LetGo(pad);
                 for (; told < errors.Count; told++) Console.WriteLine($"  from {name} in {Languages.Current}, {Screen.Width}x{Screen.Height}: {errors[told]}");
@@ -85,7 +85,7 @@ public static partial class Chaos
         GameLoop.RunFor(1);
     }
 
-    // There is something to buy and to look at.
+    // Gives players something to buy and to look at.
     static void GiveRiches()
     {
         SaveManager.GetSavedData().savedGameValues.AddCollectedCoins(200);

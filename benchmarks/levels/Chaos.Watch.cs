@@ -1,9 +1,9 @@
-/// Whether everybody who plays can still do something. Who can't, ends the run.
+/// Checks that everybody who plays can still do something, and otherwise ends the run.
 public static partial class Chaos
 {
-    const float Held = 12;                                      // seconds that nobody's inputs are gone: a grip lets go of who does nothing after 10.4
-    const float Still = 30, Gone = 30, Astray = 5;              // seconds that he stands still though he presses, has no body, and a body has no player
-    const float Scene = 60;                                     // seconds that a scene may take
+    const float Held = 12;                                      // seconds that a player may be without control; a foe's grip lets go of idle players after 10.4
+    const float Still = 30, Gone = 30, Astray = 5;              // seconds that a player may stand still despite presses, that a player may lack a body, and that a body may lack a player
+    const float Scene = 60;                                     // seconds that a cutscene may take
     const float Step = 2;                                       // units that count as a movement
 
     sealed class Watched
@@ -12,8 +12,8 @@ public static partial class Chaos
         public Vector2 Place;
     }
 
-    static float played;                                        // seconds in which nobody was in a menu
-    static float shown;                                         // seconds of the scene that is told
+    static float played;                                        // seconds of play, without the time in menus
+    static float shown;                                         // seconds that the current cutscene has taken
 
     static readonly Watched[] watched = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new Watched())];
     static readonly Dictionary<Custom2DController, float> astray = [];
@@ -66,7 +66,7 @@ public static partial class Chaos
         if (one.Still > Still) Stop(slot, "hasn't moved, whatever he pressed, for", one.Still);
     }
 
-    // Who rides, is a light on a thread, or is carried by a friend.
+    // Heroes who may be without control: they ride a beast, are a light on a thread, or are carried by a friend.
     static bool IsLedByRight(Custom2DController hero) => hero is AI2DController || SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)
         || hero.stateMachine.IsStateActive(StateNames.Control) || hero.stateMachine.IsStateActive(StateNames.Grabbed);
 

@@ -1,10 +1,10 @@
 using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
-/// Players who press whatever they get hold of, change into all that they can, get on beaten beasts, pull their pads and are beaten,
-/// at lantern after lantern of all levels, alone, as two and as four, and in their menus.
-/// Nobody may get stuck, nothing be left of it, and nothing of theirs be lost.
-/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_PLAYERS="2"` a team, and `BRONDELIX_SEED=3` lets them press something else.
+/// Players who press whatever they get hold of, transform into everything they can, ride beaten beasts, unplug their pads and get beaten,
+/// at lantern after lantern of all levels, alone, in twos and in fours, and in the menus.
+/// Nobody may get stuck, nothing may be left in memory, and no pips or keys may be lost.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_PLAYERS="2"` the number of players, and `BRONDELIX_SEED=3` makes them press something else.
 public static partial class Chaos
 {
     const float Tick = 0.1f, Stays = 90, Patience = 60;        // seconds
@@ -49,9 +49,9 @@ public static partial class Chaos
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
             owned = Owned;
             if (PlayerUI.GetCurrentAdditionalMenu != null) break;       // the results have come, or a page that fills the screen
-            foreach (var pad in pads) Fumble(pad, dice, dice.Chance(0.01f) ? buttons : moves);        // they have come to play
-            Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // whoever has only that is asked for a jump, too
-            if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // their menus have a test of their own
+            foreach (var pad in pads) Fumble(pad, dice, dice.Chance(0.01f) ? buttons : moves);        // menu buttons are rare: they have come to play
+            Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // a player who has only the keyboard must press jump to join in, too
+            if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // the pause menu has a test of its own
             if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Whole(0, heroes.Count)], dice);
             GameLoop.RunFor(Tick);
             WatchEverybody();
@@ -63,10 +63,10 @@ public static partial class Chaos
         }
     }
 
-    // Now and then somebody is beaten, has all his power, or a foe beside him is nearly beaten: some then offer their back.
+    // Now and then beats a hero, fills a hero's power, or nearly beats the foes nearby: some then offer their back for a ride.
     static void Provoke(Custom2DController hero, Dice dice)
     {
-        if (dice.Chance(0.002f)) hero.HealthManager.SetLifeTo(0);     // seldom, or it would free whoever is stuck
+        if (dice.Chance(0.002f)) hero.HealthManager.SetLifeTo(0);     // rarely, or it would free heroes who are stuck
         if (dice.Chance(0.05f) && hero.FightP != null) hero.FightP.AddPowerUpPoint(100);
         if (!dice.Chance(0.05f)) return;
         foreach (var foe in Scenes.FindAll<ControllableEnemy>())
@@ -79,7 +79,7 @@ public static partial class Chaos
         for (int change = 1; change <= Changes; change++)
         {
             Go(levels[change % levels.Length]);
-            GameLoop.RunFor(3);                                 // the heroes come
+            GameLoop.RunFor(3);                                 // until the heroes have come in
             if (change % ChangesInARow == 0) Report($"after {change} changes", errors);
         }
     }
@@ -107,7 +107,7 @@ public static partial class Chaos
             if (pad.IsConnected) Input.Unplug(pad);
             else Input.Plug(pad);
         }
-        if (!pad.IsConnected || dice.Chance(0.4f)) return;      // it holds on to what it has
+        if (!pad.IsConnected || dice.Chance(0.4f)) return;      // the pad goes on holding what it holds
         foreach (var button in buttons) pad.Release(button);
         for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(among[dice.Whole(0, among.Length)]);
     }
@@ -123,7 +123,7 @@ public static partial class Chaos
 
     static void LeaveMenus()
     {
-        if (PlayerUI.IsInAdditionalMenu) GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu != null, 5);        // it may be on its way
+        if (PlayerUI.IsInAdditionalMenu) GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu != null, 5);        // a menu may just be opening
         PlayerUI.Current.ExitCurrentAdditionalMenu();
         GameLoop.Frames(2);
         if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
@@ -134,7 +134,7 @@ public static partial class Chaos
         if (!GameLoop.RunUntil(() => Playthrough.IsAt(level), Patience)) throw new TimeoutException($"{level} isn't there after a minute, but {Scenes.Active.Name}");
     }
 
-    /// At the title, where every row ends alike.
+    /// Prints memory, components and errors, always at the title, so that the lines can be compared.
     static void Report(string when, List<string> errors)
     {
         Go(Playthrough.Title);

@@ -5,8 +5,8 @@ using Brondelix.Desktop;
 public static class Company
 {
     const float Longest = 500;                      // seconds for a level
-    const float Fetched = 12;                       // units in a frame: nobody runs so fast
-    const float Listed = 2;                         // seconds out of the picture that are worth a line
+    const float Fetched = 12;                       // units in a frame: nobody runs so fast, so a friend who gets farther was fetched
+    const float Listed = 2;                         // seconds off screen that are worth a line
 
     public static void OneFriend() => Play(1);
 
@@ -14,7 +14,7 @@ public static class Company
 
     public static void ThreeFriends() => Play(3);
 
-    /// How often three are fetched in each of the other levels. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+    /// How often three friends are fetched in each of the other levels. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
     public static void OtherLevels() => Elsewhere(3);
 
     public static void OneFriendInOtherLevels() => Elsewhere(1);
@@ -26,7 +26,7 @@ public static class Company
             Play(friends, level, bot => Routes.Through(level, bot, leader: bot));
     }
 
-    /// Prints what to press to see it: `./play --steady --scene Orchard --press "..."`. Three are called in the pause.
+    /// Prints the presses with which you can watch it: `./play --steady --scene Orchard --press "..."`. Three friends are called from the pause menu.
     public static void Presses()
     {
         const string calls = "P:1-1.1 D:1.5-1.6 Enter:1.8-1.9 P:3-3.1 D:3.5-3.6 D:3.8-3.9 Enter:4.1-4.2 P:5-5.1 D:5.5-5.6 D:5.8-5.9 D:6.1-6.2 Enter:6.5-6.6";
@@ -46,7 +46,7 @@ public static class Company
         Console.WriteLine(calls + " " + player.Thumbs.Recorded);
     }
 
-    /// What three of them cost a physics step, on their way and in the middle of a fight.
+    /// What three friends cost in a physics step, on the way and in the middle of a fight.
     public static void Thinking()
     {
         var player = Begin(3);
@@ -63,7 +63,7 @@ public static class Company
             {
                 foreach (var friend in friends)
                 {
-                    friend.InitAI(friend.Get<Custom2DController>());        // or he would think himself stuck, as no time passes
+                    friend.InitAI(friend.Get<Custom2DController>());        // no time passes here, so a friend would think he is stuck
                     friend.NormalAIBehavior(true);
                 }
             });
@@ -73,7 +73,7 @@ public static class Company
 
     static Bot Begin(int friends, string level = Playthrough.Level)
     {
-        Playthrough.Fresh();                            // or it would begin at the lantern of the level before
+        Playthrough.Fresh();                            // or the level would begin at the lantern of the one before
         Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
         for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);

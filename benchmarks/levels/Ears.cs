@@ -4,20 +4,21 @@ using Brondelix.Content.Sounding;
 using Brondelix.Desktop;
 using static Thumbs;
 
-/// What the game sounds like while bots play it: how loud each level is, and each kind of sound. It fails when something happens in the picture without being heard.
-/// `BRONDELIX_LEVELS` picks levels as it does for `WholeGame`. With `BRONDELIX_TAPES=FOLDER` the sound of each level is kept there, 32-bit floats, left and right in turn, and beside it a list of what began when, and how loud.
+/// What the game sounds like while bots play it: how loud each level and each kind of sound is. It fails when something happens on screen without a sound.
+/// `BRONDELIX_LEVELS` picks levels, as for `WholeGame`. `BRONDELIX_TAPES=FOLDER` keeps the sound of each level there, as 32-bit floats, left and right in turn,
+/// and beside it a list of which sound began when, and how loud.
 public static class Ears
 {
     const float FilmEnds = 100;              // seconds after the start
 
-    /// The title, and the film that whoever waits there is shown.
+    /// The title, and the film that players see if they wait there.
     public static void Title() => Hear(() =>
     {
         Playthrough.Open();
         GameLoop.RunFor(FilmEnds, Bot.Frame);
     });
 
-    /// No way needs them: along the ground and through the air, and back.
+    /// Dashes along the ground and through the air, and back: no way through a level needs them.
     static Steps Dashes => [.. Dash(Buttons.Right), .. Dash(Buttons.Left), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Right), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Left)];
 
     static Steps Dash(Buttons toward) => [.. Bot.Hold(toward | Buttons.Dash, 4), .. Bot.Hold(Buttons.None, 60)];
@@ -32,25 +33,25 @@ public static class Ears
         Audio.Fired += tape.Note;
         WholeGame.First = Dashes;
         var console = Console.Out;
-        Console.SetOut(TextWriter.Null);            // the run's own figures are told by `WholeGame`
+        Console.SetOut(TextWriter.Null);            // `WholeGame` prints these results itself
         play();
         Console.SetOut(console);
         tape.Tell();
     }
 }
 
-/// Mixes what sounds as the sound card does, and music, surroundings and effects once more by themselves.
+/// Mixes the sound as the sound card does, and then again separately for music, background and effects.
 sealed class EarTape : SoundOutput
 {
-    const float Near = 30;                   // units from the ears: what happens there is in the picture
+    const float Near = 30;                   // units from the ears; anything nearer happens on screen
     const float Faint = -40;                 // LUFS; softer sounds are lost under the music
     const int Listed = 40;
-    const string Films = "Films";            // their part of the mixing desk
+    const string Films = "Films";            // their channel on the mixing desk
 
     static readonly string[] parts = ["all", "music", "bed", "effects"];
     static readonly Voice silence = new();
 
-    /// By the names of their groups; the first that fits.
+    /// Kinds of sounds by the names of their groups; the first kind that fits counts.
     static readonly (string Kind, Regex Groups)[] kinds =
     [
         ("warnings", new("Warning$")),
@@ -66,7 +67,7 @@ sealed class EarTape : SoundOutput
         .GroupBy(each => each.name, each => each.Name).ToDictionary(each => each.Key, each => each.ToArray());
     readonly Dictionary<AudioClip, double> loudness = new();
     readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
-    readonly Dictionary<string, double> lasting = new();             // seconds of loops
+    readonly Dictionary<string, double> lasting = new();             // seconds for which each loop was heard
     readonly SortedDictionary<string, (int Silent, int All, string Where)> events = new();
     readonly List<(string Name, Transform Place)> fired = new();
     readonly List<(string Place, Loudness[] Parts)> visits = new();
@@ -74,13 +75,13 @@ sealed class EarTape : SoundOutput
     readonly Sights sights = new();
     readonly int[] takes = new int[64];
     float[] frame = [];
-    double left;                             // of a sample, from the frames before
+    double left;                             // part of a sample that is left over from earlier frames
     FileStream tape;
     StreamWriter cues;
 
     public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);
 
-    /// Characters have a thing beside them that events may be fired on. It lies elsewhere; what counts is where they are.
+    /// Events may be fired on a helper object of a character, which lies elsewhere: then the character's own place counts.
     public void Note(string name, SceneObject on, string origin)
     {
         if (on == null || AudioListener.Current == null || !answers.ContainsKey(name) && Audio.Exists(name)) return;
@@ -150,7 +151,7 @@ sealed class EarTape : SoundOutput
         }
     }
 
-    /// Of its loudest tenth of a second, where it begins.
+    /// The loudness of the voice's loudest tenth of a second, as heard from where it begins.
     double LoudnessOf(Voice voice)
     {
         if (!loudness.TryGetValue(voice.Clip, out double clip))

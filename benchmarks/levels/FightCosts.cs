@@ -1,5 +1,5 @@
-/// What the big fights of the first level cost who hammers, and who waits for the sign and answers: life lost of 100 by each, the seconds,
-/// how many were beaten, and how often each kind of foe has hit or sat down on a hat.
+/// What the big fights of the first level cost players who hammer, and players who wait for a foe's sign and answer it: the life that each loses, out of 100,
+/// the seconds, how many are beaten, and how often each kind of foe has hit them or sat down on a hat.
 public static class FightCosts
 {
     const float Longest = 90;                   // seconds
@@ -23,7 +23,7 @@ public static class FightCosts
             }
     }
 
-    // A flyer's object bears the name of a state.
+    // A flyer's object is named after one of its states.
     static string KindOf(SceneObject foe) => foe == null ? "nobody" : foe.Get<EnemyFlyingStateMachine>() != null ? "Wasp" : foe.Name.Replace("(Clone)", "").TrimEnd("0123456789".ToCharArray());
 
     static Outcome Play(int players, float at, float into, float gate, float? reaction, int draw)

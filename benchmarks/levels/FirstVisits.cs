@@ -1,10 +1,10 @@
 using Brondelix.Content;
 
-/// What each level costs a beginner who comes to it for the first time, beside what the designer wants: the mean of some visits, each with another hero.
-/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks them.
+/// What each level costs a beginner on a first visit, beside what the designer wants: the average of several visits, each with another hero.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class FirstVisits
 {
-    const int Visits = 4, Reach = 40, Listed = 5;                  // units that are one place
+    const int Visits = 4, Reach = 40, Listed = 5;                  // reach: units that count as one place
     const float Longest = 700;                          // seconds
 
     static readonly Dictionary<string, int> wanted = new()
@@ -75,7 +75,7 @@ public static class FirstVisits
                     float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
                     if (now < life[i] && (hero == null ? !isOut : hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
                     if (now == 0 && life[i] > 0 && !isOut) beaten++;
-                    if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a beast has a life of its own
+                    if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a ridden beast has a life of its own, which doesn't count
                     life[i] = now;
                 }
             });

@@ -7,7 +7,7 @@ public static class Journeys
 {
     const int Count = 1000, AtOnce = 40, Listed = 12;
     const float Settling = 0.4f, Extra = 15, FerryTurns = 8;        // seconds
-    const float Close = 3, Pace = 20;                               // units; a second
+    const float Close = 3, Pace = 20;                               // units; units a second
 
     sealed class Journey
     {
@@ -37,14 +37,14 @@ public static class Journeys
         Scenes.Load(scene);
         GameLoop.RunFor(1);
         Vector2 start = CheckPoint.GetLastCheckPoint().Transform.Position.Flat();
-        PlayerNetSpawner.MyInstance.Enabled = false;                // it would send away whom it hasn't called
+        PlayerNetSpawner.MyInstance.Enabled = false;                // it would send away heroes that it hasn't called
         foreach (var hero in Scenes.FindAll<PlayerControllerCustom>()) hero.Object.Active = false;
         foreach (var guide in Scenes.FindAll<YardGuide>()) guide.Enabled = false;
         foreach (var post in Scenes.FindAll<HauntedPost>()) post.Enabled = false;
-        foreach (var plate in Scenes.FindAll<BerryPlate>()) EngineObject.Destroy(plate);       // a child is another body than the one that is watched
+        foreach (var plate in Scenes.FindAll<BerryPlate>()) EngineObject.Destroy(plate);       // these turn heroes into children, who have another body than the one being watched
         PlayerNetSpawner.TakeOutOfPlay(PlayerNetSpawner.SpawnedPlayers[0]);
         var graph = Scenes.FindFirst<Graph2D>();
-        PlayerCamera.singleton.SetPosition(new(0, 10_000, -50));     // friends stop for each foe that it shows
+        PlayerCamera.singleton.SetPosition(new(0, 10_000, -50));     // far away, because friends stop for each foe on screen
         Open(graph);
         GameLoop.RunFor(3);
 
@@ -62,7 +62,7 @@ public static class Journeys
         foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => Tell(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(Listed))
             Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {Tell(stuck.First().From)} and wanted to {Tell(stuck.First().To)}");
 
-        // On a point, or on the way to the next one that is walked to.
+        // Returns a random point of the map, or a place on the way from it to a next one that can be reached on foot.
         Vector2 Somewhere()
         {
             int at = places[chance.Next(places.Length)];
@@ -71,7 +71,7 @@ public static class Journeys
         }
     }
 
-    // Gates, walls and boughs that wait for something, and what a lantern lets down.
+    // Opens gates, walls and boughs that wait for something, and lowers what a lantern lets down.
     static void Open(Graph2D graph)
     {
         foreach (var way in graph.ways)
@@ -119,7 +119,7 @@ public static class Journeys
     static void Begin(Journey job, PlayerControllerCustom hero, WayMap map)
     {
         for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.Planned += way.seconds;
-        job.Planned = MathF.Max(job.Planned, Vector2.Distance(job.From, job.To) / Pace);        // a bough may have fallen just now
+        job.Planned = MathF.Max(job.Planned, Vector2.Distance(job.From, job.To) / Pace);        // a fallen bough may have just cut the way
         hero.HealthManager.CurrentLife = 100;
         hero.RigidB2D.Velocity = default;
         hero.SetPosition((job.From + new Vector2(0, 0.3f)).At(0));
@@ -127,7 +127,7 @@ public static class Journeys
         hero.playerAI.Meeting = job.To;
     }
 
-    // Answers whether it is over.
+    // Returns whether the journey is over.
     static bool Goes(Journey job, PlayerControllerCustom hero)
     {
         job.Seconds += Clock.Step;

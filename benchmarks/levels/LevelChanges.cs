@@ -3,7 +3,7 @@ using Brondelix.Desktop;
 
 public static class LevelChanges
 {
-    /// The whole game without a window: how long the longest frame is while people play, and what ten rounds leave behind.
+    /// The whole game without a window: how long the longest frame is during play, and how much memory is left in use after ten rounds.
     public static void FramesAndMemory()
     {
         Clock.IsStepped = false;
@@ -38,7 +38,7 @@ public static class LevelChanges
 
     static void Enter(string scene)
     {
-        const int listed = 12, pause = 16;      // milliseconds
+        const int listed = 12, pause = 16;      // the pause in milliseconds
         using var diary = new FrameDiary();
         while (!Playthrough.IsAt(scene))
         {
@@ -49,7 +49,7 @@ public static class LevelChanges
         diary.PrintLongest(listed);
     }
 
-    // Plays there for a second, and gives its longest frame.
+    // Waits for a scene, plays it for a second, and returns its longest frame in milliseconds.
     static double Reach(string scene, out double loading)
     {
         double begun = Clock.Real, last = begun, longest = 0, arrived = 0;

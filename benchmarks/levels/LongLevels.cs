@@ -2,7 +2,7 @@ using Brondelix.Content;
 using Tavik.Visual;
 using static Brondelix.Content.Making;
 
-/// What a frame costs when the same level goes on behind the horizon.
+/// What a frame costs when copies of the level go on far off screen.
 public static class LongLevels
 {
     const int Length = 1100;                        // units from one Orchard to the next
@@ -46,7 +46,7 @@ public static class LongLevels
     static void Print(double once, double thrice) =>
         Console.WriteLine($"  a frame of one step: {once:0} us, three times as long {thrice:0} us, {thrice / once:0.00} times as much");
 
-    // All but what a level has only once.
+    // Appends another Orchard, without the things that a level has only once.
     static void Append(float x)
     {
         var loading = Scenes.LoadOverFrames("Orchard", onTop: true);
@@ -60,7 +60,7 @@ public static class LongLevels
         if (loading.Error is not null) throw loading.Error;
     }
 
-    // Microseconds of the thread's own time: whatever else the machine is at, the quietest batch comes closest.
+    // Returns microseconds of the thread's own time. The quietest batch is nearest to the truth, whatever else the machine is doing.
     static double LeastFrame()
     {
         double least = double.MaxValue;

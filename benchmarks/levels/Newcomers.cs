@@ -1,12 +1,12 @@
 using Brondelix.Content;
 
-/// Where somebody who is in a level for the first time gets no farther for a while, and what he is told there. Then he is set down behind it.
-/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_SEED=3` somebody else.
+/// Where first-time players get stuck for a while, and which hints they see there. Then they are set down behind the obstacle.
+/// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_SEED=3` another player.
 public static class Newcomers
 {
-    const float Stands = 15, Gives = 45, Longest = 900;             // seconds
-    const float Same = 30;                                          // units
-    const float FightsFor = 90;                                     // seconds that he may take for whoever shuts him in
+    const float Stands = 15, Gives = 45, Longest = 900;             // seconds without progress that are reported; after which the player gets help; for a whole level
+    const float Same = 30;                                          // units that count as the same place
+    const float FightsFor = 90;                                     // seconds that a player may take to beat foes that block the way out
 
     public static void WhereTheyStand()
     {
@@ -25,7 +25,7 @@ public static class Newcomers
         var told = new List<string>();
         float began = Clock.Now, since = Clock.Now;
         Vector2 place = default, stuckAt = new(float.PositiveInfinity);
-        int helped = 0;                                             // times in a row at the same place
+        int helped = 0;                                             // times in a row that the player was helped at the same place
         bool isOut = false;
         string last = null;
         Console.WriteLine($"  {level}");
@@ -36,7 +36,7 @@ public static class Newcomers
                 bot.Thumbs.Hold(held);
                 GameLoop.Frame(Bot.Frame);
                 if (isOut = bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) break;
-                if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this is about the way
+                if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this tests the way, not the fights
                 if (progress.Look()) Begin();
                 Listen();
                 if (bot.Hero == null || Clock.Now - since < (IsShutIn ? FightsFor : Gives)) continue;

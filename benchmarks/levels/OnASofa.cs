@@ -1,15 +1,15 @@
 using static Thumbs;
 
-/// Two with one keyboard and one pad on their first evening. The first knows the way; the other comes a little later, and badly.
-/// Tells what each of them could read, and how long he was out of the picture. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+/// Two players with one keyboard and one pad, on their first evening. The first knows the way; the other joins a little later, and plays badly.
+/// Prints what they could read, and how long each of them was off screen. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class OnASofa
 {
-    const float Longest = 600, Comes = 4;               // seconds
-    const float Worth = 0.5f;                           // seconds out of the picture that are worth a line
+    const float Longest = 600, Comes = 4;               // seconds for a level; seconds until the second player joins
+    const float Worth = 0.5f;                           // seconds off screen that are worth a line
 
     public static void OneKeyboardAndOnePad() => Play(friends: 0);
 
-    /// A friend whom the computer plays comes along.
+    /// A friend played by the computer comes along.
     public static void WithAFriend() => Play(friends: 1);
 
     static void Play(int friends)

@@ -5,7 +5,7 @@ public static class OtherWorlds
 {
     const int Blocks = 12, Lenses = 6, Carriers = 4;
 
-    /// Clay that comes and goes, sunbeams that sweep over boughs, and heroes who are carried to and fro among them, all seen. Nothing is drawn.
+    /// Clay that comes and goes, sunbeams that sweep over boughs, and heroes who are carried to and fro among them, all on screen. Nothing is drawn.
     public static void AColumnSixBeamsAndFourCarriers()
     {
         (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());

@@ -1,18 +1,19 @@
 using System.Diagnostics;
 using Brondelix.Desktop;
 
-/// What the Lantern Orchard, at places all along it, and the title cost to draw where no graphics card helps: milliseconds of all cores, whatever else the machine is at.
+/// What the title and the Lantern Orchard, at places all along it, cost to draw without a graphics card:
+/// milliseconds of all cores, whatever else the machine is doing.
 public static class Places
 {
     const int Width = 640, Height = 360;
     const int Settled = 70, FirstTimes = 5, Measured = 40;          // frames
-    const int First = 5, Apart = 48, Number = 20;   // units along the level
+    const int First = 5, Apart = 48, Number = 20;   // the first place and the distance to each next one, in units; how many places
 
     public static void AtTheLowestStep() => Draw(preset: 0);
 
     public static void AtTheFinest() => Draw(PictureSteps.Finest);
 
-    /// As it asks for the first press.
+    /// The title screen, as it asks for the first press.
     public static void TheTitle()
     {
         using var window = Open();

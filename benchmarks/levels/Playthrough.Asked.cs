@@ -1,7 +1,7 @@
-// What whoever starts a benchmark picks, and how each visit of it begins.
+// The settings that a benchmark was started with, and the fresh start of each of its visits.
 public static partial class Playthrough
 {
-    /// The words of `BRONDELIX_LEVELS="Kiln MFBoss"`, or of another such setting; null when there is none.
+    /// Returns the words of `BRONDELIX_LEVELS="Kiln MFBoss"`, or of another such setting; null when it isn't set.
     public static string[] Asked(string what = "LEVELS") => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
     /// The game has just started, and nobody has played it. Its folder and its log stay. `BRONDELIX_DIFFICULTY=Easy` changes the difficulty.

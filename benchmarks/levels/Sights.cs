@@ -1,12 +1,13 @@
 using System.Text.RegularExpressions;
 
-/// What happens in the picture, as it shows on heroes and foes themselves, whether anybody told the ears of it or not. Each must be heard around that moment.
+/// Everything that happens on screen, read from heroes and foes themselves, whether or not a sound was fired for it.
+/// A fitting sound must be heard at about that moment.
 sealed class Sights
 {
-    const float Around = 0.5f;                  // seconds between what is seen and what is heard
-    const float Leap = 5;                       // units in a frame: who goes so far was set down there, and what still hurts him happened elsewhere
+    const float Around = 0.5f;                  // seconds that may lie between seeing and hearing
+    const float Leap = 5;                       // units in a frame: a hero who gets farther was set down there, and what still hurts him happened elsewhere
 
-    /// By the names of their groups.
+    /// The sounds that fit, by the names of their groups.
     static readonly Dictionary<string, Regex> sounds = new()
     {
         ["foes hit"] = new("^(Hit|HeroHurt|BeastHurt|ShotHit|ShellBurst|ThingStruck|RockHit|AppleLand)|(Ouch|Tangle|Clap|Snap|Bang)$"),
@@ -14,7 +15,7 @@ sealed class Sights
         ["heroes hurt"] = new("^(HeroHurt|BeastHurt|ShotHit|GroundHit|Wriggle)"),
         ["blocks"] = new("^Shield"),
         ["finds"] = new("^(Pip|Coin|Key|Playbill|FightWon)"),                    // a won fight may give a key
-        ["jumps"] = new("^(Jump|Soul|Dash)"),                                    // a dash at once is all that one sees of the jump
+        ["jumps"] = new("^(Jump|Soul|Dash)"),                                    // when a dash follows at once, it is all that one hears of the jump
         ["dashes"] = new("Dash"),
         ["slides"] = new("^Slide"),
     };

@@ -1,13 +1,13 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// Whether one who knows the way gets through each level while a slow friend, one who stands still and one who always runs ahead do as they like.
+/// Whether a player who knows the way gets through each level while three friends do as they like: one is slow, one stands still, and one always runs ahead.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class UnequalFriends
 {
-    const float Longest = 900, Step = 5;                // seconds for a level; units a frame: who gets farther was carried off
-    const float Seeks = 25;                             // seconds: who was carried off in a step goes on with the next one if he can't end it by then
-    const float Long = 5;                               // seconds out of the picture that are worth a line
+    const float Longest = 900, Step = 5;                // seconds for a level; units in a frame: a player who gets farther was carried off
+    const float Seeks = 25;                             // seconds that a player who was carried off has to end his current step, before he goes on with the next one
+    const float Long = 5;                               // seconds off screen that are worth a line
     const int Listed = 6;
 
     public static void BesideOneWhoKnowsTheWay()
@@ -32,11 +32,11 @@ public static class UnequalFriends
         var guide = team[0];
         var carriedOff = new List<string>();
         var outOfPicture = new List<string>();
-        var (away, told) = (new float[team.Length], new float[team.Length]);            // seconds since each was last seen, and of those in cutscenes
+        var (away, told) = (new float[team.Length], new float[team.Length]);            // seconds since each was last on screen, and how many of them were in cutscenes
         float began = Clock.Now;
         var place = Vector2.Zero;
         int step = 0;
-        float lostAt = float.MaxValue;              // when he was carried off in the step that he is in
+        float lostAt = float.MaxValue;              // when the guide was carried off during his current step
         string end = null;
         var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) =>
         {
@@ -76,7 +76,7 @@ public static class UnequalFriends
         foreach (string line in outOfPicture) Console.WriteLine($"             out of the picture: player {line}");
     }
 
-    /// Brings his light to a friend.
+    /// Steers the light of a beaten player to a friend.
     static Buttons Haunt(Bot bot)
     {
         var soul = Scenes.FindAll<DeadSoul>().FirstOrDefault(each => each.deadController != null && each.deadController.playerIdInputs == bot.Player);
@@ -86,7 +86,7 @@ public static class UnequalFriends
         return (way.X > 0 ? Buttons.Right : Buttons.Left) | (way.Y > 0 ? Buttons.Up : Buttons.Down);
     }
 
-    /// He rests longer than he goes.
+    /// Plays the level, but rests longer than he moves.
     internal static Steps Slowly(Bot bot, Bot guide, string level)
     {
         int frame = 0;

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// From the title through every level to the credits, on one save. Tells what each level took, gave and taught.
+/// Plays from the title through every level to the credits, on one save. Prints what each level took, gave and taught.
 /// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these follow the first one. `BRONDELIX_DIFFICULTY=Easy` or `Hard` sets the difficulty of all levels.
 public static class WholeGame
 {
@@ -12,7 +12,7 @@ public static class WholeGame
 
     static bool areBeginners;
 
-    /// What everybody does first in each level, when it isn't only the way through.
+    /// What all players do at the start of each level, before they follow the way through it.
     internal static Steps First { get; set; } = [];
 
     public static void Alone() => Play(players: 1);
@@ -67,7 +67,7 @@ public static class WholeGame
         }
         float time = diary.Seconds;
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true } or CreditsMenuUI, stuck ?? $"the results of {level}");
-        GameLoop.RunFor(4, Bot.Frame);              // the harvest is counted
+        GameLoop.RunFor(4, Bot.Frame);              // until the harvest has been counted
         var (finds, values) = (Save.collectibleSaveData, Save.savedGameValues);
         Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.Lost,10:0} {diary.Beaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
             + $"{finds.GetMapKeyCollectibleTotalValue(level, 0),5} {finds.NumberOfscrollCollected(),6} {values.GetAvalaibleCoinsCount(),7} {values.GetAvalaibleKeysCount(),10}");
@@ -76,7 +76,7 @@ public static class WholeGame
         if (stuck is not null) Console.WriteLine($"      {stuck}");
     }
 
-    /// Through all that comes after a level to the map, and from there into the next.
+    /// Goes from the results of a level to the map, and from there into the next level.
     static void Travel(Bot leader, string level)
     {
         Leave(leader);
@@ -90,7 +90,7 @@ public static class WholeGame
         Await(() => leader.Hero != null, $"a hero in {level}");
     }
 
-    /// To the map, and after the last level to the title.
+    /// Goes to the map, or after the last level to the title.
     static void Leave(Bot leader)
     {
         for (int press = 0; PlayerUI.GetCurrentAdditionalMenu is not AdventureMapSelection { IsListening: true } && !Playthrough.IsAt(Playthrough.Title); press++)
@@ -122,7 +122,7 @@ public static class WholeGame
         public int Beaten { get; private set; }
         public List<string> Told { get; } = new();
 
-        /// Life lost by places of forty units.
+        /// Life lost in each stretch of forty units.
         public Dictionary<int, float> Sore { get; } = new();
 
         public void Look()
@@ -132,7 +132,7 @@ public static class WholeGame
                 float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
                 bool isOut = now == 0 && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
                 if (now < life[i] && !isOut && (hero == null || hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
-                if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a beast has a life of its own
+                if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a ridden beast has a life of its own, which doesn't count
                 if (now == 0 && life[i] > 0 && !isOut) Beaten++;
                 life[i] = now;
             }

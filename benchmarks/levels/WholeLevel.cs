@@ -2,16 +2,16 @@ using System.Diagnostics;
 using Brondelix.Content;
 using Brondelix.Desktop;
 
-/// The Lantern Orchard from title to title, in the game's own pace and with all but drawing: as at a first start, nothing is warmed up.
+/// The Lantern Orchard from title to title, at the game's own pace and with everything but drawing. As at a first start, nothing is warmed up.
 /// Bots play it in another process, and here only their presses are repeated.
 public static class WholeLevel
 {
-    /// With a number of players: prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
+    /// Followed by a number of players, it prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
     public const string Recording = "--presses";
 
     const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200, LongestLevel = 900;
     const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
-    const long MostRubbish = 8 << 20;               // bytes
+    const long MostRubbish = 8 << 20;               // bytes of garbage after which it is collected
 
     /// `Own` leaves out the time in which other programs had the core.
     readonly record struct Played(double Wall, double Own, long Bytes, float At, Vector2 Place);
@@ -20,8 +20,8 @@ public static class WholeLevel
 
     public static void FourPlayers() => Play(players: 4);
 
-    /// Each level by itself, as who goes on from the title meets it, by a bot who knows the way: its longest frames from the first picture to the end, and what they did.
-    /// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these.
+    /// Each level by itself, as players meet it when they continue from the title, played by a bot who knows the way. Prints its longest frames and what they did.
+    /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
     public static void EachLevel()
     {
         string[] levels = Playthrough.Asked() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
@@ -70,7 +70,7 @@ public static class WholeLevel
 
         void Pass(FrameDiary into)
         {
-            if (GC.GetTotalAllocatedBytes() - swept > MostRubbish)          // the bot makes far more than the game, and no frame shall pay for that
+            if (GC.GetTotalAllocatedBytes() - swept > MostRubbish)          // the bot makes far more garbage than the game, and no frame should pay for that
             {
                 Collector.Run();
                 swept = GC.GetTotalAllocatedBytes();
@@ -85,7 +85,7 @@ public static class WholeLevel
     {
         var presses = new Presses(Record(players));
         var frames = new List<Played>(MostFrames);
-        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // it asks the mixer as a card does
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // the dummy driver asks for sound as a card does
         EarlyCompiler.Start(typeof(Layers).Assembly);
         Task.Run(TypesAhead.Find);
         Playthrough.Open();

@@ -2,13 +2,13 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// The light of places. A level has one of them as its own, and others in zones: `Ambience.Zone(Ambience.Grove, 460, 10, reach: 60)`.
+/// The lighting of places. A level has one of these looks as its own, and others in zones: `Ambience.Zone(Ambience.Grove, 460, 10, reach: 60)`.
 public static class Ambience
 {
-    /// The orchard's evening, as it is painted. Its distance lies in soft light.
+    /// The orchard's evening, in the colours of the drawings. The distance lies in soft light.
     public static readonly ArtSetting Dusk = Light("Dusk", a => (a.backBlurIteration, a.backBlurOffset) = (2, 0.4f));
 
-    /// Under a roof, half in the dark: blue, with lamps that burn the warmer for it.
+    /// Under a roof, half in the dark: blue, which makes lamps look warmer.
     public static readonly ArtSetting Rafters = Light("Half-dark rafters", a =>
     {
         (a.skyColor, a.topColor) = (Color.Hex("#0f3452"), Color.Hex("#0a1a3a50"));
@@ -16,7 +16,7 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (2, 0.6f);
     });
 
-    /// Blue, under a moon that isn't in the picture.
+    /// Blue, under a moon that stays off screen.
     public static readonly ArtSetting Night = Light("Night", a =>
     {
         a.lutTexture = new Grade("Night") { Dark = "#060a26", Middle = "#3a4a86", Bright = "#dcebff", Vivid = 0.7f, Keeps = 0.75f }.Table();
@@ -33,7 +33,7 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (3, 0.9f);
     }, ("#7fb08000", 0), ("#86b88a59", 0.3f), ("#a8cf9680", 1));
 
-    /// The dark grove of the orchard: a breath of green in the black, and lamps that burn the warmer for it.
+    /// The dark grove of the orchard: a breath of green in the black, which makes lamps look warmer.
     public static readonly ArtSetting Glimmer = Light("Glimmer", a =>
     {
         a.lutTexture = new Grade("Glimmer") { Dark = "#020510", Middle = "#6c8a90", Bright = "#fffbe6", Vivid = 1.08f, Keeps = 1 }.Table();
@@ -66,7 +66,7 @@ public static class Ambience
         a.positionMoveParams = new() { _positionAmplitude = 0.5f, _positionFrequency = 0.12f, _positionScale = new(1, 0.7f, 0) };
     }, ("#0c4a7800", 0), ("#0c4a78a6", 0.3f), ("#0a3a6ae0", 1));
 
-    /// Under the roots, as it is painted: a dark that one likes to be in. Only what is far off goes blue.
+    /// Under the roots, in the colours of the drawings: a friendly dark, in which only distant things turn blue.
     public static readonly ArtSetting UnderRoots = Light("Under the roots", a =>
     {
         a.skyColor = Color.Hex("#0e1f4a");
@@ -74,7 +74,7 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f);
     }, ("#1c4a8000", 0), ("#1c4a8028", 0.2f), ("#1c4a8018", 1));
 
-    /// The same place, once a great lantern has woken in it.
+    /// Under the roots, once a great lantern has woken there.
     public static readonly ArtSetting WokenRoots = Light("Woken roots", a =>
     {
         a.skyColor = Color.Hex("#3a2a4a");
@@ -93,7 +93,7 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (3, 1);
     }, ("#5a1c2400", 0), ("#6a222680", 0.3f), ("#8a3024b3", 1));
 
-    /// The same as it is painted: night above, a glow from below, and a haze that the fires colour.
+    /// Over coals, in the colours of the drawings: night above, a glow from below, and a haze coloured by the fires.
     public static readonly ArtSetting Coals = Light("Night over coals", a =>
     {
         a.skyColor = Color.Hex("#0e2029");
@@ -110,7 +110,7 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (5, 1.4f);
     }, ("#2a0c3c00", 0), ("#2a0c3ca0", 0.2f), ("#200a30e6", 1));
 
-    /// Behind the scenery: a clear dark blue, in which lamps are as warm as they are painted.
+    /// Behind the scenery: a clear dark blue, in which lamps keep their warm colours.
     public static readonly ArtSetting Backstage = Light("Behind the scenery", a =>
     {
         (a.skyColor, a.topColor) = (Color.Hex("#0e0c2c"), Color.Hex("#0a082670"));
@@ -120,14 +120,14 @@ public static class Ambience
     /// A pause: the level goes out of focus.
     public static void Paused(ArtSetting a) => (a.enableBlur, a.blurAll, a.duration) = (true, true, 0.3f);
 
-    /// While a page of a menu shows, what lies behind it is quieter.
+    /// While a page of a menu shows, the picture behind it has quieter colours.
     public static void Quiet(ArtSetting a)
     {
         (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.3f, 0.7f, 1);
         a.lutTexture = quiet;
     }
 
-    /// Somebody listens: all is blue and holds its breath.
+    /// Somebody is listening: everything turns blue and holds its breath.
     public static void Hush(ArtSetting a)
     {
         (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.25f, 0.75f, 1);
@@ -144,7 +144,7 @@ public static class Ambience
         hush = new Grade("Hush") { Dark = "#060a2c", Middle = "#4c5aa0", Bright = "#e4ecff", Vivid = 0.75f, Keeps = 0.55f }.Table(),
         harvest = new Grade("Harvest") { Dark = "#12061c", Middle = "#8c7a74", Bright = "#fff8e0", Vivid = 1.08f }.Table();
 
-    /// A look that a level goes by: it hides all others where it holds fully. The haze begins behind the play and is at its end 200 units further.
+    /// Makes a complete look, which hides all others where it has its full effect. The haze begins behind the heroes and is at its thickest 200 units farther back.
     static ArtSetting Light(string name, Action<ArtSetting> set, params (string color, float at)[] haze) => Template(name)
         .With<ArtSetting>(a =>
         {
@@ -165,7 +165,7 @@ public static class Ambience
         (a.shadowIntensity, a.shadowIntensityOffset, a.scrollShadowSpeed) = (strength, offset, drift);
     }
 
-    /// Around a place of `LevelPart`: it holds fully within a third of its reach, and is gone at its end. The frontmost of several counts most.
+    /// Makes a zone with this look. It has its full effect within a third of its reach, and none at its end. Where several meet, the frontmost counts most.
     public static SceneObject Zone(ArtSetting look, float x, float y, float reach, float z = 0) => LevelPart.At(look.Name, x, y, z).OnLayer(Layers.ArtSetting)
         .With<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, reach / 3, reach * 2 / 3));
 
@@ -173,7 +173,7 @@ public static class Ambience
     public static DirectArtSetting Shows(this SceneObject o, Action<ArtSetting> look) => o.With(look)
         .Put<DirectArtSetting>(d => (d.directArtSetting, d.autoPlay, d.autoFadeOutOnDisable) = ([o.Get<ArtSetting>()], true, true));
 
-    /// What a level looks like outside of all zones.
+    /// Sets the level's look outside all zones.
     public static void Of(ArtSetting look) => Place("Look of the level").With<ArtSettingScene>(scene => Tune(scene, look));
 
     internal static void Tune(ArtSettingScene scene, ArtSetting look) => (scene.defaultArtSetting, scene.foregroundDistance) = (look, -13);

@@ -2,18 +2,18 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// How a place changes all colours: as a film does that was shot through coloured glass.
+/// Changes all colours of a place, as if it had been filmed through coloured glass.
 public sealed record Grade(string Name)
 {
     const int Side = 16;                            // steps of each colour
-    const float Plain = 0.5f, Strong = 0.85f;       // between the strongest and the weakest part of a colour
+    const float Plain = 0.5f, Strong = 0.85f;       // differences between the strongest and the weakest part of a colour
 
     public string Dark { get; init; } = "#000000";      // what black becomes
-    public string Bright { get; init; } = "#ffffff";    // and white
-    public string Middle { get; init; } = "#808080";    // and grey
-    public float Vivid { get; init; } = 1;          // 0: all grey
+    public string Bright { get; init; } = "#ffffff";    // what white becomes
+    public string Middle { get; init; } = "#808080";    // what grey becomes
+    public float Vivid { get; init; } = 1;          // 0: everything grey
     public float Contrast { get; init; } = 1;
-    public float Keeps { get; init; }               // how much the strongest colours stay as they are: heroes, lamps and finds
+    public float Keeps { get; init; }               // share, 0 to 1, that the strongest colours keep of themselves: heroes, lamps and finds
 
     public Texture Table() => Painted.Texture(Name, Side * Side, Side, ArtSetting.LookUp(Side, Of));
 
@@ -27,7 +27,7 @@ public sealed record Grade(string Name)
         return Blend(toned, color, Keeps * TavikGeometry.SmoothStep(0, 1, (strength - Plain) / (Strong - Plain)));
     }
 
-    // Through three points, without a corner in the middle.
+    // A smooth curve through the three colours, without a corner in the middle.
     float Toned(float value, int part)
     {
         float dark = Part(Dark, part), middle = Part(Middle, part), bright = Part(Bright, part), at = Math.Clamp(value, 0, 1);

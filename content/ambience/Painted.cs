@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brondelix.Content;
 
-/// Textures that are worked out, not drawn.
+/// Textures that are computed, not drawn.
 static class Painted
 {
     [Lasting] static readonly ConcurrentDictionary<(int across, int seed), float[]> grids = new();
@@ -17,7 +17,7 @@ static class Painted
         return new(width, height, packed.ToArray()) { Name = name, wrap = wrap, isEnlarged = true };
     }
 
-    /// Hills and hollows from 0 to 1 that go on at every edge. `at` is in shares of the picture; more detail has smaller hills too.
+    /// Returns the height of hills and hollows, 0 to 1. The pattern repeats seamlessly. `at` is in shares of the texture; more detail adds smaller hills.
     public static float Hills(Vector2 at, int across, int detail, int seed)
     {
         float sum = 0, weight = 0.5f, whole = 0;

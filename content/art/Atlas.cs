@@ -15,7 +15,7 @@ public sealed class Atlas
 
     public Atlas(string name, params string[] folders) : this(name, folders, File.ReadAllText) { }
 
-    /// `read` may give another text for a file than it holds; `alsoFrom` are the files and texts that it takes that from.
+    /// `read` may return another text than the file's own; `alsoFrom` lists all files and texts that this depends on.
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
@@ -66,8 +66,9 @@ public sealed class Atlas
         return stream.ToArray();
     }
 
-    // Tall ones first, each as high up on the first page as it can. One that tiles, or is too large for a page, gets its own.
-    // Those that other worlds borrow lie together, so that these needn't keep the rest in memory, and so do enlarged ones, which a small window needs whole.
+    // Tall drawings come first, each as high up on the first page as it fits. A drawing that tiles, or is too large for a page, gets its own page.
+    // Drawings that other worlds borrow share pages, so that those worlds needn't load the rest.
+    // Enlarged drawings share pages too, because even a small window needs them at full size.
     static ((int page, int x, int y)[] places, List<SKSizeI> pages, int firstEnlarged) Arrange(Drawing[] drawings)
     {
         var places = new (int page, int x, int y)[drawings.Length];
@@ -118,7 +119,7 @@ public sealed class Atlas
         for (int i = 0; i < drawings.Length; i++)
             if (places[i].page == page) canvas.DrawBitmap(drawings[i].Picture, places[i].x, places[i].y, SKSamplingOptions.Default);
         canvas.Flush();
-        using var packed = bitmap.Encode(SKEncodedImageFormat.Webp, 100);        // that is without loss
+        using var packed = bitmap.Encode(SKEncodedImageFormat.Webp, 100);        // lossless at this quality
         return packed.ToArray();
     }
 

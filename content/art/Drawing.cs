@@ -6,18 +6,18 @@ using Svg.Skia;
 namespace Brondelix.Content;
 
 /// One SVG file, painted. Its root element says how it is used:
-/// `data-pivot="x y"` the point it hangs on, `data-scale` pixels for each unit of the drawing (1 without it),
-/// `data-repeat="x"` that it joins its own other end, `"y"` that levels stack it, `"xy"` that it tiles both ways and needs a texture of its own,
-/// `data-border="left bottom right top"` what slicing keeps,
-/// `data-cut="yes"` that its frame may cut it off: it goes on behind something, or out of the picture,
-/// `data-far="1"` that there is a second one, NAME-far, as shaded as limbs on the far side of a body; less than 1 shades it less.
+/// `data-pivot="x y"`: the point it hangs on; `data-scale`: pixels for each unit of the drawing (1 if missing);
+/// `data-repeat`: `"x"` repeats it sideways, `"y"` lets levels stack it, `"xy"` tiles it both ways, for which it gets its own texture;
+/// `data-border="left bottom right top"`: the borders that slicing keeps;
+/// `data-cut="yes"`: its frame may cut it off, because it continues behind something or off screen;
+/// `data-far="1"`: there is a second drawing, NAME-far, shaded like limbs on the far side of a body; less than 1 shades it less.
 sealed class Drawing : IDisposable
 {
     /// Units of a drawing in one unit of the world: a hero is 300 high.
     public const float UnitsPerWorldUnit = 40;
 
     const int ClearPixels = 8;              // around each drawing, so that neighbours don't shine through when it is drawn small
-    const byte Noticed = 24;                // of 255: what is clearer may end at a frame
+    const byte Noticed = 24;                // alpha of 255: fainter pixels may end at a frame
 
     const string FarEnding = "-far";
 
@@ -27,13 +27,13 @@ sealed class Drawing : IDisposable
     public readonly float Scale;
     public readonly int Width, Height;      // pixels without the padding
     public readonly bool Tiles;
-    public readonly bool IsBorrowed;        // levels of other worlds show it too
-    public readonly bool IsEnlarged;        // the picture stretches it: clouds and hills that go on sideways, painted small
-    public readonly bool IsSawnOff;         // it goes on beyond its frame, and doesn't say that it may
+    public readonly bool IsBorrowed;        // drawings that levels of other worlds show too
+    public readonly bool IsEnlarged;        // painted small and stretched in the game: clouds and hills that repeat sideways
+    public readonly bool IsSawnOff;         // its frame cuts it off, and nothing in the file allows that
     public readonly int Padding;            // pixels on each side
     public readonly SKBitmap Picture;       // with the padding
 
-    /// The drawings that a file holds.
+    /// Returns the drawings that a file holds.
     public static IEnumerable<(string name, string file)> In(string folder, string file)
     {
         string name = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
@@ -64,14 +64,14 @@ sealed class Drawing : IDisposable
         IsSawnOff = !mayBeCut && ShowsBesideFrame(drawing, repeats);
     }
 
-    // What repeats sideways joins itself there.
+    // Whether the drawing reaches beyond its frame. Drawings that repeat sideways may do so at the sides, where they join themselves.
     bool ShowsBesideFrame(SKPicture drawing, bool repeats)
     {
         using var whole = new SKBitmap(Picture.Info);
         using (var canvas = new SKCanvas(whole))
         {
             canvas.Clear(SKColors.Transparent);
-            canvas.ClipRect(SKRect.Create(Padding, Padding, Width, Height), SKClipOperation.Difference);         // the frame itself stays clear
+            canvas.ClipRect(SKRect.Create(Padding, Padding, Width, Height), SKClipOperation.Difference);         // paint only what lies outside the frame
             canvas.Translate(Padding, Padding);
             canvas.Scale(Scale);
             canvas.DrawPicture(drawing);

@@ -4,10 +4,10 @@ using System.Runtime.CompilerServices;
 namespace Brondelix.Content;
 
 /// Gives the drawings in `content/art/` by their path: `Art("orchard/things/lantern")`. The first word names the atlas;
-/// every hero, form and creature has one of its own, as a figure is drawn from a single picture. What lies in `creatures/common` is on that of each creature.
+/// every hero, form and creature has its own, because a figure is drawn from a single texture. Drawings in `creatures/common` are added to each creature's atlas.
 public static class Drawings
 {
-    const string Playbills = "playbills";           // the wall of them is rarely looked at
+    const string Playbills = "playbills";           // players rarely look at them, so they needn't stay on the graphics card
 
     [Lasting] static readonly ConcurrentDictionary<string, Lazy<Atlas>> atlases = new();
 
@@ -22,21 +22,21 @@ public static class Drawings
             : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");
     }
 
-    // Where the name of its folder ends.
+    // Returns where the folder's name ends in the path.
     static int FolderIn(string path)
     {
         int cut = path.IndexOf('/');
         return path.StartsWith("heroes/") || path.StartsWith("forms/") || path.StartsWith("creatures/") ? path.IndexOf('/', cut + 1) : cut;
     }
 
-    /// A file that stands among the drawings, or a whole folder of them.
+    /// Returns the full path of a file or a folder among the drawings.
     public static string FileOf(string path)
     {
         Footprint.Reads(Path.Combine(Folder(), FolderIn(path) is > 0 and var cut ? path[..cut] : path));
         return Path.Combine(Folder(), path);
     }
 
-    /// Whether it is a picture with drawings.
+    /// Whether the asset is a page of an atlas.
     public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Value.Pages.Contains(page));
 
     static Atlas AtlasOf(string name) => atlases.GetOrAdd(name, static name => new(() =>

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Brondelix.Content;
 
-/// What is still free of a page of an atlas, as all the largest rectangles that fit in. They may overlap.
+/// The free room on a page of an atlas, kept as the largest rectangles that fit into it. They may overlap.
 public sealed class PageRoom(int size)
 {
     List<SKRectI> free = [new(0, 0, size, size)];
 
-    /// The highest place where it fits, which is taken then. Null when there is none.
+    /// Takes the highest free place for this size and returns it, or null if there is none.
     public SKPointI? Take(int width, int height)
     {
         var fitting = free.Where(room => room.Width >= width && room.Height >= height).OrderBy(room => room.Top).ThenBy(room => room.Left).ToList();

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Brondelix.Content;
 
-/// Pictures taken in the levels: `content/art/prints/`, 480 by 270, by the name of the scene.
+/// Pictures taken in the levels: `content/art/prints/`, 480 by 270 pixels, named after the scene.
 static class Prints
 {
     [Lasting] static readonly Dictionary<string, Texture> prints = new();
 
-    /// A level that has none shows another's.
+    /// Returns the scene's picture, or that of `otherwise` if it has none.
     public static Texture Of(string scene, string otherwise)
     {
         string name = File.Exists(FileOf(scene)) ? scene : otherwise;
@@ -17,7 +17,7 @@ static class Prints
         return prints[name] = new(size.Width, size.Height, file) { Name = "Print of " + name, mipmaps = true };
     }
 
-    /// One that is there for certain.
+    /// Returns a picture that must exist.
     public static Texture Of(string name) => Of(name, name);
 
     static string FileOf(string scene) => Drawings.FileOf($"prints/{scene}.webp");

@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Brondelix.Content;
 
-/// A few slanted bands around what can be seen of a drawing, so that little of the clear rest is drawn.
+/// Wraps a few slanted bands around the visible part of a drawing, so that little of its transparent rest is drawn.
 static class TightShape
 {
-    const int PixelsPerBand = 1500;         // what one more band must save
-    const byte Visible = 2;                 // of 255: what is clearer doesn't count
+    const int PixelsPerBand = 1500;         // pixels that each further band must save
+    const byte Visible = 2;                 // alpha of 255: fainter pixels don't count
 
     /// Corners from bottom to top, left and right in turn, in pixels from the lower left of the drawing.
     public static Vector2[] Around(Drawing drawing)
@@ -46,7 +46,7 @@ static class TightShape
         return (left, right);
     }
 
-    // At each cut the edge lies outside of all rows of the bands that meet there.
+    // At each cut between two bands, the edges lie outside all rows of both.
     static Vector2[] Cut(int[] left, int[] right, int low, int high, int bands)
     {
         var corners = new Vector2[(bands + 1) * 2];

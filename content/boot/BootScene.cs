@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What players see first: who made the game, and who is in it.
+/// The first screens that players see: who made the game, and who is in it.
 public sealed class BootScene : ContentPart
 {
     static readonly Color night = Color.Hex("#1d1238"), cream = Color.Hex("#ffe9c2");
@@ -34,7 +34,7 @@ public sealed class BootScene : ContentPart
         .With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, y)).Size = new(900, size * 1.4f))
         .With<Text>(t => (t.text, t.size, t.color, t.outline) = (words, size, color, 0));
 
-    // The last one stays until the next scene is there.
+    // This last screen stays until the next scene is there.
     static SceneObject Character(SceneObject canvas)
     {
         var made = new SceneObject("Character", canvas.Transform).With<CanvasRect>(r => r.Fill());

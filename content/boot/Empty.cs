@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What stands between two levels: nothing.
+/// The scene between two levels: nothing.
 public class Empty : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("Empty", () => { });

@@ -19,6 +19,6 @@ public sealed class LoaderScene : ContentPart
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var ui = Hud.Build(Place("PlayerUI").With<DontDestroyOnLoad>());
         ui.loadingScreen = WaitingRoom.Build(ui.Object);
-        SaveWindows.Hang(ui);               // over the loading screen, which waits for their answer
+        SaveWindows.Hang(ui);               // in front of the loading screen, which waits for players' answers
     });
 }

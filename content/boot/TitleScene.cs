@@ -24,7 +24,7 @@ public sealed class TitleScene : ContentPart
         TitleTags.Hang(Name(), heroes);
     }
 
-    // The other way round than elsewhere, with the sun behind the heroes.
+    // Mirrored, unlike elsewhere, so that the sun is behind the heroes.
     static void Sky()
     {
         var sky = new Plane("Sky", 3500);
@@ -98,7 +98,7 @@ public sealed class TitleScene : ContentPart
         crown.Rim("#ffb07a", 0.8f, 1, 3);
         crown.Mist("#18134a", 0, 230, 0.8f, 0);
         Evening.Sheet(crown, "#181546", -Evening.TallWindow, -420);
-        // only a tall window sees these
+        // visible only in a tall window
         for (int i = 0; i < 8; i++) crown.Put("trees/canopy", 640 * (i % 4), i < 4 ? -500 : -330, 0.62f, flip: i % 3 == 0);
         foreach (var (x, y, size) in new[] { (150f, -80f, 0.62f), (960f, -240f, 0.66f), (1750f, -110f, 0.64f) })
             crown.Put("trees/canopy", x, y, size, flip: x > 1000);
@@ -122,7 +122,7 @@ public sealed class TitleScene : ContentPart
         EngineObject.Copy(Effects.Fireflies(100, 40, 0, 40)).At(0, -4, -1.5f);
     }
 
-    // It drops in whenever the title comes back.
+    // The game's name, which drops in whenever the title comes back.
     static SceneObject Name()
     {
         var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).With<BelowTop>(b => b.height = 8.3f)

@@ -12,7 +12,7 @@ static class WaitingRoom
         SceneObject panel = null;
         Image picture = null;
         var screen = new SceneObject("Loading", hud.Transform).With<CanvasRect>(r => r.Fill()).With<Image>(i => (i.color, picture) = (night, i));
-        picture.Enabled = picture.takesPointer = false; // at the start the panel is up already
+        picture.Enabled = picture.takesPointer = false; // at the start, the heroes' panel covers the screen by itself
         screen.Child("Heroes", o => Fill(panel = o));
         return screen.With<LoadingScreen>(l =>
         {

@@ -1,23 +1,23 @@
 namespace Brondelix.Content;
 
-/// Where a boss is fought: one picture wide. His level lays it where it wants, `new HedgeArena().Lay(248)`, and it has a scene of its own, in which
-/// he can be tried alone. All places in it count from the middle of its ground, and its planes are laid out as the picture of 1920 by 1080 pixels
-/// that heroes see there.
+/// The place where a boss is fought, one screen wide. His level puts it where it wants, `new HedgeArena().Lay(248)`, and it also has a scene of its own
+/// for trying the boss alone. All positions in it count from the middle of its ground, and its planes are laid out in the 1920 by 1080 pixels
+/// that players see there.
 public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 {
     public const float Half = 48;                   // units from the middle to either end
 
-    // units from its ends at which heroes are stopped: the picture has room for all of them there, and for their signs
+    // units from either end at which heroes are stopped, so that all of them and their signs stay on screen
     const float Margin = 5;
     protected const float Tall = 400;               // units
     const float Wall = 2;
-    const float Breath = 1;                         // second from his end until the gates open
+    const float Breath = 1;                         // second from the boss's end until the gates open
 
     readonly List<BossFight.Step> steps = [];
 
     public string Name => name;
 
-    /// Units from its ground to the storey above: what happens up there, or below, has nothing to do with him.
+    /// Units from the arena's ground to the storey above. Heroes on other storeys have nothing to do with the fight.
     public float? Ceiling { get; init; }
 
     protected BossFight Fight { get; private set; }
@@ -25,37 +25,37 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// On from when a hero has come in until the boss is beaten.
     public Switch Rages { get; private set; }
 
-    /// Activated once he is.
+    /// Activated once the boss is beaten.
     public Switch Won { get; private set; }
 
-    /// One of the score, whose further layers come with the steps.
+    /// A tune from the score. Later steps of the fight add its further layers.
     public abstract string Tune { get; }
     public virtual Sounding.Recording Bed => null;
 
-    /// Its ground from its left end to its right one. The level draws it, as a part of its own.
+    /// The arena's ground from its left end to its right one. The level draws it as part of its own.
     public virtual (float x, float y)[] Floor => [(-Half, 0), (Half, 0)];
     protected virtual GroundKit Kit => GroundKit.Lawn;
 
-    /// Else whatever slides in over its ends would push them against a wall.
+    /// Whether walls stop heroes at the ends. Off where something slides in over the ends, or it would push heroes against a wall.
     protected virtual bool HasWalls => true;
 
-    /// There is no land behind it: the way on begins in his room, and the picture stays there with them.
+    /// On if no land lies behind the arena: the way on then begins in the boss's room, and the camera stays there with the heroes.
     protected virtual bool IsTheEnd => false;
 
-    /// Activated once everybody may go on: when he is beaten, unless something is left to do.
+    /// Activated once heroes may leave: when the boss is beaten, or later if something is left to do.
     protected Switch LetsGo { get; set; }
 
-    /// Units from the middle at which heroes have come in.
+    /// Units from the middle at which heroes count as having come in.
     protected virtual float Entrance => -24;
 
-    /// Holds from when they have.
+    /// Turns on once the heroes have come in.
     protected virtual SwitchCondition HaveCome() =>
         Reached(Ceiling is { } high ? Zone("Entrance", Entrance, high / 2, 6, high) : Zone("Entrance", Entrance, 0, 6, Tall));
 
-    /// What stands there, and who is fought: one `Step` after the other.
+    /// Places everything in the arena, and adds the fight: one `Step` after the other.
     protected abstract void Furnish();
 
-    /// Once, after the level's safe places; one of them lies between its ends.
+    /// Call it once, after the level's safe places; one of them must lie inside the arena.
     public BossArena Lay(float x, float y = 0)
     {
         In(new(x, y), () =>
@@ -74,7 +74,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         return this;
     }
 
-    /// For whoever is badly hurt.
+    /// Drops hearts for badly hurt heroes.
     protected static Activable Hearts() => Place("Hearts").Put<HeartsActivable>(h => h.heart = FindEffects.Heart);
 
     protected static void In(Vector2 middle, Action lay)
@@ -85,17 +85,17 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         finally { Middle = before; }
     }
 
-    /// Units that its picture shows further down, where heroes stand lower than its ground: his name and his life lie over the picture's lower end.
+    /// Units by which the camera looks lower, where heroes stand below the arena's ground: the boss's name and life cover the lower edge of the screen.
     protected virtual float Deeper => 0;
 
     SceneObject Picture => Place("Picture", Middle.X, Middle.Y - Deeper)
         .Put<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
 
-    // With more players he stands more, and the lights of the beaten stay.
+    // The more players, the less damage the boss takes from each blow. The souls of beaten heroes can be broken.
     static SceneObject BossRules => Place("Boss rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.DeadSoulBreakSpecialRule);
 
-    /// Goes on with a boss of its own when the one before is beaten; without one, when he has only that share of his life left.
-    /// Who is beaten himself begins anew at the last step that is `kept`.
+    /// Adds a step to the fight. With its own boss, it begins once the boss before is beaten; without one, when the boss has only this share of his life left.
+    /// Beaten heroes start again at the last step that is `kept`.
     protected BossFight.Step Step(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
     {
         if (boss != null) Prepare(boss);
@@ -103,7 +103,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         return steps[^1];
     }
 
-    /// Activated as a later step of his begins.
+    /// Returns a switch that is activated when this later step begins.
     public Switch Begins(int step)
     {
         var begins = When();
@@ -114,18 +114,18 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     static void Prepare(SceneObject boss)
     {
-        // of four who strike at once each is felt
+        // so short that blows of four heroes at once all count
         boss.Off().Tuned<HealthManager>(WithOneBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
-        foreach (var hint in boss.GetAllBelow<HintWhenBlocked>(true)) hint.tellsAgain = 20;      // one who is being struck overlooks it easily
-        // whoever left the picture in a long stride would stay as he was then, far from where he is
+        foreach (var hint in boss.GetAllBelow<HintWhenBlocked>(true)) hint.tellsAgain = 20;      // players under attack easily overlook it
+        // otherwise a boss who leaves the screen in a long stride would freeze in it, far from where he is
         if (boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
     }
 
-    /// The large one. The rules of his fight make him stand more when more play, so his life doesn't grow as well.
+    /// Leaves the boss only the large life bar. The fight's rules already make him tougher for more players, so his life doesn't grow as well.
     internal static void WithOneBar(HealthManager health) =>
         (health.lifeBar, health.twoPlayersLifeFactor, health.threePlayersLifeFactor, health.fourPlayersLifeFactor) = (false, 1, 1, 1);
 
-    // ---- the scene in which he is tried: a way with a mark for each later step, the lantern, and the arena
+    // ---- the scene for trying the boss: a way with a mark for each later step, the lantern, and the arena
 
     protected const float Alone = 150;              // units from the left end of that scene to its middle
 
@@ -146,13 +146,13 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         for (int step = 1; step < steps.Count; step++) Mark(step, First - step * Apart);
     }
 
-    /// What lies far behind it, laid out as the picture that heroes see there. A level has its own.
+    /// The distant background of that scene, laid out as the picture that players see there. A level has its own.
     protected virtual void Distance() => Background(Half);
 
-    /// What one stands on there.
+    /// The ground of that scene.
     protected virtual void Ground((float x, float y)[] line) => Land(Kit, line);
 
-    // Whoever begins at a mark, or runs past it, finds the fight that far.
+    // Heroes who begin at a mark, or run past it, start the fight at that step.
     void Mark(int step, float x)
     {
         At("Sign", x, 0, 0.3f).Child("Post", o => o.Scaled(0.7f, 0.7f).Drawn("orchard/things/sign"))

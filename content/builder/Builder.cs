@@ -5,11 +5,11 @@ namespace Brondelix.Content;
 /// Builds the game's content, unless neither the code, a source nor a built file has changed since the last time.
 public static class Builder
 {
-    const long untidied = 400 << 20;            // bytes: a scene is made before memory has to be tidied
+    const long untidied = 400 << 20;            // bytes: enough to make a scene before memory must be cleaned up
 
     static readonly string[] leadingEverywhere = ["Boot", SplashScreen.LoaderScene];
 
-    /// Everything, or what one scene needs when it is opened by itself, or what players get. Tells what it did.
+    /// Builds everything, or what one scene needs when it is opened by itself, or what players get. Returns a report, empty if nothing had to be built.
     public static string Build(string folder, string scene = null, bool isForPlayers = false)
     {
         if (leadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
@@ -41,20 +41,20 @@ public static class Builder
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 
-    /// What any build may depend on. Of code and drawings `Footprint` knows which.
+    /// Changes with anything that every build depends on. Code and drawings are noted one by one: only those that a build used count.
     internal static string Input => Stamps.OfFiles(Project.File(""), besides: Project.File("art/"))
         + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // names the libraries
 
     internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
 
-    /// Before anything is made.
+    /// Call it before making any content.
     internal static void Prepare()
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
         Font.Standard = Fonts.Standard;
     }
 
-    /// One builder at a time writes into a folder. The system ends the turn of one that dies.
+    /// Waits until no other builder writes into the folder. If a builder dies, the system ends its turn.
     public static IDisposable AwaitTurn(string folder, string of = "turn")
     {
         var file = Path.Combine(folder, of);

@@ -8,7 +8,7 @@ using System.Text;
 
 namespace Brondelix.Content;
 
-/// One assembly, told in words that stay the same while what they tell of does: its own numbers shift with every change.
+/// One assembly, described by names instead of its own numbers: those shift with every change.
 public sealed class CodeFile
 {
     readonly Assembly assembly;
@@ -31,13 +31,13 @@ public sealed class CodeFile
             code.GetString(code.GetMethodDefinition(each).Name))));
     }
 
-    /// Changes with every byte.
+    /// A hash of the whole file.
     public string Bytes { get; }
 
     public IEnumerable<MethodBase> Find(string name) =>
         methods.Value[name].Select(each => assembly.ManifestModule.ResolveMethod(MetadataTokens.GetToken(each)));
 
-    /// Changes with what these methods do, and with all that can be seen of types without running them.
+    /// A hash of what these methods do, and of all that other code can see of the types.
     public string SumOf(IEnumerable<string> names)
     {
         lock (sums)
@@ -49,7 +49,7 @@ public sealed class CodeFile
         }
     }
 
-    /// Whether any of its methods asks for what this field holds; to set it doesn't count.
+    /// Whether any method reads this field. Setting it doesn't count.
     public bool Reads(FieldInfo field)
     {
         var name = $"{field.DeclaringType.FullName}::{field.Name} ";
@@ -57,7 +57,7 @@ public sealed class CodeFile
         return code.MethodDefinitions.Select(TextOf).Any(text => Array.Exists(reading, text.Contains));
     }
 
-    // Asked for again and again: each build looks before and after, and so does each batch of the stock.
+    // Each result is kept, because every build asks before and after, and so does each batch of the stock.
     byte[] SumOf(string name)
     {
         if (sums.TryGetValue(name, out var known)) return known;
@@ -65,8 +65,8 @@ public sealed class CodeFile
         return sums[name] = texts.Length == 0 ? [] : SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(texts)));
     }
 
-    // All types with their members and marks, but without what methods do, and without what the compiler adds for them.
-    // What is private and bears no mark is found by nobody else, but for the fields of values: they are stored whole.
+    // All types with their members and attributes, but without method bodies and without what the compiler adds.
+    // Private members without attributes are left out, as no other code finds them. Fields of structs stay in, because structs are stored whole.
     string Outside()
     {
         var all = new StringBuilder();
@@ -112,7 +112,7 @@ public sealed class CodeFile
 
     string Hex(BlobHandle blob) => Convert.ToHexString(code.GetBlobBytes(blob));
 
-    // What a method does.
+    // The body of a method as text.
     string TextOf(MethodDefinitionHandle handle)
     {
         var method = code.GetMethodDefinition(handle);

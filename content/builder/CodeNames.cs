@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Brondelix.Content;
 
-/// What the numbers in an assembly stand for: types, members, and what members take and return.
+/// Turns the numbers in an assembly into names: of types, of members, and of what members take and return.
 sealed class CodeNames(PEReader image, MetadataReader code)
 {
     readonly Dictionary<EntityHandle, string> told = new();
@@ -44,7 +44,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
                 var member = code.GetMemberReference((MemberReferenceHandle)of);
                 return Text(member.Parent, member.Name, member.Signature);
             case TableIndex.StandAloneSig: return Text(code.GetStandaloneSignature((StandaloneSignatureHandle)of).Signature);
-            case TableIndex.TypeSpec:                   // a type with those for which it is made
+            case TableIndex.TypeSpec:                   // a generic type with its type arguments
                 var (made, _) = RowOf(of);
                 var all = new StringBuilder();
                 AddType(ref made, all);
@@ -67,7 +67,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
         return all.ToString();
     }
 
-    // In these two tables a row ends with a signature. Before it stands the method, if it is one that is made for types.
+    // In these two tables, a row ends with a signature. A row for a generic method begins with that method.
     (BlobReader signature, EntityHandle method) RowOf(EntityHandle of)
     {
         var table = (TableIndex)of.Kind;
@@ -80,7 +80,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
         int Number(int bytes) => bytes switch { 0 => 0, 2 => row.ReadUInt16(), _ => row.ReadInt32() };
     }
 
-    // Of a method, a field, variables, or the types for which something is made: their numbers are replaced by names.
+    // Writes the signature of a method, a field, variables or type arguments, with names in place of numbers.
     void AddSignature(ref BlobReader from, StringBuilder to)
     {
         var header = from.ReadSignatureHeader();
@@ -89,7 +89,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
         int types = header.Kind switch
         {
             SignatureKind.Field => 1,
-            SignatureKind.Method or SignatureKind.Property => from.ReadCompressedInteger() + 1,         // and what it returns
+            SignatureKind.Method or SignatureKind.Property => from.ReadCompressedInteger() + 1,         // one more for the return type
             _ => from.ReadCompressedInteger(),
         };
         AddTypes(types, ref from, to);
@@ -125,7 +125,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
             case SignatureTypeCode.Array:
                 AddType(ref from, to);
                 to.Append(from.ReadCompressedInteger()).Append(' ');
-                for (int list = 0; list < 2; list++)                    // lengths and first places, where they are fixed
+                for (int list = 0; list < 2; list++)                    // lengths and first indices, where they are fixed
                     for (int left = from.ReadCompressedInteger(); left > 0; left--) to.Append(from.ReadCompressedInteger()).Append(' ');
                 break;
         }

@@ -4,14 +4,14 @@ using System.Reflection;
 
 namespace Brondelix.Content;
 
-/// Makes a unit ready to be written: tells its objects, fills in empty texts, lists and records,
+/// Makes a unit ready to be written: calls the hooks of its objects, fills in empty texts, lists and records,
 /// and finds everything that it refers to. A broken reference ends the build, and so does a designer's mistake.
 internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 {
     [Lasting] static readonly ConcurrentDictionary<FieldInfo, bool> needed = new();
 
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
-    readonly Stack<Type> within = new();        // an empty record never gets another of its own kind
+    readonly Stack<Type> within = new();        // types being filled in: an empty record never gets another of its own kind
 
     public void Run()
     {
@@ -28,7 +28,7 @@ internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
         if (mistakes.Length > 0) throw new ContentException(string.Join('\n', mistakes));
     }
 
-    // What they make has hooks too.
+    // Objects that are made by a hook have hooks too.
     void CallHooks()
     {
         var called = new HashSet<EngineObject>();

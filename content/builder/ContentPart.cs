@@ -5,6 +5,6 @@ public abstract class ContentPart
 {
     public abstract void Add(Pack pack);
 
-    /// Where scenes that are opened alone find it.
+    /// The batch that holds it for scenes that are opened alone.
     public virtual Batch Batch => Batch.Game;
 }

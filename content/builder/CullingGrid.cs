@@ -3,12 +3,12 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Lays the grid by which a level finds what stands still and works only while it is seen. What may move keeps watchers of its own.
+/// Lays the grid that tells a level's still objects when they come on screen. Objects that may move watch for it themselves.
 internal static class CullingGrid
 {
-    const float WidestView = 2.4f;              // of a screen, in shares of its height
+    const float WidestView = 2.4f;              // width of the widest screen, as a share of its height
 
-    /// How much more of a plane is in view for each unit that it lies behind the play.
+    /// Units by which the view grows on each side for every unit behind the play.
     static readonly float spread = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
 
     public static void Lay(Unit level)
@@ -39,7 +39,7 @@ internal static class CullingGrid
         grid.cellsGrid = Array.ConvertAll(cells, cell => cell is null ? null : new CellData { updateOnVisibles = [.. cell] });
     }
 
-    // From where the camera may see it at all.
+    // The part of the level in which the camera may see the object.
     static Rect AreaOf(UpdateOnVisible each)
     {
         Vector3 middle = each.Transform.PointToWorld(each.cullingPosition), reach = new(each.cullingRadius);
@@ -55,7 +55,7 @@ internal static class CullingGrid
                 && o.components.TrueForAll(static part =>
                     part is Transform or Renderer or UpdateOnVisible or Sway or RigidBody { Kind: BodyKind.Static }));
 
-    // Whatever refers to an object may move it, but for what hangs on it or below it.
+    // Objects to which a component refers, and which it may therefore move. References from an object itself, or from below it, don't count.
     static HashSet<SceneObject> Referred(Unit level)
     {
         var referred = new HashSet<SceneObject>();

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A bundle file in the making.
 internal sealed class Draft(string path)
 {
-    const int HeaderRoom = 1 << 14;             // enough for most: pictures and sounds are large, and shall not be copied while the file grows
+    const int HeaderRoom = 1 << 14;             // bytes, enough for most headers: large pictures and sounds needn't be copied while the file grows
 
     public string Path { get; } = path;
     public List<Unit> Units { get; } = new();

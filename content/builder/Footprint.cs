@@ -5,11 +5,11 @@ using System.Security.Cryptography;
 
 namespace Brondelix.Content;
 
-/// Notes which methods of ours a build runs, and which sources and drawings it asks for. What it made holds for as long as these are the same.
+/// Notes which of our methods a build runs, and which sources and drawings it reads. As long as these stay the same, the result is up to date.
 sealed class Footprint : EventListener
 {
     const string Runtime = "Microsoft-Windows-DotNETRuntime";
-    const EventKeywords Compiling = (EventKeywords)0x1010;           // of methods, and of those that become a part of them
+    const EventKeywords Compiling = (EventKeywords)0x1010;           // events of methods being compiled, alone or as a part of others
     public const string FileName = "footprint";
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
     static readonly Type[] runBefore = [typeof(Builder), typeof(Stock), typeof(Project), typeof(Drawings)];
@@ -17,14 +17,14 @@ sealed class Footprint : EventListener
     [Lasting] static readonly Dictionary<string, string> read = new();
     [Lasting] static Footprint current;
 
-    readonly OrderedDictionary<string, bool> methods = new();       // as they ran
+    readonly OrderedDictionary<string, bool> methods = new();       // in the order in which they ran
     readonly long before;
     long begun, done;
     volatile bool isOver;
 
     Footprint() => before = JitInfo.GetCompiledMethodCount();
 
-    /// From here on. What ran when this folder was built the last time is compiled on another core, before it is needed.
+    /// Starts taking notes. Methods that ran in this folder's last build are compiled on another core, before they are needed.
     public static void Begin(string folder)
     {
         if (current is not null) return;
@@ -32,20 +32,20 @@ sealed class Footprint : EventListener
         string file = Path.Combine(folder, FileName);
         string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(Made.IsMethod)] : [];
         new Thread(() => EarlyCompiler.Compile(known.TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find))) { IsBackground = true }.Start();
-        Task.Run(() => Code.Ours.SumsOf(known));            // they will be asked for at the end
+        Task.Run(() => Code.Ours.SumsOf(known));            // in advance: these hashes are needed at the end
     }
 
-    /// A source that decides whether a kept result still holds, or a folder out of which anything is asked for.
+    /// Notes a source that decides whether a kept result is still good, or a folder from which anything is read.
     public static void Reads(string path)
     {
         lock (read)
-            if (!read.ContainsKey(path)) read.Add(path, StampOf(path));         // as it is now: it may be saved again while this builds
+            if (!read.ContainsKey(path)) read.Add(path, StampOf(path));         // as it is now: it may be saved again during the build
     }
 
     static string StampOf(string path) =>
         Directory.Exists(path) ? Stamps.OfFiles(path) : File.Exists(path) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))) : "";
 
-    /// All of it up to now, or null if the runtime didn't tell of every method.
+    /// Returns everything noted so far, or null if the runtime didn't report every method.
     public static Made End()
     {
         if (current is null) return null;
@@ -57,7 +57,7 @@ sealed class Footprint : EventListener
                 return new([.. current.methods.Keys, .. read.Keys], new(read));
     }
 
-    /// Its lines name methods, files and folders.
+    /// The notes of a build. Each line names a method, a file or a folder.
     public sealed class Made(string[] lines, Dictionary<string, string> known = null)
     {
         public string[] Lines => lines;
@@ -85,7 +85,7 @@ sealed class Footprint : EventListener
         EnableEvents(source, EventLevel.Verbose, Compiling);
     }
 
-    // A method is compiled when it first runs, or as a part of one that calls it.
+    // A method is compiled when it first runs, or as a part of the method that calls it.
     protected override void OnEventWritten(EventWrittenEventArgs told)
     {
         if (told.EventName is null) return;

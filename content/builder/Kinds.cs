@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Finds all that derive from a class anywhere in `content/`, so that nobody keeps a list of them.
+/// Finds all classes in `content/` that derive from a given one, so that nobody keeps a list of them.
 static class Kinds
 {
     public static IEnumerable<Type> Of<T>() => Of(typeof(T));
@@ -8,6 +8,6 @@ static class Kinds
     public static IEnumerable<Type> Of(Type kind) => typeof(Kinds).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(kind) && !type.IsAbstract).OrderBy(type => type.FullName, StringComparer.Ordinal);
 
-    /// One of each.
+    /// Makes one object of each class.
     public static IEnumerable<T> All<T>() => Of<T>().Select(type => (T)Activator.CreateInstance(type));
 }

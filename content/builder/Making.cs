@@ -18,7 +18,7 @@ public static class Making
         return o;
     }
 
-    /// Sets up a component that it has already.
+    /// Sets up a component that the object already has.
     public static SceneObject Tuned<T>(this SceneObject o, Action<T> set) where T : Component
     {
         set(o.Get<T>());
@@ -42,7 +42,7 @@ public static class Making
         return o;
     }
 
-    /// Where it stands in its parent.
+    /// Sets its position within its parent.
     public static SceneObject At(this SceneObject o, float x, float y, float z = 0)
     {
         o.Transform.LocalPosition = new(x, y, z);
@@ -65,7 +65,7 @@ public static class Making
     public static SceneObject Drawn(this SceneObject o, string art, Color? tint = null) =>
         o.With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art(art), tint ?? Color.White));
 
-    /// Scripts and other movers take it along. Nothing pushes it.
+    /// Lets scripts and other movers carry it. Nothing can push it.
     public static SceneObject Movable(this SceneObject o) => o.With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true));
 
     public static SceneObject OnLayer(this SceneObject o, int layer)

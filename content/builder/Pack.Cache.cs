@@ -10,7 +10,7 @@ public sealed partial class Pack
 
     static string CacheFolder => Path.Combine(Project.Build, "cache");
 
-    /// The kept result for this input, or a new one. A kept one that is damaged counts as none.
+    /// Returns the kept result for this input, or produces a new one if there is none or it is damaged.
     public static byte[] Cached(string inputHash, Func<byte[]> produce)
     {
         var file = Path.Combine(CacheFolder, inputHash);
@@ -40,8 +40,8 @@ public sealed partial class Pack
         return Checksum.Of(result) == seal ? result : null;
     }
 
-    /// Of everything the result depends on: files by their whole path, bytes, and values by their text.
-    /// Put a number among them and raise it when the code that produces the result changes.
+    /// A hash of everything the result depends on. Files, given by their full path, count by their content, and values by their text.
+    /// Add a number, and raise it when the code that produces the result changes.
     public static string HashOf(params object[] input)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

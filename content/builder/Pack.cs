@@ -3,31 +3,31 @@ namespace Brondelix.Content;
 /// Takes what the content parts make and writes it into bundle files.
 public sealed partial class Pack(string folder)
 {
-    public const string Shared = "shared";         // the file for what several others refer to
+    public const string Shared = "shared";         // the file for content that several others refer to
 
-    /// Where pieces of the game put pictures with drawings. All that show one write the same file.
+    /// The folder for pictures with drawings, when the game is built in pieces. All pieces that show a picture write the same file.
     internal const string Pages = "pages";
 
     readonly Dictionary<string, Draft> drafts = new();
     readonly Dictionary<EngineObject, Unit> units = new();
     readonly Queue<Unit> incomplete = new();
 
-    /// When it is set, all other scenes are left out, but for those that it leads to: "Yard" to "Yard-Pond". None has an empty name.
+    /// If set, only this scene is built, with those that it leads to: "Yard" leads to "Yard-Pond". An empty name builds no scene.
     public string OnlyScene { get; init; }
 
-    /// Without what only makers open: showgrounds, and their panel.
+    /// Leaves out what only developers open: showgrounds and their panel.
     public bool IsForPlayers { get; init; }
 
-    /// When it is set, this is only one piece of the game: it has copies of what it shares with others, but for pictures with drawings, which are large.
+    /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large pictures with drawings.
     public string Piece { get; init; }
 
-    /// When it is set, it waits until the stock is ready, from which all but scenes then comes.
+    /// If set, waits until the stock is ready. Everything but scenes then comes from the stock.
     public Action Stock { get; init; }
 
-    /// How many places heroes whom the computer plays can't get to.
+    /// The number of places that heroes played by the computer can't reach.
     public int PlacesWithoutWay { get; private set; }
 
-    /// Who makes one scene reads which they are.
+    /// Counts these places, and lists them if only one scene is built.
     public void WithoutWay(string scene, Vector2[] places)
     {
         PlacesWithoutWay += places.Length;
@@ -39,7 +39,7 @@ public sealed partial class Pack(string folder)
         ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName,
             CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table,.. Garden.Stages.Select(stage => stage.Scene)];
 
-    /// Not a showground.
+    /// Whether players get this scene. They don't get showgrounds.
     public static bool IsForPlayersToSee(string scene) => playersScenes.Contains(scene, StringComparer.OrdinalIgnoreCase);
 
     /// A scene, "Orchard": the action makes its objects with `Place` or `new SceneObject`.
@@ -93,7 +93,7 @@ public sealed partial class Pack(string folder)
         return draft;
     }
 
-    // New objects join the scene, read as active in it, and none of their hooks run.
+    // New objects join the scene and count as active in it, but none of their hooks run.
     static void Within(Scene scene, Action action)
     {
         Scenes.Join(scene);
@@ -109,7 +109,7 @@ public sealed partial class Pack(string folder)
         _ => target,
     };
 
-    // What nobody put into a bundle by name comes along with who refers to it.
+    // An object that nobody put into a bundle by name is stored with the objects that refer to it.
     Unit UnitOf(EngineObject target)
     {
         var root = RootOf(target);
@@ -119,7 +119,7 @@ public sealed partial class Pack(string folder)
         return unit;
     }
 
-    /// Completes everything and writes the files that changed. Gives their number back.
+    /// Completes everything and writes the files that changed. Returns their number.
     public int Write()
     {
         if (OnlyScene is not (null or "") && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant()))
@@ -174,7 +174,7 @@ public sealed partial class Pack(string folder)
         }
     }
 
-    // The game may be reading the old file just now.
+    // Writes a new file first, because the game may be reading the old one.
     static bool WriteIfChanged(string file, ReadOnlyMemory<byte> content)
     {
         if (File.Exists(file) && Holds(file, content.Span)) return false;

@@ -11,7 +11,7 @@ public static class Project
     /// Where the whole game is built.
     public static string Content => Path.Combine(Build, "content");
 
-    /// What packs sounds and songs: when it changes, they are made anew.
+    /// The code that packs sounds and songs: when it changes, they are made again.
     internal static string SoundPress => Path.Combine(Root, "engine/sound/SoundPress.cs");
     internal static string SongPress => Path.Combine(Root, "engine/sound/SongPress.cs");
 

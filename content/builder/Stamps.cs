@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Brondelix.Content;
 
-/// Short texts that change when something must be built again, and the files that keep them beside what was built.
+/// Short texts that change when something must be built again. They are kept in files beside what was built.
 static class Stamps
 {
-    /// Changes with every file in the folder, except code: that counts as it is compiled.
+    /// Changes with every file in the folder except code, which counts only once it is compiled.
     public static string OfFiles(string folder, string besides = null)
     {
         var all = new StringBuilder();
@@ -15,7 +15,7 @@ static class Stamps
         return Pack.HashOf(all);
     }
 
-    /// Says of the bundles in this folder what they were made from.
+    /// Notes what the bundles in this folder were made from.
     public static void Put(string folder, string input)
     {
         var made = Footprint.End() ?? new([]);
@@ -23,7 +23,7 @@ static class Stamps
         Write(folder, input, made);
     }
 
-    /// Whether the same bundles would be made again.
+    /// Whether a new build would make the same bundles.
     public static bool Hold(string folder, string input)
     {
         var stamp = Path.Combine(folder, Bundle.Stamp);
@@ -31,9 +31,9 @@ static class Stamps
         var made = new Footprint.Made(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
         if (read != made.Read) return false;
         if (Code.Ours.Is(code)) return true;
-        Footprint.Begin(folder);                            // it will probably be made anew
+        Footprint.Begin(folder);                            // it will probably be built again
         if (!Code.Ours.Agrees(code, made.Methods)) return false;
-        Write(folder, input, made);                         // the next look is a short one
+        Write(folder, input, made);                         // makes the next check quick
         return true;
     }
 

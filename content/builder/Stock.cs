@@ -2,11 +2,11 @@ using System.Diagnostics;
 
 namespace Brondelix.Content;
 
-/// What is made together, by a process of its own. Each batch stands by itself: it has copies of what it shares with others.
+/// Content that is built together, by a process of its own. Batches don't need each other: each has copies of what they share.
 public enum Batch { Game, Creatures, Frames }
 
-/// All of the game but its scenes, built once for every level or showground that is opened alone.
-/// Only those batches are made anew which a change can reach: none when only a scene has changed, or a drawing that only scenes show.
+/// The whole game except its scenes, built once for every level or showground that is opened alone.
+/// Only batches that a change can reach are built again: none if only a scene has changed, or a drawing that only scenes show.
 public static class Stock
 {
     static readonly Batch[] batches = Enum.GetValues<Batch>();
@@ -17,17 +17,17 @@ public static class Stock
 
     public static bool Serves(string scene) => Kinds.All<LevelPart>().Any(part => part.Scene.Equals(scene, StringComparison.OrdinalIgnoreCase));
 
-    /// The others are what scenes bring themselves.
+    /// Whether the stock contains this part. Scenes bring the others themselves.
     public static bool Holds(ContentPart part) => part is not (LevelPart or Levels);
 
     public static bool IsFresh => Array.TrueForAll(batches, IsFreshIn);
 
     static bool IsFreshIn(Batch batch) => Directory.Exists(BundlesOf(batch)) && Stamps.Hold(FolderOf(batch), Builder.Input);
 
-    /// Changes with every file of it.
+    /// Changes with every file of the stock.
     public static string Sum => string.Concat(batches.Select(BundlesOf).Where(Directory.Exists).Select(static bundles => Stamps.OfFiles(bundles)));
 
-    /// Has made anew what must be. Answers how to wait for that.
+    /// Starts building the batches that are out of date. Returns an action that waits for them.
     public static Action Begin()
     {
         var builders = Task.Run(static () => batches.Where(static batch => !IsFreshIn(batch))
@@ -47,7 +47,7 @@ public static class Stock
         Footprint.Begin(folder);
         App.IsPlaying = false;
         Builder.Prepare();
-        string input = Builder.Input;                       // of what is read from now on
+        string input = Builder.Input;                       // taken before anything is read
         if (batch == Batch.Game) Sounding.Music.Begin();
         var pack = new Pack(bundles) { OnlyScene = "", Piece = batch.ToString() };
         foreach (var part in Kinds.All<ContentPart>().Where(part => Holds(part) && part.Batch == batch)) part.Add(pack);
@@ -56,10 +56,10 @@ public static class Stock
         return "";
     }
 
-    /// Brings all files that aren't written yet into the folder of a scene, and gives back how many were others there.
+    /// Copies all files that aren't written yet into the folder of a scene. Returns how many differed there.
     public static int CopyTo(string scene, HashSet<string> written)
     {
-        bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.Stamp));       // else files may be damaged
+        bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.Stamp));       // without a stamp, files may be damaged
         int changed = 0;
         foreach (var batch in batches)
         {

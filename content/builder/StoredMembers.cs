@@ -7,7 +7,7 @@ static class StoredMembers
 {
     public static IEnumerable<(string path, object owner, TypeTable.Member member)> Of(object owner) => Of(owner, "", new(ReferenceEqualityComparer.Instance));
 
-    // Records may hold each other.
+    // Records may refer to each other, so each is visited only once.
     static IEnumerable<(string path, object owner, TypeTable.Member member)> Of(object owner, string path, HashSet<object> seen)
     {
         if (!seen.Add(owner)) yield break;

@@ -11,10 +11,10 @@ internal sealed class Unit
     public Type Type { get; private init; }
     public Scene Scene { get; private init; }
 
-    /// The file it is put into; null until it is known who refers to it.
+    /// The file it is put into; null until it is known which files need it.
     public Draft Home { get; set; }
 
-    /// In its home.
+    /// Its index in that file.
     public int Number { get; set; }
 
     /// Whether the game can ask for it by its name.
@@ -38,7 +38,7 @@ internal sealed class Unit
     public static Unit Of(Scene scene, Draft home) =>
         new() { roots = scene.Roots, Name = scene.Name, Kind = EntryKind.Scene, Type = typeof(SceneObject), Scene = scene, Home = home };
 
-    /// Looks again at what belongs to it: the objects' own hooks may have changed that.
+    /// Lists again what belongs to the unit: the objects' own hooks may have changed it.
     public void Gather()
     {
         numbers.Clear();
@@ -61,7 +61,7 @@ internal sealed class Unit
 
     public int NumberOf(EngineObject each) => numbers.TryGetValue(each, out int number) ? number : -1;
 
-    /// Whether a scene's logic means a template itself, of which only copies can be seen and set off.
+    /// Whether a scene's logic refers to a template itself, which is never in the scene, instead of a placed copy.
     public bool IsUnplaced(EngineObject target) => Scene is not null && Pack.RootOf(target) is SceneObject { IsTemplate: true };
 
     public const string NeverPlaced = "a template that was never placed: take the copy that Put answers";

@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Puppets;
 
-// What it is in play. How long each attack is seen coming lies in its clip.
+// How creatures behave in play. How long they warn before an attack lies in its clip.
 public abstract partial class Creature
 {
-    // seconds; a rest begins anew whenever he is out of reach, so a longer one never ends against a hero who fights
+    // seconds of rest after an attack. A rest begins again whenever the hero is out of reach: a longer one would never end against a hero who fights.
     protected const float Eager = 0.15f;
 
     /// Levels and waves call it by this name.
@@ -12,21 +12,21 @@ public abstract partial class Creature
     /// A new template, ready to be spawned.
     public abstract SceneObject Make();
 
-    /// Bones on which something of the game hangs, besides its head.
+    /// Bones, besides the head, to which the game attaches something.
     public virtual string[] Carries => [];
 
-    /// For one that heroes can ride: the colours that each of them gives it, as pairs of an old and a new one.
+    /// If heroes can ride it: the colours that each of them gives it, as pairs of an old and a new one.
     public virtual string[] Coats => null;
 
-    /// What gets up under a hero then.
+    /// The mount that gets up under a hero, or null.
     public virtual SceneObject MakeMount() => null;
 
-    // After turning round a foe attacks without waiting, but never sooner than so many seconds after it last began.
-    // It begins so many units `further` off than others of its size.
+    // After turning round, a foe attacks without waiting, but at least `every` seconds after its last attack began.
+    // `further` is how many units farther off it begins than others of its size.
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
-    // Half of the chance is for power. Hearts fall only for Pellwin, once he has learned it, and then so often that one notices.
+    // Half of the chance is for power. Hearts drop only for Pellwin, once he has learned that skill, and then often enough to be noticed.
     protected static void Drops(EnemyGroundDead dead, float chance = 0.15f)
     {
         (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, MathF.Min(1, chance * 2.7f));

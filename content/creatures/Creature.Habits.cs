@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// What all creatures do alike, each out of its own few poses. A motion of its own takes the place of the habit of that name.
+// Motions that all creatures share, each made from a creature's own few poses. If a creature has its own motion of the same name, that one is played.
 public abstract partial class Creature
 {
     protected const string Shut = "eye-closed", Angry = "eye-angry", Wince = "eye-hurt", Glad = "eye-happy";
@@ -14,21 +14,21 @@ public abstract partial class Creature
     /// Knocked over, on the ground.
     protected abstract Pose Floored { get; }
 
-    /// For those who are found sleeping.
+    /// For creatures that are found sleeping.
     protected virtual Pose Asleep => null;
 
     /// How far it can crouch.
     protected virtual float Knees => 30;
 
-    /// At least "Idle", "Joke", "Taunt", "Walk", "Run" and "Attack".
+    /// Its own motions: at least "Idle", "Joke", "Taunt", "Walk", "Run" and "Attack".
     protected abstract Motion[] Own { get; }
 
-    /// Begins the names of those motions that look different with a hero on its back.
+    /// Prefix for motions that look different with a hero on the creature's back.
     public const string Ridden = "Ridden ";
 
     IEnumerable<Motion> Wild => Own.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
 
-    // a tame one alarms nobody
+    // a ridden creature gives no alarm
     public override IEnumerable<Motion> Motions => Coats is null ? Wild
         : Wild.Concat(Wild.Where(motion => motion.Shows(Alarm)).Select(motion => motion.Unsigned(Ridden + motion.Name)));
 
@@ -48,32 +48,32 @@ public abstract partial class Creature
         Open = 0.5f,
     };
 
-    /// With a sound in its own voice.
+    /// A motion with a sound in the creature's own voice.
     protected Motion Heard(string name, float seconds, Cry cry, float at = 0) => new Motion(name, seconds).Call(at, "Sound", SoundOf(Kind, cry));
 
     public static string SoundOf(string kind, Cry cry) => $"Foe_{kind}_{cry}";
 
-    /// It gives warning at once, and is heard again as it lets go.
+    /// An attack: the creature gives warning at once, and is heard again as it strikes.
     protected Motion Attack(float ready, float seconds, string name = "Attack") =>
         Heard(name, seconds, Cry.Warning).Quick(2.4f).Call(ready, "Sound", SoundOf(Kind, Cry.Effort));
 
     protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full)
         .At(seconds / 2, empty);
 
-    /// Hanging in the air from wings, with all below it a little late.
+    /// Hovering: the body hangs from its wings, and everything below it follows a little late.
     protected static Motion Hover(string name, float seconds, float bob, Pose body) => new Motion(name, seconds, loops: true).Cycle(phase =>
     {
         float up = MathF.Sin(phase * MathF.Tau), late = MathF.Cos(phase * MathF.Tau);
         return body with { Y = body.Y + bob * up, Lean = body.Lean + 2 * late, Nod = body.Nod + 3 * late, Tail = body.Tail - 6 * late, NearFoot = (body.NearFoot.X + 24 * late, body.NearFoot.Lift), FarFoot = (body.FarFoot.X - 20 * up, body.FarFoot.Lift) };
     });
 
-    /// The steps of a walk the other way round, with an eye on who is in front.
+    /// Walks backwards, with an eye on the hero in front.
     protected static Motion Backing(Motion walk, Func<Pose, Pose> wary) =>
         new Motion("WalkBack", walk.Length, loops: true).Striding(-walk.Pace).Cycle(phase => wary(walk.PoseAt((1 - phase) * walk.Length)));
 
     IEnumerable<Motion> Arrivals =>
     [
-        // not seen at first: if it is thrown in, it grows into a ball on the way
+        // hidden at first: a creature that is thrown in grows into a ball on the way
         new Motion("Spawning", 0.2f).At(0.06f, Curled with { Spin = -120, Small = 0.98f }).At(0.2f, Curled with { Small = 0.25f }),
         new Motion("Ball", 0.44f, loops: true).Quick(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
 
@@ -113,7 +113,7 @@ public abstract partial class Creature
             asleep with { Stretch = asleep.Stretch + 0.05f, Nod = asleep.Nod - 9, Squash = -0.02f, Eyes = Shut, Mouth = Oh, Sign = Snore },
             asleep with { Squash = 0.05f, Eyes = Shut, Sign = Snore }).Call(0.1f, "Sound", SoundOf(Kind, Cry.Snore)),
 
-        // a start, a look at us as if we had done it, and then at who did
+        // a start, a look at us as if we had done it, and then at the real culprit
         Heard("Waking", 1.1f, Cry.Arrival, 0.08f).Quick(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, asleep with { Eyes = Shut }).At(0.06f, asleep with { Squash = 0.16f, Mouth = Oh })
             .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm })

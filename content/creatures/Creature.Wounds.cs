@@ -1,11 +1,11 @@
 namespace Brondelix.Content.Puppets;
 
-// Being hit, thrown about and beaten. A hit holds its first picture for a moment, so that one is the strongest.
+// Being hit, thrown about and beaten. A hit holds its first picture for a moment, so that picture is the strongest.
 public abstract partial class Creature
 {
     protected Pose Hurt => Stand with { Eyes = Wince, Mouth = Shout, Cloth = null };
 
-    /// All that it has in the air; the side goes from -1 to 1 and back as it struggles.
+    /// All limbs in the air; the side goes from -1 to 1 and back as the creature struggles.
     protected virtual Pose Flailing(float side) => Hurt with
     {
         Y = 0,
@@ -40,7 +40,7 @@ public abstract partial class Creature
             .At(0, Kicking(0) with { Squash = 0.2f }).At(0.1f, Kicking(1).Raised(16)).At(0.22f, Kicking(-1) with { Mouth = Teeth })
             .At(0.36f, Curled.Raised(46) with { Spin = Floored.Spin * 0.25f }).At(0.46f, Crouched with { Eyes = Shut, Mouth = Teeth }).At(0.62f, Cross),
 
-        // where up is down
+        // where things fall up, it paddles on its back
         new Motion("Paddling", 0.5f, loops: true).Cycle(phase => Kicking(MathF.Sin(phase * MathF.Tau)) with { Eyes = Wince, Mouth = Oh }),
 
         new Motion("Stunned", 0.76f, loops: true).Cycle(phase => Swaying(MathF.Sin(phase * MathF.Tau), MathF.Cos(phase * MathF.Tau))),
@@ -58,7 +58,7 @@ public abstract partial class Creature
         new Motion("Thrown", 0.4f, loops: true).Quick(0).Cycle(phase => Flailing(0) with { Spin = 360 * phase }),
     ];
 
-    /// What it loses as it is beaten, from the first moment at 0 to the last at 1.
+    /// Takes off what the creature loses as it is beaten, from 0 at the first moment to 1 at the last.
     protected virtual Pose Undone(Pose pose, float share) => pose;
 
     Motion Flinch(string name, Pose struck, Pose caught) => Heard(name, 0.42f, Cry.Ouch).Quick(2.6f)

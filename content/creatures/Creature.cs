@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Puppets;
 
-/// One of the garden's troubles, with however many legs. What hangs on its body is moved by rules that read the pose.
+/// One of the garden's troubles, with however many legs. Rules that read the pose move everything that hangs on its body.
 public abstract partial class Creature(string kind) : Puppet("creatures/" + kind)
 {
-    protected const float Buzz = 11.25f;           // beats a second of wings: four pictures each
+    protected const float Buzz = 11.25f;           // wing beats a second, with four pictures each
     protected const string Dizzy = "dizzy", Snore = "snore", Alarm = "alarm";
 
     static readonly Fabric feeler = new(Stiff: 26, Weight: 0.1f, Air: 3, Flutter: 40);
@@ -18,13 +18,13 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     Vector2 crown;
     float above;
 
-    /// It lags behind the head, along a line from its root to its tip.
+    /// A feeler that lags behind the head. The line runs from its root to its tip.
     protected void Feeler(Part part, params Vector2[] line)
     {
         foreach (var bone in Trail(part, feeler, line).Bones) bone.KeepsScale = false;
     }
 
-    /// Makes room for daisies, snores and alarm: so far above a point in the drawing of the head.
+    /// Makes room for daisies, snores and alarms, at this height above a point in the drawing of the head.
     protected void Signs(Vector2 crown, float above)
     {
         signs = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(Figure), default))];

@@ -17,7 +17,7 @@ public static class Dummy
         _ => new(Scale: 1, Life: 16, Pushed: 1),
     };
 
-    /// With nothing to see.
+    /// A dummy without a drawing.
     public static SceneObject Body(EnemySizeType size = EnemySizeType.average)
     {
         var build = BuildOf(size);
@@ -44,7 +44,7 @@ public static class Dummy
         return dummy;
     }
 
-    /// The fourth light blow of a row knocks its helmet off.
+    /// The fourth light blow in a row knocks its helmet off.
     public static SceneObject Armoured(this SceneObject dummy)
     {
         dummy.Get<EnemyFight>().stunLimit = 3;
@@ -61,11 +61,11 @@ public static class Dummy
         return dummy;
     }
 
-    /// It rams whoever comes near.
+    /// It rams heroes who come near.
     public static SceneObject Ramming(this SceneObject dummy, float damage = 8, float lift = 0) =>
         dummy.Attacking(new() { damageValue = damage, ForceApplied = new(40 * damage, lift) }, 11);
 
-    /// It throws at whoever comes near. A straight shot flies level, at that speed.
+    /// It throws at heroes who come near. With a speed for `straight`, the shot flies level.
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
         var fight = dummy.Get<EnemyFight>();
@@ -96,9 +96,9 @@ public static class Dummy
         var graph = FoeAnimator.For(Look).Bool("Spent");
         var layer = graph.layers[0];
         AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
-        (idle.transitions, defend.transitions) = ([], []);         // only its machine ends them
+        (idle.transitions, defend.transitions) = ([], []);         // only the dummy's machine ends these states
         idle.To("Spent").When("Spent");
-        // a trap may have struck it out of its ram
+        // a trap may have knocked it out of its attack
         foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();
         layer.State("Spent", Repertoire.Of(Look).Clip("Spent")).To("Idle").When("Spent", false);
         return graph;

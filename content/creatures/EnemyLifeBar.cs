@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// The little tube over a foe that was hit: crimson what it has left, pale what it has just lost.
+/// The little tube over a foe that was hit. Crimson is the life it has left, and pale what it has just lost.
 public sealed class EnemyLifeBar : ContentPart
 {
-    const float Size = 0.075f;                      // units for each of the drawing
+    const float Size = 0.075f;                      // units for each unit of the drawing
     const float Length = 64, Height = 18, Wall = 4;
     const int Order = 4;
 
@@ -24,7 +24,7 @@ public sealed class EnemyLifeBar : ContentPart
 
     static SceneObject Tube(SceneObject o, int order, Vector2 at) => Picture(o, "fight/foe-tube", order, new(Length, Height), new(0.5f), at);
 
-    // It shrinks toward its left end.
+    // The juice shrinks towards its left end.
     static void Juice(SceneObject o, string art, int order) =>
         Picture(o, art, order, new(Length - 2 * Wall, Height - 2 * Wall), new(0, 0.5f), new(Wall - Length / 2, 0));
 

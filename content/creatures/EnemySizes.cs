@@ -14,7 +14,7 @@ public static class EnemySizes
         Fighting(EnemySizeType.charging, range: 20, line: 28, apart: 7),
     ];
 
-    // Units: from the hero to who fights him, to the first who waits, and between those who wait.
+    // In units: from the hero to the foe that fights him, from the hero to the first foe that waits, and between waiting foes.
     static EnemySizeCategory Fighting(EnemySizeType size, float range, float line, float apart) => new()
     {
         enemySizeType = size,
@@ -28,7 +28,7 @@ public static class EnemySizes
         offsetRecalibration = 0.6f,
         priorityChangeEveryDistance = 10,
         currentFightZoneBonus = 2,
-        distanceWhenStartSlowing = float.Min(0.65f * range, 6),      // a shorter way it goes backward, with its eyes on him
+        distanceWhenStartSlowing = float.Min(0.65f * range, 6),      // for a shorter way, a foe walks backwards with its eyes on the hero
         canIterruptPlayerAtCombo = 2,
         distanceWhenDestroyed = 400,
         hitOnlyOneInGroup = true,

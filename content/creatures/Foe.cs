@@ -2,12 +2,12 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What all enemies are made of. A creature adds its looks, its attacks and what else sets it apart.
+/// The parts that all enemies share. A creature adds its looks, its attacks and what else sets it apart.
 public static class Foe
 {
-    public const float Drag = 8;                    // a second
+    public const float Drag = 8;                    // per second
 
-    /// With nothing to see. Units, and units a second.
+    /// A body that can't be seen yet. Lengths are in units, the speed in units a second.
     public static SceneObject Body<TMachine>(string name, EnemySizeType size, float life, float width, float height, float speed) where TMachine
         : StateMachine,
         new()
@@ -43,7 +43,7 @@ public static class Foe
         c.canBePassive = true;
     }
 
-    // Switched off together while it spawns or dies. Its probes go on feeling.
+    // Gathers the colliders that are switched off together while the foe spawns or dies. Its probes stay on.
     static void GatherColliders(AI2DController c)
     {
         c.colliders = new SceneObject("Colliders", c.Transform);
@@ -62,7 +62,7 @@ public static class Foe
 
     static void GrowsWithCompany(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);
 
-    /// Gives it the looks and the motions of the creature whose name it has, and the speed at which that walks. `acts` is for one who isn't like all foes.
+    /// Gives the foe the looks and the motions of the creature of the same name, and its walking speed. `acts` is for a foe that needs other states.
     public static SceneObject Dressed(this SceneObject foe, float walk, AnimatorGraph acts = null)
     {
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
@@ -75,25 +75,25 @@ public static class Foe
         return foe.Tuned<AI2DController>(c =>
         {
             (c.graphics, c.maxWalkSpeedX, c.walkSpeed) = (looks, walk, walk * Drag);
-            (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips carry it as far as they are drawn
-            c.spawnWithYZOffset = true;                                     // of two who overlap, one stays in front
+            (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips move it exactly as far as they are drawn
+            c.spawnWithYZOffset = true;                                     // so that one of two overlapping foes stays in front
         });
     }
 
-    /// Seconds for which it stands ready before it attacks.
+    /// Seconds that the foe stands ready before it attacks.
     public static SceneObject Rests(this SceneObject foe, float least, float most) =>
         foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
 
     /// It runs along with a hero whose beast has howled for it.
     public static SceneObject FollowsHowls(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBecomeAlly = true);
 
-    /// It fights also where a rule of the level keeps the others calm.
+    /// The foe also fights where a rule of the level keeps others calm.
     public static SceneObject NeverCalm(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBePassive = false);
 
-    /// Only a blow that lifts it off its feet breaks an attack off.
+    /// Only a blow that lifts the foe off its feet interrupts its attack.
     public static SceneObject HoldsItsWindUps(this SceneObject foe) => foe.Tuned<EnemyFight>(f => f.isInterruptibleDuringAttacks = false);
 
-    /// One more state, below that of the other tag or beside all others.
+    /// Adds a state, either below the one with the tag `under` or beside all others.
     public static SceneObject Can<THolder>(this SceneObject foe, string tag, Action<THolder> set, string under = "") where THolder : StateHolder, new()
     {
         foe.With<THolder>(holder =>
@@ -110,7 +110,7 @@ public static class Foe
         foe.Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"),
             under: StateNames.Base);
 
-    /// It goes into that state by itself, so often a second, while the condition holds.
+    /// While the condition holds, the foe may go into this state by itself. `often` is the chance in a second.
     public static SceneObject Sometimes<TCondition>(this SceneObject foe, string state, float often) where TCondition : SpecialBehaviorCondition, new()
     {
         var tricks = foe.With<TCondition>().Get<EnemyFight>().specialBehaviors;
@@ -118,7 +118,7 @@ public static class Foe
         return foe;
     }
 
-    /// Its set of that type.
+    /// Adds its set of attacks of this type.
     public static SceneObject Attacks(this SceneObject foe, EnemyAttackSetType type, params EnemyAttack[] attacks)
     {
         var fight = foe.Get<EnemyFight>();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Those who burst: swelling, put out by a blow, and thrown.
+// Animations of foes that burst: swelling, put out by a blow, and thrown.
 public partial class FoeAnimator
 {
     void Bursting()

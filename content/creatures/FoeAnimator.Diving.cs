@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Those who dive; some of them also walk.
+// Animations of diving foes; some of them also walk.
 public partial class FoeAnimator
 {
     void Diving()

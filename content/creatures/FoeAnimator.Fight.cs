@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Giving and taking.
+// Animations for striking and for being hit.
 public partial class FoeAnimator
 {
     const string Attack = "Attack", Hit = "Hit";
@@ -10,7 +10,7 @@ public partial class FoeAnimator
         graph.Floats("AttackSet_Index", "AttackIndex").Bools("LoopAttack", "SpawnEnemies", "Dashing").Trigger("PerformAttack");
         layer.FromAny(Attack).When("PerformAttack").When("Dead", false);
 
-        // who fights from afar has something else for close by
+        // foes that fight from afar have another attack for close by
         var attack = layer.State(Attack, tag: Attack)
             .Mix("AttackSet_Index", ((int)EnemyAttackSetType.Normal, Clip("Elbows", Attack, "Taunt")),
                 ((int)EnemyAttackSetType.Distance, Clip(Attack, "Taunt")), ((int)EnemyAttackSetType.Special, Clip("Lunge", Attack, "Taunt")),
@@ -72,7 +72,7 @@ public partial class FoeAnimator
         }
         else
         {
-            State("JumpHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // it takes some steps to leave the ground
+            State("JumpHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.4f);          // leaving the ground takes some steps of physics
             State("AirHit", Hit, "Tumble").To("GetUp").When("IsGrounded").AtEnd(0.2f);
         }
         Once(State("GetUp", Hit));

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Being won over: how it offers itself, gets up under a hero, obeys him, and follows others who do.
+// Animations of a foe that is won over: it offers itself, gets up under a hero and obeys him, or follows other tame ones.
 public partial class FoeAnimator
 {
     void Tamed()
@@ -14,8 +14,8 @@ public partial class FoeAnimator
         Once(sinks, "NearlyDead");
         offers.To(EnemyAwaitsHero.Yields).When(EnemyAwaitsHero.Yields);
         var yields = State(EnemyAwaitsHero.Yields, EnemyAwaitsHero.Yields, "Mount", "Landing");
-        yields.To("Idle").When("NearlyDead", false);                        // its hero sits
-        yields.To("NearlyDead").When(EnemyAwaitsHero.Yields, false);        // he was taken away on his leap
+        yields.To("Idle").When("NearlyDead", false);                        // its hero has mounted
+        yields.To("NearlyDead").When(EnemyAwaitsHero.Yields, false);        // the hero was taken away during his leap
         State("EndOfControl", "EndOfControl", "EndOfControl", "Stunned");
         Once(State("SpecialJump", "", "SpecialJump", "Dash", "Jump"));
         State("GodMode", "", "Hover", "Falling", "Idle");

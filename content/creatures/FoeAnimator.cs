@@ -1,18 +1,18 @@
 namespace Brondelix.Content.Puppets;
 
-/// How every foe shows what it does: the same states, tags and parameters for all, filled with the clips of one creature.
+/// The animator of every foe: the same states, tags and parameters for all, filled with the clips of one creature.
 public partial class FoeAnimator
 {
-    const float Starts = 1, Stops = 0.5f;          // units a second
-    const float Wants = 0.01f;                     // of its speed: below that it is only being pushed
-    const float Bored = 3;                         // rounds of standing about
+    const float Starts = 1, Stops = 0.5f;          // units a second at which it starts and stops walking
+    const float Wants = 0.01f;                     // share of its speed: below this, it is only being pushed
+    const float Bored = 3;                         // rounds of the idle clip before it plays a joke
     const float Waits = 0.5f, Backward = -0.5f;
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
     readonly Repertoire motions;
     readonly bool flies;
-    AnimatorState[] free;                          // in which it stands or walks, ready to do something else
+    AnimatorState[] free;                          // states in which it stands or walks, ready to do something else
 
     readonly bool isRidden;
 
@@ -60,7 +60,7 @@ public partial class FoeAnimator
         walk.To("Run").When("SpeedX", Compare.Above, runs * 1.05f);
         run.To("Walk").When("SpeedX", Compare.Below, runs * 0.95f);
 
-        // who waits his turn in a fight passes the time in one of three ways
+        // a foe that waits for its turn in a fight passes the time in one of three ways
         idle.To("Taunt").When("WaitingInCombatLine", Compare.Above, Waits).When("WaitingInCombatLineIndex", Compare.Equal, 1).AtEnd();
         idle.To("Joke").When("WaitingInCombatLine", Compare.Above, Waits).When("WaitingInCombatLineIndex", Compare.Equal, 2).AtEnd(2);
         idle.To("Joke").AtEnd(Bored);
@@ -98,7 +98,7 @@ public partial class FoeAnimator
         layer.State("Empty");
     }
 
-    /// It plays the first of these motions that the creature has; without any, that of its own name.
+    /// A state that plays the first of these motions that the creature has. Without a choice, it plays the motion of its own name.
     AnimatorState State(string name, string tag = "", params string[] choice) => layer.State(name, Clip(choice.Length > 0 ? choice : [name]), tag);
 
     Clip Clip(params string[] choice) =>
@@ -110,7 +110,7 @@ public partial class FoeAnimator
         return state;
     }
 
-    // what has feet moves them as fast as it goes
+    // feet move as fast as the foe goes
     AnimatorState Striding(string name)
     {
         var state = State(name);

@@ -2,15 +2,15 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Makes a creature one that heroes can ride: the beaten one offers itself, and its twin gets up in its place under the hero, tame, with a saddle and
+/// Lets heroes ride a creature. Once beaten, it offers itself, and its twin gets up in its place under the hero: tame, with a saddle and
 /// a lantern.
 public static class Mount
 {
     const float PromptAbove = 2.6f;                 // units over its back
 
-    // ---- the one that fights
+    // ---- the wild creature, which fights
 
-    /// Beaten, it offers itself to whoever stands near.
+    /// Once beaten, it offers itself to heroes who stand near.
     public static SceneObject Tameable(this SceneObject foe, ControllableType type)
     {
         var body = foe.Get<AI2DController>();
@@ -33,14 +33,14 @@ public static class Mount
         return machine.deadN;
     }
 
-    // It is read from left to right, however its bearer stands.
+    // The prompt is read from left to right, whichever way its bearer faces.
     static Transform PromptOver(SceneObject body) => new SceneObject("Prompt", body.Transform)
         .At(0, body.Get<AI2DController>().visualCenterOffset.Y * 2 + PromptAbove, -0.5f).Scaled(2.4f, 2.4f)
         .With<LockGamePosition>(l => (l.lockZRotation, l.isWorldRotation, l.lockDirection) = (true, true, true)).Transform;
 
-    // ---- the one that is ridden
+    // ---- its twin, which is ridden
 
-    /// With nothing on its back yet. It bumps, strikes and is struck as heroes are, and has room for one under every roof.
+    /// A twin with nothing on its back yet. It bumps into things, strikes and is hit as heroes are, and a rider fits under every roof.
     public static SceneObject Twin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag,
         float seconds = 20) where TMachine
         : ControlledStateMachine,
@@ -63,7 +63,7 @@ public static class Mount
         });
     }
 
-    /// As `Strikes`, on the heroes' side.
+    /// Like `Strikes`, but on the heroes' side.
     public static SceneObject StrikesFoes(this SceneObject twin, Vector2 size, Vector2 middle)
     {
         twin.Strikes(size, middle).Get<EnemyFight>().attackColliders.attackCol.Object.OnLayer(Layers.PlayerFightCollider)
@@ -71,7 +71,7 @@ public static class Mount
         return twin;
     }
 
-    /// A saddle for whoever rides it, and his lantern, at two places of its body. On a giant it has to be a large one.
+    /// Adds a saddle for the rider and a lantern, at two places of the body. A giant needs a large lantern.
     public static SceneObject Saddled(this SceneObject twin, Creature creature, string seat, string collar, float lantern = 1)
     {
         var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
@@ -80,7 +80,7 @@ public static class Mount
         return twin.Rider(seat).Lantern(creature, collar, lantern);
     }
 
-    /// It burns down while a hero rides, and tells before the end that his beast tires.
+    /// A lantern that burns down while a hero rides. Before the end, it warns him that his mount is getting tired.
     public static SceneObject Lantern(this SceneObject twin, Creature creature, string collar, float scale = 1)
     {
         var (body, size) = (twin.Get<AI2DController>(), creature.Unit * Drawing.UnitsPerWorldUnit);
@@ -97,7 +97,7 @@ public static class Mount
         return twin;
     }
 
-    /// Shows who rides it.
+    /// Shows the hero who rides the creature.
     public static SceneObject Rider(this SceneObject twin, string seat)
     {
         var body = twin.Get<AI2DController>();

@@ -3,7 +3,7 @@ using static Projectile;
 
 namespace Brondelix.Content;
 
-/// What is thrown and shot: one thing for each law of flight.
+/// Everything that foes throw and shoot, each with its own way of flying.
 public sealed class Shots : ContentPart
 {
     public override Batch Batch => Batch.Creatures;
@@ -40,7 +40,7 @@ public sealed class Shots : ContentPart
         p.onlyTargetX = p.rotationFollowVelocity = p.canBeDestroyedByPlayerAttacks = true;
     }, size: 0.65f);
 
-    /// Tossed by the basket: whoever throws it says whom it hurts. Struck back, it lands on his own nose.
+    /// An apple from a basketful. Its thrower decides whom it hurts. Struck back, it lands on his own nose.
     public static SceneObject TossedApple() => Flying("TossedApple", "fight/apple", radius: 1.1f, ProjectileMovementType.NoMove, size: 0.65f)
         .With<DamageTrigger>(t =>
         {
@@ -55,7 +55,7 @@ public sealed class Shots : ContentPart
         })
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => p.maximumAliveTime = 5);
 
-    /// What is left of one that hit nobody: it lies about for a while, and a blow sends it off. It hurts nobody, or who only hammers would beat him with it.
+    /// An apple that hit nobody. It lies about for a while, and a blow sends it off. It hurts nobody, or heroes could beat its thrower by hammering alone.
     public static SceneObject MissedApple() => Template("MissedApple").OnLayer(Layers.Projectile)
         .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 16, true))
         .With<CircleCollider>(c => (c.radius, c.Material) = (1.1f, new() { Name = "Missed apple", friction = 2, bounce = 0.35f }))
@@ -80,7 +80,7 @@ public sealed class Shots : ContentPart
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
     }, size: 0.95f).With<StruckBack>(s => s.fliesHigh = true).With<Pillow>();
 
-    /// Thrown and called back: whoever threw it says where it flies.
+    /// Thrown and called back. Its thrower decides where it flies.
     public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("creatures/moth/hat"), 2))
         .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Smooth) = (0, 3, true))
@@ -88,14 +88,14 @@ public sealed class Shots : ContentPart
         .With<FightCollider>(f => f.shouldNotHitMask = LayerMask.Of(Layers.PlayerFightCollider))
         .With<PhysicObjectMoveTo>(m => (m.speed, m.reachTargetDist) = (150, 2.5f));
 
-    /// Stamped out of the ground: it runs, and one jumps over it.
+    /// Stamped out of the ground: it runs along, and heroes jump over it.
     public static SceneObject TurfWave() => Shot("TurfWave", "orchard/hedge/hole-front", radius: 1.5f, ProjectileMovementType.NoMove, (p, _) =>
         (p.maximumAliveTime, p.canHitPlayers, p.groundLayer) = (3.4f, false, default), size: 0.36f).With<RunsAlongGround>();
 
     /// Spat all over a place: it rolls about for a while, and can be struck back.
     public static SceneObject Gooseberry() => Rolling("Gooseberry", "fight/berry");
 
-    /// Somebody has lost them all, long ago.
+    /// Somebody lost all his marbles, long ago.
     public static SceneObject Marble() => Rolling("Marble", "fight/marble");
 
     static SceneObject Rolling(string name, string art) => Flying(name, art, radius: 1, ProjectileMovementType.NoMove, size: 1.3f)
@@ -108,7 +108,7 @@ public sealed class Shots : ContentPart
             .With<CircleCollider>(c => (c.radius, c.Material) = (0.75f, new() { Name = "Rolling", friction = 0.6f, bounce = 0.45f })))
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.4f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.groundLayer) = (4, default));
 
-    /// What the level itself shoots at heroes. It needs no shooter.
+    /// A berry that the level itself shoots at heroes. It needs no shooter.
     public static SceneObject Stray() => Flying("Stray", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, size: 1)
         .With<DamageTrigger>(t =>
         {

@@ -2,10 +2,10 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What the simplest enemies are made of: forces move them, and what they do are a few states of their own. They have no feet.
+/// The parts that the simplest enemies share: forces move them, and they act by a few states of their own. They have no feet.
 public static class SimpleFoe
 {
-    /// With nothing to see. It begins with the state of that tag.
+    /// A body that can't be seen yet. It begins in the state with the tag `first`.
     public static SceneObject Body(string name, string first, float life, float width, float height)
     {
         var foe = Template(name).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, Foe.Drag, Freeze.Rotation, true))

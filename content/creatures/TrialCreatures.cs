@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// Creatures with one trick more, for the pens in which that is tried.
+/// Creatures with one extra trick, for the pens in which it is tried out.
 public sealed class TrialCreatures : ContentPart
 {
     public const string Touchy = "TouchyBeetle", Counting = "CountingBeetle", Leaping = "LeapingBeetle";
@@ -23,7 +23,7 @@ public sealed class TrialCreatures : ContentPart
         return kind;
     }
 
-    // It stands, and does nobody harm who keeps away from its horn.
+    // It stands still, and harms nobody who keeps away from its horn.
     static SceneObject TouchyBeetle()
     {
         var beetle = Like("Beetle", Touchy).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
@@ -43,7 +43,7 @@ public sealed class TrialCreatures : ContentPart
         return beetle.Child("Count", o => o.At(0, 9).With<Text>(t => t.size = 1.6f).With<HeadCount>(h => h.eyes = eyes));
     }
 
-    // It minds only those who jump over it, and flies up at them.
+    // It only minds heroes who jump over it, and flies up at them.
     static SceneObject LeapingBeetle()
     {
         const string leap = StateNames.EnemyGroundGoToTargetAttackState;

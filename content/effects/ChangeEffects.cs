@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What flies about when somebody turns into something else: one flash that hides the moment, and what he was wrapped in.
+/// Effects for characters who turn into something else: a flash that hides the moment, and scraps of what they were wrapped in.
 public static class ChangeEffects
 {
     const int Behind = 0, Before = 6;
@@ -8,7 +8,7 @@ public static class ChangeEffects
     public static SceneObject Around(string name, float up, string sound = "") => FightEffects.Effect(name, sound)
         .With<CharacterFX>(fx => (fx.offset, fx.follow, fx.applyControllerRotation) = (new(0, up, 0), true, false));
 
-    /// Behind who changes, so that he stands dark before it; a share of it also covers him.
+    /// A flash behind the character, who stands dark in front of it. A part of it also covers him for a moment.
     public static SceneObject Flash(this SceneObject effect, string art, float size, float seconds = 0.3f) => effect
         .Burst("Flash", "forms/change/" + art, 1, p =>
         {
@@ -31,7 +31,7 @@ public static class ChangeEffects
         p.sizeOver = new(new CurveKey(0, 0.6f), new(0.1f, 1), new(0.75f, 1), new(1, 0));
     });
 
-    /// His light leaves its place, or comes home: so many units up from where it is.
+    /// The character's light, which leaves its place or comes home. `rises` is in units.
     public static SceneObject Light(this SceneObject effect, string art, float size, float rises, float seconds, int order = Before) =>
         effect.Burst("Light", "forms/change/" + art, 1, p =>
     {

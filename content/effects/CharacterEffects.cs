@@ -2,12 +2,12 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The effects that the game knows by name, and which of them belongs to what characters do.
+/// The effects that the game knows by name, and which of them belong to what characters do.
 public sealed class CharacterEffects : ContentPart
 {
     static readonly Func<SceneObject>[] onGround = [Effects.Dust, Effects.StepDust, Effects.JumpDust], onCharacter = [Effects.AirPuff];
 
-    // With the number of each that is kept ready.
+    // Effects, each with the number of copies that are kept ready.
     static IEnumerable<(SceneObject Effect, int Ready)> Numbered => FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All)
         .Concat(ClockSparks.All).Concat(Forms.Effects).Concat(TakeOverEffects.All);
 

@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// What shows of hot clay, of cold air, and of the post.
+/// Effects of hot clay, cold air and the post.
 public static class ClayEffects
 {
     public const string ColumnBreak = "ColumnBreak", Frost = "MintFrost", MintBreath = "MintBreath", Postmark = "Postmark", Swallowed = "Swallowed",
         Fragile = "Fragile", HotTrousers = "HotTrousers";
 
-    /// None is kept ready: only their own worlds need them.
+    /// No copies are kept ready, because only their own worlds need these effects.
     public static SceneObject[] All =>
     [
         FightEffects.Effect(ColumnBreak, "Clay_Break").Cloud(12, size: 5).Shards("Large", "embers/clay/bit-1", 9, new(2, 3.4f))
@@ -19,7 +19,7 @@ public static class ClayEffects
         FightEffects.Effect(Swallowed, "Tube_Swallow").Ring(8),
     ];
 
-    // From all over a block, and mostly down.
+    // Pieces that fly off all over a block, mostly downwards.
     static SceneObject Shards(this SceneObject effect, string name, string art, int number, Amount size) => effect.Burst(name, art, number, p =>
     {
         (p.radius, p.startSpeed, p.gravity, p.drag) = (4.5f, new(4, 20), new(0, -80, 0), 1);
@@ -27,7 +27,7 @@ public static class ClayEffects
         p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
     });
 
-    // It uncurls and fades.
+    // A breath of mint that uncurls and fades.
     static SceneObject Breath()
     {
         var clear = Color.White.WithAlpha(0);
@@ -43,7 +43,7 @@ public static class ClayEffects
             });
     }
 
-    // It trails behind whoever has sat down in hot clay.
+    // Smoke that trails behind a hero who has sat down in hot clay.
     static SceneObject Smoking() => FightEffects.Effect(HotTrousers, "Clay_Break").Flare("ouch", 2.6f)
         .With<CharacterFX>(fx =>
             (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, true, false, new(0, 2, 0.3f)))
@@ -55,7 +55,7 @@ public static class ClayEffects
             (p.sprites, p.sizeOver, p.order) = ([Drawings.Art("souls/spark")], Curve.Through(new(0, 0.4f), new(0.5f, 1), new(1, 0)), 3);
         }));
 
-    // On somebody's back; it wears off.
+    // A label on a hero's back; it wears off.
     static SceneObject Label(string name, string art, string says, string color, string sound)
     {
         const float lasts = 8;                      // seconds

@@ -33,18 +33,18 @@ public static class Effects
             p.sizeOver = new(new CurveKey(0, 0), new(0.06f, 1), new(0.92f, 1), new(1, 0));
         });
 
-    /// What feet stir up when they land: a puff to both sides.
+    /// Dust from landing feet: a puff to both sides.
     public static SceneObject Dust() => Puffs("Dust", new(7, 9), angle: 85, speed: new(4, 12), size: new(1, 2.4f), life: new(0.35f, 0.7f), width: 1.2f);
 
-    /// What stays behind a running foot.
+    /// Dust behind a running foot.
     public static SceneObject StepDust() =>
         Puffs("StepDust", new(1, 3), angle: 60, speed: new(1, 4), size: new(0.6f, 1.3f), life: new(0.25f, 0.45f), width: 0.5f);
 
-    /// What a foot leaves that has just pushed off.
+    /// Dust from a foot that has just pushed off.
     public static SceneObject JumpDust() =>
         Puffs("JumpDust", new(5, 7), angle: 60, speed: new(3, 8), size: new(0.8f, 1.8f), life: new(0.3f, 0.55f), width: 0.8f);
 
-    /// Air to jump off from.
+    /// A puff of air to jump off from in mid-air.
     public static SceneObject AirPuff() => Puffs("AirPuff", new(8, 10), angle: 180, speed: new(5, 9), size: new(0.5f, 1.2f), life: new(0.2f, 0.4f), width: 0.8f)
         .Tuned<ParticleSystem>(p => (p.shape, p.gravity, p.startColor) = (ParticleShape.Circle, default, Color.White.WithAlpha(0.75f)));
 

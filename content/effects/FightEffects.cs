@@ -2,20 +2,20 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What shows of a hit. Gold is a blow given, red a blow taken, a blue clang one that was stopped.
-/// They fly to the right; the game mirrors them, and sizes them by the damage.
+/// Effects of hits. Gold is a blow given, red a blow taken, a blue clang one that was stopped.
+/// They are made to fly to the right; the game mirrors them, and sizes them by the damage.
 public static class FightEffects
 {
     public const string ArmourBreak = "ArmourBreak", FoeGone = "FoeGone", ShotBurst = "ShotBurst", Burrow = "Burrow", Knock = "Knock",
         HandOver = "HandOver", Steam = "Steam", SlugGone = "SlugGone";
     public const string CrateBreak = "CrateBreak", TwigBreak = "TwigBreak", Spores = "Spores", Wither = "Wither";
 
-    const int Order = 5;                            // before everybody
-    const float Dusty = 0.02f;                      // units: what lingers lies before the foe who raised it, and behind heroes
+    const int Order = 5;                            // in front of all characters
+    const float Dusty = 0.02f;                      // units: what lingers is in front of the foe who raised it, and behind heroes
 
     static readonly Color Gold = Color.Hex("#ffd95e"), Red = Color.Hex("#ff5a64"), Cream = Color.Hex("#fff6dc"), Tin = Color.Hex("#9fdcff");
 
-    /// With the number of each that is kept ready.
+    /// All fight effects, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
     [
         (Effect("HitByPlayer").Flare("spark", 5.6f).Splinters(Gold, 5, 14, speed: 95), 16),
@@ -41,7 +41,7 @@ public static class FightEffects
         .. FoeEffects.All,
     ];
 
-    // The two that hurt. A clip calls for them, and their hits are its character's.
+    // The two effects that hurt. A character's clip calls for them, and their hits count as his.
     static SceneObject Explosion()
     {
         const float Radius = 5, Hurts = 0.15f;      // units, seconds
@@ -90,7 +90,7 @@ public static class FightEffects
         set(p);
     });
 
-    // There in its first picture, and soon gone. It lies on the root, so that all below is mirrored with it.
+    // A flare that is there at once, and soon gone. It is on the root, so that everything below is mirrored with it.
     public static SceneObject Flare(this SceneObject effect, string art, float size, float seconds = 0.18f) => effect.Emits("fight/" + art, 1, p =>
     {
         (p.lifetime, p.startSize, p.startAngle, p.order) = (seconds, size, new(-40, 40), Order + 1);
@@ -111,7 +111,7 @@ public static class FightEffects
         p.sizeOver = new(new CurveKey(0, 0.8f), new(0.12f, 1.1f), new(0.55f, 1), new(1, 0));
     });
 
-    // They go on the way that the blow went, the more the harder it was.
+    // Splinters fly the way the blow went. A harder blow makes more of them.
     static SceneObject Splinters(this SceneObject effect, Color color, int least, int most, float speed, float size = 0.7f) =>
         effect.Burst("Splinters", "fight/streak", least, p =>
     {

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What falls out of foes and pots, and what shows when something is taken.
+/// Things that fall out of foes and pots, and effects for picking things up.
 public static class FindEffects
 {
     public const string SpilledPip = "Coin", Heart = "LumeLife", PowerLight = "LumePower", Oil = "LumeOil", WaitingHeart = "WaitingHeart",
@@ -11,7 +11,7 @@ public static class FindEffects
 
     public static string[] PipNotes => Sounding.FindSounds.Row;
 
-    /// With the number of each that is kept ready.
+    /// All of them, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
     [
         (Pickups.SpilledPip(SpilledPip), 6),
@@ -44,7 +44,7 @@ public static class FindEffects
     static SceneObject FlyingPip(MoveToUI.FollowType goal, string name, string art, float size) =>
         FlyingTo(goal, name, art, size).With<RisingSound>(s => s.sounds = PipNotes);
 
-    // What a foe leaves needs no hero: it counts as it arrives.
+    // Oil from a foe needs no hero to pick it up: it counts when it reaches the gauge.
     static SceneObject OilToGauge()
     {
         var drop = FlyingTo(MoveToUI.FollowType.CheckPointGauge, Oil, "finds/oil", 0.9f).With<SoundOnEnable>(s => s.sound = "Oil_Pick");
@@ -52,7 +52,7 @@ public static class FindEffects
         return drop.Tuned<MoveToUI>(m => m.toEnableOnImpact = [pouring]);
     }
 
-    // It hops out of a puff of sparks, and then can't get there soon enough.
+    // A find that hops out of a puff of sparks, and then can't get to its goal soon enough.
     static SceneObject FlyingTo(MoveToUI.FollowType goal, string name, string art, float size) => Template(name).Sparks(6, "#fff0a0", speed: 18)
         .Child("Art", o => o.At(0, 0, -1).Scaled(size, size).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 6)))
         .Plays(new ObjectClip("Hop", 0.6f).Scale("Art", (0, size, size), (0.08f, 1.45f * size, 1.45f * size), (0.6f, 0.8f * size, 0.8f * size))

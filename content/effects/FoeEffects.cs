@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What shows of creatures who burst and dive.
+/// Effects of foes, for example of those that burst or dive.
 public static class FoeEffects
 {
     public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
@@ -12,7 +12,7 @@ public static class FoeEffects
 
     static readonly Color spark = Color.Hex("#ffe27a"), warning = Color.Hex("#ff5a64");
 
-    /// With the number of each that is kept ready.
+    /// All foe effects, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
     [
         (Sparks(), 4),
@@ -32,7 +32,7 @@ public static class FoeEffects
             p.sizeOver = new(new CurveKey(0, 0.5f), new(0.9f, 1), new(1, 1.2f));
         }).Burst("Mark", "lamp/fall-mark", 1, p =>
         {
-            (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 5, 0);             // as wide as his blow
+            (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 5, 0);             // as wide as the Moth's lunge
             p.sizeOver = new(new CurveKey(0, 0.3f), new(0.2f, 1), new(1, 1));
         }).Pieces("fight/spark", 8, size: 0.9f).With<CharacterFX>(fx => fx.offset = new(0, 0, 0.2f)), 3),
         (Torch.Ring(TorchRing, radius: 95), 2),
@@ -42,7 +42,7 @@ public static class FoeEffects
             .Blasts(3.6f, damage: 10, new(260, 60)), 4),
     ];
 
-    // Also who plays without sound sees for a while who was loud.
+    // A sign over somebody who was loud, so that players without sound notice it too.
     static SceneObject Heard()
     {
         var heard = FightEffects.Effect(Noise).Ring(14).Burst("Alarm", "creatures/common/alarm", 1, p =>
@@ -64,7 +64,7 @@ public static class FoeEffects
             (p.lifetime, p.startSize) = (new(0.15f, 0.3f), new(0.25f, 0.5f));
         });
 
-    // A ring that closes as its time runs out.
+    // Smoke, and a ring that closes as time runs out.
     static SceneObject Smoke() => Template(PutOut)
         .With<CharacterFX>(fx =>
             (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, false, false, new(0, 2, -0.2f)))
@@ -83,7 +83,7 @@ public static class FoeEffects
         .With<CharacterFX>(fx => fx.offset = new(0, 2, -0.2f))
         .Blasts(Radius, Damage, new(420, 220));
 
-    // Everybody who is that near, on whichever side.
+    // Hurts everybody within the radius, heroes and foes alike.
     static SceneObject Blasts(this SceneObject effect, float radius, float damage, Vector2 force) => effect
         .Child("Blast", o => o.OnLayer(Layers.DamageToPlayer).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
@@ -94,7 +94,7 @@ public static class FoeEffects
             }))
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Blast", 2 * Hurts).Switch("Blast", (0, true), (Hurts, false)));
 
-    /// A ring on the ground around whoever is about to burst: who stands in it will be hurt.
+    /// A ring on the ground around a foe that is about to burst: everybody inside will be hurt.
     public static Animator ReachOfBurst(SceneObject foe)
     {
         var graph = new AnimatorGraph { Name = "ReachOfBurst" };

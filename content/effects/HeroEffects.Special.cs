@@ -11,7 +11,7 @@ public static partial class HeroEffects
     static SceneObject AroundChest(string name) => FightEffects.Effect(name)
         .With<CharacterFX>(fx => (fx.offset, fx.follow, fx.applyControllerRotation) = (new(0, 3.6f, 0), true, false));
 
-    // Behind him: his pose is to be seen.
+    // Behind the hero, so that his pose can be seen.
     static SceneObject Halo(this SceneObject effect, string hero, string art, float size, float seconds, Action<ParticleSystem> set) =>
         effect.Burst(art, "fight/" + art, 1, p =>
     {
@@ -39,7 +39,7 @@ public static partial class HeroEffects
     static SceneObject Flash(string hero) => AroundChest(hero + Ready).Halo(hero, "rays", 1.6f * CrownSize, 0.2f, p =>
         (p.startColor, p.sizeOver, p.colorOver) = (Color.White, Curve.Line(0, 0.7f, 1, 1), FadingFrom(0.5f)));
 
-    // One beat of it. It turns by whole rays, so that the next takes over unseen.
+    // One beat of the crown. It turns by whole rays, so that nobody sees the next one take over.
     static SceneObject Crown(string hero) => AroundChest(hero + Held).Flying(hero, 5, from: 6, speed: new(3, 6), Wound)
         .Halo(hero, "rays", CrownSize, Wound + 0.03f, p =>
         (p.spin, p.sizeOver) = (-2 * RayDegrees / Wound, new(new CurveKey(0, 1), new(0.25f, 1.14f), new(1, 1))));

@@ -2,16 +2,16 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What flies about when a hero strikes or dodges: Rasko's leaves, Yestin's petals, Borrak's seeds, Pellwin's light.
+/// Effects of a hero's blows and dodges: Rasko's leaves, Yestin's petals, Borrak's seeds, Pellwin's light.
 public static partial class HeroEffects
 {
-    /// What clips and states ask for; each hero has an effect of his own for it.
+    /// Effects that clips and states ask for by these names; each hero has his own.
     public const string Blow = "Blow", GreatBlow = "GreatBlow", Trail = "Trail";
 
-    /// Of the special blow: he winds it up, it is ready, he holds it back, he lets it go.
+    /// For the special blow: he winds it up, it is ready, he holds it back, he lets it go.
     public const string Gather = "Gather", Ready = "Ready", Held = "Held", Unleashed = "Unleashed";
 
-    /// The same for all.
+    /// Effects that are the same for all heroes.
     public const string Thud = "Thud", Beaten = "Beaten";
 
     public static readonly string[] Events = [Blow, GreatBlow, Trail, Gather, Ready, Held, Unleashed];
@@ -47,14 +47,14 @@ public static partial class HeroEffects
 
     static string BitArt(string hero) => "effects/bit-" + hero.ToLowerInvariant();
 
-    // what a blow too many shakes out of anybody
+    // bits of all four heroes, shaken out by one blow too many
     static SceneObject Scattered() => FightEffects.Effect(Beaten).Child("Chest", chest =>
     {
         chest.At(0, 3.5f, -0.3f).Ring(22);
         foreach (string hero in Cast.Heroes) chest.Pieces(BitArt(hero), 6, size: 1.5f);
     });
 
-    // after a deep fall
+    // dust after a deep fall
     static SceneObject Thudding() => Effects.Puffs(Thud, new(12, 14), angle: 90, speed: new(12, 26), size: new(1.4f, 3), life: new(0.4f, 0.8f), width: 1.6f)
         .With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround);
 }

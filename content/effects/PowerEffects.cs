@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What the heroes' powers call up: little Raskos, hummed notes, ice, and the sparks of a shot of light.
+/// Effects of the heroes' powers: little Raskos, hummed notes, ice, and the sparks of a shot of light.
 public static class PowerEffects
 {
     public const string Avatar = "RaskoAvatar", AvatarGone = "AvatarGone", Healing = "BonusHeal", Frost = "Frost", Thaw = "Thaw", Sparks = "SoulSparks";
@@ -13,7 +13,7 @@ public static class PowerEffects
 
     public static Curve ComesAndGoes => new(new CurveKey(0, 0.2f), new(0.2f, 1), new(0.7f, 0.9f), new(1, 0));
 
-    /// With the number of each that is kept ready.
+    /// All power effects, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
     [
         (LittleRasko(), 20),

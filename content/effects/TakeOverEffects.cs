@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// What flies about when a hero wins a beaten foe over, and when he has lost it again.
+/// Effects for winning over a beaten foe, and for losing it again.
 public static class TakeOverEffects
 {
     public const string Won = "WonOver", Offer = "Offer", Called = "CalledOver", Tamed = "Tamed", Angry = "Angry";
 
     public static readonly string[] Souls = ["TakeOverSoul1", "TakeOverSoul2", "TakeOverSoul3"];
 
-    /// With the number of each that is kept ready.
+    /// All of them, each with the number of copies that are kept ready.
     public static (SceneObject Effect, int Ready)[] All =>
     [
         .. Souls.Select((name, i) => (Soul(name, new[] { 62f, 50f, 74f }[i]), 4)),

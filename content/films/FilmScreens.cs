@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 /// Films that fill the screen.
 public static class FilmScreens
 {
-    /// The resource of the opening as a film, for who wants to see it again.
+    /// The resource of the opening as a film, for players who want to see it again.
     public const string Opening = "Menus/Opening film";
 
     const int OverMenus = 20;
 
-    /// Real play, while nobody touches the title.
+    /// A film of real play. It runs while nobody touches the title.
     public static void WhenIdle() => Fill(Place("Idle film"), "play").disableAtEnd = false;
 
     public static SceneObject OfOpening
@@ -21,11 +21,11 @@ public static class FilmScreens
         }
     }
 
-    /// Its song is as loud as the player wants music to be.
+    /// The film's song is as loud as the player wants music to be.
     public static SceneObject HeardAsMusic(this SceneObject film)
     {
         var source = film.GetOrAdd<AudioSource>();
-        source.bus = "Films";                       // no other volume counts
+        source.bus = "Films";                       // no other volume setting counts
         return film.With<SetVolumeFromOptions>(v => v.source = source);
     }
 

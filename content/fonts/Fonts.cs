@@ -18,7 +18,7 @@ public class Fonts : ContentPart
 
     static readonly Lazy<Font> standard = new(Make);
 
-    /// The one that texts are laid out with while they are built, too.
+    /// The font for all texts; their layout is computed with it during the build, too.
     public static Font Standard => standard.Value;
 
     public override void Add(Pack pack) => pack.Resource(Font.ResourceName, Standard);
@@ -46,11 +46,11 @@ public class Fonts : ContentPart
         return new() { name = name, language = language, file = file, letters = letters, widths = Array.ConvertAll(letters, letter => widths(font.GetGlyph(letter))) };
     }
 
-    // Of each glyph, in thousandths of the font's size. It stands in a table of the font; `SKFont` would draw each one to measure it.
+    // The width of each glyph, in thousandths of the font's size. It is read from a table, because `SKFont` would draw every glyph to measure it.
     static Func<int, ushort> WidthsIn(SKTypeface typeface)
     {
         byte[] widths = typeface.GetTableData(0x686d7478), header = typeface.GetTableData(0x68686561);          // "hmtx", "hhea"
-        int last = BinaryPrimitives.ReadUInt16BigEndian(header.AsSpan(34)) - 1;                                 // all others are as wide as that one
+        int last = BinaryPrimitives.ReadUInt16BigEndian(header.AsSpan(34)) - 1;                                 // all later glyphs are as wide as this one
         return glyph => (ushort)MathF.Round(BinaryPrimitives.ReadUInt16BigEndian(widths.AsSpan(4 * Math.Min(glyph, last))) * 1000f / typeface.UnitsPerEm);
     }
 }

@@ -3,22 +3,22 @@ using static PlayerAttackSetType;
 namespace Brondelix.Content.Puppets;
 
 /// Seconds into a blow: when it lands, when the next may begin, when the hero stands as before.
-/// The game takes him back at nine tenths of the length, so he is ready well before that.
+/// The game ends a blow at nine tenths of its length, so he is ready well before that.
 public record Beat(float Lands, float Ready, float Length)
 {
     public static readonly Beat Light = new(0.1f, 0.28f, 0.42f), Firm = new(0.12f, 0.34f, 0.48f), Last = new(0.17f, 0.4f, 0.56f),
         Great = new(0.26f, 0.55f, 0.72f);
 }
 
-/// What a blow is to the fight, whoever strikes it; the name is that of its clip. It pushes away from the hero and upward.
+/// The values of a blow in a fight, whichever hero strikes it. Its name is that of its clip. It pushes away from the hero and upwards.
 public record Blow(string Name, PlayerAttackSetType Set, Beat Beat, float Damage, float Push, float Lift = 0)
 {
-    /// Seconds for which a hero hangs in the air before he comes down on somebody, and for which he winds up his special blow at least.
+    /// Seconds that a hero hangs in the air before he dives at a foe; seconds that he winds up his special blow at least.
     public const float Poised = 0.2f, Wound = 0.4f;
 
     public const string ReadySound = "PC_Special_Ready";
 
-    /// The blows of a set stand in the order of its row.
+    /// All blows. Those of a set are in the order in which they follow each other.
     public static readonly Blow[] All =
     [
         new("Stand1", Stand, Beat.Light, Damage: 2, Push: 50),

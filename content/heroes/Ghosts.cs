@@ -7,11 +7,11 @@ namespace Brondelix.Content;
 public sealed class Ghosts : ContentPart
 {
     const string Steered = "Beetle";
-    const float Behind = 0.15f;                 // units: the living pass before them
+    const float Behind = 0.15f;                 // units: living heroes pass in front of the ghosts
 
     static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.68f);
 
-    public override Batch Batch => Batch.Creatures;             // for the beetle
+    public override Batch Batch => Batch.Creatures;             // the beetle needs it
 
     public override void Add(Pack pack)
     {

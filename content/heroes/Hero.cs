@@ -45,11 +45,11 @@ public class Hero : ContentPart
         return hero;
     }
 
-    /// For menus, where the game's time stands still.
+    /// A hero to look at, for menus, where the game's time stands still.
     public static SceneObject Figure(string name, string motion) => Template(name + " figure").Shows(name, motion).Tuned<Animator>(a => a.unscaled = true)
         .Tuned<CustomAnimator>(c => c.updateInUnscaledTime = c.forceUpdateEvenNotVisible = true);
 
-    /// With nothing to see.
+    /// A hero's body, without anything to see.
     public static SceneObject Body(string name)
     {
         var puppet = (HeroPuppet)Cast.Make(name);
@@ -59,7 +59,7 @@ public class Hero : ContentPart
         return hero.Nimble().Riding().Handy(puppet).Carry();
     }
 
-    /// What all need whom a player can play as a hero, of whatever size.
+    /// The parts of every body that a player can play as a hero, whatever its size.
     public static SceneObject Frame(string template, string hero, float width, Feel feel)
     {
         var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().Body(width, feel.Height)
@@ -73,10 +73,10 @@ public class Hero : ContentPart
         controller.physicCol.Tag = SpearBush.HeroBodyTag;
         Tune(controller, feel);
         (controller.uniquePlayerPrefabID, controller.UIspritePortrait) = (Array.IndexOf(Cast.Heroes, hero), HeroPanels.Face(template));
-        return body.Vulnerable(life: 100, width - 0.4f, feel.Height * 0.92f);       // a near miss is a miss
+        return body.Vulnerable(life: 100, width - 0.4f, feel.Height * 0.92f);       // smaller than he looks, so that a near miss is a miss
     }
 
-    // Good to have in a fight, and no match for a player: of four foes he beats one.
+    // When the computer plays him, a hero is good to have in a fight, but no match for a player: of four foes he beats one.
     public static void Befriend(PlayerIA friend)
     {
         friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0.2f, powerup = 3, grab = 0, controlled = 0 };
@@ -88,11 +88,11 @@ public class Hero : ContentPart
         c.isPlayer = c.alignToGround = true;
         c.teamIconOffset = new(0, (feel.Height / 2 + 2.4f) / 0.75f, 0);         // a little over his head
         (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (feel.Speed, 11, 60);
-        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * feel.Drag, c.maxWalkSpeedX * feel.Drag);     // settles there by itself
+        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * feel.Drag, c.maxWalkSpeedX * feel.Drag);     // his speed settles there by itself
         c.xDirectionChangeMalusRatioJumps = 0.8f;
         (c.fallingInertiaRatio, c.maxInertiaXRunSpeedRatio) = (0.6f, feel.Drag);                    // in the air he drifts on a little
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
-        (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips carry him as far as they are drawn
+        (c.animationForceXValue, c.animationForceYValue) = (1, 1);      // clips move him exactly as far as they are drawn
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (feel.Gravity, -feel.Gravity, 0.2f);
         var wall = Jumps.Rising("Wall", feel.Jump, glides: false, feel.Glide);
         (wall.wallJumpXForce, wall.wallJumpForceXDuringTime) = (c.runSpeed * 1.2f, Curve.Line(0, 1, 1, 0.3f));
@@ -101,7 +101,7 @@ public class Hero : ContentPart
                 Bounce(BouncingPlatform.HighJump, 0.95f, feel)];
     }
 
-    /// As high whether the button is held or not.
+    /// A bounce is equally high whether the button is held or not.
     static JumpValues Bounce(string name, float seconds, Feel feel)
     {
         var bounce = Jumps.Rising(name, feel.Bounce, glides: true, feel.Glide);

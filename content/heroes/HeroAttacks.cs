@@ -2,14 +2,14 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What a hero needs to strike: his rows of blows, and the box with which they hit.
+/// Gives a hero his rows of blows, and the box with which they hit.
 public static class HeroAttacks
 {
     const int ComboOfTen = 2;                      // steps of the combo meter
-    const int ShortRow = 3;                        // blows that he has without any
+    const int ShortRow = 3;                        // blows in a row that he has without a combo
     const float Slack = 0.5f;                      // seconds that a blow may outlast its clip before the game ends it
     const float LongestDive = 4;                   // seconds
-    const float DiveStep = 1.5f;                   // units in a step
+    const float DiveStep = 1.5f;                   // units in a step of physics
 
     /// The clips of the given looks move the box to where each blow lands, and open it.
     public static void Arm(this SceneObject hero, SceneObject looks)
@@ -23,7 +23,7 @@ public static class HeroAttacks
         });
     }
 
-    /// For a form that has but one row, and always strikes in the same place. Units.
+    /// For a form with only one row of blows, which always strikes in the same place. Middle and size are in units.
     public static void Arm(this SceneObject form, SceneObject looks, Vector2 middle, Vector2 size, params Blow[] row) =>
         Give(form, looks, [Set(row[0].Set, [.. row.Select(Attack)])], middle, size);
 
@@ -47,7 +47,7 @@ public static class HeroAttacks
     {
         var (_, ready, length) = blow.Beat;
         bool isSpecial = blow.Set == PlayerAttackSetType.Special;
-        float freeze = 0.02f + 0.014f * blow.Damage;               // both stand still for a moment, so that it is felt
+        float freeze = 0.02f + 0.014f * blow.Damage;               // hero and foe stand still for a moment, so that players feel the blow
         var attack = new PlayerAttack
         {
             Name = blow.Name,
@@ -62,12 +62,12 @@ public static class HeroAttacks
             heavySound = blow.IsHeavy,
             hitFxType = blow.IsHeavy ? PlayerAttack.PlayerHitFxType.heavy : PlayerAttack.PlayerHitFxType.normal,
             isSpecialAttack = isSpecial,
-            interuptible = !isSpecial,                              // he takes the wound and keeps what he has wound up
+            interuptible = !isSpecial,                              // he is hurt, but keeps what he has wound up
             comboMeterThresholdCountNeeded = blow.PlaceInRow < ShortRow ? 0 : ComboOfTen,
             maxAttackDurationRatio = (length + Slack + (isSpecial ? Blow.Wound : 0)) / ready,
             goOutAtkIfAirTimeBonus = length + Slack - ready,
         };
-        // he hangs for the blow and sinks after it: nobody kicks his way over a gap
+        // he hangs in the air for the blow and sinks after it, so that nobody can kick his way over a gap
         if (blow.IsAirborne) attack.gravityMovement = new(new CurveKey(0, 0.4f), new(0.3f, 0.6f), new(0.7f, 1.6f));
         if (blow.Set != PlayerAttackSetType.Crush) return attack;
         (attack.gravityMovement, attack.overrideTavikBoxMovement, attack.yMovementForce) = (Curve.Line(0, 0, 1, 0), true, -DiveStep);
@@ -75,7 +75,7 @@ public static class HeroAttacks
         return attack;
     }
 
-    // the power says itself how much it hurts
+    // each power sets its own damage
     static PlayerAttack Power() =>
         new() { Name = "Power", duration = 1, ForceApplied = new(40, 260), stunValue = 4, interuptible = false, heavySound = true, hitFxType = PlayerAttack.PlayerHitFxType.heavy };
 }

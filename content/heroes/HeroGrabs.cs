@@ -2,13 +2,13 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What a hero needs to lift, to be thrown, and to hold on to the level.
+/// Lets a hero lift foes, be thrown, and hold on to the level.
 public static class HeroGrabs
 {
     const float Charge = 34;                        // units a second
     const float Reach = 4.6f;                       // units across: he feels a corner behind him too, when he clings to its wall
 
-    /// His body and his other jumps are made by now.
+    /// Call it when his body and his other jumps are made.
     public static SceneObject Handy(this SceneObject hero, HeroPuppet puppet)
     {
         var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());
@@ -25,7 +25,7 @@ public static class HeroGrabs
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Reach, 1.2f), true)));
     }
 
-    // With whom he holds, where a level asks for it: a charge that ends in a throw, or the end of a foe.
+    // What he can do with a foe in his hands, where a level asks for it: charge and throw it, or finish it off.
     static void HaveHisWay(SceneObject hero, float runSpeed)
     {
         hero.With<PlayerGrabRunStateHolder>(h =>

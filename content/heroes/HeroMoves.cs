@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What a hero can do beyond running and jumping: his dashes with their after-images, his slide and his vaults.
 public static class HeroMoves
 {
-    /// His drag and his speed are set by now.
+    /// Call it when his drag and his speed are set.
     public static SceneObject Nimble(this SceneObject hero)
     {
         var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());
@@ -16,7 +16,7 @@ public static class HeroMoves
         return hero;
     }
 
-    /// As long as their clips. All heroes get equally far.
+    /// Dashes last as long as their clips, and take all heroes equally far.
     public static void Tune(PlayerState_Dash dash, float drag, float runSpeed)
     {
         (dash.dashDuration, dash.airDashDuration, dash.miniAirDashDuration) = (0.4f, 0.35f, 0.22f);
@@ -34,7 +34,7 @@ public static class HeroMoves
         }
     }
 
-    /// On the object that shows him.
+    /// Adds after-images to the object that shows the hero.
     public static void LeavesGhosts(this SceneObject looks, Color color)
     {
         looks.With<CustomSkeletonGhost>(trail =>

@@ -3,10 +3,10 @@ using static PlayerState_PowerUp;
 
 namespace Brondelix.Content;
 
-/// The gauge of all four, and the power of those who hum.
+/// The power gauge of all four heroes, and the power of those who hum.
 public static class HeroPowers
 {
-    public const float Whole = 100, Small = 50;     // of the gauge
+    public const float Whole = 100, Small = 50;     // points of the gauge: all of it; half of it
     const float RingRadius = 10;                    // units
 
     public static void Give(SceneObject hero, HeroPuppet puppet)
@@ -17,13 +17,13 @@ public static class HeroPowers
         puppet.Empower(hero, fight, power);
     }
 
-    /// His power is to become something else.
+    /// For a hero whose power is to turn into something else.
     public static void Change(SceneObject hero) => hero.Get<PlayerControllerCustom>().normalPowerUps = false;
 
     /// Whether the hero with that number needs only half a gauge.
     public static bool TakesHalf(int hero) => ((HeroPuppet)Cast.Make(Cast.Heroes[hero])).PowerTakes <= Small;
 
-    /// A ring of warmth grows around who hums.
+    /// A ring of warmth that grows around a humming hero.
     public static void Hum(SceneObject hero, PlayerState_PowerUp power)
     {
         (power.powerUp_Type, power.holdButton, power.damages) = (PowerUp_Type.HealZone, true, 0);

@@ -4,21 +4,21 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class HeroPuppet
 {
     const float Early = 0.012f;                    // seconds by which the smear is ahead of the pose
-    const float Obeys = 14;                        // swings a second of an arm in a blow
-    const float Flashes = 0.04f;                   // seconds by which the sign that he is ready comes early: the clip is left at that moment
+    const float Obeys = 14;                        // how quickly an arm follows in a blow, in swings a second
+    const float Flashes = 0.04f;                   // seconds by which the sign that he is ready comes early, because the clip ends at that very moment
 
     float Haste => Obeys / Temper.Arms.Swings;
 
     protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).Quick(Haste);
 
-    /// With a sound of its own.
+    /// A quick motion with a sound of its own.
     protected Motion Heard(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
 
     Pose Own(string motion) => Array.Find([.. Moves, .. Dodges, Ride()], each => each.Name == motion).PoseAt(0);
 
     /// <param name="after">The pose that the blow before it in the row has left him in.</param>
     /// <param name="step">How far it carries him.</param>
-    /// <param name="swing">Seconds from wound to struck.</param>
+    /// <param name="swing">Seconds from the wound-up pose to the struck one.</param>
     protected Motion Strike(string name, Smear smear, Pose wound, Pose struck, Pose through, Pose after = null, float step = 0, float swing = 0.045f)
     {
         var blow = Blow.Named(name);
@@ -39,17 +39,17 @@ public abstract partial class HeroPuppet
             .At(ready, through.Toward(end, 0.15f) with { Mouth = null }).At((ready + length) / 2, end.Toward(through, 0.36f)).At(length, end)
             .Hitting(lands - Early, smear).Call(lands, "SpawnFX", blow.IsHeavy ? HeroEffects.GreatBlow : HeroEffects.Blow);
         if (step == 0) return motion;
-        // who comes running keeps his speed; who stands steps into the blow
+        // a running hero keeps his speed; a standing one steps into the blow
         if (blow.Set == PlayerAttackSetType.Moving)
             motion.Travel(0, 0, 0).Travel(lands + 0.04f, step * 0.66f, 0).Travel(carried + 0.03f, step * 0.9f, 0).Travel(ready + 0.04f, step, 0);
         else motion.Travel(0, 0, 0).Travel(lands - swing, 0, 0).Travel(lands + 0.02f, step * 0.8f, 0).Travel(carried, step, 0);
         return motion.Call(lands, "SpawnGroundFX", "Run");
     }
 
-    /// Down on somebody: he gathers himself in the air, dives for as long as it takes, and arrives.
+    /// The blow from above: he gathers himself in the air, dives for as long as it takes, and arrives.
     protected Motion[] Crush(Pose poised, Pose diving, Pose landed, Pose rising, Smear trail, Smear impact)
     {
-        const float Dive = 0.3f, Leaves = 0.8f;    // the game must not see the end of a clip before the last
+        const float Dive = 0.3f, Leaves = 0.8f;    // seconds; share of a clip at which the next one follows: the game must only see the last one end
         float length = Blow.Named("Crush").Beat.Length;
         return
         [
@@ -78,7 +78,7 @@ public abstract partial class HeroPuppet
         return pose with { X = pose.X + 5 * share * MathF.Sin(phase * 70) };
     });
 
-    /// And goes on trembling for as long as he holds it back.
+    /// He goes on trembling for as long as he holds the blow back.
     Motion Wound()
     {
         const int Shivers = 10;
@@ -88,7 +88,7 @@ public abstract partial class HeroPuppet
             .Cycle(phase => wound with { X = wound.X + 5 * MathF.Sin(phase * Shivers * MathF.Tau) });
     }
 
-    /// What comes of the winding up.
+    /// The special blow that he has wound up.
     protected Motion Release(Smear smear, Pose wound, Pose struck, Pose through, Pose spent)
     {
         var (lands, _, length) = Blow.Named("Special").Beat;
@@ -99,7 +99,7 @@ public abstract partial class HeroPuppet
 
     Motion Ride() => Manners.Sway("FlyMode", 1.7f, Riding, 3).Blink(0.9f).Moving(0, 700, 40);
 
-    /// He gives what he rides a kick, and it crackles all around.
+    /// He kicks the thing he flies on, and it crackles all around.
     Motion Crackle()
     {
         Pose kick =

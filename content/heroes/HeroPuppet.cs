@@ -7,43 +7,43 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
 
     Part guise;
 
-    /// The one in which both hands are free.
+    /// The pose in which he stands with both hands free.
     protected abstract Pose Stance { get; }
 
-    /// As he holds on to what he flies on, with nothing but its saddle below him.
+    /// The pose in which he holds on to the thing he flies on, with nothing but its saddle below him.
     protected abstract Pose Riding { get; }
 
     public abstract Feel Feel { get; }
 
-    /// What his power takes of the gauge. Half of it lets him do it twice.
+    /// How much of the gauge his power takes. If it takes half, he can use it twice.
     public virtual float PowerTakes => HeroPowers.Whole;
 
-    /// Gives him what he spends his power on.
+    /// Gives him the power that he spends the gauge on.
     public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Hum(hero, power);
 
-    /// What else he can wear. The first is how he comes.
+    /// His skins. The first is the one he comes in.
     public virtual HeroSkin[] Skins => [];
 
     protected abstract Motion[] Moves { get; }
     protected abstract Motion[] Dodges { get; }
     protected abstract Motion[] Blows { get; }
 
-    /// Into another form, as "TransformIn", and as he comes out of it, as "TransformOut".
+    /// Motions for turning into another form, "TransformIn", and back, "TransformOut".
     protected virtual Motion[] Changes => [];
 
-    /// At his own places in levels.
+    /// Motions for his own places in levels.
     protected virtual Motion[] Places => [];
 
     public override IEnumerable<Motion> Motions =>
         Manners.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. Places, Wound(), Crackle()]);
 
-    /// Where he is from the corner of a ledge on his right as he begins to climb it, in units of the game.
+    /// His position as he begins to climb a ledge on his right, measured from its corner, in units of the game.
     public Vector2 FromLedge => -Manners.Ledge(Height) * Unit;
 
-    /// Where he is from a handle that he hangs on, facing right.
+    /// His position as he hangs on a handle and faces right, measured from the handle.
     public Vector2 FromHandle => -new Take(this, Motions.First(motion => motion.Name == "GrabHandle")).Pictures[0].Joints[FarArm.Tip.Index].Spot * Unit;
 
-    /// Drawings that stand for all of him while a pose names one as its cloth.
+    /// Drawings that replace all of him while a pose names one as its cloth.
     protected void Guises(params string[] drawings) => guise = Choice("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);
 
     public override string Shown(Part part, Pose pose)

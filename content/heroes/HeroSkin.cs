@@ -1,10 +1,10 @@
 namespace Brondelix.Content.Puppets;
 
-/// What lies in art/skins/HERO/NAME takes the place of the hero's drawings of the same names.
+/// Drawings in art/skins/HERO/NAME replace the hero's drawings of the same names.
 /// In his forms he keeps the hat, and `Dyes` colour his cloth: pairs of an old and a new colour. `Cape` is a drawing of `art/cloth`.
 public sealed record HeroSkin(string Name, string Dyes = "", string Cape = null)
 {
-    /// Each of the tones takes the place of the old ones in the same place.
+    /// Each new tone replaces the old tones at the same place in their lists.
     public static string Dye(string tones, params string[] old) =>
         string.Concat(tones.Split(' ').Zip(old, (tone, those) => string.Concat(those.Split(' ').Select(each => $"{each}>{tone} "))));
 }

@@ -3,12 +3,12 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// What else heroes can wear. A skin is the hero's own picture painted anew, with other drawings for his hat and his cloth.
+/// Other clothes for heroes. A skin is the hero's own picture painted again, with other drawings for his hat and his cloth.
 public sealed class Skins : ContentPart
 {
     public static SkinData[] Of(string hero) => Of(hero, hero);
 
-    /// What he wears goes with him into his forms.
+    /// A hero keeps his skin in his forms.
     public static SkinData[] Of(HeroForm form) => Of(form.Hero, form.Name);
 
     static SkinData[] Of(string hero, string shown)
@@ -21,7 +21,7 @@ public sealed class Skins : ContentPart
         });
     }
 
-    // It hangs from the shoulders, behind him.
+    // The cape hangs from the shoulders, behind him.
     static SceneObject CapeOf(string art)
     {
         var cloth = Cloths.Hung(art, new(1.5f, -1.7f), length: 3, gust: 5, thread: 0.6f)
@@ -55,7 +55,7 @@ public sealed class Skins : ContentPart
         pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
     }
 
-    /// Of a hero or one of his forms. Null for the skin that he comes in.
+    /// The picture of a hero or one of his forms in a skin, or null for the skin that he comes in.
     public static Texture PictureOf(string shown, string skinName)
     {
         var puppet = Cast.Make(shown);
@@ -68,7 +68,7 @@ public sealed class Skins : ContentPart
         return Paint(BundleOf(shown, skin), worn, form is null ? "" : skin.Dyes, puppet.Folder);
     }
 
-    /// The pictures of a character once more. Each worn drawing takes the place of his one of that name; the others get other colours.
+    /// Paints the pictures of a character again. Each worn drawing replaces his own of the same name; the others get new colours.
     public static Texture Paint(string name, string[] worn, string dyes, params string[] folders)
     {
         var pairs = dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();

@@ -3,11 +3,11 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Supper without a light: the four stand on the table, and each player says who goes for it.
+/// Supper without a light: the four heroes stand on the table, and each player chooses the one who goes to fetch it.
 public sealed class SupperTable() : Showground("SupperTable")
 {
     const float Apart = 9.5f, Top = 4.6f;       // units
-    const float Near = -40, Close = -24;        // the camera
+    const float Near = -40, Close = -24;        // depth of the camera, in units
 
     static float PlaceOf(int hero) => (hero - 1.5f) * Apart;
 
@@ -71,7 +71,7 @@ public sealed class SupperTable() : Showground("SupperTable")
     static Activable View(SceneObject camera, float x, float y, float z) =>
         Place("View", x, World(x, y).Y, z).With<CameraViewActivable>(v => v.camera = camera.Transform).Get<Activable>();
 
-    // Each has its own place over a head, so that all four can point at one hero.
+    // Each player's marker has its own place over a head, so that all four can point at one hero.
     static SceneObject Selector(int slot)
     {
         var graph = new AnimatorGraph { Name = "Selector " + slot };
@@ -104,7 +104,7 @@ public sealed class SupperTable() : Showground("SupperTable")
         chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look", chooser, nameof(chooser.OnLookPointed));
     }
 
-    // Who he is and what he can do. A click on it or on himself chooses him.
+    // The board that says who a hero is and what he can do. A click on the board or on the hero chooses him.
     static void Board(SceneObject screen, CharacterChooser chooser, SceneObject hero, int index)
     {
         const float Width = 226, Height = 92, Below = 92;       // canvas units

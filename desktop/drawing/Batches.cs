@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 
 namespace Brondelix.Desktop;
 
-/// Gathers the triangles of many meshes, moved to their places near the camera, in as few groups as their order allows.
+/// Gathers the triangles of many meshes, placed relative to the camera, in as few groups as their drawing order allows.
 sealed unsafe class Batches : IDisposable
 {
     public struct Batch
@@ -13,7 +13,7 @@ sealed unsafe class Batches : IDisposable
         public Texture? Texture;
         public Rect? Clip;
         public int FirstIndex, IndexCount;
-        public ResidentMesh? Resident;          // drawn from its own memory instead
+        public ResidentMesh? Resident;          // a large mesh, which is drawn from its own memory instead
         public Matrix4x4 Place;
         public Vector4 Tint;
     }
@@ -28,7 +28,7 @@ sealed unsafe class Batches : IDisposable
     public int Count { get; private set; }
     public ReadOnlySpan<Batch> All => batches.AsSpan(0, Count);
 
-    /// Cuts off what lies outside, from now on.
+    /// From now on, cuts off everything outside this area.
     public Rect? Clip { get; set; }
 
     public Batches()
@@ -82,7 +82,7 @@ sealed unsafe class Batches : IDisposable
         Indices = (int*)NativeMemory.Realloc(Indices, (nuint)(indexRoom * sizeof(int)));
     }
 
-    /// Writes a mesh's corners as the graphics card reads them.
+    /// Writes a mesh's vertices in the form that the graphics card reads.
     public static void Write(Mesh mesh, Vertex* to, in Matrix4x4 place, Vector4 tint)
     {
         ReadOnlySpan<Vector3> vertices = mesh.Vertices, normals = mesh.Normals;
@@ -94,7 +94,7 @@ sealed unsafe class Batches : IDisposable
         {
             var vertex = vertices[i];
             var at = x * vertex.X + y * vertex.Y + z * vertex.Z + origin;
-            at.WithElement(3, 0).Store((float*)(to + i));           // the fourth clears the normal, which lies behind the place
+            at.WithElement(3, 0).Store((float*)(to + i));           // the fourth number clears the normal, which comes right after the place
             to[i].Uv = uv.Length > 0 ? uv[i] : default;
             to[i].Color = colors.Length > 0 ? Vertex.Pack((Vector4)colors[i] * tint) : color;
         }

@@ -2,10 +2,10 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// Draws with OpenGL 3.3. Triangles are gathered while a camera draws and go to the card at its end.
+/// Draws with OpenGL 3.3. Triangles are gathered while a camera draws, and go to the graphics card when it has finished.
 sealed unsafe class GlPainter : Painter
 {
-    const int LargeMesh = 1500;             // vertices from which a mesh is worth its own memory
+    const int LargeMesh = 1500;             // vertices from which a mesh gets memory of its own
 
     readonly GL gl;
     readonly Textures textures;
@@ -14,7 +14,7 @@ sealed unsafe class GlPainter : Painter
     readonly ResidentMeshes residents;
     readonly uint arrangement, corners;
     readonly StreamBuffer cornerMemory, indexMemory;
-    readonly Mesh sheet = new();            // covers the whole picture
+    readonly Mesh sheet = new();            // a rectangle that covers the whole image
     readonly Dictionary<Picture, FilmReel> reels = [];
     Matrix4x4 projection;
     Vector3 eye;

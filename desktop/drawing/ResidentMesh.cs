@@ -26,7 +26,7 @@ sealed unsafe class ResidentMesh
             gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(IndexCount * sizeof(int)), data, BufferUsageARB.StaticDraw);
     }
 
-    /// Memory for corners and indices, and how the shader reads it.
+    /// Makes memory for vertices and indices, and tells the shader how to read it.
     public static (uint arrangement, uint corners, uint indices) Arrange(GL gl)
     {
         uint arrangement = gl.GenVertexArray(), corners = gl.GenBuffer(), indices = gl.GenBuffer();

@@ -5,7 +5,7 @@ namespace Brondelix.Desktop;
 /// The large meshes that have stopped changing, each in memory of its own on the graphics card.
 sealed class ResidentMeshes(GL gl)
 {
-    const int CalmFrames = 30;              // how long a mesh that has changed must stay as it is
+    const int CalmFrames = 30;              // frames that a changed mesh must stay the same before it gets memory of its own
 
     sealed class Watched(ResidentMeshes by)
     {
@@ -14,7 +14,7 @@ sealed class ResidentMeshes(GL gl)
         public ResidentMesh? Resident;
     }
 
-    /// Null for a mesh that still changes.
+    /// Returns null for a mesh that still changes.
     public ResidentMesh? Get(Mesh mesh)
     {
         if (mesh.Kept is not Watched state || state.By != this) mesh.Kept = state = new(this) { Version = mesh.Version, Since = Clock.Frame - CalmFrames };

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brondelix.Desktop;
 
-/// What the window is about to show.
+/// Reads or saves the image that the window is about to show.
 static unsafe class ScreenPicture
 {
     /// Four bytes for each pixel, the lowest row first.
@@ -26,7 +26,7 @@ static unsafe class ScreenPicture
         Read(gl, (void*)picture.GetPixels());
         UnpackedTexture.TurnOver(picture.GetPixelSpan(), picture.RowBytes);
         using var pixmap = picture.PeekPixels();
-        using var packed = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;      // the game waits: a seventh more bytes, in a fifth of the time
+        using var packed = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;      // because the game waits: a seventh more bytes, in a fifth of the time
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         using var stream = File.Create(file);
         packed.SaveTo(stream);

@@ -7,7 +7,7 @@ sealed unsafe class ShaderProgram
 {
     struct Value
     {
-        public int Property, Location, Unit;        // unit: the texture's place, -1 for numbers
+        public int Property, Location, Unit;        // unit: where the texture is bound, -1 for numbers
         public UniformType Type;
         public Vector4 Unset, Last;
     }
@@ -64,7 +64,7 @@ sealed unsafe class ShaderProgram
         return found.ToArray();
     }
 
-    /// All later triangles are painted with it.
+    /// Paints all triangles that follow with this shader and material.
     public void Use(Material material, Texture? texture, Textures textures)
     {
         gl.UseProgram(id);

@@ -3,15 +3,15 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// Compiled shaders, made when first drawn with. A broken one is reported, and the plain one takes its place.
-/// What stands between `#ifdef HAS_Rim` and `#endif` is left out for materials whose `_Rim` is 0 or not set: a driver without a card works out both ways of an `if`.
+/// All compiled shaders, each made when it is first needed. A broken one is reported, and the plain shader takes its place.
+/// Code between `#ifdef HAS_Rim` and `#endif` is left out for materials whose `_Rim` is 0 or not set: a driver without a card computes both branches of an `if`.
 sealed partial class Shaders(GL gl)
 {
     sealed record Variants(int[] Switches)
     {
         public readonly Dictionary<int, ShaderProgram> Programs = new();
 
-        /// A bit for each value that counts.
+        /// Returns a number with one bit for each switch that is on.
         public int For(Material material)
         {
             int which = 0;
@@ -47,7 +47,7 @@ sealed partial class Shaders(GL gl)
         }
         """;
 
-    // What every shader file can read: its place in the texture, the colour multiplied by alpha, the place in the world.
+    // Every shader file can read these: its place in the texture, the colour multiplied by alpha, the place in the world.
     const string Pixels = """
         #version 330 core
         in vec2 uv;

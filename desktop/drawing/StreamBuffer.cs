@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Brondelix.Desktop;
 
 /// Memory on the graphics card for what changes every frame: a ring in sections. Before a section is written again,
-/// the card must have drawn what lay there, which it has long done unless it lags far behind.
+/// the card must have drawn its old content, which it has long done unless it lags far behind.
 sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 {
     const int Sections = 4;
@@ -14,7 +14,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
     int sectionSize, section, next;
     int writes, longest;
 
-    /// Gives the place, in bytes. The buffer must be bound.
+    /// Returns the place of the data in the buffer, in bytes. The buffer must be bound.
     public int Write(void* data, int length)
     {
         if (length == 0) return 0;
@@ -37,7 +37,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
         writes = longest = 0;
     }
 
-    // The old memory lives on in the driver until it is drawn.
+    // The driver keeps the old memory until it has been drawn.
     void Resize(int length)
     {
         sectionSize = (length * 2 + 1023) / 1024 * 1024;

@@ -4,23 +4,23 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// The graphics card's copies of textures and pictures, made a few a frame once they are read, or else when first drawn.
+/// The graphics card's copies of textures and pictures. A few are made each frame once their files are read, the others when they are first drawn.
 sealed unsafe class Textures
 {
     struct Copy
     {
-        public uint Texture, Frame;                 // frame: set for pictures, which can be drawn into
-        public int SeenIn;                          // the frame; of passing textures
+        public uint Texture, Frame;                 // frame: the framebuffer of a picture that can be drawn into
+        public int SeenIn;                          // frame in which a passing texture was last drawn
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
         public bool Smooth, IsOverScreen;           // over screen: menus and the like, drawn at the window's size
     }
 
     const int Units = 16;
-    const int SmallArea = 256 * 256;                // pixels that are worth no saving
-    const int FullHeight = 1080;                    // rows of the window for which drawings are made
-    const int FramesUnseen = 300;                   // until a passing texture goes
-    const double UploadSeconds = 0.004;             // of a frame; a texture that is begun is finished
+    const int SmallArea = 256 * 256;                // pixels; smaller textures aren't reduced
+    const int FullHeight = 1080;                    // rows of the window for which the artwork is made
+    const int FramesUnseen = 300;                   // frames after which an unseen passing texture is dropped
+    const double UploadSeconds = 0.004;             // seconds of a frame that uploads may take; a texture that is begun is finished
 
     readonly GL gl;
     readonly Unpacking unpacking;
@@ -28,15 +28,15 @@ sealed unsafe class Textures
     readonly Stack<int> gaps = new();
     readonly uint[] bound = new uint[Units];
     Texture? white, clear;
-    int lastDrop;                                   // the frame
-    (int quality, int picture, int window) skipped; // levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
+    int lastDrop;                                   // frame in which passing textures were last dropped
+    (int quality, int picture, int window) skipped; // finest levels that aren't uploaded: for a lower quality, and for what is drawn into a small picture or window
 
-    /// What is drawn now lies over the cameras' picture, which can be smaller than the window.
+    /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
     public bool IsOverScreen;
 
     public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedOf));
 
-    /// The shader whose textures are in place.
+    /// The shader whose textures are bound now.
     public ShaderProgram? BoundFor;
 
     public bool AreBoundFor(ShaderProgram program) => BoundFor == program;
@@ -49,7 +49,7 @@ sealed unsafe class Textures
         unpacking.Add(texture);
     }
 
-    /// Once a frame. A stepped game takes all, however long that lasts.
+    /// Runs once a frame. A stepped game uploads all textures at once, however long that takes.
     public void UploadUnpacked()
     {
         long start = Stopwatch.GetTimestamp();
@@ -81,14 +81,14 @@ sealed unsafe class Textures
         BindId(unit, copy.Texture);
     }
 
-    // A passing one is first asked for here. A stepped game has it at once.
+    // Whether a texture is still on its way. Passing textures are requested only here; a stepped game gets them at once.
     bool IsComing(Texture texture)
     {
         if (texture.isPassing && !Clock.IsStepped && !unpacking.Holds(texture)) unpacking.Add(texture);
         return (texture.isPassing || Loading.IsHidden) && unpacking.Holds(texture);
     }
 
-    /// Once a picture.
+    /// Drops passing textures that haven't been seen for a while.
     public void DropPassing()
     {
         if (Clock.Frame - lastDrop < FramesUnseen) return;
@@ -97,7 +97,7 @@ sealed unsafe class Textures
             if (copies[i].Owner is { } owner && owner.TryGetTarget(out var texture) && texture.isPassing && Clock.Frame - copies[i].SeenIn > FramesUnseen) Free(texture);
     }
 
-    // It comes anew if it lacks what the window can show.
+    // Loads the texture again if it lacks details that the window can show.
     void MoveOverScreen(Texture texture)
     {
         CollectionsMarshal.AsSpan(copies)[texture.Kept].IsOverScreen = true;
@@ -106,7 +106,7 @@ sealed unsafe class Textures
 
     bool IsReducible(Texture texture) => texture.mipmaps && texture.IsPacked && !unpacking.Holds(texture);
 
-    // The last unit is for work on textures: what the others hold stays in place.
+    // Textures are edited in the last unit, so that those in the other units stay in place.
     void Edit(uint id)
     {
         gl.ActiveTexture(TextureUnit.Texture0 + Units - 1);
@@ -121,7 +121,7 @@ sealed unsafe class Textures
         gl.BindTexture(TextureTarget.Texture2D, id);
     }
 
-    /// What is drawn from now on goes into the picture.
+    /// Everything drawn from now on goes into this picture.
     public void DrawInto(Picture picture)
     {
         if (picture.Kept < 0) Make(picture);
@@ -134,7 +134,7 @@ sealed unsafe class Textures
         if (unpacked is { IsDamaged: true })
         {
             Log.Error("The texture {0} is damaged", texture.Name);
-            if (texture.Kept >= 0) return;          // what is there stays good
+            if (texture.Kept >= 0) return;          // the copy that is there stays in use
         }
         var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture), IsOverScreen = IsOverScreen || texture.Kept >= 0 && copies[texture.Kept].IsOverScreen };
         Edit(copy.Texture);
@@ -155,7 +155,7 @@ sealed unsafe class Textures
         SetSampling(texture);
     }
 
-    // It begins clear. Making one while another is drawn into leaves that one in use.
+    // A new picture is transparent. If another one is being drawn into, that stays in use.
     uint MakeFrame(Picture picture, uint id)
     {
         var (inside, kind) = picture.HalfFloats ? (InternalFormat.Rgba16f, PixelType.HalfFloat) : (InternalFormat.Rgba8, PixelType.UnsignedByte);
@@ -175,12 +175,12 @@ sealed unsafe class Textures
 
     void Upload(UnpackedTexture unpacked)
     {
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);      // or the driver makes room twice
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);      // or the driver makes room for it twice
         foreach (var (number, level) in unpacked.Levels.Index())
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
     }
 
-    // How many of the finest levels it does without.
+    // Returns how many of its finest levels a texture does without.
     int SkippedOf(Texture texture)
     {
         if (!texture.mipmaps) return 0;
@@ -218,7 +218,7 @@ sealed unsafe class Textures
         texture.Dirty = default;
     }
 
-    /// All pixels of a picture, the lowest row first.
+    /// Writes all pixels of a picture, the lowest row first.
     public void Write(Picture picture, nint pixels)
     {
         if (picture.Kept < 0) Make(picture);
@@ -244,7 +244,7 @@ sealed unsafe class Textures
 
     static int TooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
 
-    /// When the quality, the picture or the window has changed, what is there already comes anew.
+    /// When the quality, the picture or the window has changed, the textures that are already there are made again.
     public void FollowScreen()
     {
         if (skipped == Skipped) return;

@@ -6,11 +6,11 @@ namespace Brondelix.Desktop;
 /// Any thread may make one.
 sealed class UnpackedTexture : IDisposable
 {
-    /// The picture, halved as often as `Skipped` says, then its smaller versions, each half as wide and high.
+    /// The image, halved `Skipped` times, then smaller versions, each half as wide and high as the one before.
     public readonly List<SKBitmap> Levels = new();
     public readonly int Skipped;
 
-    /// It is clear then.
+    /// A damaged texture is left transparent.
     public readonly bool IsDamaged;
 
     public UnpackedTexture(Texture texture, int skipped)
@@ -30,7 +30,7 @@ sealed class UnpackedTexture : IDisposable
         }
     }
 
-    // WebP comes out smaller by itself, in a third of the time.
+    // The decoder makes WebP images smaller by itself, in a third of the time.
     static bool Read(SKCodec? codec, SKBitmap level)
     {
         var result = codec?.GetPixels(level.Info, level.GetPixels());
@@ -42,7 +42,7 @@ sealed class UnpackedTexture : IDisposable
     static byte[] FileOf(Texture texture)
     {
         try { return texture.File; }
-        catch (BundleException) { return []; }      // the content was built anew since
+        catch (BundleException) { return []; }      // the content has been rebuilt since
     }
 
     SKBitmap Add(int width, int height)
@@ -51,7 +51,7 @@ sealed class UnpackedTexture : IDisposable
         return Levels[^1];
     }
 
-    /// The last row becomes the first.
+    /// Reverses the order of the rows.
     public static void TurnOver(Span<byte> pixels, int rowLength)
     {
         Span<byte> held = stackalloc byte[rowLength];

@@ -12,7 +12,7 @@ sealed class Unpacking(Func<Texture, int> skipped)
 
     public bool Holds(Texture texture) => waiting.Contains(texture);
 
-    /// Whose turn it is; null when there is none, or when it isn't unpacked yet and one won't wait.
+    /// The next texture to upload; null when there is none, or when it isn't unpacked yet and `waits` is off.
     public Texture? Next(bool waits) => !IsEmpty && (waits || begun[waiting[0]].IsCompleted) ? waiting[0] : null;
 
     public void Add(Texture texture)
@@ -21,12 +21,12 @@ sealed class Unpacking(Func<Texture, int> skipped)
         BeginMore();
     }
 
-    /// Waits for it, or unpacks it now.
+    /// Waits until the texture is unpacked, or unpacks it now.
     public UnpackedTexture Take(Texture texture)
     {
         var unpacked = Remove(texture)?.Result;
         if (unpacked?.Skipped == skipped(texture)) return unpacked;
-        unpacked?.Dispose();                // the window has another size by now
+        unpacked?.Dispose();                // the window's size has changed since
         return new(texture, skipped(texture));
     }
 

@@ -13,15 +13,15 @@ struct Vertex
     public Vector2 Uv;
     public ulong Color;         // four half floats, multiplied by alpha
 
-    /// Colours as the blending wants them: multiplied by their alpha.
+    /// Packs a colour as blending needs it: multiplied by its alpha.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static ulong Pack(Vector4 color)
     {
         color *= new Vector4(color.W, color.W, color.W, 1);
         var bits = color.AsVector128().AsInt32();
         var sign = bits >> 16 & Vector128.Create(0x8000);
-        var size = Vector128.Min(bits & Vector128.Create(int.MaxValue), Vector128.Create(0x477fe000));       // 65504, the largest
-        var half = Vector128.Max(size - Vector128.Create(0x38000000 - 0x1000) >> 13, Vector128<int>.Zero);   // the next exponent range, rounded
+        var size = Vector128.Min(bits & Vector128.Create(int.MaxValue), Vector128.Create(0x477fe000));       // 65504 is the largest half float
+        var half = Vector128.Max(size - Vector128.Create(0x38000000 - 0x1000) >> 13, Vector128<int>.Zero);   // moved to a half float's range of exponents, and rounded
         return Vector128.Narrow(half | sign, Vector128<int>.Zero).AsUInt64().ToScalar();
     }
 

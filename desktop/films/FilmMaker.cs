@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Brondelix.Desktop;
 
-/// Films what a steady run shows and sounds like.
+/// Films a steady run, sound included.
 sealed class FilmMaker
 {
     const int Width = 640, Rate = 20, Quality = 30;
     const int FramesEach = 60 / Rate;
-    const int AtOnce = 16;                   // pictures that are being packed
+    const int AtOnce = 16;                   // most pictures that are packed at the same time
 
     readonly SoundTape tape = new();
     readonly List<Task<byte[]>> pictures = [];
@@ -18,13 +18,13 @@ sealed class FilmMaker
 
     public SoundOutput Sound => tape;
 
-    /// Before the first frame that is to be in the film: from then on all sound belongs to it.
+    /// Call it before the first frame of the film: from then on, sound is recorded too.
     public void Begin() => tape.IsKeeping = true;
 
-    /// Nobody sees the frames between two pictures.
+    /// Whether the next frame falls between two pictures of the film, so that nobody will see it.
     public bool SkipsNext => tape.IsKeeping && frames % FramesEach > 0;
 
-    /// What the window is about to show.
+    /// Films the frame that the window is about to show.
     public void Take(GL gl)
     {
         if (!tape.IsKeeping || frames++ % FramesEach > 0) return;

@@ -5,11 +5,11 @@ namespace Brondelix.Desktop;
 /// Unpacks a film's next pictures on a thread of its own.
 sealed unsafe class FilmReel : IDisposable
 {
-    const int Ahead = 4;                    // pictures, the one in view included
+    const int Ahead = 4;                    // pictures kept ready, including the one on screen
 
     readonly Film film;
     readonly SKBitmap[] pictures = new SKBitmap[Ahead];
-    readonly int[] numbers = new int[Ahead];            // of the film's pictures that stand there
+    readonly int[] numbers = new int[Ahead];            // the film's numbers of these pictures
     readonly object gate = new();
     int wanted;
     bool isOver;
@@ -22,7 +22,7 @@ sealed unsafe class FilmReel : IDisposable
         new Thread(Unpack) { IsBackground = true, Name = "Film" }.Start();
     }
 
-    /// False when the picture isn't ready; who waits always gets it.
+    /// Returns false when the picture isn't ready. With `waits`, it waits until it is.
     public bool TryShow(int number, bool waits, Textures textures, Picture on)
     {
         lock (gate)
@@ -65,7 +65,7 @@ sealed unsafe class FilmReel : IDisposable
         return -1;
     }
 
-    // A damaged picture leaves the one before it.
+    // A damaged picture is skipped: the one before it stays.
     void Unpack(int number, SKBitmap into)
     {
         var packed = film.pictures.AsSpan()[film.PlaceOf(number)];

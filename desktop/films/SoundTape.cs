@@ -1,16 +1,16 @@
 namespace Brondelix.Desktop;
 
-/// Mixes what a steady run sounds like, frame by frame, and keeps it from when it is told.
+/// Mixes the sound of a steady run frame by frame, and records it while `IsKeeping` is on.
 sealed class SoundTape : SoundOutput
 {
     readonly SoundMix mix = new();
     readonly List<float> kept = [];
     float[] frame = [];
-    double left;                             // of a sample, from the frames before
+    double left;                             // part of a sample that is left over from earlier frames
 
     public bool IsKeeping { get; set; }
 
-    /// Left and right in turn.
+    /// The recorded sound, left and right in turn.
     public float[] Kept => [.. kept];
 
     public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);

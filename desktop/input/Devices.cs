@@ -3,14 +3,14 @@ using static SDL.SDL3;
 
 namespace Brondelix.Desktop;
 
-/// Hands on what keyboard, mouse, fingers and pads do.
+/// Passes on what players do with keyboard, mouse, fingers and pads.
 sealed unsafe class Devices : IDisposable
 {
     readonly Dictionary<SDL_JoystickID, SdlPad> pads = new();
 
     public Devices()
     {
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);     // a finger is no mouse: it would hit with every tap
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);     // or each tap of a finger would also be a mouse click, and the hero would hit
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning("Pads can't be used: {0}", SDL_GetError());
         Input.Keyboard.LabelOf = static key => key == KeyCode.Enter ? "Enter"        // as keyboards print it; the system says "Return"
             : SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, false)) ?? "";
@@ -87,7 +87,7 @@ sealed unsafe class Devices : IDisposable
         pad.Close();
     }
 
-    // SDL counts left, middle, right; all later ones follow.
+    // SDL counts left, middle, right; further buttons follow in order.
     static int ElementOf(byte button) => button switch
     {
         1 => (int)MouseElement.LeftButton,

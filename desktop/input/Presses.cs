@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Brondelix.Desktop;
 
-/// Plays by itself, "D:0.5-2 Space:0.9-1.3": each press with the seconds from when until when it is held. With steady frames
-/// the same presses always lead to the same picture.
+/// Plays from a script, "D:0.5-2 Space:0.9-1.3": each press is held between the two times, in seconds. With steady frames,
+/// the same presses always lead to the same moment.
 /// Besides keys there are pads, "Pad.South" and "Pad2.DpadUp", and pointers at pixels from the upper left corner:
 /// "Mouse@640,360" only moves there, "Click@640,360" and "Finger@640,360" press, "Finger@640,360>640,200" drags, "Wheel" turns a notch down.
 sealed class Presses
 {
-    /// Told in every frame while it is held how much of its time has passed, and once after that with null.
+    /// `Do` is called every frame while the press is held, with the share of its time that has passed, and once after that with null.
     sealed record Press(Action<float?> Do, float From, float To)
     {
         public bool IsHeld;
@@ -19,7 +19,7 @@ sealed class Presses
 
     public Presses(string written = "") => Add(written);
 
-    /// Their times count from `start`. A number by itself is a time in which nothing more is pressed. Returns when the last one ends.
+    /// Adds presses, with times that count from `start`. A number by itself is a pause without new presses. Returns when the last one ends.
     public float Add(string written, float start = 0)
     {
         float end = start;
@@ -68,7 +68,7 @@ sealed class Presses
         else Input.Unplug(pad);
     }
 
-    // Plugged in when it is first used. "Pad2.Plugged" says itself from when until when.
+    // A pad is plugged in when it is first used. "Pad2.Plugged" sets the times itself.
     Pad PadCalled(string name)
     {
         if (!pads.TryGetValue(name, out var pad)) Input.Plug(pads[name] = pad = new Pad(name));
@@ -79,7 +79,7 @@ sealed class Presses
 
     static bool TryRead(string x, string y, out Vector2 place) => TryRead(x, out place.X) & TryRead(y, out place.Y);
 
-    /// Before each frame. Those that end come first: another may hold the same key on.
+    /// Runs before each frame. Presses that end come first, because another one may go on holding the same key.
     public void Play(float now)
     {
         foreach (var press in presses)

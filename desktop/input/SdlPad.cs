@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Brondelix.Desktop;
 
-/// A pad in somebody's hands.
+/// A real pad that is connected to this machine.
 sealed unsafe class SdlPad : Pad
 {
     const uint LongestRumble = 10_000;       // ms after which the motors stop by themselves, should the game hang
@@ -29,7 +29,7 @@ sealed unsafe class SdlPad : Pad
     public override bool HasRumble => hasRumble;
     public override bool HasTriggerMotors => hasTriggerMotors;
 
-    // Down is positive there, up is positive here.
+    // For SDL, down is positive; for the game, up is.
     public void Move(SDL_GamepadAxis axis, short value)
     {
         float level = Math.Max(value / 32767f, -1);

@@ -1,11 +1,11 @@
 namespace Brondelix.Desktop;
 
-/// A hand on the volume: it is down when a moment comes that would be too loud, and goes up again slowly. Cut off or bent, such a moment would rasp.
+/// Works like a hand on the volume: it turns down in time for a moment that would be too loud, and slowly up again. Just cut off, such a moment would rasp.
 sealed class Limiter
 {
     const float Most = 0.6f;                 // -4.4 dB: between two samples of a hiss a sound card goes up to 3 dB higher
-    const float Rise = 0.1f;                 // seconds
-    const int Stretch = 96 * 2;              // 2 ms of both sides: the volume glides over each, and each is heard when the next is known
+    const float Rise = 0.1f;                 // seconds that the volume takes to come up again
+    const int Stretch = 96 * 2;              // 2 ms of both sides. The volume glides over each stretch, and each is heard once the next is known
 
     static readonly float back = MathF.Exp(-Stretch / 2 / (Rise * SoundMix.Rate));
 
@@ -13,7 +13,7 @@ sealed class Limiter
     int at;
     float loudest, from = 1, to = 1, allowed = 1;
 
-    /// What comes out is what went in 4 ms ago.
+    /// Replaces the sound by what went in 4 ms ago, turned down where needed.
     public void Hold(Span<float> sound)
     {
         foreach (ref float sample in sound)
@@ -25,7 +25,7 @@ sealed class Limiter
         }
     }
 
-    // On to the stretch that has waited longest. At its end the volume suits the one behind it too.
+    // Moves on to the stretch that has waited longest. By its end, the volume also suits the one behind it.
     void Turn()
     {
         float next = Most / Math.Max(loudest, Most);

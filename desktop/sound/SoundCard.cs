@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Brondelix.Desktop;
 
-/// Mixes all voices and feeds them to the sound card, which asks from a thread of its own.
+/// Mixes all voices and feeds them to the sound card, which asks for more on a thread of its own.
 sealed unsafe class SoundCard : SoundOutput, IDisposable
 {
     const int Chunk = 512;                   // samples mixed at once: volumes glide over them
@@ -13,7 +13,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
     readonly SoundMix mix = new();
     readonly float[] mixed = new float[Chunk * 2];
     readonly Lock gate = new();
-    volatile int preparing;                  // songs
+    volatile int preparing;                  // songs that are still being unpacked
     GCHandle self;
     SDL_AudioStream* stream;
 
@@ -69,7 +69,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
 
     public void Dispose()
     {
-        if (stream != null) SDL_DestroyAudioStream(stream);                  // waits for the running question
+        if (stream != null) SDL_DestroyAudioStream(stream);                  // waits until a running callback has ended
         stream = null;
         if (self.IsAllocated) self.Free();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

@@ -1,6 +1,6 @@
 namespace Brondelix.Desktop;
 
-/// All voices in one sound, left and right in turn.
+/// Mixes all voices into one sound, left and right in turn.
 sealed class SoundMix
 {
     public const int Rate = 48000;
@@ -13,7 +13,7 @@ sealed class SoundMix
         for (int i = 0; i < tracks.Length; i++) tracks[i].Follow(voices[i]);
     }
 
-    /// The next stretch of it; volumes glide over that.
+    /// Mixes the next stretch of sound; volumes glide over it.
     public void Give(Span<float> mixed)
     {
         mixed.Clear();

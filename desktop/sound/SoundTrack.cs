@@ -1,7 +1,7 @@
 namespace Brondelix.Desktop;
 
-/// What the mixer knows of one voice. The game's thread sets it, the sound card's thread plays it.
-/// Its clip and the layers over it share one position, so nothing can part them.
+/// The mixer's copy of one voice. The game's thread sets it, the sound card's thread plays it.
+/// The clip and the layers over it share one position, so they can't drift apart.
 sealed class SoundTrack
 {
     readonly Strand lead = new();
@@ -11,10 +11,10 @@ sealed class SoundTrack
     float speed;
     double position;
 
-    /// Takes over what the game wants, and tells it how far the clip has come.
+    /// Takes over what the game wants, and tells the voice how far its clip has come.
     public void Follow(Voice voice)
     {
-        bool isHeard = voice.Clip != null && !voice.IsPaused;                    // else it dies away within the next few milliseconds: cut off at once, it would click
+        bool isHeard = voice.Clip != null && !voice.IsPaused;                    // otherwise it fades within a few milliseconds: cut off at once, it would click
         lead.Wanted = isHeard ? new(voice.Left, voice.Right) : Vector2.Zero;
         for (int i = 0; i < layers.Length; i++) layers[i].Wanted = lead.Wanted * voice.LevelOf(i);
         if (voice.Clip == null)
@@ -40,10 +40,10 @@ sealed class SoundTrack
         for (int i = 0; i < layers.Length; i++) layers[i].Open(i < over.Length ? over[i] : null);
     }
 
-    // A song may still be unpacked: it begins when it and all over it can be heard.
+    // A song may still be unpacking: it begins once the clip and all its layers can be heard.
     bool IsReady => lead.Clip!.IsReady && Array.TrueForAll(layers, static layer => layer.Clip == null || layer.Clip.IsReady);
 
-    /// Adds its sound to what the others gave, left and right in turn.
+    /// Adds this voice to the sound of the others, left and right in turn.
     public void Mix(Span<float> into, int rate)
     {
         var clip = lead.Clip;

@@ -1,6 +1,6 @@
 namespace Brondelix.Desktop;
 
-/// One clip of a track, and how loud it is on each side.
+/// One clip of a track, and its volume on each side.
 sealed class Strand
 {
     readonly ClipReader samples = new();
@@ -8,7 +8,7 @@ sealed class Strand
 
     public AudioClip? Clip => samples.Clip;
 
-    /// The volumes glide there during the next mix.
+    /// The volumes to which it glides during the next mix.
     public Vector2 Wanted { get; set; }
 
     public bool IsSilent => loud == Vector2.Zero && Wanted == Vector2.Zero;
@@ -19,7 +19,7 @@ sealed class Strand
         loud = Wanted;
     }
 
-    /// From that sample of the clip on, going on by a step for each one that is mixed.
+    /// Mixes the clip from a sample on. For each mixed sample, the position moves on by `step`.
     public void Mix(Span<float> into, double position, double step, bool loops)
     {
         if (Clip == null || IsSilent) return;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Brondelix.Desktop;
 
-/// Draws letters when they are first needed and keeps them in textures. When those are full, it starts anew.
+/// Draws letters when they are first needed and keeps them in textures. When all of these are full, it clears them and starts again.
 internal sealed class GlyphAtlas : Glyphs
 {
     const int PageSize = 2048, MostPages = 3;
@@ -71,7 +71,7 @@ internal sealed class GlyphAtlas : Glyphs
         return pages[^1];
     }
 
-    // Texts that were laid out with the old pages use them until the end of the frame, and make themselves anew in the next.
+    // Texts that were laid out with the old pages use them until the end of the frame, and are laid out again in the next.
     void AddPage()
     {
         if (pages.Count == MostPages)

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Moves all animators, clip players and live skeletons along, seen or not.
+/// Advances all animators, clip players and live skeletons in each frame, even off screen.
 internal sealed class AnimationSystem : EngineSystem
 {
     public static readonly List<Animator> Animators = new();
@@ -10,7 +10,7 @@ internal sealed class AnimationSystem : EngineSystem
     readonly List<Animator> animators = new();
     readonly List<ClipPlayer> players = new();
 
-    // Clips and callbacks may switch anything: newcomers wait for the next frame, and who has left is passed over.
+    // Clips and callbacks may switch objects on and off: new ones wait for the next frame, and those switched off are skipped.
     public override void Animate()
     {
         animators.AddRange(Animators);
@@ -24,7 +24,7 @@ internal sealed class AnimationSystem : EngineSystem
         players.Clear();
     }
 
-    // A clip may write a property that throws: the others go on.
+    // If a clip sets a property that throws, the other clips still play.
     static void Advance(Behaviour moved)
     {
         try

@@ -1,25 +1,25 @@
 namespace Brondelix.Engine;
 
-/// Tells a scene by itself: it moves things along its tracks and sets off the events below it, each at its time, on scaled time.
-/// What the tracks show depends on the time alone: who jumps to the end finds everything as if they had watched.
+/// Plays a scene by itself, on scaled time: moves things along its tracks and triggers the events on and below its object, each at its time.
+/// The tracks depend on the time alone, so a player who skips to the end finds everything as if they had watched.
 public class Cutscene : Behaviour
 {
     public float length;                       // seconds
-    public bool playsAtOnce;                   // as soon as it is there
+    public bool playsAtOnce;                   // starts together with its object
     public bool isSkippable = true;
     public List<CutsceneTrack> tracks = new();
 
-    CutsceneEvent[]? events;                   // by time, once it is prepared
-    int next;                                  // of them
+    CutsceneEvent[]? events;                   // sorted by time; null until prepared
+    int next;                                  // index of the next event
     bool isUnderWay, isFresh;
 
-    /// Seconds since it began.
+    /// Seconds since the cutscene began.
     public float RunningTime { get; private set; }
 
-    /// False also while it is held.
+    /// Also false while the cutscene is paused.
     public bool IsPlaying { get; private set; }
 
-    /// It has come to its end, by itself or by a jump. Never told while `Play` runs, nor after `Stop`.
+    /// Raised when the cutscene ends, by itself or by a skip. Never raised while `Play` runs, nor after `Stop`.
     public event EventHandler? Finished;
 
     public override void OnStart()
@@ -27,7 +27,7 @@ public class Cutscene : Behaviour
         if (playsAtOnce) Play();
     }
 
-    /// Does ahead of time what its first frame would have to do.
+    /// Does work ahead of time that would otherwise slow down the first frame.
     public void Prepare()
     {
         var found = new List<CutsceneEvent>();
@@ -36,7 +36,7 @@ public class Cutscene : Behaviour
         foreach (var track in tracks) track.Prepare();
     }
 
-    /// From the beginning, or on from where it is held.
+    /// Starts from the beginning, or carries on after a pause.
     public void Play()
     {
         if (!isUnderWay) Begin();
@@ -45,13 +45,13 @@ public class Cutscene : Behaviour
 
     public void Pause() => IsPlaying = false;
 
-    /// For who has held it: one that is over by now stays so.
+    /// Carries on after a pause. A cutscene that has ended in the meantime doesn't start again.
     public void GoOn() => IsPlaying = isUnderWay;
 
-    /// For good, and everything stays as it stands.
+    /// Ends the cutscene at once and leaves everything as it is now.
     public void Stop() => (RunningTime, IsPlaying, isUnderWay) = (0, false, false);
 
-    /// Jumps to the end. What was left out still leaves its mark.
+    /// Jumps to the end. Skipped events still leave their lasting effects.
     public void Skip()
     {
         if (!isUnderWay) Begin();
@@ -62,7 +62,7 @@ public class Cutscene : Behaviour
     public override void OnFrame()
     {
         if (!IsPlaying) return;
-        float until = MathF.Min(RunningTime + (isFresh ? 0 : Clock.Delta), length);         // the first frame shows how it begins
+        float until = MathF.Min(RunningTime + (isFresh ? 0 : Clock.Delta), length);         // the first frame shows the very beginning
         isFresh = false;
         while (IsPlaying && next < events!.Length && events[next].time <= until) Reach(events[next++], static each => ((CutsceneEvent)each).Trigger());
         if (!IsPlaying) return;
@@ -70,11 +70,11 @@ public class Cutscene : Behaviour
         else End();
     }
 
-    // Switched off on its way it ends whole, or whoever waits for it would do so forever.
+    // If the cutscene is switched off halfway, it jumps to its end, or code that waits for the end would wait forever.
     public override void OnDisabled()
     {
         if (!isUnderWay) return;
-        bool isGoing = IsOnAndActive;          // for good: nothing is left to be told
+        bool isGoing = IsOnAndActive;          // it is being destroyed, so the remaining events are dropped
         if (isGoing) next = events!.Length;
         Skip();
     }
@@ -87,7 +87,7 @@ public class Cutscene : Behaviour
         Show(0);
     }
 
-    // An event finds everything as it is at its moment, however long the frame.
+    // Moves the tracks to the event's exact time first, however long the frame is.
     void Reach(CutsceneEvent happening, Action<Component> tell)
     {
         Show(happening.time);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What a cutscene sets off at a time. It stands on the cutscene's object or below it.
+/// Something that a cutscene triggers at a set time. It sits on the cutscene's object or below it.
 public abstract class CutsceneEvent : Component
 {
     public float time;                         // seconds from the beginning
@@ -9,6 +9,6 @@ public abstract class CutsceneEvent : Component
 
     public abstract void Trigger();
 
-    /// Comes in its place when somebody jumps over it: only what would have lasted.
+    /// Called instead if the player skips the event: does only what has a lasting effect.
     public virtual void LeaveOut() => Trigger();
 }

@@ -1,10 +1,10 @@
 namespace Brondelix.Engine;
 
-/// Fires a sound event. Who jumps over it only hears what would still be heard at the end.
+/// Fires a sound event. A player who skips it hears only sounds that last.
 public class CutsceneSound : CutsceneEvent
 {
     public string sound = "";
-    public SceneObject? on;                    // without one everybody hears it
+    public SceneObject? on;                    // where the sound comes from; if empty, it is heard everywhere
 
     public override void Trigger() => Audio.Fire(sound, on, Name);
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lets somebody do something: plays a state of an animator.
+/// Makes a character act: plays a state of its animator.
 public class CutsceneState : CutsceneEvent
 {
     public Animator? animator;
@@ -12,7 +12,7 @@ public class CutsceneState : CutsceneEvent
         if (animator != null) animator.CrossFade(state, fade);
     }
 
-    /// As far along as it would be at the end, without the steps and blows in between.
+    /// Jumps to where the state would be at the end of the cutscene, without the steps and blows in between.
     public override void LeaveOut()
     {
         if (animator == null || Cutscene is not { } cutscene) return;

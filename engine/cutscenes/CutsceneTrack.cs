@@ -21,7 +21,7 @@ public class CutsceneTrack
 
     internal void Begin() => isShown = false;
 
-    /// While its value rests, others may do with the thing what they like.
+    /// Writes the value only when it changes: in between, other code may do what it likes with the thing.
     internal void Show(float time)
     {
         if (Moved is null) return;
@@ -30,16 +30,16 @@ public class CutsceneTrack
         (Moved.Value, shown, isShown) = (value, value, true);
     }
 
-    // ---- while it is written
+    // ---- for writing cutscenes
 
-    /// As it is before the cutscene, then as the last key leaves it.
+    /// The value after the last key; without keys, the current one.
     internal Vector4 Last => keys.times.Length > 0 ? keys.At(float.MaxValue, 0, loops: false) : Moved!.Value;
 
     internal float LastTime => keys.times.Length > 0 ? keys.times[^1] : 0;
 
     internal bool CanMove => Moved is not null;
 
-    /// From where it is by then. With no time between the two it jumps.
+    /// Leads the value to a new one between two times. If the times are equal, it jumps.
     internal void Lead(float from, float until, Vector4 to, Ease ease)
     {
         if (keys.times.Length == 0) Add(0, Last, Ease.Hold);

@@ -3,10 +3,10 @@ using System.Runtime;
 
 namespace Brondelix.Engine;
 
-/// A file with a scene, a set of templates or a set of assets. Known by its path, "allfxs/dust", and open only once.
+/// A file with a scene, a set of templates or a set of assets. It is known by its path, such as "allfxs/dust", and only opened once.
 public sealed class Bundle
 {
-    /// The file beside the bundles' folder by which the builder knows that they are up to date.
+    /// While this file lies beside the bundles' folder, the builder knows that they are up to date.
     internal const string Stamp = "stamp";
 
     static readonly Dictionary<string, Bundle> known = new();
@@ -18,21 +18,21 @@ public sealed class Bundle
 
     internal BundleHeader Header => header;
 
-    /// Where the files lie.
+    /// The folder with the bundle files.
     public static string Root => System.IO.Path.Combine(Folders.Content, "AssetBundles");
 
-    /// All that are open now.
+    /// All bundles that are open now.
     public static IReadOnlyList<Bundle> Opened => opened;
 
-    /// Type folder and lower-case name.
+    /// The folder for its type, then its name in lower case.
     public string Path => header.Path;
 
-    /// The scene it holds, as its author wrote the name; empty for a set of templates or assets.
+    /// The scene in this bundle, spelled as its author wrote it; empty for a set of templates or assets.
     public string SceneName => header.SceneName;
 
     public bool IsOpen { get; private set; }
 
-    /// The whole path of the file will do too.
+    /// Also accepts the full path of the file.
     static string Clean(string path)
     {
         if (System.IO.Path.IsPathRooted(path)) path = System.IO.Path.GetRelativePath(Root, path);
@@ -43,7 +43,7 @@ public sealed class Bundle
 
     public static bool Exists(string path) => File.Exists(FileOf(Clean(path)));
 
-    /// Opens it at once; one that is open already is given back. Fails with a `BundleException`.
+    /// Opens the bundle at once, or returns it if it is already open. Throws a `BundleException` if that fails.
     public static Bundle Load(string path)
     {
         var bundle = Fresh(Clean(path));
@@ -52,7 +52,7 @@ public sealed class Bundle
         return bundle;
     }
 
-    /// The same over several frames; what goes wrong stands in the operation.
+    /// Opens the bundle over several frames. The operation reports any error.
     public static Operation<Bundle> LoadOverFrames(string path)
     {
         var operation = new Operation<Bundle>();
@@ -68,7 +68,7 @@ public sealed class Bundle
         }
     }
 
-    // Looks at the file again, in case the content was built anew since.
+    // Reads the header again if the content has been rebuilt since.
     static Bundle Fresh(string path)
     {
         if (known.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle.Current();
@@ -78,10 +78,10 @@ public sealed class Bundle
         return bundle;
     }
 
-    /// For references into it: it needn't be open.
+    /// Returns a bundle that others refer to, whether it is open or not.
     internal static Bundle Known(string path) => known.TryGetValue(path, out var bundle) ? bundle.Current() : Fresh(path);
 
-    // Level designers build the content anew while the game is open.
+    // Level designers rebuild the content while the game is running.
     Bundle Current()
     {
         try
@@ -89,7 +89,7 @@ public sealed class Bundle
             using var file = new FileStream(FileOf(Path), FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, bufferSize: 0);
             if (!header.IsCurrentIn(file)) header = ReadHeader(Path);
         }
-        catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }      // what was read stays good; who needs more hears why
+        catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }      // what was read before stays valid; reading more will report the error
         return this;
     }
 
@@ -110,7 +110,7 @@ public sealed class Bundle
         }
     }
 
-    /// Damage may leave a file's size and time as they were: without its stamp the builder compares every byte.
+    /// Deletes the builder's stamp, so that the next build compares every byte: a damaged file may still have the right size and time.
     internal static void WithdrawStamp()
     {
         if (!Folders.HasContent) return;            // it was only looked at
@@ -118,18 +118,18 @@ public sealed class Bundle
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game has no builder
     }
 
-    // All of it is checked before anybody relies on it.
+    // All data is checked before anything relies on it.
     IEnumerator<float> Open(bool isUrgent)
     {
         if (IsOpen) yield break;
         var entries = header.Entries;
         foreach (float pause in SlicedWork.Aside(() => entries.ForEach(entry => Read(entry)), () => isUrgent)) yield return pause;
-        if (IsOpen) yield break;            // somebody couldn't wait
+        if (IsOpen) yield break;            // opened in the meantime by code that couldn't wait
         IsOpen = true;
         opened.Add(this);
     }
 
-    /// For tests, which read the same files again and again: what was read stays as long as the process.
+    /// For tests, which read the same files over and over: keeps all data in memory until the process ends.
     internal static bool KeepsWhatItReads { get; set; }
 
     [Lasting] static readonly ConcurrentDictionary<(string file, long position), byte[]> kept = new();
@@ -145,7 +145,7 @@ public sealed class Bundle
             if (RandomAccess.Read(file, data, entry.Position) == data.Length && Checksum.Of(data) == entry.Sum) return data;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
-        ReadHeader(Path);                   // it may know a better reason
+        ReadHeader(Path);                   // the header may know a better reason
         throw BundleHeader.Damaged(Path, "is damaged");
     }
 
@@ -162,7 +162,7 @@ public sealed class Bundle
     internal BundleEntry? Find(string name, Type type) =>
         header.Entries.Find(entry => entry.IsListed && type.IsAssignableFrom(entry.Type) && entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// A template or an asset by name; null when there is none of that type.
+    /// Returns a template or an asset by name, or null if there is none of that type.
     public T? Get<T>(string name) where T : EngineObject => Find<T>(name) is { } entry ? Get<T>(entry) : null;
 
     internal T Get<T>(BundleEntry entry) where T : EngineObject
@@ -171,7 +171,7 @@ public sealed class Bundle
         return (T)entry.Content![0];
     }
 
-    /// Every template or asset of a type, in the order in which they were put in.
+    /// Returns all templates or assets of a type, in the order in which they were added.
     public T[] GetAll<T>() where T : EngineObject
     {
         var entries = EntriesOf<T>();
@@ -209,7 +209,7 @@ public sealed class Bundle
         }
     }
 
-    /// What was read from it stays, unless its assets shall go too.
+    /// Closes the bundle. What was read from it stays in memory, unless its assets are to go too.
     public void Close(bool withAssets = false)
     {
         if (!IsOpen) return;
@@ -224,7 +224,7 @@ public sealed class Bundle
         }
     }
 
-    /// Runs the action while the bundles hold on to nothing themselves, and keeps what is still there afterwards.
+    /// Runs the action while the bundles don't keep their content alive. Afterwards, they take back what has survived.
     internal static void WithoutHolding(Action action)
     {
         var held = new List<(BundleEntry, DependentHandle)>();

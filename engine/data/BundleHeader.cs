@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 internal enum EntryKind : byte { Template, Asset, Scene }
 
-/// A reference out of an entry: into another one, of the same bundle or of another.
+/// A reference from one entry to another, in the same bundle or a different one.
 internal readonly record struct OutsideLink(string Bundle, int Entry, string Name, int Index);
 
 /// A template, an asset or a scene in a bundle.
@@ -12,7 +12,7 @@ internal sealed class BundleEntry
     public required Type Type { get; init; }
     public required EntryKind Kind { get; init; }
 
-    /// Off for what is there only because something else refers to it.
+    /// False for an entry that is only there because something else refers to it.
     public required bool IsListed { get; init; }
 
     public OutsideLink[] Links = [];
@@ -20,16 +20,16 @@ internal sealed class BundleEntry
     public int Length;
     public ulong Sum;
 
-    /// What was read: first the template or asset itself, then all objects and components in it.
+    /// The loaded content: first the template or asset itself, then all objects and components in it.
     public EngineObject[]? Content;
 
-    /// The work that is reading it now.
+    /// The load that is reading this entry now.
     public ContentLoad? Load;
 
     public bool IsLoaded => Content is not null && Content[0] != null;
 }
 
-/// What stands at the beginning of a bundle file: what is in it, and for which members of which types it was written.
+/// The beginning of a bundle file. It lists the content, and the types and members for which the file was written.
 internal sealed class BundleHeader
 {
     const uint Mark = 0x31585242;      // "BRX1"
@@ -84,7 +84,7 @@ internal sealed class BundleHeader
         start.Write(body);
     }
 
-    /// Whether the file still begins with this header. One that is no bundle any more has no newer one either.
+    /// Whether the file still begins with this header. A file too short for any header counts as unchanged.
     public bool IsCurrentIn(Stream file)
     {
         if (file.Length < Start) return true;
@@ -92,7 +92,7 @@ internal sealed class BundleHeader
         return new BinaryReader(file).ReadUInt64() == Sum;
     }
 
-    /// Refuses what is damaged or was built for other members.
+    /// Throws if the file is damaged or was built for other members.
     public static BundleHeader Read(Stream file, string path)
     {
         var start = new BinaryReader(file);
@@ -141,7 +141,7 @@ internal sealed class BundleHeader
         return Complaint(path, trouble);
     }
 
-    /// The builder notices that by itself.
+    /// Unlike damage, a missing file is noticed by the builder itself.
     public static BundleException Missing(string path) => Complaint(path, "is missing");
 
     static BundleException Complaint(string path, string trouble) =>

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// Tells damaged or changed data from what was written. No protection against forgery.
+/// Detects damaged or changed data. It doesn't protect against forgery.
 internal static class Checksum
 {
     const ulong Factor = 0x9E3779B97F4A7C15;

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// Reads templates, assets or a scene out of bundles, with everything they refer to. First all objects are made,
-/// then their members are read, so that circles do no harm.
+/// Reads templates, assets or a scene from bundles, with everything they refer to. First it makes all objects,
+/// then it reads their members, so that objects may refer to each other in circles.
 internal sealed class ContentLoad
 {
     sealed class Part(Bundle bundle, BundleEntry entry)
     {
         public readonly Bundle Bundle = bundle;
-        public readonly BundleHeader Header = bundle.Header;        // the bundle may get a newer one meanwhile
+        public readonly BundleHeader Header = bundle.Header;        // kept here, as the bundle may get a newer one meanwhile
         public readonly BundleEntry Entry = entry;
         public readonly BundleEntry[] Linked = new BundleEntry[entry.Links.Length];
         public readonly List<EngineObject> Objects = new();
@@ -15,13 +15,14 @@ internal sealed class ContentLoad
 
         readonly EngineObject?[] targets = new EngineObject?[entry.Links.Length];
 
-        /// All that it refers to has been made. Another thread may need it while the bundles let go of their content.
+        /// Collects the objects that this part refers to, once all are made.
+        /// Other threads may need them while the bundles can't give access to their content.
         public void FindTargets()
         {
             for (int i = 0; i < targets.Length; i++) targets[i] = Linked[i].Content?[Entry.Links[i].Index];
         }
 
-        /// Another thread does what would hold up a frame.
+        /// Large entries are read on another thread, so that they don't hold up a frame.
         public bool IsLong => Entry.Length > 1 << 16;
 
         public void Read() => Reader = new DataReader(Bundle.Read(Entry), Header.Texts, Header.Types, Link);
@@ -32,8 +33,8 @@ internal sealed class ContentLoad
     }
 
     readonly List<Part> parts = new();
-    readonly List<EngineObject[]> held = new();         // what was there before must stay until somebody refers to it
-    readonly Dictionary<string, Bundle> linked = new();     // each file is looked at once
+    readonly List<EngineObject[]> held = new();         // content that was in memory already; kept alive until something refers to it
+    readonly Dictionary<string, Bundle> linked = new();     // remembered, so that each file is checked only once
     readonly Scene? scene;
     readonly IEnumerator<float> steps;
     Exception? error;
@@ -45,15 +46,15 @@ internal sealed class ContentLoad
         steps = Steps(bundle, entries);
     }
 
-    /// What others are reading already is finished first.
+    /// Starts a load. If another load is already reading one of the entries, that one is finished first.
     public static ContentLoad Of(Bundle bundle, IEnumerable<BundleEntry> entries) => new(null, bundle, entries);
 
-    /// The scene gets its roots; nothing in it has woken yet.
+    /// Starts loading a scene. The scene gets its root objects, but nothing in it has woken yet.
     public static ContentLoad Of(Bundle bundle, BundleEntry entry, Scene scene) => new(scene, bundle, [entry]);
 
     public float Progress => steps.Current;
 
-    /// One object or component; false when all is read.
+    /// Makes or reads one object or component. Returns false when everything is done.
     public bool Step()
     {
         if (error is not null) throw error;
@@ -77,9 +78,10 @@ internal sealed class ContentLoad
         try
         {
             foreach (var entry in entries) Claim(bundle, entry);
-            // What they refer to may still be there or not, as the collector found it: a stepped game takes the same frames either way.
+            // The garbage collector decides whether referenced content is still in memory.
+            // A stepped game must take the same number of frames either way, so it pauses only for the requested entries.
             int sliced = Clock.IsStepped ? parts.Count : int.MaxValue;
-            for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // the list grows
+            for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // the list grows meanwhile
             foreach (float pause in TypesAhead.Prepare(parts.Select(static part => part.Header).Distinct().SelectMany(static header => header.Types), () => isUrgent)) yield return pause;
             for (int i = 0; i < parts.Count; i++)
             {
@@ -100,10 +102,10 @@ internal sealed class ContentLoad
                 if (!isComplete) part.Entry.Content = null;
             }
         }
-        for (int i = parts.Count - 1; i >= 0; i--) Settle(parts[i]);      // what is referred to comes before who refers to it
+        for (int i = parts.Count - 1; i >= 0; i--) Settle(parts[i]);      // referenced content first, then whatever refers to it
     }
 
-    // From the first step on everything that will be read belongs to this load, so that nobody reads it a second time.
+    // Claims all entries in the first step, so that no other load reads them a second time.
     void Claim(Bundle bundle, BundleEntry entry)
     {
         if (entry.Load == this) return;
@@ -141,7 +143,7 @@ internal sealed class ContentLoad
             objects.Add(asset);
             yield break;
         }
-        var home = part.Entry.Kind == EntryKind.Scene ? scene! : Scene.None;        // templates that a scene refers to stay templates
+        var home = part.Entry.Kind == EntryKind.Scene ? scene! : Scene.None;        // templates stay outside the scene that refers to them
         var made = new SceneObject[reader.Number()];
         for (int i = 0; i < made.Length; i++)
         {

@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// One copy in the making. While it lasts, every copied object knows its copy as its `Twin`.
+/// One copy operation. While it runs, every copied object knows its copy as its `Twin`.
 internal sealed class Copying
 {
     static readonly Stack<Copying> spare = new();
     readonly Dictionary<object, object> records = new(ReferenceEqualityComparer.Instance);
 
-    /// A whole tree that stands alone still: it has no parent, is no root of its scene, and nothing has woken.
+    /// Copies a whole tree of objects. The copy has no parent yet, isn't a root of its scene, and nothing in it has woken.
     public static SceneObject Tree(SceneObject original, Scene scene, bool activeAbove)
     {
         var copying = spare.Count > 0 ? spare.Pop() : new Copying();
@@ -65,7 +65,7 @@ internal sealed class Copying
         foreach (var child in original.Transform.children) Forget(child.Object);
     }
 
-    /// A record that several members share is shared among their copies too.
+    /// If several members share a record, their copies share one too.
     public object Record(object from, object? own, TypeTable table)
     {
         ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(records, from, out bool exists);

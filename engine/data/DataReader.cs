@@ -7,15 +7,15 @@ namespace Brondelix.Engine;
 /// Reads what a `DataWriter` wrote.
 internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func<int, EngineObject?> linked)
 {
-    const int Long = 1000;                      // numbers
+    const int Long = 1000;                      // numbers in an array that is worth sharing
 
-    // Samples and packed pictures, which nobody ever writes to: tests that read them again and again share them.
+    // Sound samples and packed pictures, which nobody ever writes to. Tests read them over and over, so they share them.
     [Lasting] static readonly ConcurrentDictionary<(byte[] data, int at), Array> kept = new();
 
     readonly List<object> records = new();
     int at;
 
-    /// The records that want to hear of it when all is read.
+    /// Records that want to be called once everything is read.
     public List<IStoreHooks> Hooked { get; } = new();
 
     ReadOnlySpan<byte> Take(int count) => data.AsSpan((at += count) - count, count);
@@ -54,7 +54,7 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
         }
     }
 
-    /// -1 when there was nothing to count.
+    /// How many items follow; -1 if there was no collection at all.
     public int Count() => Number() - 1;
 
     public string? Text() => Number() is > 0 and var number ? texts[number - 1] : null;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// Writes the stored members of objects and records. Texts and types stand once in the bundle and are written as numbers.
+/// Writes the stored members of objects and records. The bundle holds each text and type once; here they are written as numbers.
 internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, Func<EngineObject, int> linkTo)
 {
     readonly Dictionary<object, int> records = new(ReferenceEqualityComparer.Instance);
@@ -27,7 +27,7 @@ internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, F
         MemoryMarshal.CreateReadOnlySpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(values)), size).CopyTo(Grow(size));
     }
 
-    /// A whole number from 0 up; small ones take a byte.
+    /// Writes a whole number from 0 up; small ones take one byte.
     public void Number(int value)
     {
         uint rest = (uint)value;
@@ -35,7 +35,7 @@ internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, F
         Grow(1)[0] = (byte)rest;
     }
 
-    /// False when there is nothing to count.
+    /// Writes how many items follow. Returns false if there is no collection at all.
     public bool Count(int? count)
     {
         Number(count + 1 ?? 0);
@@ -48,7 +48,7 @@ internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, F
 
     public void Link(EngineObject? value) => Number(value == null ? 0 : linkTo(value));
 
-    /// A record that several members share is written once.
+    /// A record that several members share is written only once.
     public void Record(object? value)
     {
         if (value is null) Number(0);
@@ -66,7 +66,7 @@ internal sealed class DataWriter(Numbered<string> texts, Numbered<Type> types, F
     }
 }
 
-/// Gives each value a number when it first comes up.
+/// Numbers values in the order in which they first appear.
 internal sealed class Numbered<T> where T : notnull
 {
     readonly Dictionary<T, int> numbers = new();

@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
-/// The game reads its content while it plays. So a new build leaves the folder alone out of which somebody plays, and goes beside it: `content`, `content.2`, `content.3`.
+/// The game reads its content while it runs, so a build mustn't change a folder in use. It writes beside it instead: `content`, `content.2`, `content.3`.
 public static class Editions
 {
-    const string Mark = "in-use";                   // whoever plays from a folder, or writes into it, keeps this file open
+    const string Mark = "in-use";                   // kept open by every program that plays from the folder or writes into it
 
     [Lasting] static readonly Dictionary<string, (string edition, FileStream mark)> held = new();
-    [Lasting] static FileStream? written;           // the mark of what this program builds
+    [Lasting] static FileStream? written;           // the mark of the edition that this program is building
 
-    /// The newest one, which stays as it is until this program ends.
+    /// Returns the newest edition. It stays unchanged until this program ends.
     public static string Hold(string folder)
     {
         folder = Path.TrimEndingDirectorySeparator(folder);
@@ -25,14 +25,14 @@ public static class Editions
                     return edition;
                 }
                 if (written is { CanRead: true }) throw new InvalidOperationException("What builds the content can't read it");
-                Thread.Sleep(100);                                                      // another program writes the only one
+                Thread.Sleep(100);                                                      // another program is still writing the only one
             }
         }
     }
 
     public static string Newest(string folder) => NewestFirst(folder).First();
 
-    /// One out of which nobody plays. Nobody begins to, either, before its turn is over.
+    /// Returns an edition that nobody plays from. Nobody can start to until the turn is disposed.
     public static (string edition, IDisposable turn) Free(string folder)
     {
         for (int number = 1; ; number++)
@@ -44,7 +44,7 @@ public static class Editions
         }
     }
 
-    /// Once there is a newer one, all go that nobody plays from.
+    /// Deletes older editions that nobody plays from any more.
     public static void DropOld(string folder)
     {
         foreach (var edition in NewestFirst(folder).Skip(1).Where(edition => edition != folder))

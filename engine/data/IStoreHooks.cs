@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// For components, assets and plain records that tidy up their data around storing. Copying calls neither.
+/// For components, assets and plain records that prepare their data before storing or after loading. Copying calls neither method.
 public interface IStoreHooks
 {
-    /// The content builder is about to write it.
+    /// Called just before the content builder writes this object.
     void BeforeStoring();
 
-    /// It was read from a bundle; nothing has woken yet.
+    /// Called once this object has been read from a bundle, before anything wakes.
     void AfterLoading();
 }

@@ -2,14 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// The content of lists, sets and maps, also of types derived from them.
+/// Copies, writes and reads the content of lists, sets and maps, and of types derived from them.
 internal abstract class Items
 {
     public abstract void Copy(object from, object to, Copying copying);
     public abstract void Write(object from, DataWriter to);
     public abstract void Read(object to, DataReader from);
 
-    /// Compiles what reads and copies them.
+    /// Compiles ahead of time the code that reads and copies these items.
     public void Prepare()
     {
         EarlyCompiler.Compile([GetType()]);
@@ -18,7 +18,7 @@ internal abstract class Items
 
     protected abstract void PrepareInside();
 
-    /// Of a list or set, also of a type derived from one.
+    /// The element type of a list or set, or of a type derived from one; null for other types.
     public static Type? ElementOf(Type type)
     {
         for (var at = type; at is not null; at = at.BaseType)
@@ -26,7 +26,7 @@ internal abstract class Items
         return null;
     }
 
-    /// Null when the type is no collection, or one of things that are never stored.
+    /// Returns null if the type isn't a collection, or if its items are never stored.
     public static Items? Of(Type type)
     {
         for (var at = type; at is not null; at = at.BaseType)

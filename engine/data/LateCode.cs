@@ -3,12 +3,12 @@ using System.Runtime.CompilerServices;
 
 namespace Brondelix.Engine;
 
-/// A function that is put together at run time. Compiling one would cost its frame milliseconds: until another thread has done it, calls are interpreted.
+/// A function that is built at run time. Compiling it would hold up a frame for milliseconds, so it is interpreted until another thread has compiled it.
 internal sealed class LateCode<T> where T : Delegate
 {
     volatile T run;
 
-    /// What writes into a boxed value can't be interpreted.
+    /// Code that writes into a boxed value can't be interpreted, so it must be compiled at once.
     public LateCode(Expression<T> code, bool canWait = true)
     {
         bool waits = canWait && !Clock.IsStepped;
@@ -18,7 +18,7 @@ internal sealed class LateCode<T> where T : Delegate
 
     public T Run => run;
 
-    /// To the end: else the first call would do the larger part of it.
+    /// Finishes the compilation; otherwise the first call would do most of it.
     public static T Compiled(Expression<T> code)
     {
         var compiled = code.Compile();

@@ -1,18 +1,18 @@
 namespace Brondelix.Engine;
 
-/// The share of each picture's time that loading in the background may take.
+/// Loading in the background: how much time it may take, and whether it is done.
 public static class Loading
 {
-    /// Low while people play, high behind a loading screen.
+    /// Low during play, high behind a loading screen.
     public static float SecondsPerFrame { get; set; } = 0.004f;
 
-    /// A loading screen hides the scene: a texture that isn't unpacked yet is left out, where else the frame would wait for it.
+    /// Whether a loading screen hides the scene. While it does, textures that aren't unpacked yet aren't drawn; otherwise the frame would wait for them.
     public static bool IsHidden { get; set; }
 
-    /// Every texture that was read can be drawn at once. A stepped game always waits for them.
+    /// Whether every texture read so far can be drawn at once. Always true in a stepped game, which waits for each texture anyway.
     public static bool AreTexturesReady => Clock.IsStepped || Painter.Current.IsPrepared;
 
-    /// Every song that was read can be heard at once.
+    /// Whether every song read so far can be played at once.
     public static bool AreSongsReady => Audio.Output.IsPrepared;
 }
 
@@ -21,6 +21,6 @@ internal sealed class LoadingSystem : EngineSystem
     public override void EndFrame()
     {
         Resources.LetGo();
-        if (GameLoop.IsDrawn) SlicedWork.Run(Loading.SecondsPerFrame);        // last: a scene that enters has the next frame to itself
+        if (GameLoop.IsDrawn) SlicedWork.Run(Loading.SecondsPerFrame);        // last, so that a new scene has the next frame to itself
     }
 }

@@ -4,8 +4,8 @@ using System.Reflection;
 
 namespace Brondelix.Engine;
 
-/// Public members reached by name: presets, scripts, clip events and delayed calls use them.
-/// A property goes before a field of the same name. An unknown name does nothing.
+/// Reads, writes and calls public members by name, for presets, scripts, clip events and delayed calls.
+/// If a property and a field have the same name, the property wins. An unknown name does nothing.
 public static class Members
 {
     sealed record Place(Type Type, LateCode<Func<object, object?>>? Read, LateCode<Action<object, object?>>? Write);
@@ -17,7 +17,7 @@ public static class Members
     [Lasting] static readonly ConcurrentDictionary<(Type owner, string name), Place?> places = new();
     [Lasting] static readonly ConcurrentDictionary<(Type owner, string name, Type? argument), LateCode<Call>?> calls = new();
 
-    /// The value of a public property or field.
+    /// Reads a public property or field.
     public static bool TryGet(object target, string name, out object? value)
     {
         var read = PlaceOf(target.GetType(), name)?.Read;
@@ -25,7 +25,7 @@ public static class Members
         return read is not null;
     }
 
-    /// Writes a public property or field. A whole number becomes a layer mask, an enumeration or a float where one is wanted.
+    /// Writes a public property or field. A whole number is converted to a layer mask, an enumeration or a float where needed.
     public static bool TrySet(object target, string name, object? value)
     {
         if (PlaceOf(target.GetType(), name) is not { Write: { } write } place || !Fits(ref value, place.Type)) return false;
@@ -33,7 +33,7 @@ public static class Members
         return true;
     }
 
-    /// Also gives the value back that it had.
+    /// Writes a public property or field, and also returns the value from before.
     public static bool TrySet(object target, string name, object? value, out object? before)
     {
         before = null;
@@ -43,14 +43,14 @@ public static class Members
         return true;
     }
 
-    /// The type of a public property or field; null when there is none.
+    /// The type of a public property or field; null if there is none.
     public static Type? TypeOf(Type owner, string name) => PlaceOf(owner, name)?.Type;
 
-    /// A type by its name, with or without its namespace and assembly; the game's own come first.
+    /// Finds a type by its name, with or without its namespace and assembly. The game's own types come first.
     public static Type? FindType(string name) => TypeNames.Find(name);
 
-    /// False when there is no such method; that is no error. Overloads are chosen by the argument;
-    /// a method that takes none hears the call too. A routine is started.
+    /// Calls a public method. Returns false if there is none of this name, which is no error. The argument chooses between overloads;
+    /// a method without parameters is called too, without the argument. If the method is a routine, it is started.
     public static bool TryCall(object target, string method, object? argument = null)
     {
         var key = (target.GetType(), method, argument?.GetType());
@@ -84,7 +84,7 @@ public static class Members
             canWrite ? new(Expression.Lambda<Action<object, object?>>(Expression.Assign(place, Expression.Convert(value, type)), target, value), canWait) : null);
     }
 
-    // A derived type may hide a member of its base by one of the same name.
+    // A derived type may hide a member of its base type with one of the same name.
     static MemberInfo? Nearest(Type owner, Func<Type, MemberInfo?> find)
     {
         for (var at = owner; at is not null; at = at.BaseType)
@@ -103,7 +103,7 @@ public static class Members
         {
             if (method.Name != name || method.ContainsGenericParameters) continue;
             int rank = Rank(method.GetParameters(), argument);
-            if (rank >= bestRank) continue;             // the most derived one comes first
+            if (rank >= bestRank) continue;             // the most derived one comes first and wins a tie
             (best, bestRank) = (method, rank);
         }
         return best is null ? null : Compile(best, bestRank <= ByConversion);
@@ -157,7 +157,7 @@ public static class Members
     static bool Converts(Type from, Type to) =>
         IsNumber(from) && IsNumber(to) && (IsWhole(from) || !IsWhole(to)) || IsWhole(from) && (to == typeof(LayerMask) || to.IsEnum);
 
-    /// Turns the value into one of the wanted type; false when that can't be.
+    /// Converts the value to this type. Returns false if that isn't possible.
     static bool Fits(ref object? value, Type type)
     {
         if (value is null) return !type.IsValueType || Nullable.GetUnderlyingType(type) is not null;

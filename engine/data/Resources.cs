@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Brondelix.Engine;
 
-/// Texts, templates and assets that code asks for by name and type, wherever it runs.
+/// Texts, templates and assets that any code can load by name and type.
 public static class Resources
 {
     internal const string Folder = "resources/";
@@ -13,8 +13,8 @@ public static class Resources
 
     public static bool Exists(string name) => !string.IsNullOrEmpty(name) && Bundle.Exists(PathOf(name));
 
-    /// Null when there is none of that name and type, or when it is damaged, which the log tells once.
-    /// Both are remembered, so it may be asked for in every frame.
+    /// Returns null if there is nothing of this name and type, or if it is damaged, which is logged once.
+    /// Both cases are remembered, so it can be called in every frame.
     public static T? Load<T>(string name) where T : EngineObject
     {
         if (hopeless.Contains((name, typeof(T)))) return null;
@@ -29,14 +29,14 @@ public static class Resources
         return null;
     }
 
-    /// For what the game can't go on without. Fails with a `BundleException`.
+    /// For things that the game can't run without. Throws a `BundleException` if they are missing or damaged.
     public static T Need<T>(string name) where T : EngineObject =>
         Find<T>(name) is var (bundle, entry) ? bundle.Get<T>(entry) : throw BundleHeader.Missing(PathOf(name));
 
     public static Operation<T> LoadOverFrames<T>(string name) where T : EngineObject =>
         Find<T>(name) is var (bundle, entry) ? bundle.ReadOverFrames([entry], entries => (T)entries[0].Content![0]) : Operation<T>.Ended(null);
 
-    /// Reads all that lies under these names over the next frames, for who will want it at once. What is missing or damaged is left for him to find.
+    /// Reads everything under these names over the next frames, for code that will soon need it. That code also finds out what is missing or damaged.
     public static void ReadAhead(params string[] names)
     {
         SlicedWork.Start(Steps(), new Operation());
@@ -61,10 +61,10 @@ public static class Resources
         return bundle.Find(name, typeof(T)) is { } entry ? (bundle, entry) : null;
     }
 
-    /// Other content may hold what this one lacked.
+    /// Forgets what was missing, as new content may have it.
     internal static void HopeAgain() => hopeless.Clear();
 
-    /// Frees the assets that nothing refers to any more, wherever they came from. The system may get back the memory that is empty now.
+    /// Frees all assets that nothing refers to any more. Can also return the free memory to the system.
     public static void FreeUnused(bool givesBack = false)
     {
         Bundle.WithoutHolding(() =>
@@ -76,7 +76,7 @@ public static class Resources
         LetGo();
     }
 
-    /// The collector found an asset that nothing refers to. It may do so at any time and on a thread of its own.
+    /// Called when the garbage collector finds an asset that nothing refers to: at any time, on a thread of its own.
     internal static void FoundUnused(Asset asset) => unused.Enqueue(asset);
 
     internal static void LetGo()

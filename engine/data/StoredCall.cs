@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A call that a level or a control holds as data: whom, which public method, and at most one value.
+/// A call that is stored as data in a level or a control: a target, a public method and at most one value.
 public sealed class StoredCall
 {
     public EngineObject? target;
@@ -12,7 +12,7 @@ public sealed class StoredCall
     public StoredCall(EngineObject target, string method, object? argument = null) =>
         (this.target, this.method, this.argument) = (target, method, argument);
 
-    /// Does nothing when the target is missing or knows no such method.
+    /// Does nothing if the target is missing or has no such method.
     public void Run()
     {
         if (target != null) Members.TryCall(target, method, argument);
@@ -21,7 +21,7 @@ public sealed class StoredCall
 
 public static class StoredCalls
 {
-    /// One after the other. Those that hold no argument of their own are given the value.
+    /// Runs the calls in order. Those without an argument of their own get this value.
     public static void Run(this List<StoredCall>? calls, object? value = null)
     {
         for (int i = 0; i < calls?.Count; i++)

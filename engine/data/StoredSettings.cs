@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace Brondelix.Engine;
 
-/// Small values that outlive the game: whole numbers and texts by key. They are written out on request and when the game quits.
+/// Small values that outlast the running game: whole numbers and texts by key. They are saved on request and when the game quits.
 public static class StoredSettings
 {
     const string DamageKey = "SettingsWereDamaged";
 
     static Dictionary<string, string>? values;
-    static readonly HashSet<string> changed = new();        // keys, since the last writing
+    static readonly HashSet<string> changed = new();        // keys changed since the last save
 
     static string FilePath => Path.Combine(Folders.Data, "settings.json");
 
@@ -22,7 +22,7 @@ public static class StoredSettings
         }
     }
 
-    /// Now or at some earlier start values were lost: that a key is missing proves nothing.
+    /// Whether values have ever been lost. If so, a missing key proves nothing.
     public static bool WereDamaged => Has(DamageKey);
 
     public static int GetNumber(string key, int otherwise = 0) => Values.TryGetValue(key, out var value) && int.TryParse(value, out int number) ? number : otherwise;
@@ -44,7 +44,7 @@ public static class StoredSettings
         if (Values.Remove(key)) changed.Add(key);
     }
 
-    /// Only what changed here is written: the rest is as another copy of the game may have left it. False when the disk wouldn't.
+    /// Writes only the values changed here, since another copy of the game may have changed the others. Returns false if the disk refuses.
     public static bool Save()
     {
         if (changed.Count == 0) return true;
@@ -59,7 +59,7 @@ public static class StoredSettings
         return true;
     }
 
-    // By hand: the serializer takes 40 ms to get to know a type.
+    // Written by hand, because the serializer takes 40 ms to learn a type.
     static void Write(Dictionary<string, string> values, Stream file)
     {
         using var writer = new Utf8JsonWriter(file, new JsonWriterOptions { Indented = true });
@@ -87,7 +87,7 @@ public static class StoredSettings
                 if (entry.Value.ValueKind is JsonValueKind.String or JsonValueKind.Number) read[entry.Name] = entry.Value.ToString();
                 else Damaged($"\"{entry.Name}\" is neither a text nor a number");
             }
-            catch (InvalidOperationException error) { Damaged(error.Message); }     // half a letter
+            catch (InvalidOperationException error) { Damaged(error.Message); }     // the text has half a surrogate pair
         }
 
         void Damaged(string why)

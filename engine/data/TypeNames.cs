@@ -3,17 +3,17 @@ using System.Reflection;
 
 namespace Brondelix.Engine;
 
-/// Finds types by the names that data hold.
+/// Finds types by the names in stored data.
 internal static class TypeNames
 {
     const string Game = "game";
 
     [Lasting] static readonly ConcurrentDictionary<string, Type?> known = new();
 
-    /// With or without namespace and assembly; "System.Collections.Generic.List`1[Coin]" works too.
+    /// The name may leave out namespace and assembly; "System.Collections.Generic.List`1[Coin]" works too.
     public static Type? Find(string name) => known.GetOrAdd(name, static name =>
     {
-        // Whatever assembly the name gives: a type may have moved to another since.
+        // Ignores the assembly in the name: the type may have moved to another one since.
         try { return Type.GetType(name, static _ => typeof(TypeNames).Assembly, static (_, part, _) => FindOne(part)); }
         catch (Exception error) when (error is ArgumentException or TypeLoadException or BadImageFormatException) { return null; }
     });
@@ -30,7 +30,7 @@ internal static class TypeNames
         return null;
     }
 
-    // The game's own first. Its assembly may not be in use yet when the first bundle opens.
+    // The game's own assembly comes first. It may not be loaded yet when the first bundle opens.
     static List<Assembly> Ours()
     {
         var found = new List<Assembly>();

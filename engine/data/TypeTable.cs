@@ -4,12 +4,12 @@ using System.Reflection;
 
 namespace Brondelix.Engine;
 
-/// What the engine knows of the stored members of a type: copies and bundles use it. Found and compiled once.
+/// What the engine knows about the stored members of a type, for copies and bundles. Found and compiled only once.
 internal sealed class TypeTable
 {
     public sealed record Member(FieldInfo Field, string Name, ValueKind Kind)
     {
-        /// Whether every new instance brings a value of its own here, which is then filled instead of replaced.
+        /// Whether every new instance comes with its own value here. That value is then filled instead of replaced.
         public bool FillsOwn { get; set; }
     }
 
@@ -22,7 +22,7 @@ internal sealed class TypeTable
 
     public readonly Type Type;
     Member[]? members;
-    ulong hash;                             // kept: every bundle that is opened asks for those of its types
+    ulong hash;                             // kept, because every bundle asks for it when it opens
     Items? items;
     volatile bool looked, knowsOwnValues;
     bool isTaken;
@@ -34,7 +34,7 @@ internal sealed class TypeTable
 
     public static TypeTable Of(Type type) => all.TryGetValue(type, out var table) ? table : all.GetOrAdd(type, static t => new TypeTable(t));
 
-    /// Types of the engine and of whoever builds on it; all others keep their insides to themselves.
+    /// Whether the type belongs to the engine or to code built on it. The fields of all other types are left alone.
     public static bool IsOurs(Type type) => IsOurs(type.Assembly);
 
     public static bool IsOurs(Assembly assembly) => ours.GetOrAdd(assembly, static assembly =>
@@ -45,7 +45,7 @@ internal sealed class TypeTable
 
     public object New() => Activator.CreateInstance(Type, true)!;
 
-    /// The content of a list, set or map; null for other types.
+    /// Handles the content of a list, set or map; null for other types.
     public Items? Items
     {
         get
@@ -55,13 +55,13 @@ internal sealed class TypeTable
         }
     }
 
-    /// Whether a value type can be taken apart and put together again.
+    /// Whether all fields of a value type can be written.
     public bool IsWhole => Fields(Type).All(each => !each.IsInitOnly);
 
-    /// Base types first, in the order in which they are written down.
+    /// Stored members, those of base types first, in the order in which they are declared.
     public Member[] Members => members ??= FindMembers();
 
-    /// Changes with the names and types of the members: data written for others are refused.
+    /// Changes with the names and types of the members, so that data written for other members can be refused.
     public ulong Hash => hash != 0 ? hash : hash = Checksum.Of(string.Concat(Members.Select(member => $"{member.Name}:{Describe(member.Field.FieldType)};")));
 
     static string Describe(Type type)
@@ -89,14 +89,14 @@ internal sealed class TypeTable
         (reader ??= CompileReader())(to, from);
     }
 
-    /// True once, when the first object of this type or its first copy would wait for the compiler.
+    /// Whether this type's code should now be compiled ahead of time. Returns true only once.
     public bool TakePreparation()
     {
         if (isTaken || reader is not null && copier is not null || !Type.IsClass || Type.IsAbstract || !IsOurs(Type) || Type.IsArray) return false;
         return isTaken = true;
     }
 
-    /// Compiles now what the first reading would. Any thread may, once that of the frames has called `FindOwnValues`.
+    /// Compiles what the first reading needs. Works on any thread, once `FindOwnValues` has run on the main thread.
     public void PrepareReading()
     {
         Items?.Prepare();
@@ -104,10 +104,10 @@ internal sealed class TypeTable
         reader ??= CompileReader();
     }
 
-    /// The same for the first copy.
+    /// Compiles what the first copy needs.
     public void PrepareCopying() => copier ??= CompileCopier();
 
-    /// Both, for values and collections: no code of the game makes those.
+    /// Compiles both, for value types and collections: making those runs no game code.
     public void Prepare()
     {
         PrepareReading();
@@ -142,7 +142,7 @@ internal sealed class TypeTable
     // The field behind `[field: Stored] public int Speed { get; set; }` is called "<Speed>k__BackingField".
     static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
-    /// A default that all instances share, or that stands in two fields, must not be filled. Makes two instances, the first time.
+    /// Finds members whose value may be filled: one that instances or fields share must not be. The first call makes two instances.
     public void FindOwnValues()
     {
         if (knowsOwnValues) return;
@@ -197,7 +197,7 @@ internal sealed class TypeTable
         return LateCode<Reader>.Compiled(Expression.Lambda<Reader>(code.Body, to, from));
     }
 
-    /// The lines of a compiled function; its objects come in as `object` and are cast once.
+    /// Collects the lines of a compiled function. Its objects come in as `object` and are cast only once.
     sealed class Code
     {
         readonly Dictionary<ParameterExpression, Expression> typed = new();

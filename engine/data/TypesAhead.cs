@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
-/// Has the functions that read and copy the members of types compiled by other threads. Who meets a type for the first time would wait for milliseconds each.
+/// Compiles on other threads the functions that read and copy members. Otherwise the first use of each type would hold up a frame for milliseconds.
 internal static class TypesAhead
 {
-    /// Steps of a load, which reads objects of these types next. Who is urgent, and a stepped game, does without.
+    /// Prepares the types that a load is about to read, step by step. Urgent loads and stepped games skip this.
     public static IEnumerable<float> Prepare(IEnumerable<Type> types, Func<bool> isUrgent)
     {
         if (Clock.IsStepped || isUrgent()) yield break;
@@ -11,7 +11,7 @@ internal static class TypesAhead
         if (tables.Length == 0) yield break;
         foreach (var table in tables)
         {
-            table.FindOwnValues();              // runs constructors of game code: here, and nowhere else
+            table.FindOwnValues();              // runs constructors of game code, so it must happen on this thread
             yield return 0;
         }
         if (!isUrgent())
@@ -22,7 +22,7 @@ internal static class TypesAhead
     static void Compile(TypeTable[] tables, Action<TypeTable> prepare) =>
         Parallel.ForEach(tables, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, prepare);
 
-    /// Finds the types that the content names, and their members, for whoever opens its bundles later. Any thread may.
+    /// Looks up all types in the content, and their members, so that bundles open faster later. Works on any thread.
     public static void Find()
     {
         foreach (string file in Directory.Exists(Bundle.Root) ? Directory.EnumerateFiles(Bundle.Root, "*", SearchOption.AllDirectories) : [])
@@ -31,6 +31,6 @@ internal static class TypesAhead
                 using var opened = File.OpenRead(file);
                 BundleHeader.Read(opened, file);
             }
-            catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }       // whoever needs it will say so
+            catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }       // whoever opens this bundle later gets the error
     }
 }

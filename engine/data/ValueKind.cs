@@ -9,13 +9,13 @@ internal abstract class ValueKind
 {
     [Lasting] static readonly ConcurrentDictionary<Type, ValueKind?> all = new();
 
-    /// Null for what is never copied or stored: delegates, handles, the library's own machinery.
+    /// Returns null for types that are never copied or stored: delegates, handles, internals of the .NET library.
     public static ValueKind? Of(Type type) => all.TryGetValue(type, out var kind) ? kind : all.GetOrAdd(type, Choose);
 
-    /// Whether a field that can't be assigned can still be filled.
+    /// Whether a value can be filled in place, so that read-only fields can be stored too.
     public virtual bool FillsInPlace => false;
 
-    /// Whether a copy takes the value as it is.
+    /// Whether a copy can simply take over the value.
     public virtual bool IsPlain => false;
 
     public abstract object? CopyBoxed(object? from, Copying copying);
@@ -24,7 +24,7 @@ internal abstract class ValueKind
 
     volatile bool isPrepared;
 
-    /// Compiles what reads and copies such values. Any thread may.
+    /// Compiles ahead of time the code that reads and copies such values. Works on any thread.
     public void Prepare()
     {
         if (isPrepared) return;
@@ -60,7 +60,7 @@ internal abstract class ValueKind
 
 internal abstract class ValueKind<T> : ValueKind
 {
-    /// What the copy's constructor made is used again where it can be.
+    /// Reuses what the copy's constructor made where possible.
     public abstract T Copy(T from, T existing, Copying copying);
     public abstract void Write(T value, DataWriter to);
     public abstract T Read(T existing, DataReader from);
@@ -70,7 +70,7 @@ internal abstract class ValueKind<T> : ValueKind
     public override object? ReadBoxed(DataReader from) => Read(default!, from);
 }
 
-/// Numbers, flags, enumerations, vectors: whatever holds no reference.
+/// Numbers, flags, enumerations, vectors: all values without references.
 internal sealed class PlainKind<T> : ValueKind<T>
 {
     public override bool IsPlain => true;
@@ -128,7 +128,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
     }
 }
 
-/// Values that hold references: tuples and small structs. Such a value is whole, so all its fields count.
+/// Values that hold references: tuples and small structs. All their fields are copied and stored, even private ones.
 internal sealed class StructKind<T> : ValueKind<T> where T : struct
 {
     readonly TypeTable table = TypeTable.Of(typeof(T));
@@ -159,7 +159,7 @@ internal sealed class RecordKind<T> : ValueKind<T?> where T : class
 
     public override bool FillsInPlace => true;
 
-    // Plain records have types of their own in the list of those that will come.
+    // Types of plain records are in the bundle's list of types, so they are prepared from there.
     protected override void PrepareInside()
     {
         if (declared.Items is not null) declared.Prepare();

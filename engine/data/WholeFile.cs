@@ -1,18 +1,18 @@
 namespace Brondelix.Engine;
 
-/// Writes files so that a crash on the way leaves the old one whole.
+/// Writes files so that a crash halfway leaves the old file intact.
 public static class WholeFile
 {
     const string Unfinished = ".new";
 
     static readonly EnumerationOptions here = new() { AttributesToSkip = FileAttributes.ReparsePoint }, below = new() { AttributesToSkip = FileAttributes.ReparsePoint, RecurseSubdirectories = true };
 
-    /// What a disk may do to anybody: be full, be locked, be gone.
-    public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;     // the last: larger than allowed
+    /// Errors that any disk may cause: it is full, locked or gone.
+    public static bool IsDiskTrouble(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;     // the last one: the file is larger than allowed
 
     public static void Write(string path, Action<Stream> write)
     {
-        string fresh = $"{path}.{Environment.ProcessId}{Unfinished}";       // another copy of the game has its own
+        string fresh = $"{path}.{Environment.ProcessId}{Unfinished}";       // another copy of the game uses a different name
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
@@ -26,7 +26,8 @@ public static class WholeFile
         finally { File.Delete(fresh); }
     }
 
-    /// Deletes what games that were killed left half written in a folder, and below it if that is the game's too. Nothing behind links, and nobody else's files.
+    /// Deletes half-written files that killed games left in this folder, and if asked, in those below it.
+    /// Leaves links and other programs' files alone.
     public static void Sweep(string folder, bool andBelow = false)
     {
         if (!Directory.Exists(folder)) return;
@@ -38,7 +39,7 @@ public static class WholeFile
         catch (Exception error) when (IsDiskTrouble(error)) { Log.Info("Some files are left: {0}", error.Message); }
     }
 
-    /// False, with a line in the log, when the disk wouldn't.
+    /// Returns false, and logs why, if the disk refuses.
     public static bool TryWrite(string path, Action<Stream> write)
     {
         try

@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
-/// Lets the mesh of its object hang and swing like cloth, from its upper edge.
+/// Makes the mesh of its object hang from its upper edge and swing like cloth.
 public sealed class Cloth : Behaviour
 {
-    const int Passes = 4;                       // over all threads in each step
+    const int Passes = 4;                       // rounds of tightening all threads in each physics step
 
-    public float held = 0.1f;                   // the share of its height that doesn't move, at the top
+    public float held = 0.1f;                   // share of the cloth's height, from the top, that doesn't move
     public Vector3 force = new(0, -30, 0);      // gravity and wind, units a second squared
-    public float drag = 2;                      // share of its speed that it loses a second
-    public float worldVelocityScale = 1;        // how much it feels of its object's own way: 0 takes it along as it hangs
+    public float drag = 2;                      // share of its speed that the cloth loses each second
+    public float worldVelocityScale = 1;        // how strongly the cloth swings when its object moves; 0: not at all
 
     record struct Thread(int From, int To, float Length);
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lines that only makers want to see, over everything else. Drawn while `App.IsDevelopment` is set.
+/// Lines for developers, drawn over everything else while `App.IsDevelopment` is set.
 public static class DebugLines
 {
     record struct Line(Vector3 From, Vector3 To, Color Color, float Until);
@@ -9,7 +9,7 @@ public static class DebugLines
     static readonly List<Line> lines = new();
     static readonly Mesh mesh = new() { Name = "Debug lines" };
 
-    /// Stays for the given real seconds, at least for one frame.
+    /// Shows the line for this many real seconds, and for at least one frame.
     public static void Add(Vector3 from, Vector3 to, Color color, float seconds = 0)
     {
         if (App.IsDevelopment) lines.Add(new(from, to, color, Clock.UnscaledNow + seconds));

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The last work of a frame: what is in view, and the picture.
+/// The last step of a frame: finds out what is in view and draws it.
 internal sealed class Drawing : EngineSystem
 {
     static readonly List<Component> passes = new();
@@ -43,7 +43,7 @@ internal sealed class Drawing : EngineSystem
         Tell(camera, static each => each.OnAfterDraw());
     }
 
-    // The last pass writes into the target itself where the camera fills it.
+    // If the camera fills its target, the last pass writes straight into it.
     static void PaintAndPassOn(Camera camera, Painter painter, int first)
     {
         var target = camera.Target;
@@ -75,7 +75,7 @@ internal sealed class Drawing : EngineSystem
         painter.End();
     }
 
-    // False when it failed: then the source is what counts.
+    // Runs one full-screen pass. Returns false if it failed; then the source picture is used.
     static bool PassOn(Component component, Picture source, Picture target)
     {
         var before = Running.Enter(component);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Values that every shader can read. A material's own value of the same name comes first.
+/// Values that every shader can read. If a material has its own value of the same name, that one is used.
 public static class GlobalValues
 {
     static readonly ShaderValues values = new();

@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
-/// A shader with its values: what a surface looks like. Shared by renderers until one asks for its own copy.
+/// A shader and its values: the look of a surface. Renderers share it until one asks for its own copy.
 public sealed class Material : Asset
 {
     static readonly int colorId = Shader.Property("_Color"), textureId = Shader.Property("_MainTex");
 
-    /// What sprites and texts are painted with when they have no material.
+    /// For sprites and texts without a material.
     public static readonly Material Default = new("Sprite") { Name = "Default" };
 
-    /// Passes pictures on as they are.
+    /// Copies pictures unchanged.
     internal static readonly Material Copy = new("Copy") { Name = "Copy" };
 
     [Stored] string shaderName = "Sprite";
@@ -21,7 +21,7 @@ public sealed class Material : Asset
 
     public Material(string shader) => shaderName = shader;
 
-    /// A copy of its own.
+    /// Makes a separate copy of another material.
     public Material(Material other)
     {
         Name = other.Name;
@@ -43,17 +43,17 @@ public sealed class Material : Asset
 
     internal ShaderValues Values => values;
 
-    /// "_Color": multiplies everything that is drawn with it.
+    /// "_Color": multiplies everything that is drawn with this material.
     public Color Color
     {
         get => values.Has(colorId) ? values.GetColor(colorId) : Color.White;
         set => values.Set(colorId, value);
     }
 
-    /// "_MainTex". Sprites and texts bring their own.
+    /// "_MainTex". Sprites and texts use their own texture instead.
     public Texture? Texture { get => values.GetTexture(textureId); set => values.Set(textureId, value); }
 
-    /// Whether the shader reads the property or a value was set for it.
+    /// Whether the shader reads this property, or a value has been set for it.
     public bool Has(int property) => values.Has(property) || Shader.Has(property);
     public bool Has(string property) => Has(Shader.Property(property));
 

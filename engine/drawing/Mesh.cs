@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Triangles with colours and texture places. It can be rewritten every frame without allocating.
-/// After writing through the spans call `Changed`.
+/// Triangles with colours and texture coordinates. It can be rewritten every frame without allocating memory.
+/// After writing through the spans, call `Changed`.
 public sealed class Mesh : Asset
 {
     [Stored] Vector3[] vertices = [];
@@ -13,12 +13,12 @@ public sealed class Mesh : Asset
     [Stored] bool hasColors, hasUv, hasNormals;
     [Stored] Bounds bounds;
 
-    internal object? Kept;              // what the painter remembers of it
-    internal bool IsPassing;            // written anew for each drawing: nothing of it is worth remembering
+    internal object? Kept;              // what the painter remembers about this mesh
+    internal bool IsPassing;            // rewritten for every drawing, so the painter needn't remember it
 
     public Mesh() { }
 
-    /// A copy of its own.
+    /// Makes a separate copy of another mesh.
     public Mesh(Mesh other)
     {
         Name = other.Name;
@@ -36,19 +36,19 @@ public sealed class Mesh : Asset
     public Span<Vector3> Vertices => vertices.AsSpan(0, vertexCount);
     public Span<int> Triangles => triangles.AsSpan(0, triangleCount);
 
-    /// Places in the texture, 0 to 1 from the lower left corner. Empty unless set.
+    /// Texture coordinates, 0 to 1 from the lower left corner. Empty unless set.
     public Span<Vector2> Uv => uv.AsSpan(0, hasUv ? vertexCount : 0);
 
-    /// Values beyond 0 to 1 are kept. Empty, and white, unless set.
+    /// Values may go beyond 0 to 1. Unless set, the span is empty and the mesh is white.
     public Span<Color> Colors => colors.AsSpan(0, hasColors ? vertexCount : 0);
 
     /// Empty unless set.
     public Span<Vector3> Normals => normals.AsSpan(0, hasNormals ? vertexCount : 0);
 
-    /// In the mesh's own space. `FitBounds` works it out; code may also set it.
+    /// The box around the mesh, in the mesh's own space. `FitBounds` works it out; code may also set it.
     public Bounds Bounds { get => bounds; set => bounds = value; }
 
-    /// Makes room and keeps the memory that is there; the old content stays where it fits.
+    /// Changes the size and reuses the memory. Old content stays as far as it fits.
     public void Resize(int newVertexCount, int newIndexCount, bool withColors = true, bool withUv = true, bool withNormals = false)
     {
         (vertexCount, triangleCount, hasColors, hasUv, hasNormals) = (newVertexCount, newIndexCount, withColors, withUv, withNormals);
@@ -65,14 +65,14 @@ public sealed class Mesh : Asset
         if (array.Length < count) Array.Resize(ref array, array.Length == 0 ? count : Math.Max(count, array.Length * 2));
     }
 
-    /// The written spans count from now on.
+    /// Call it after writing through the spans, or the new values aren't drawn.
     public void Changed(bool fitBounds = true)
     {
         if (fitBounds) FitBounds();
         Version++;
     }
 
-    /// Setting another number of vertices drops colours, texture places and normals of the old ones.
+    /// Setting a different number of vertices drops the old colours, texture coordinates and normals.
     public void SetVertices(ReadOnlySpan<Vector3> values)
     {
         if (values.Length != vertexCount) hasColors = hasUv = hasNormals = false;
@@ -125,7 +125,7 @@ public sealed class Mesh : Asset
         bounds = Bounds.Between(min, max);
     }
 
-    /// Works out which way the surface faces at each vertex, from the triangles around it. Larger ones count more.
+    /// Works out the normal of each vertex from the triangles around it. Larger triangles count more.
     public void FitNormals()
     {
         Reserve(ref normals, vertexCount);

@@ -3,11 +3,11 @@ namespace Brondelix.Engine;
 /// Meshes made of rectangles: texts, images, particles.
 internal static class MeshQuads
 {
-    /// Writes one rectangle and makes room for it. Call `Changed` after the last one.
+    /// Writes one rectangle, making room for it if needed. Call `Changed` after the last one.
     public static void SetQuad(this Mesh mesh, int index, Rect area, Rect uv, Color color) =>
         mesh.SetQuad(index, new(area.Left, area.Bottom, 0), new(area.Left, area.Top, 0), new(area.Right, area.Top, 0), new(area.Right, area.Bottom, 0), uv, color);
 
-    /// The corners from the lower left one clockwise.
+    /// Takes the corners clockwise, from the lower left one.
     public static void SetQuad(this Mesh mesh, int index, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Rect uv, Color color)
     {
         int first = index * 4, at = index * 6;

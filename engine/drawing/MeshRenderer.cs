@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Shows a mesh: a shared one, or its own copy.
+/// Shows a mesh, either a shared one or its own copy.
 public sealed class MeshRenderer : Renderer
 {
     [Stored] Mesh? mesh;
@@ -9,11 +9,11 @@ public sealed class MeshRenderer : Renderer
     [Runtime] int seenVersion;
 
     public Color color = Color.White;       // multiplies the mesh's colours
-    public Texture? texture;                // takes the place of the material's own
-    public Material? outline;               // paints the mesh first, moved a little to all sides
+    public Texture? texture;                // replaces the material's own texture
+    public Material? outline;               // paints the mesh first, shifted a little to all sides
     public float outlineWidth;              // units of the world
 
-    /// The mesh that others may show too. Setting it drops this renderer's own copy.
+    /// The mesh that other renderers may show too. Setting it drops this renderer's own copy.
     public Mesh? SharedMesh
     {
         get => mesh;
@@ -24,7 +24,7 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    /// This renderer's own copy, made when it is first asked for. In templates and scenes that are being built it is the shared one.
+    /// This renderer's own copy, made at the first request. In templates and scenes that are still being built, it is the shared mesh.
     public Mesh? Mesh
     {
         get
@@ -42,12 +42,12 @@ public sealed class MeshRenderer : Renderer
 
     public bool HasOwnMesh => ownMesh != null;
 
-    /// How much of it is seen, by its own colour and its material's.
+    /// The alpha of the renderer's colour times that of its material's colour.
     public float Opacity => color.A * (ShownMaterial is { } material ? material.Color.A : 1);
 
     internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh != null ? mesh : null;
 
-    // Its own mesh may be rewritten at any time.
+    // A renderer's own mesh may be rewritten at any time, so it always counts as new.
     internal override bool HasNewLook()
     {
         int version = ShownMesh is { } shown ? shown.Version : -1;

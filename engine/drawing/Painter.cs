@@ -1,46 +1,46 @@
 namespace Brondelix.Engine;
 
-/// What turns drawing into pixels. The window brings its own; this one draws nothing.
+/// Turns drawing into pixels. The window has its own painter; this one draws nothing.
 internal class Painter
 {
-    /// The one in use.
+    /// The painter in use.
     public static Painter Current { get; set; } = new();
 
-    /// The texture was read and will be drawn soon.
+    /// Called when a texture has been read and will soon be drawn.
     public virtual void Prepare(Texture texture) { }
 
     public virtual bool IsPrepared => true;
 
     public virtual void BeginFrame() { }
 
-    /// What follows is seen by the camera and goes into an area of the picture, in shares of it.
+    /// Starts drawing what this camera sees into an area of the picture, given in shares of the picture's size.
     public virtual void Begin(Camera camera, Picture into, Rect area) { }
 
-    /// Triangles, in front of those before. The texture, if any, takes the place of the material's own.
+    /// Draws triangles in front of the earlier ones. The texture, if any, replaces the material's own.
     public virtual void Draw(Mesh mesh, Material material, Texture? texture, in Matrix4x4 place, Color color) { }
 
-    /// How strongly what follows is drawn: 1 in full, 0 not at all.
+    /// Opacity of everything drawn from now on, 0 to 1.
     public float Strength { get; set; } = 1;
 
-    /// Added to the places that follow once they are relative to the camera: what rounding took from them far out in the world.
+    /// Added to all positions drawn from now on, relative to the camera. It restores what rounding takes away far from the world's origin.
     public Vector3 Nudge { get; set; }
 
-    /// What follows is cut off outside of a rectangle in pixels of the picture from its lower left, until that is set to null.
+    /// Cuts off everything drawn from now on outside this rectangle, in pixels from the picture's lower left. Null stops that.
     public virtual void Clip(Rect? area) { }
 
     public virtual void End() { }
 
-    /// A full-screen pass, see `Picture.Pass`.
+    /// Runs a full-screen pass, see `Picture.Pass`.
     public virtual void Pass(Texture? source, Picture target, Material material, Rect? area = null) { }
 
-    /// The cameras are done: what follows lies over their picture, in pixels of the screen from its lower left.
+    /// Called after all cameras: everything drawn from now on covers their picture, in pixels from the screen's lower left.
     public virtual void BeginOverScreen() { }
 
     public virtual void EndFrame() { }
 
-    /// Brings a film's picture onto another one. False while it isn't unpacked yet.
+    /// Copies one picture of a film onto another picture. Returns false if it isn't unpacked yet.
     public virtual bool Show(Film film, int number, Picture on) => true;
 
-    /// The asset is gone, and what the painter kept for it can go too.
+    /// Called when an asset is destroyed: frees what the painter kept for it.
     public virtual void Free(Asset asset) { }
 }

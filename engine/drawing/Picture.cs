@@ -4,11 +4,11 @@ namespace Brondelix.Engine;
 public class Picture : Texture
 {
     static readonly List<(Picture picture, int frame)> spare = new();
-    const int KeptFrames = 120;         // how long a returned picture waits for its next use
+    const int KeptFrames = 120;         // frames that a returned picture waits to be borrowed again
 
     Picture() { }
 
-    /// With half floats, colours may go beyond 1.
+    /// With half floats, colour values may go beyond 1.
     public Picture(int width, int height, bool halfFloats = false)
     {
         if (width < 1 || height < 1) throw new ArgumentOutOfRangeException(nameof(width), $"a picture can't be {width} by {height} pixels");
@@ -18,7 +18,7 @@ public class Picture : Texture
 
     [field: Stored] public bool HalfFloats { get; private set; }
 
-    /// For a moment: give it back with `Return`, best within the same frame. It may hold an old picture.
+    /// Lends a picture for a moment. Give it back with `Return`, best within the same frame. It may still show something old.
     public static Picture Borrow(int width, int height, bool halfFloats = false)
     {
         for (int i = spare.Count - 1; i >= 0; i--)
@@ -31,7 +31,7 @@ public class Picture : Texture
         return new Picture(width, height, halfFloats) { Name = "Borrowed" };
     }
 
-    /// Returning one twice does nothing.
+    /// Gives back a borrowed picture. Doing so twice is harmless.
     public static void Return(Picture? picture)
     {
         if (picture == null) return;
@@ -50,8 +50,8 @@ public class Picture : Texture
         }
     }
 
-    /// A full-screen pass: the source, if any, goes through the material ("Copy" when missing) into the target, or into
-    /// the screen's picture without one. It may read the target that it writes.
+    /// Runs a full-screen pass: draws the source, if any, through the material into the target. Without a material, the source is copied;
+    /// without a target, the screen's picture is used. The source may be the target itself.
     public static void Pass(Texture? source, Picture? target, Material? material = null) =>
         Painter.Current.Pass(source, target != null ? target : Screen.Picture, material != null ? material : Material.Copy);
 }

@@ -10,8 +10,8 @@ public abstract class Renderer : Component
     [Runtime] bool hasNewLook = true;
 
     public int sortingLayer;                // higher ones lie in front
-    public int order;                       // within the layer; then depth along z counts
-    public float nearer;                    // units: it takes its turn as if it lay so much nearer
+    public int order;                       // order within the sorting layer; if equal, depth along z decides
+    public float nearer;                    // units by which it counts as nearer when sorted by depth
 
     public bool Enabled
     {
@@ -26,7 +26,7 @@ public abstract class Renderer : Component
 
     internal override bool SwitchedOn => enabled;
 
-    /// The material that others may show too. Setting it drops this renderer's own copy.
+    /// The material that other renderers may use too. Setting it drops this renderer's own copy.
     public Material? SharedMaterial
     {
         get => material;
@@ -37,7 +37,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// This renderer's own copy, made when it is first asked for. In templates and scenes that are being built it is the shared one.
+    /// This renderer's own copy, made at the first request. In templates and scenes that are still being built, it is the shared material.
     public Material? Material
     {
         get
@@ -55,15 +55,15 @@ public abstract class Renderer : Component
 
     public bool HasOwnMaterial => ownMaterial != null;
 
-    /// What is drawn with: the own copy while there is one.
+    /// The material to draw with: this renderer's own copy if there is one.
     internal Material? ShownMaterial => ownMaterial != null ? ownMaterial : material;
 
-    /// Whether any camera sees it, as of the last frame.
+    /// Whether any camera saw it in the last frame.
     public bool IsInView { get; internal set; }
 
     internal bool IsListed { get; set; }
 
-    /// Its place in a `StillCell` while it rests. Else the visibility test looks at it in every frame.
+    /// Its place in a `StillCell` while it rests. While it doesn't, the visibility test checks it in every frame.
     internal readonly LinkedListNode<Renderer> Rest;
 
     protected Renderer() => Rest = new(this);
@@ -73,14 +73,14 @@ public abstract class Renderer : Component
 
     internal override void LayerChanged() => ShowNewLook();
 
-    /// Something that its bounds or its place in the picture depend on was set.
+    /// Call it when something changes that affects the bounds or the draw order.
     private protected void ShowNewLook()
     {
         hasNewLook = true;
         Visibility.Rouse(this);
     }
 
-    /// Whether anything but its place may have changed since the last call. Kinds that can't tell say yes.
+    /// Whether anything except its position may have changed since the last call. Renderers that can't know return true.
     internal virtual bool HasNewLook() => true;
 
     private protected bool TakeNews()
@@ -90,17 +90,17 @@ public abstract class Renderer : Component
         return isNew;
     }
 
-    /// Without anything to show it is never in view.
+    /// Whether there is anything to show. If not, the renderer is never in view.
     internal virtual bool IsShowing => true;
 
-    /// Equal for what can be drawn together.
+    /// Equal for renderers that can be drawn together.
     internal virtual int MaterialGroup => GroupOf(ShownMaterial, null);
 
-    // The same in every run of the game: of two that lie at one depth, the same one is always in front.
+    // Must be the same in every run of the game, so that of two things at the same depth, the same one is always in front.
     private protected static int GroupOf(Material? material, Texture? texture) =>
         ((material != null ? material.Id : 0) * 4099 + (texture != null ? texture.Id : 0)) & 0xffffff;
 
-    /// Around what is shown, in the world. Code may set it apart, for visibility and draw order.
+    /// The box around what is shown, in the world. Code may set another one, for visibility and draw order.
     public Bounds Bounds
     {
         get => ownBounds ?? ShownBounds;
@@ -111,19 +111,19 @@ public abstract class Renderer : Component
         }
     }
 
-    /// Around what is shown, in the world.
+    /// The box around what is shown, in the world.
     private protected abstract Bounds ShownBounds { get; }
 
     Canvas? canvas;
-    int canvasRound;                        // the last one in which a canvas was found above it
+    int canvasRound;                        // the last round in which a canvas above this renderer was found
 
-    /// The canvas that draws it, in the order of the hierarchy. Without one it is drawn by itself.
+    /// The canvas that draws this renderer, in the order of the hierarchy. Null if the renderer is drawn on its own.
     internal Canvas? ShownOn => canvasRound == Canvases.Round ? canvas : null;
 
     internal void ShowOn(Canvas shownOn)
     {
         (canvas, canvasRound) = (shownOn, Canvases.Round);
-        if (Rest.List is not null && LiesOverScreen) Visibility.Rouse(this);        // it rested before the canvas was switched on
+        if (Rest.List is not null && LiesOverScreen) Visibility.Rouse(this);        // it was already resting when the canvas was switched on
     }
 
     internal void DrawBySelf(Painter painter)
@@ -133,9 +133,9 @@ public abstract class Renderer : Component
         catch (Exception error) { Log.Exception(error, this); }
     }
 
-    /// Drawn after all cameras, in pixels of the screen from its lower left corner.
+    /// Whether it is drawn after all cameras, in pixels from the screen's lower left corner.
     internal virtual bool LiesOverScreen => ShownOn is { } on && on.LiesOverScreen;
 
-    /// Hands everything that it shows to the painter.
+    /// Passes everything that it shows to the painter.
     internal abstract void Draw(Painter painter);
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The window as the game knows it. Without a window it is 1920 by 1080 pixels.
+/// The game's window. If there is none, the size is 1920 by 1080 pixels.
 public static class Screen
 {
     static Picture? picture;
@@ -15,30 +15,30 @@ public static class Screen
 
     public static bool IsFullScreen { get; set; }
 
-    /// Whoever launched the game said what its window is to be like: stored options leave it alone.
+    /// Whether the launch options decided about the window. If so, the stored options leave it alone.
     public static bool IsAsLaunched { get; set; }
 
-    /// 0 where the display doesn't tell.
+    /// 0 if the display doesn't say.
     public static float DotsPerInch { get; set; }
 
-    /// What the display can show.
+    /// The resolutions that the display can show.
     public static IReadOnlyList<Resolution> Resolutions { get; internal set; } = [new(1920, 1080, 60)];
 
-    /// The size is that of the window; the full screen keeps the display's own.
+    /// The size is for the window only; full screen always uses the display's own.
     public static void SetResolution(int width, int height, bool isFullScreen) => (WantedSize, IsFullScreen) = ((width, height), isFullScreen);
 
     internal static (int Width, int Height)? WantedSize { get; set; }
 
-    /// Each frame waits for the display.
+    /// Whether each frame waits for the display.
     public static bool VSync { get; set; } = true;
 
-    /// Frames a second at most; 0 is no cap. With vertical sync, the nearest rate that suits the display takes its place.
+    /// The most frames a second; 0 for no limit. With vertical sync, the nearest rate that suits the display is used.
     public static int FrameCap { get; set; }
 
-    /// The cameras' picture is drawn at this share of the window's size, 0.1 to 2; what lies over the screen keeps the window's.
+    /// Share of the window's size at which cameras draw, 0.1 to 2. Everything that lies over the screen is drawn at full size.
     public static float RenderScale { get => renderScale; set => renderScale = Math.Clamp(value, 0.1f, 2); }
 
-    /// What the cameras without a target draw into.
+    /// The picture that cameras without a target of their own draw into.
     public static Picture Picture
     {
         get
@@ -50,13 +50,13 @@ public static class Screen
         }
     }
 
-    /// A graphics card draws. Without one the processor does it all.
+    /// Whether a graphics card draws. Without one, the processor does everything.
     public static bool HasCard { get; internal set; } = true;
 
-    /// How finely textures are drawn: 0 whole, 2 at half their size, 3 at a quarter, 4 at an eighth.
+    /// Size at which textures are drawn: 0 is full size, 2 a half, 3 a quarter, 4 an eighth.
     public static int Quality { get; set; }
 
-    /// Saves the next whole picture, the HUD included, as a PNG file.
+    /// Saves the next complete frame, including the HUD, as a PNG file.
     public static void SavePicture(string file) => PictureFile = file;
 
     internal static string? PictureFile { get; set; }

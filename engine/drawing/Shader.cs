@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Brondelix.Engine;
 
-/// How a surface is painted. Its file, `shaders/NAME.glsl` of any project, is the pixel part in GLSL 330;
-/// without a window only its properties count.
+/// Paints a surface. Its code is the pixel shader `shaders/NAME.glsl` of any project, in GLSL 330.
+/// Without a window, only the names of its properties matter.
 public sealed partial class Shader : Asset
 {
     [Lasting] static readonly Dictionary<string, int> ids = new() { [""] = 0 };
@@ -28,7 +28,7 @@ public sealed partial class Shader : Asset
     [GeneratedRegex(@"\b_\w+")]
     private static partial Regex PropertyName();
 
-    /// The shader of that name; null when there is none.
+    /// Finds a shader by name; null if there is none.
     public static Shader? Find(string name)
     {
         if (!found.TryGetValue(name, out var shader)) found[name] = shader = Load(name);
@@ -46,10 +46,10 @@ public sealed partial class Shader : Asset
         return null;
     }
 
-    /// Whether the shader reads a value of that name.
+    /// Whether the shader reads this property.
     public bool Has(int property) => properties.Contains(property);
 
-    /// The number under which a property can be written and read quickly. The empty name has 0, no other has.
+    /// The number that stands for a property's name, for quick reading and writing. Only the empty name has 0.
     public static int Property(string name)
     {
         lock (ids)

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Numbers, colours, vectors and textures that shaders read, by name or by id (see `Shader.Property`).
 public sealed class ShaderValues
 {
-    [Stored] string[] names = [];       // the ids differ from run to run
+    [Stored] string[] names = [];       // names are stored, because the ids differ from run to run
     [Stored] Vector4[] numbers = [];
     [Stored] Texture?[] textures = [];
     [Runtime] int[]? ids;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What the visibility test remembers of a renderer, so that one that stands still costs little.
+/// What the visibility test remembers about a renderer, so that one that stands still costs little.
 internal struct Sighting(Renderer renderer)
 {
     public readonly Renderer Renderer = renderer;
@@ -11,9 +11,9 @@ internal struct Sighting(Renderer renderer)
 
     public int BusyAt;              // the frame in which it was last seen or changed
 
-    public int Layer;               // one bit
-    public ulong Place;             // sorting layer, order, depth
-    public ulong Group;             // then by material, so that few batches result, then by age
+    public int Layer;               // the bit of the object's layer
+    public ulong Place;             // draw order: sorting layer, order, depth
+    public ulong Group;             // decides if the places are equal: by material, so that few batches result, then by age
     public ulong SeenBy;            // one bit for each camera
 
     public void Refresh()

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// A sprite in nine pieces: the corners keep their size, the edges stretch one way, the middle both.
+/// A sprite in nine pieces: the corners keep their size, the edges stretch in one direction, the middle in both.
 internal sealed class SlicedMesh
 {
     readonly Mesh mesh = new() { Name = "Sliced" };
     Sprite? madeFor;
     Vector2 madeSize, madeAt;
 
-    /// The pivot keeps its share of the size, and lies at the given place.
+    /// Returns a mesh of this size. The pivot stays at the same share of the size, and lies at the given point.
     public Mesh For(Sprite sprite, Vector2 size, Vector2 pivotAt = default)
     {
         if (ReferenceEquals(sprite, madeFor) && size == madeSize && pivotAt == madeAt) return mesh;
@@ -33,7 +33,7 @@ internal sealed class SlicedMesh
         return mesh;
     }
 
-    // Borders shrink together when there is no room for both.
+    // The borders shrink by the same share when there isn't room for both.
     static void Cut(float low, float high, float pixels, float pixelsPerUnit, float size, Span<float> places, Span<float> inTexture)
     {
         float share = MathF.Min(1, size * pixelsPerUnit / MathF.Max(low + high, 1e-4f));

@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// White shapes with soft rims for what has no drawing of its own.
+/// White shapes with soft edges, for things that have no drawing of their own.
 internal static class SoftShapes
 {
     static Texture? dot, band;
 
-    /// Bright in the middle and gone at the rim.
+    /// Bright in the middle, fading to nothing at the rim.
     public static Texture Dot
     {
         get
@@ -15,7 +15,7 @@ internal static class SoftShapes
         }
     }
 
-    /// Even along a line, and smooth where it ends to both sides.
+    /// The same brightness along its length, with soft edges on both sides.
     public static Texture Band
     {
         get
@@ -31,7 +31,7 @@ internal static class SoftShapes
         return share * share * (3 - 2 * share);
     }
 
-    // The light at places from -1 to 1 both ways.
+    // Draws a shape from a function that returns the brightness at x and y, both from -1 to 1.
     static Texture Make(string name, int width, int height, Func<float, float, float> light)
     {
         var pixels = new byte[width * height * 4];

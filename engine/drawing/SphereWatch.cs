@@ -1,20 +1,20 @@
 namespace Brondelix.Engine;
 
-/// Tells whether spheres are in view of one camera, or of any, on request and on every change.
+/// Tells whether spheres are in view of one camera, or of any: on request, and with a call on every change.
 public sealed class SphereWatch : IDisposable
 {
     static readonly List<SphereWatch> all = new();
 
     readonly Camera? camera;
-    readonly bool isForAll;                 // cameras
+    readonly bool isForAll;                 // whether every camera counts
     readonly (Vector3 center, float radius)[] spheres;
     readonly bool[] visible;
     bool isDisposed;
 
-    /// Told the sphere's index and whether it is in view now.
+    /// Called with a sphere's index and whether it is in view now.
     public Action<int, bool>? Changed;
 
-    /// Without a camera any one counts.
+    /// If the camera is null, every camera counts.
     public SphereWatch(Camera? camera, params ReadOnlySpan<(Vector3 center, float radius)> spheres)
     {
         (this.camera, isForAll) = (camera, camera == null);
@@ -23,12 +23,12 @@ public sealed class SphereWatch : IDisposable
         all.Add(this);
     }
 
-    /// As of the last frame that was drawn.
+    /// As of the last drawn frame.
     public bool IsVisible(int index = 0) => visible[index];
 
     public void Move(int index, Vector3 center, float radius) => spheres[index] = (center, radius);
 
-    /// No reports any more. Disposing twice does nothing.
+    /// Ends the reports. Disposing twice does nothing.
     public void Dispose()
     {
         isDisposed = true;

@@ -1,21 +1,21 @@
 namespace Brondelix.Engine;
 
-/// A piece of an atlas, with the point it hangs on and its size in the world.
+/// A piece of an atlas, with its pivot and its size in the world.
 public sealed class Sprite : Asset
 {
     public Texture texture = null!;
-    public Rect rect;                       // its full area in pixels of the texture, from the lower left
+    public Rect rect;                       // the full area in the texture, in pixels from the lower left
     public Vector2 pivot;                   // in pixels from the lower left corner of the area
     public float pixelsPerUnit = 100;
     public Vector4 border;                  // left, bottom, right, top: pixels that slicing doesn't stretch
-    public Mesh mesh = null!;               // tight around what can be seen; in units around the pivot
+    public Mesh mesh = null!;               // fits tightly around the visible part; in units from the pivot
 
-    /// The visible outline in units around the pivot, counter-clockwise.
+    /// The outline of the visible part, in units from the pivot, counter-clockwise.
     public Vector2[] outline = [];
 
     /// In units.
     public Vector2 Size => rect.Size / pixelsPerUnit;
 
-    /// In units around the pivot.
+    /// In units from the pivot.
     public Bounds Bounds => new(((rect.Size / 2 - pivot) / pixelsPerUnit).At(0), Size.At(0));
 }

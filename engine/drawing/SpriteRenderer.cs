@@ -8,7 +8,7 @@ public sealed class SpriteRenderer : Renderer
     [field: Stored] public bool flipX { get; set => Show(ref field, value); }
     [field: Stored] public bool flipY { get; set => Show(ref field, value); }
 
-    /// In units. Other than zero, the sprite is sliced to it: its middle stretches, its borders don't.
+    /// In units. If it isn't zero, the sprite is sliced to fit this size: its middle stretches, its borders don't.
     [field: Stored] public Vector2 size { get; set => Show(ref field, value); }
 
     [Runtime] SlicedMesh? sliced;

@@ -1,15 +1,15 @@
 namespace Brondelix.Engine;
 
-/// Renderers side by side that stand still where no camera looks: one glance at the space around them does for all.
+/// Renderers close together that stand still and out of view. One check of the space around them replaces a check of each.
 internal sealed class StillCell
 {
-    const float Width = 32;                 // units along x and into the picture
+    const float Width = 32;                 // units along x and z
 
     static readonly Dictionary<(int, int), StillCell> all = new(512);
     static readonly Stack<StillCell> spare = new();
 
     readonly LinkedList<Renderer> renderers = new();
-    Bounds around;                          // all that came to rest here
+    Bounds around;                          // the box around all renderers that rest here
 
     public static StillCell At(Vector3 place)
     {
@@ -18,7 +18,7 @@ internal sealed class StillCell
         return cell;
     }
 
-    /// Whoever may be in sight there is looked at one by one again.
+    /// Wakes all renderers in cells that a camera may see: from now on, each is checked in every frame again.
     public static void Rouse(ReadOnlySpan<ViewSpace> spaces)
     {
         foreach (var (key, cell) in all)
@@ -30,7 +30,7 @@ internal sealed class StillCell
         }
     }
 
-    /// False where a camera sees the cell, which would be roused at once.
+    /// Returns false if a camera sees the cell, because the renderer would be woken at once.
     public bool TryAdd(Renderer renderer, in Bounds bounds, ReadOnlySpan<ViewSpace> spaces)
     {
         var grown = renderers.Count == 0 ? bounds : around.With(bounds);

@@ -1,24 +1,24 @@
 namespace Brondelix.Engine;
 
-/// What happens beyond a texture's edges.
+/// What a texture shows beyond its edges.
 public enum TextureWrap { Clamp, Repeat, Mirror }
 
-/// An image for materials and sprites: premultiplied red, green, blue and alpha, a byte each, the top row first.
+/// An image for materials and sprites. Each pixel has a byte each for premultiplied red, green and blue, and for alpha; the top row comes first.
 public class Texture : Asset
 {
     [Stored] int width, height;
-    [Stored] byte[] file = [];          // PNG or WebP, as the builder packed it
+    [Stored] byte[] file = [];          // PNG or WebP, as packed by the builder
     [Runtime] byte[]? pixels;
 
     public TextureWrap wrap;
-    public bool smooth = true;          // off: hard pixels when enlarged
-    public bool mipmaps;                // smaller versions for drawing it small
-    public bool isEnlarged;             // shown larger than it is: a small window needs it whole too
-    public bool isPassing;              // of menus and the like: on the graphics card only while it is seen
+    public bool smooth = true;          // if off, enlarged pixels have hard edges
+    public bool mipmaps;                // whether it has smaller versions for when it is drawn small
+    public bool isEnlarged;             // shown larger than its own size, so even a small window needs all of its pixels
+    public bool isPassing;              // for menus and the like: kept on the graphics card only while it is on screen
 
     protected Texture() { }
 
-    /// Clear until pixels are written.
+    /// Transparent until pixels are written.
     public Texture(int width, int height, bool isWhite = false)
     {
         (this.width, this.height, IsWhite) = (width, height, isWhite);
@@ -26,27 +26,27 @@ public class Texture : Asset
         Dirty = new Rect(0, 0, width, height);
     }
 
-    /// A packed image; it is unpacked only where it is drawn.
+    /// Takes a packed image, which is unpacked only when it is drawn.
     public Texture(int width, int height, byte[] file) => (this.width, this.height, this.file) = (width, height, file);
 
     public int Width => width;
     public int Height => height;
     public Vector2 Size => new(width, height);
 
-    /// It holds only how much of each pixel is covered, in a single byte.
+    /// Whether it stores only how much of each pixel is covered, in a single byte.
     public bool IsWhite { get; }
 
     internal int PixelLength => IsWhite ? 1 : 4;
 
-    internal int Kept = -1;             // where the painter keeps its own copy
-    internal object? Keeper;            // that painter's part: another one may follow it while this lives on
+    internal int Kept = -1;             // index of the painter's own copy
+    internal object? Keeper;            // the part of the painter that has this copy; the texture may outlive it
 
-    /// Once the painter has unpacked it, it is read anew each time.
+    /// The packed image. Once the painter has unpacked it, it is read from the bundle again each time.
     internal byte[] File => file.Length == 0 && Source is { } source ? ((Texture)source.ReadAgain()).file : file;
     internal bool IsPacked => file.Length > 0 || Source is not null;
     internal byte[]? Pixels => pixels;
 
-    /// Null for one that was made by code.
+    /// Null for a texture made by code.
     internal AssetSource? Source;
 
     internal void LetGoOfFile()
@@ -54,10 +54,10 @@ public class Texture : Asset
         if (Source is not null) file = [];
     }
 
-    /// The part that changed since it was last drawn, in pixels from the top left.
+    /// The part that has changed since the last drawing, in pixels from the top left.
     internal Rect Dirty;
 
-    /// Writes a block of pixels, from the top left.
+    /// Writes a block of pixels; x and y count from the top left.
     public void Write(int x, int y, int blockWidth, int blockHeight, ReadOnlySpan<byte> block)
     {
         if (pixels is null) throw new InvalidOperationException($"{Name} is packed and can't be written");

@@ -1,10 +1,10 @@
 namespace Brondelix.Engine;
 
-/// Knows which renderer is seen by which camera, with or without a window, and keeps them in the order of drawing.
+/// Knows which cameras see which renderer, with or without a window, and keeps the renderers in drawing order.
 internal static class Visibility
 {
     const int MostCameras = 64, FewNew = 64;
-    const int FramesAwake = 60;             // that a renderer is looked at after it was seen or has changed
+    const int FramesAwake = 60;             // how long a renderer is still checked after it was last seen or changed
 
     static Sighting[] entries = new Sighting[256];
     static int count, sorted, overScreen;
@@ -14,7 +14,7 @@ internal static class Visibility
     static readonly List<Component> newcomers = new();
     static readonly Comparer<Sighting> order = Comparer<Sighting>.Create(static (a, b) => a.Place != b.Place ? a.Place.CompareTo(b.Place) : a.Group.CompareTo(b.Group));
 
-    /// What the cameras in play see in this frame, by their slots.
+    /// What each camera in play sees in this frame, by the camera's slot.
     public static ReadOnlySpan<ViewSpace> Spaces => spaces.AsSpan(0, Math.Min(Cameras.All.Count, MostCameras));
 
     public static void Add(Renderer renderer)
@@ -33,7 +33,7 @@ internal static class Visibility
         Report(renderer, false);
     }
 
-    /// One that rests may soon be seen, or has changed: it is looked at in every frame again.
+    /// Checks a resting renderer in every frame again, because it has changed or may soon be seen.
     public static void Rouse(Renderer renderer)
     {
         if (renderer.Rest.List is not null) Add(renderer);
@@ -94,7 +94,7 @@ internal static class Visibility
                     renderer.IsListed = false;
                     continue;
                 }
-                entry.BusyAt = Clock.Frame;         // a camera is near
+                entry.BusyAt = Clock.Frame;         // a camera is near, so it can't rest yet
             }
             entries[kept++] = entry;
             if (i < sorted) keptSorted = kept;
@@ -103,7 +103,7 @@ internal static class Visibility
         (count, sorted) = (kept, keptSorted);
     }
 
-    // Little changes from frame to frame: moving single entries is quicker than sorting all.
+    // Little changes from frame to frame, so moving single entries is quicker than sorting them all.
     static void Sort()
     {
         if (count - sorted > FewNew) Array.Sort(entries, 0, count, order);
@@ -119,7 +119,7 @@ internal static class Visibility
         sorted = count;
     }
 
-    /// Draws what the camera sees, back to front.
+    /// Draws everything that the camera sees, back to front.
     public static void Draw(Camera camera, Painter painter)
     {
         if (camera.Slot >= 0 && camera.IsOn)
@@ -174,7 +174,7 @@ internal static class Visibility
         Life.Call(component, static each => each.OnUnseen());
     }
 
-    /// A component that wants to hear of visibility has woken: its object may be in view already.
+    /// Call it when a component wakes that wants to know when it is seen: its object may be in view already.
     public static void Welcome(Component component) => newcomers.Add(component);
 
     static void Greet(Component component)

@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
-/// A row of packed pictures with a song.
+/// A film: packed pictures in a row, and a song that plays with them.
 public class Film : Asset
 {
     public const string Folder = "Videos/";
 
     public int width, height;
     public int rate = 30;                    // pictures a second
-    public int[] ends = [];                  // where each picture ends in their row
-    public byte[] pictures = [];             // WebP
+    public int[] ends = [];                  // the byte at which each picture ends
+    public byte[] pictures = [];             // the bytes of all pictures, as WebP
     public AudioClip? song;
 
     public int Count => ends.Length;
@@ -16,6 +16,6 @@ public class Film : Asset
     /// In seconds.
     public float Length => (float)Count / rate;
 
-    /// Where a picture stands in the row.
+    /// The bytes that belong to one picture.
     public Range PlaceOf(int number) => (number == 0 ? 0 : ends[number - 1])..ends[number];
 }

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// A film as it lies among the sources: its size and rate, its song, then its pictures.
+/// Stores a film among the sources: first its size and rate, then its song, then its pictures.
 public static class FilmFile
 {
     public static void Write(string file, Film film)

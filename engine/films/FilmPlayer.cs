@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// Shows a film on the image or mesh of its object, which are hidden without one. It runs in real time, in step with its song, also while the game is paused,
-/// and ends in time where there is no window.
+/// Shows a film on the image or mesh of its object, which stays hidden while there is no film. It runs in real time, in step with its song, even while
+/// the game is paused. Without a window, it still ends on time.
 public class FilmPlayer : Behaviour
 {
-    const float FarOff = 0.1f;               // seconds: then it jumps to where the song is
-    const float Pull = 0.1f;                 // of what is missing, each frame: smaller steps than a picture aren't seen
+    const float FarOff = 0.1f;               // seconds that the film may be off its song; beyond that, it jumps to the song's position
+    const float Pull = 0.1f;                 // share of a smaller gap that it closes each frame, too little to be noticed
 
     public Film? film;
     public bool playsAtOnce, loops;
@@ -18,10 +18,10 @@ public class FilmPlayer : Behaviour
     /// Seconds into the film.
     public float Time { get; private set; }
 
-    /// Its first picture has come.
+    /// Whether the first picture is on screen.
     public bool IsSeen => shown >= 0;
 
-    /// False also while it is paused.
+    /// Also false while the film is paused.
     public bool IsPlaying { get; private set; }
 
     public override void OnEnabled()
@@ -32,7 +32,7 @@ public class FilmPlayer : Behaviour
 
     public override void OnDisabled() => Stop();
 
-    /// From the beginning, or on from where it was paused.
+    /// Starts from the beginning, or carries on after a pause.
     public void Play()
     {
         if (film == null || film.Count == 0 || IsPlaying) return;
@@ -47,7 +47,7 @@ public class FilmPlayer : Behaviour
         if (sound != null) sound.Pause();
     }
 
-    /// For good, and the screen goes dark.
+    /// Ends the film and hides the picture.
     public void Stop()
     {
         if (screen == null) return;
@@ -78,7 +78,7 @@ public class FilmPlayer : Behaviour
         else Advance(film);
     }
 
-    // The song waits for the first picture.
+    // The song starts with the first picture.
     void Open(Film film)
     {
         last = Clock.RealNow;
@@ -95,7 +95,7 @@ public class FilmPlayer : Behaviour
         Time += passed;
         if (sound!.IsPlaying)
         {
-            float off = (float)sound.SamplePosition / film.song!.sampleRate + passed - Time;        // the song tells where it was a frame ago
+            float off = (float)sound.SamplePosition / film.song!.sampleRate + passed - Time;        // the song reports its position a frame late
             Time += MathF.Abs(off) > FarOff ? off : off * Pull;
         }
         if (Time >= film.Length)

@@ -2,13 +2,13 @@ namespace Brondelix.Engine;
 
 public enum Pole { Positive, Negative }
 
-/// Which part of a stick's way counts.
+/// Which directions of a stick count.
 public enum AxisRange { Full, Positive, Negative }
 
-/// Ties an element of a device to an action.
+/// Binds an element of a device, such as a key or a stick, to an action.
 public sealed record Binding(int Action, int Element, Pole Pole = Pole.Positive, AxisRange Range = AxisRange.Full)
 {
-    /// What the element adds to its action.
+    /// How much the element adds to its action's value.
     internal float Contribution(float level)
     {
         if (Range == AxisRange.Positive) level = Math.Max(level, 0);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Waits for the next key, button or stick that the player moves, and binds it to an action. Nobody else hears of presses meanwhile.
+/// Waits for the next key, button or stick that the player moves, and binds it to an action. Meanwhile, nothing else reacts to presses.
 public sealed class BindingListener
 {
     static readonly List<BindingListener> listening = new();
@@ -11,16 +11,16 @@ public sealed class BindingListener
     Binding? replaced;
     double until;
 
-    /// Real seconds after which it gives up.
+    /// Real seconds after which it stops waiting.
     public float Patience { get; set; } = 3;
 
-    /// Told the new binding, which already stands in the player's map.
+    /// Raised with the new binding, which is already in the player's map.
     public event Action<Binding>? Bound;
 
-    /// Told the new binding and each other one of the same element. The element does all of it when the answers are yes; otherwise nothing changes.
+    /// Called for each binding that already uses the same element, with the new binding and the other one. If it returns false even once, nothing changes.
     public Func<Binding, Binding, bool>? MayClash { get; set; }
 
-    /// Told at the end, whatever came of it.
+    /// Raised at the end, whether anything was bound or not.
     public event Action? Stopped;
 
     public BindingListener(InputPlayer player) => this.player = player;
@@ -49,7 +49,7 @@ public sealed class BindingListener
             for (int element = 0; element < device.ElementCount; element++)
             {
                 if (!device.Pressed(element) || device is Mouse && element <= (int)MouseElement.Wheel) continue;
-                if (device is Keyboard && (KeyCode)element is KeyCode.Escape or KeyCode.F11)           // these lead out of menus and of the full screen, everywhere
+                if (device is Keyboard && (KeyCode)element is KeyCode.Escape or KeyCode.F11)           // everywhere, these two leave menus and full screen, so they can't be bound
                 {
                     Stop();
                     return;
@@ -78,14 +78,14 @@ public sealed class BindingListener
     bool Clash(Binding other, Binding binding) => other != replaced && other.Element == binding.Element && (other.Action, other.Pole) != (binding.Action, binding.Pole)
         && (other.Range == binding.Range || other.Range == AxisRange.Full || binding.Range == AxisRange.Full);
 
-    // Who puts one way of a stick elsewhere still goes the other way by it.
+    // If a player binds one direction of a stick's action to something else, the stick keeps the other direction.
     void KeepOtherHalf(Binding stick, Pole bound)
     {
         bool isForth = bound == Pole.Negative;
         map.Bindings.Add(stick with { Pole = isForth ? Pole.Positive : Pole.Negative, Range = isForth ? AxisRange.Positive : AxisRange.Negative });
     }
 
-    /// After the devices were read.
+    /// Called after the devices have been read.
     internal static void HearAll()
     {
         if (!IsAnyListening) return;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A key, a pad's button or a whole action, with what frames and physics steps see of it.
+/// A key, a pad's button or a whole action, and what frames and physics steps have seen of it.
 internal struct ButtonState
 {
     bool pressed, isStale;
@@ -8,13 +8,13 @@ internal struct ButtonState
 
     public readonly bool IsPressed => pressed;
 
-    /// What whoever asks now may know.
+    /// What the current reader sees: a physics step while one runs, otherwise the frame.
     public readonly Sight Seen => Clock.InStep ? step : frame;
 
-    /// What holds it down now was pressed for somebody else: it means nothing until it is let go.
+    /// Ignores the button until it is released: it was pressed for somebody else.
     public void Ignore() => isStale |= !pressed;
 
-    /// Once in a frame. A tap is a press that ended before anybody looked.
+    /// Called once a frame. A tap is a press that ended before anybody read it.
     public void Sample(bool nowPressed, bool tapped)
     {
         isStale &= nowPressed && !tapped;

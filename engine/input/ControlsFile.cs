@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Brondelix.Engine;
 
-/// Keeps between two games what each player's keys and buttons do, and who holds which device.
+/// Remembers from one game to the next what each player's keys and buttons do, and who has which device.
 public static class ControlsFile
 {
     static readonly JsonDocumentOptions once = new() { AllowDuplicateProperties = false };
@@ -13,7 +13,7 @@ public static class ControlsFile
 
     static string Path => System.IO.Path.Combine(Folders.Data, "controls.json");
 
-    /// False when the disk wouldn't.
+    /// Returns false if the disk refuses.
     public static bool Save()
     {
         var players = Input.Players.Select(player => new Player(player.Id, player.Devices.ConvertAll(MarkOf),
@@ -21,7 +21,7 @@ public static class ControlsFile
         return WholeFile.TryWrite(Path, file => JsonSerializer.Serialize(file, players));
     }
 
-    /// What can't be read stays as it is, piece by piece. False when nothing was kept, or nothing that can be read.
+    /// Skips single entries that can't be read. Returns false if there is no file, or nothing in it can be read.
     public static bool Load()
     {
         if (!File.Exists(Path)) return false;
@@ -48,7 +48,7 @@ public static class ControlsFile
         return true;
     }
 
-    // What a damaged binding did is done as at first.
+    // If a binding is damaged, its action gets the default binding back.
     static bool Apply(JsonArray kept, InputPlayer player, DeviceKind kind)
     {
         var bindings = kept.Select(each => Read<Binding>(each)).ToList();
@@ -59,7 +59,7 @@ public static class ControlsFile
         return true;
     }
 
-    // The game may have learned something since. Keys and mouse count as one: who strikes by mouse needs no key for it.
+    // Adds bindings for actions that are newer than the file. Keyboard and mouse count as one: a player who strikes by mouse needs no key for it.
     static void AddWhatIsMissing(InputPlayer player)
     {
         foreach (var kind in InputPlayer.MapKinds)

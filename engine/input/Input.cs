@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Who plays with what. Reads in frames and in physics steps each see every press exactly once.
-/// Its lists can be walked through without cost; they are changed only here.
+/// Knows who plays with which device. Frames see every press exactly once, and so do physics steps.
+/// Looping over its lists costs nothing. Only this class changes them.
 public static class Input
 {
     public const int SystemPlayer = 9999999;
@@ -21,29 +21,29 @@ public static class Input
     /// The pads connected now.
     public static List<Pad> Pads { get; } = new();
 
-    /// The fingers on the screen in this frame, those that just left it included.
+    /// The fingers on the screen in this frame, including those that have just left it.
     public static List<Touch> Touches => fingers.Touches;
 
     /// Players 0 to 3, then the system player.
     public static InputPlayer[] Players { get; } =
         [new(0, "Player 0"), new(1, "Player 1"), new(2, "Player 2"), new(3, "Player 3"), new(SystemPlayer, "System")];
 
-    /// What there is to do.
+    /// Everything that players can do.
     public static InputAction[] Actions { get; private set; } = [];
 
-    /// Whether the game has said what there is to do.
+    /// Whether the game has defined its actions.
     public static bool IsReady => Actions.Length > 0;
 
-    /// The pad already has its owner.
+    /// Raised when a pad is connected. It already has its owner.
     public static event Action<Pad>? PadConnected;
 
-    /// The pad no longer counts among the connected ones, but its owner still holds it.
+    /// Raised when a pad is disconnected. It has left the list of pads, but its owner still has it.
     public static event Action<Pad>? PadDisconnected;
 
-    /// The devices have been read, and the players not yet: whoever takes a device now has its presses too.
+    /// Raised once the devices have been read, but not yet the players: whoever takes a device now gets its presses too.
     public static event Action? DevicesRead;
 
-    /// Null for a number that nobody has.
+    /// Returns null if no player has this number.
     public static InputPlayer? Player(int id)
     {
         foreach (var player in Players)
@@ -65,7 +65,7 @@ public static class Input
         return null;
     }
 
-    /// Any of the players, the system player included.
+    /// Whether any player pressed this action, including the system player.
     public static bool AnyPressed(int action)
     {
         foreach (var player in Players)
@@ -73,7 +73,7 @@ public static class Input
         return false;
     }
 
-    /// Any player pressed anything that does something.
+    /// Whether any player pressed any action.
     public static bool AnyPressed()
     {
         foreach (var player in Players)
@@ -81,14 +81,14 @@ public static class Input
         return false;
     }
 
-    /// What went down in this frame has done its work: nobody who asks later hears of it. Buttons still count as held.
+    /// Ends the presses of this frame: whoever asks later doesn't see them. Held buttons still count as held.
     public static void SpendPresses()
     {
         foreach (var player in Players) player.SpendPresses();
         foreach (var device in Devices) device.SpendPresses();
     }
 
-    /// Tells what there is to do and which elements do it at first. The first player gets the keyboard.
+    /// Defines the game's actions and their default bindings. The first player gets the keyboard.
     public static void Use(InputAction[] actions, params InputMap[] maps)
     {
         (Actions, defaults) = (actions, maps);
@@ -100,7 +100,7 @@ public static class Input
 
     internal static InputMap DefaultMap(DeviceKind kind) => Array.Find(defaults, map => map.Kind == kind) ?? new(kind, []);
 
-    /// A pad that comes back has its old number and its old owner; a new one goes to the first player without.
+    /// A returning pad gets its old number and its old owner back. A new one goes to the first player without a pad.
     public static void Plug(Pad pad)
     {
         if (Pads.Contains(pad)) return;
@@ -131,10 +131,10 @@ public static class Input
         pad.Owner?.Drop(pad);
     }
 
-    /// Off, spare pads wait until somebody hands them out.
+    /// If off, spare pads wait until the game assigns them.
     public static bool HandsOutSpares { get; set; } = true;
 
-    /// A spare pad goes to the first player who has nothing at all, as soon as somebody presses it.
+    /// Gives a spare pad to the first player who has no device at all, as soon as somebody uses it.
     internal static void HandOutSpares()
     {
         if (!HandsOutSpares) return;
@@ -159,11 +159,11 @@ public static class Input
         catch (Exception error) { Log.Exception(error, pad); }
     }
 
-    /// The window tells of each finger that comes, moves or leaves, in pixels from the lower left corner. One is cancelled
-    /// when the system takes it over, for a gesture of its own.
+    /// Called by the window when a finger comes, moves or leaves, in pixels from the lower left corner. A touch is cancelled
+    /// when the system takes it over for a gesture of its own.
     public static void SetFinger(long finger, Vector2 position, bool touches, bool cancelled = false) => fingers.Set(finger, position, touches, cancelled);
 
-    /// Its left button is a finger, its wheel two that part or meet. Otherwise it does nothing then.
+    /// If on, the left button acts as a finger and the wheel as two fingers that pinch. The mouse does nothing else then.
     public static bool MouseActsAsFinger { get; set; }
 
     internal static void SampleFingers()

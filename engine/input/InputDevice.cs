@@ -2,14 +2,14 @@ namespace Brondelix.Engine;
 
 public enum DeviceKind { Keyboard = 0, Mouse = 1, Joystick = 2, Custom = 20 }
 
-/// Something held in the hands: a keyboard, a mouse, a pad or the controls on a touch screen.
-/// The window writes what its elements do; a test does the same and so presses buttons.
+/// Something a player uses: a keyboard, a mouse, a pad or the controls on a touch screen.
+/// The window sets the state of its elements. Tests do the same to press buttons.
 public abstract class InputDevice
 {
-    internal const float PressedFrom = 0.5f;      // how far a trigger or stick counts as a pressed button
+    internal const float PressedFrom = 0.5f;      // how far a trigger or stick must move to count as pressed
 
-    readonly float[] levels;             // what the hardware says: 0 to 1, sticks -1 to 1
-    readonly bool[] tapped;              // pressed since the last frame, even when already let go
+    readonly float[] levels;             // what the hardware reports: 0 to 1, for sticks -1 to 1
+    readonly bool[] tapped;              // pressed since the last frame, even if already released
     readonly ButtonState[] buttons;
     readonly string?[] names;
 
@@ -23,10 +23,10 @@ public abstract class InputDevice
 
     public abstract DeviceKind Kind { get; }
 
-    /// Stays the same while the game runs, also when the device leaves and comes back.
+    /// Stays the same while the game runs, even if the device is unplugged and comes back.
     public int Id { get; internal set; }
 
-    /// The model, as the hardware calls itself.
+    /// The model name that the hardware reports.
     public virtual string Name => Kind.ToString();
 
     /// The player who holds it, if any.
@@ -34,34 +34,34 @@ public abstract class InputDevice
 
     public int ElementCount => levels.Length;
 
-    /// What stands on the key or the pad.
+    /// The label on the key or button.
     public string ElementName(int element) => names[element] ??= NameOf(element);
 
     private protected abstract string NameOf(int element);
 
-    /// The player may have switched to another layout.
+    /// Call it when the player may have switched to another keyboard layout.
     public void ForgetNames() => Array.Clear(names);
 
-    /// Seconds of real time since the program started, when the player last used it.
+    /// When the player last used it, in real seconds since the program started.
     internal double LastUsed { get; set; } = -1;
 
     public bool WasEverUsed => LastUsed >= 0;
 
-    /// Something of it is held, or was pressed since the last frame.
+    /// Whether anything on it is held, or was pressed since the last frame.
     public bool IsUsed => WasEverUsed && LastUsed >= Clock.RealNow;
 
-    /// Players have said whose it is: it doesn't change hands by itself.
+    /// Whether the players have decided who gets it. If so, it doesn't change hands by itself.
     public bool IsAssigned { get; set; }
 
     public bool WasUsedAfter(InputDevice other) => LastUsed > other.LastUsed;
 
-    /// Where the element stands now; sticks and the mouse know both directions.
+    /// The current position of an element. For sticks and the mouse, it can be negative.
     public float Level(int element) => levels[element];
 
-    /// Went down since the last frame, or step when a step asks.
+    /// Whether the element was pressed since the last frame; within a physics step, since the last step.
     public bool Pressed(int element) => buttons[element].Seen.Down;
 
-    /// Any of its elements did.
+    /// Whether any element was pressed since the last frame; within a physics step, since the last step.
     public bool PressedAny()
     {
         foreach (var button in buttons)
@@ -81,7 +81,7 @@ public abstract class InputDevice
         levels[element] = level;
     }
 
-    /// Lets everything go, as when the device is unplugged or the window loses the focus.
+    /// Releases everything, for example when the device is unplugged or the window loses focus.
     public void ReleaseAll() => Array.Clear(levels);
 
     internal bool WasTapped(int element) => tapped[element];
@@ -106,6 +106,6 @@ public abstract class InputDevice
         for (int i = 0; i < buttons.Length; i++) buttons[i].Step();
     }
 
-    /// After the players have read their actions.
+    /// Called after the players have read their actions.
     internal void Forget() => Array.Clear(tapped);
 }

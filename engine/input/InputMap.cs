@@ -5,7 +5,7 @@ public sealed class InputMap(DeviceKind kind, IEnumerable<Binding> bindings)
 {
     public DeviceKind Kind => kind;
 
-    /// In the order in which glyphs look for them: the first is the one that players are told.
+    /// If an action has several bindings, players are shown the first one.
     public List<Binding> Bindings { get; } = new(bindings);
 
     public Binding? First(int action)
@@ -15,7 +15,7 @@ public sealed class InputMap(DeviceKind kind, IEnumerable<Binding> bindings)
         return null;
     }
 
-    /// The first that pushes the action's axis that way.
+    /// The first binding that pushes the action's axis in this direction.
     public Binding? First(int action, Pole pole)
     {
         foreach (var binding in Bindings)

@@ -1,10 +1,10 @@
 namespace Brondelix.Engine;
 
-/// One of the people at the machine, with the devices they hold and what those do for them.
+/// One of the people at the machine, with their devices and what these do for them.
 public sealed class InputPlayer
 {
-    const float DeadZone = 0.3f;         // how far from the middle worn sticks rest
-    const float FullFrom = 0.8f;         // how far some worn sticks get at full push
+    const float DeadZone = 0.3f;         // some worn sticks rest this far from the middle
+    const float FullFrom = 0.8f;         // some worn sticks get no further than this when fully pushed
 
     internal static readonly DeviceKind[] MapKinds = [DeviceKind.Keyboard, DeviceKind.Mouse, DeviceKind.Joystick, DeviceKind.Custom];
 
@@ -14,7 +14,7 @@ public sealed class InputPlayer
     Push[] pushes = [];
     double lastPress = double.NegativeInfinity;
 
-    /// What the elements bound to an action do: pressed since the last frame, or held for longer.
+    /// How the elements bound to an action are pressed: since the last frame, or for longer.
     [Flags] enum Push : byte { None, Fresh, Steady }
 
     internal InputPlayer(int id, string name)
@@ -28,12 +28,12 @@ public sealed class InputPlayer
 
     public List<InputDevice> Devices { get; } = new();
 
-    /// Those connected now, in the order in which the player got them.
+    /// Connected pads, in the order in which the player got them.
     public List<Pad> Pads { get; } = new();
 
     public bool HasKeyboard => Devices.Contains(Input.Keyboard);
 
-    /// The one used last; before any was used, the first.
+    /// The device used last. Before any is used, it is the first one.
     public InputDevice? LastDevice
     {
         get
@@ -45,12 +45,12 @@ public sealed class InputPlayer
         }
     }
 
-    /// Went down since the last frame, or since the last physics step when a step asks.
+    /// Whether the action was pressed since the last frame; within a physics step, since the last step.
     public bool Pressed(int action) => Seen(action).Down;
     public bool Held(int action) => Seen(action).Held;
     public bool Released(int action) => Seen(action).Up;
 
-    /// The same press, on that one of the devices.
+    /// Whether the action was pressed on this device.
     public bool PressedOn(InputDevice device, int action)
     {
         foreach (var binding in Map(device.Kind).Bindings)
@@ -58,17 +58,17 @@ public sealed class InputPlayer
         return false;
     }
 
-    /// Let go before it became a long press.
+    /// Whether the button was released before the press became a long one.
     public bool ShortPressed(int action) => Seen(action).Short;
 
-    /// The moment in which a held button becomes a long press, and all the time after it.
+    /// Whether the press became a long one just now, and whether it is still a long one.
     public bool LongPressed(int action) => Seen(action).LongDown;
     public bool LongHeld(int action) => Seen(action).Long;
 
-    /// Held for that many seconds. Pauses count, hangs of the computer don't.
+    /// Whether the button has been held for this many seconds. Pauses count, but not the time when the computer hangs.
     public bool HeldFor(int action, float seconds) => Seen(action).HeldFor(seconds, Clock.UnscaledNow);
 
-    /// Any action at all went down.
+    /// Whether any action at all was pressed.
     public bool PressedAny()
     {
         foreach (var button in buttons)
@@ -83,33 +83,33 @@ public sealed class InputPlayer
         return false;
     }
 
-    /// Seconds of real time since a button went down. Sticks and the keys that steer are no buttons: whoever pushes them runs, or chooses.
+    /// Real seconds since the last press of a button. Sticks and keys that steer don't count, as they are used all the time to run and to choose.
     public double SincePress => Clock.RealNow - lastPress;
 
-    /// How long the hands had rested when that button went down: short for whoever hammers.
+    /// Seconds without any press before that last one: few if the player is hammering a button.
     public double RestBeforePress { get; private set; } = double.PositiveInfinity;
 
     /// -1 to 1; 0 while a stick is near its middle.
     public float Axis(int action) => (uint)action < levels.Length ? levels[action] : 0;
 
-    /// The same without dead zone.
+    /// From -1 to 1, without a dead zone.
     public float RawAxis(int action) => (uint)action < rawLevels.Length ? rawLevels[action] : 0;
 
     public float Axis(string action) => Axis(Input.Action(action)?.Id ?? -1);
     public float RawAxis(string action) => RawAxis(Input.Action(action)?.Id ?? -1);
 
-    /// What that kind of device does for this player.
+    /// What this kind of device does for the player.
     public InputMap Map(DeviceKind kind) => maps[Array.IndexOf(MapKinds, kind)];
 
     public void SetMap(InputMap map) => maps[Array.IndexOf(MapKinds, map.Kind)] = map;
 
-    /// Back to what the game set out with.
+    /// Restores the game's default bindings.
     public void ResetMap(DeviceKind kind) => SetMap(Input.DefaultMap(kind).Copy());
 
-    /// Players want nobody there: no device comes by itself.
+    /// Whether this player is to stay out of the game. If so, no device is assigned by itself.
     public bool IsLeftOut { get; set; }
 
-    /// Takes the device from whoever had it. The mouse goes with the keyboard. What is held on it is no press of the new owner's.
+    /// Takes the device from its previous owner. The mouse goes with the keyboard. Buttons that are already held don't count as pressed by the new owner.
     public void Take(InputDevice device)
     {
         if (device.Owner == this) return;
@@ -129,7 +129,7 @@ public sealed class InputPlayer
         if (device is Pad pad)
         {
             Pads.Remove(pad);
-            pad.StopMotors();                   // whatever made them run no longer finds this pad to stop them
+            pad.StopMotors();                   // code that switched them on can't find this pad any more to stop them
         }
         if (device is Keyboard) Drop(Input.Mouse);
     }
@@ -146,7 +146,7 @@ public sealed class InputPlayer
         foreach (var map in maps) ResetMap(map.Kind);
     }
 
-    /// Once in a frame, after the Devices.
+    /// Called once a frame, after the devices have been read.
     internal void Sample()
     {
         Array.Clear(pushes);
@@ -169,7 +169,7 @@ public sealed class InputPlayer
     {
         bool tapped = binding.Range != AxisRange.Negative && device.WasTapped(binding.Element);
         float level = binding.Contribution(device.Level(binding.Element));
-        if (tapped && level == 0) level = binding.Contribution(1);          // down and up again since the last frame
+        if (tapped && level == 0) level = binding.Contribution(1);          // pressed and released again since the last frame
         rawLevels[binding.Action] += level;
         levels[binding.Action] += OutsideDeadZone(level);
         if (tapped && !Steers(device, binding.Element)) NotePress();
@@ -177,7 +177,7 @@ public sealed class InputPlayer
         else if (MathF.Abs(level) >= InputDevice.PressedFrom) pushes[binding.Action] |= Push.Steady;
     }
 
-    /// Also for a finger, and a mouse's button that does nothing else.
+    /// Also called for fingers on the screen, and for mouse buttons without a binding.
     internal void NotePress()
     {
         if (lastPress < Clock.RealNow) (RestBeforePress, lastPress) = (SincePress, Clock.RealNow);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Reads the devices once in a frame, and hands the presses on to the next physics step.
+/// Reads the devices once a frame, and passes the presses on to the next physics step.
 internal sealed class InputSystem : EngineSystem
 {
     public override void Sample()

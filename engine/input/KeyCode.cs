@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Keys by their place on the keyboard, named as on an English one: moving stays under the same fingers everywhere.
+/// Keys by their position, named as on an English keyboard. So moving stays under the same fingers on every layout.
 public enum KeyCode
 {
     None = 0,

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// The keyboard. There is one, and at most one player owns it.
 public sealed class Keyboard() : InputDevice(256)
 {
-    /// What stands on the key in the player's own layout; the window fills it in.
+    /// Returns the label of a key in the player's own layout. The window provides it.
     public Func<KeyCode, string>? LabelOf { get; set; }
 
     public override DeviceKind Kind => DeviceKind.Keyboard;

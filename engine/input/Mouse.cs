@@ -10,10 +10,10 @@ public sealed class Mouse() : InputDevice(16)
 
     public override DeviceKind Kind => DeviceKind.Mouse;
 
-    /// In pixels from the lower left corner of the picture.
+    /// In pixels from the lower left corner of the screen.
     public Vector2 Position { get; set; }
 
-    /// Notches that the wheel turned in this frame, away from the player counts up.
+    /// Notches that the wheel turned in this frame; positive if it turned away from the player.
     public float Wheel => Level((int)MouseElement.Wheel);
 
     public bool IsCursorVisible
@@ -27,12 +27,12 @@ public sealed class Mouse() : InputDevice(16)
         }
     }
 
-    /// Told to the window, which owns the cursor.
+    /// Raised for the window, which owns the cursor.
     public event Action<bool>? CursorSwitched;
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
-    /// A button of it went down after the last press of any other device.
+    /// Whether a mouse button was pressed after the last press on any other device.
     public bool WasClickedLast
     {
         get
@@ -43,7 +43,7 @@ public sealed class Mouse() : InputDevice(16)
         }
     }
 
-    /// It isn't only moved.
+    /// Whether any mouse button is held.
     public bool HoldsAButton
     {
         get
@@ -58,7 +58,7 @@ public sealed class Mouse() : InputDevice(16)
     public bool Held(MouseElement element) => Held((int)element);
     public bool Released(MouseElement element) => Released((int)element);
 
-    /// The window reports the wheel's notches as they come.
+    /// Called by the window whenever the wheel turns.
     public void Turn(float notches) => turned += notches;
 
     internal override void Sample()
@@ -72,5 +72,5 @@ public sealed class Mouse() : InputDevice(16)
     }
 }
 
-/// Buttons past the third follow as 6, 7 and so on.
+/// Any further mouse buttons are 6, 7 and so on.
 public enum MouseElement { Horizontal, Vertical, Wheel, LeftButton, RightButton, MiddleButton }

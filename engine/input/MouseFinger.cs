@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// Lets one try on a desktop what is made for fingers.
+/// Makes the mouse act as fingers, to try out touch controls on a desktop.
 static class MouseFinger
 {
     const long One = -1, Other = -2;
-    const float Apart = 60, Notch = 10;          // pixels
+    const float Apart = 60, Notch = 10;          // pixels from the middle of a pinch to each finger; pixels by which a notch of the wheel moves them
 
-    static int pinchFrame;                       // it takes three: to touch, to move, to let go
+    static int pinchFrame;                       // a pinch takes three frames: touch, move, release
     static float widens;
 
     public static void Follow(Mouse mouse)

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A game pad. The window derives its own that moves real motors; this one is for tests.
+/// A game pad. The window has its own version with real motors; this one is for tests.
 public class Pad(string name) : InputDevice(Elements)
 {
     internal const int Elements = (int)PadElement.Guide + 1;
@@ -10,7 +10,7 @@ public class Pad(string name) : InputDevice(Elements)
     public override DeviceKind Kind => DeviceKind.Joystick;
     public override string Name => name;
 
-    /// Tells this very pad from others of its model, as far as the hardware can: a returning pad is known by it.
+    /// Distinguishes this pad from others of its model, as far as the hardware can. A returning pad is recognised by it.
     public virtual string Mark => name;
 
     public virtual bool HasRumble => true;
@@ -50,7 +50,7 @@ public class Pad(string name) : InputDevice(Elements)
     /// How strongly a motor runs, 0 to 1.
     public float Motor(PadMotor motor) => motors[(int)motor];
 
-    /// Runs until it is set to 0. Motors that the pad lacks stay still.
+    /// Runs the motor until it is set to 0. Does nothing if the pad has no such motor.
     public void SetMotor(PadMotor motor, float strength)
     {
         if (!(motor >= PadMotor.LeftTrigger ? HasTriggerMotors : HasRumble)) return;
@@ -70,7 +70,7 @@ public class Pad(string name) : InputDevice(Elements)
         MotorsChanged();
     }
 
-    /// Where the window passes them on to the hardware.
+    /// Called when a motor changes. The window's pads pass it on to the hardware.
     protected virtual void MotorsChanged() { }
 }
 

@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
-/// A button as one kind of reader sees it, frames or physics steps: each press and each release reaches exactly one look.
+/// A button as frames see it, or as physics steps do: each of the two sees every press and every release exactly once.
 internal struct Sight
 {
-    public const float LongPressTime = 0.5f;     // real seconds that part a short press from a long one
+    public const float LongPressTime = 0.5f;     // real seconds after which a press counts as long
 
     public bool Held, Down, Up, Short, Long, LongDown;
     bool waiting;                                // a press that this reader hasn't seen yet
@@ -11,7 +11,7 @@ internal struct Sight
 
     public void Note(bool pressedAnew) => waiting |= pressedAnew;
 
-    /// While time stands still, steps hear of no edge.
+    /// While time stands still, physics steps don't learn of presses and releases.
     public void Miss(bool pressed, double now)
     {
         if (waiting) return;
@@ -32,7 +32,7 @@ internal struct Sight
         Long = isLong;
     }
 
-    /// The press has done its work: this reader hears no more of its beginning.
+    /// Ends the press for this reader: the button no longer counts as just pressed.
     public void Spend(bool pressed)
     {
         Held |= pressed;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Something on the screen that a finger can hold. It keeps its finger until that one leaves, wherever it goes.
+/// Something on the screen that a finger can hold. It follows the finger that touched it, wherever that goes, until it leaves.
 public abstract class TouchControl : Behaviour
 {
     static readonly List<TouchControl> all = new();
@@ -14,7 +14,7 @@ public abstract class TouchControl : Behaviour
 
     public event Action? TouchedDown, TouchedUp;
 
-    /// Told whenever it is taken hold of or let go, after the touch itself.
+    /// Raised after the other two events: whether a finger holds it now.
     public event Action<bool>? PressedChanged;
 
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
@@ -60,7 +60,7 @@ public abstract class TouchControl : Behaviour
         Leave();
     }
 
-    /// Between the fingers and the touch controls: what they press counts in the same frame.
+    /// Called after the fingers have been read and before the touch controls are, so that their presses count in the same frame.
     internal static void FeelAll()
     {
         for (int i = all.Count - 1; i >= 0; i--)

@@ -1,16 +1,16 @@
 namespace Brondelix.Engine;
 
-/// The controls drawn on a touch screen. Game code and the buttons on the screen write its elements by number.
+/// The controls drawn on a touch screen. Game code and the buttons on the screen set its elements by number.
 public sealed class TouchControls() : InputDevice(StickVertical + 1)
 {
-    public const int StickHorizontal = 30, StickVertical = 31;     // all below are buttons
+    public const int StickHorizontal = 30, StickVertical = 31;     // all lower numbers are buttons
 
     public override DeviceKind Kind => DeviceKind.Custom;
 
-    /// Whether any of them is on the screen.
+    /// Whether any touch control is on the screen.
     public bool AreShown => TouchControl.IsAnyShown;
 
-    /// A finger was on the screen after the last press of any other device.
+    /// Whether a finger was on the screen after the last press on any other device.
     public bool WasUsedLast
     {
         get

@@ -1,18 +1,18 @@
 namespace Brondelix.Engine;
 
-/// Into how many directions a stick on the screen falls.
+/// How many directions a stick on the screen snaps to.
 public enum SnapDirections { All = 0, Four = 4, Eight = 8, Sixteen = 16 }
 
-/// A stick on the screen. It can run after the finger, and comes back when that one leaves.
+/// A stick on the screen. It can follow a finger that moves too far, and returns when the finger leaves.
 public sealed class TouchStick : TouchControl
 {
-    public float reach = 80;                 // canvas units from its middle to fully pushed
+    public float reach = 80;                 // canvas units from the middle to fully pushed
     public SnapDirections snapDirections;
     public bool followTouchPosition = true;
 
     Vector2 home;
 
-    /// Where it is pushed to, at most 1 long.
+    /// Where the stick is pushed. Its length is at most 1.
     public Vector2 Value { get; private set; }
 
     private protected override void Take() => home = Box.AnchoredPlace;

@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// The mesh of a line: two vertices for each point, on both sides of it.
+/// The mesh of a line: two vertices for each point, one on either side.
 internal sealed class Band
 {
-    const float SharpestJoin = 3;           // a corner reaches out at most this many half widths
+    const float SharpestJoin = 3;           // a corner sticks out by at most this many half widths
 
     Vector3[] points = new Vector3[16];
-    float[] reached = new float[16];        // length up to each point
+    float[] reached = new float[16];        // length of the line up to each point
     int count;
 
     public Mesh Mesh { get; } = new() { Name = "Band" };
@@ -18,7 +18,7 @@ internal sealed class Band
         count = 0;
     }
 
-    /// Points that lie on top of each other count once.
+    /// Adds a point, unless it lies on top of the last one.
     public void Add(Vector3 point)
     {
         float way = count > 0 ? (point - points[count - 1]).Length() : 0;
@@ -53,14 +53,14 @@ internal sealed class Band
         Mesh.Changed(fitBounds: false);
     }
 
-    /// With the material's own texture, or with soft rims.
+    /// Draws the line with the material's texture or, without one, with soft edges.
     public void Draw(Painter painter, Material? material, in Matrix4x4 place)
     {
         var shown = material != null ? material : Material.Default;
         painter.Draw(Mesh, shown, shown.Texture != null ? null : SoftShapes.Band, place, Color.White);
     }
 
-    // Between the two pieces that meet at a point, so long that both keep their width.
+    // The direction from a point to the band's edge. At corners it is longer, so that both pieces keep their width.
     Vector3 SideAt(int at, bool closed)
     {
         Vector2 before = PieceAt(at > 0 ? at - 1 : closed ? count - 2 : 0), after = PieceAt(at < count - 1 ? at : closed ? 0 : count - 2);

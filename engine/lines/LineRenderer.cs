@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A band along points: ropes, rays, paths.
 public sealed class LineRenderer : Renderer
 {
-    public bool inWorld = true;                 // points are places in the world; off, in the object's own space
+    public bool inWorld = true;                 // whether points are places in the world; otherwise they are relative to the object
     public bool isClosed;
     public float width = 1;
     public Curve? widthAlong;                   // multiplies the width, from 0 at the start to 1 at the end
@@ -14,7 +14,7 @@ public sealed class LineRenderer : Renderer
 
     readonly Band band = new();
 
-    /// New points lie at zero.
+    /// New points start at zero.
     public int Count
     {
         get => count;
@@ -26,7 +26,7 @@ public sealed class LineRenderer : Renderer
         }
     }
 
-    /// The points; write to them as you like.
+    /// The points. They can be written to directly.
     public Span<Vector3> Points => points.AsSpan(0, count);
 
     public void SetPoint(int index, Vector3 point) => points[index] = point;
@@ -54,7 +54,7 @@ public sealed class LineRenderer : Renderer
     internal override void Draw(Painter painter)
     {
         if (count < 2) return;
-        var home = inWorld ? points[0] : default;       // near the line, numbers stay exact
+        var home = inWorld ? points[0] : default;       // measured from the line itself, so that numbers stay exact
         band.Begin(count + (isClosed ? 1 : 0));
         foreach (var point in Points) band.Add(point - home);
         if (isClosed) band.Add(points[0] - home);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Leaves a band behind its object that fades with time.
+/// Leaves a fading band behind its object.
 public sealed class TrailRenderer : Renderer
 {
     public float time = 0.5f;                   // seconds that each point stays
@@ -9,17 +9,17 @@ public sealed class TrailRenderer : Renderer
     public Gradient color = new();              // from the object to the end
     public float spacing = 0.1f;                // units between points
     public float textureLength;                 // units after which the texture repeats; 0 stretches it over the whole trail
-    public bool emitting = true;                // off: what is there fades, nothing new is left behind
+    public bool emitting = true;                // if off, the old trail fades and no new one is left
 
-    record struct Point(Vector3 Place, float Left);     // and the seconds it still stays
+    record struct Point(Vector3 Place, float Left);     // a place on the trail, and the seconds until it vanishes
 
     Point[] points = new Point[32];           // oldest first
     int count;
     readonly Band band = new();
-    Vector3 tip;                              // where the trail begins now
-    bool isTorn;                              // the next point doesn't join those that are there
+    Vector3 tip;                              // where the trail begins now, at the object
+    bool isTorn;                              // whether the next point starts a new trail
 
-    /// Everything left behind goes at once.
+    /// Removes the whole trail at once.
     public void Clear() => count = 0;
 
     internal override void JoinPlay()
@@ -35,7 +35,7 @@ public sealed class TrailRenderer : Renderer
         Clear();
     }
 
-    /// A frame has passed.
+    /// Called once a frame.
     internal void Frame(float seconds)
     {
         int gone = 0;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lets all trails grow and fade.
+/// Makes all trails grow and fade.
 internal sealed class Trails : EngineSystem
 {
     static readonly List<TrailRenderer> all = new();

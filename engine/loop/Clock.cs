@@ -2,14 +2,14 @@ using System.Diagnostics;
 
 namespace Brondelix.Engine;
 
-/// All time of the game. Nothing else reads the system's.
+/// All time in the game comes from here. Nothing else reads the system's clock.
 public static class Clock
 {
     public const float Step = 0.02f;             // seconds of a physics step
     internal const double ExactStep = 0.02;
     internal const double Tolerance = 1e-6;      // a time given as a float may lie just past the sum of steps
     internal const double LongestFrame = 0.1;
-    const double ReadCost = 1e-5;                // how far real time runs on with each look at it in a stepped game
+    const double ReadCost = 1e-5;                // seconds by which real time advances with each reading in a stepped game
     const float LargestScale = 4;
 
     static readonly Stopwatch watch = Stopwatch.StartNew();
@@ -18,33 +18,33 @@ public static class Clock
     static bool inStep;
     static DateTime? dateAtZero;
 
-    /// Scaled seconds since the start; in physics steps, and in routines resumed after them, the physics clock.
+    /// Scaled seconds since the start. In physics steps, and in routines that continue after them, this is physics time.
     public static float Now => (float)Exact;
 
-    /// Seconds since the last frame, or of the step.
+    /// Scaled seconds since the last frame; during a physics step, the length of the step.
     public static float Delta => inStep ? Step : frameDelta;
 
     internal static double Exact => inStep ? stepTime : frameTime;
 
-    /// Real time as of the frame's start: waits of one frame all see the same.
+    /// Real time at the start of the frame, so that all waits in one frame see the same time.
     internal static double RealNow => realTime;
 
     public static float UnscaledNow => (float)unscaledTime;
     public static float UnscaledDelta => inStep ? Step : unscaledDelta;
 
-    /// The frame's delta without its jitter.
+    /// The time since the last frame, smoothed.
     public static float SmoothDelta => smoothDelta;
 
-    /// Physics time, also in frames.
+    /// Physics time, even when read outside of a physics step.
     public static float StepNow => (float)stepTime;
 
-    /// How much of the next physics step has passed, 0 to 1.
+    /// Share of the next physics step that has already passed, 0 to 1.
     internal static float StepShare => (float)Math.Clamp((frameTime - stepTime) / ExactStep, 0, 1);
 
-    /// Whether a physics step runs.
+    /// Whether a physics step is running.
     public static bool InStep => inStep;
 
-    /// Seconds since the program started. It runs on within a frame, so that work can keep to a budget.
+    /// Seconds since the program started. Unlike other times, it moves on within a frame, so that work can keep to a time limit.
     public static double Real
     {
         get
@@ -54,13 +54,13 @@ public static class Clock
         }
     }
 
-    /// Frames since the start, the running one included.
+    /// Frames since the start, including the current one.
     public static int Frame { get; internal set; }
 
-    /// 0 stands still, 1 is real speed.
+    /// Speed of game time: 0 stands still, 1 is normal.
     public static float Scale { get => scale; set => scale = float.IsNaN(value) ? 1 : Math.Clamp(value, 0, LargestScale); }
 
-    /// Real time advances with the frames instead of the system's clock. On, until a window sets it off.
+    /// Whether real time advances with the frames instead of the system's clock. On until a window switches it off.
     public static bool IsStepped { get; set; } = true;
 
     /// The local date and time.
@@ -83,7 +83,7 @@ public static class Clock
         smoothDelta += (frameDelta - smoothDelta) * 0.2f;
     }
 
-    /// Keeps a hang of the computer out of game time; only real time moves on. Returns the skipped seconds.
+    /// Leaves a hang of the computer out of game time; only real time moves on. Returns the seconds that were left out.
     internal static double SkipStuck(double realSeconds)
     {
         double left = Math.Max(0, realSeconds - LongestFrame);

@@ -1,36 +1,36 @@
 namespace Brondelix.Engine;
 
-/// A part of the engine that takes its turn in every frame: input, physics, animation, sound, the UI, visibility.
-/// The methods stand in the order in which a frame calls them.
+/// A part of the engine that has its turn in every frame: input, physics, animation, sound, the UI, visibility.
+/// The methods are listed in the order in which a frame calls them.
 internal abstract class EngineSystem
 {
-    /// Once in a frame, first of all: sample devices, run UI events.
+    /// Called once, at the very start of a frame: reads devices, runs UI events.
     public virtual void Sample() { }
 
-    /// Before the hooks of a physics step, also those of starts.
+    /// Called before each physics step, ahead of all hooks, even those that start components.
     public virtual void BeforeStep() { }
 
     /// Moves bodies and reports contacts.
     public virtual void Solve() { }
 
-    /// After the routines that wait for the step.
+    /// Called after each physics step, once the routines that wait for it have run.
     public virtual void AfterStep() { }
 
-    /// Once in a frame, between its physics steps, if any, and its hooks.
+    /// Called once a frame, after its physics steps, if any, and before the frame hooks.
     public virtual void AfterSteps() { }
 
-    /// Animators and clips advance.
+    /// Advances animators and clips.
     public virtual void Animate() { }
 
-    /// After the late hooks: particles, trails, visibility, then drawing.
+    /// Called after the late hooks: particles, trails, visibility, then drawing.
     public virtual void Look() { }
 
-    /// After marked objects have gone.
+    /// Called once destroyed objects have been removed.
     public virtual void EndFrame() { }
 
-    /// An object with all below it, or a single component, is about to go; everything is still readable.
+    /// Called just before an object with everything below it, or a single component, is destroyed. Everything can still be read.
     public virtual void BeforeGone(EngineObject target) { }
 
-    /// Process-wide state that lies outside our own assemblies, such as a library's.
+    /// Resets process-wide state outside our own assemblies, such as a library's.
     public virtual void Reset() { }
 }

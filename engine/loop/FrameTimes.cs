@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Brondelix.Engine;
 
-/// What a frame's time goes to. Costs nothing while nobody wants to know.
+/// Measures which parts of a frame take how long. Costs nothing while nobody watches.
 public static class FrameTimes
 {
     public enum Part { Input, Steps, Frames, Animation, LateFrames, Drawing, Rest }
@@ -14,7 +14,7 @@ public static class FrameTimes
 
     public static bool IsWatched { get; set; }
 
-    /// Smoothed over some frames.
+    /// Milliseconds that a part takes, smoothed over several frames.
     public static float Of(Part part) => milliseconds[(int)part];
 
     internal static void Begin()
@@ -22,7 +22,7 @@ public static class FrameTimes
         if (IsWatched) last = Stopwatch.GetTimestamp();
     }
 
-    /// What passed since the last mark went to that part.
+    /// Counts the time since the last mark toward this part.
     internal static void Mark(Part part)
     {
         if (!IsWatched) return;

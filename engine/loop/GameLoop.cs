@@ -1,24 +1,24 @@
 namespace Brondelix.Engine;
 
-/// One frame after the other: the window calls it with the time that passed, a test with the time it wants.
+/// Runs the game frame by frame. The window passes in the time that has gone by, a test the time that it wants.
 public static class GameLoop
 {
-    const double LongPicture = 0.021;           // seconds: one of fifty a second is still a single frame
+    const double LongPicture = 0.021;           // seconds between pictures that still make a single frame, as at 50 pictures a second
 
-    /// How many frames lead from the last picture to the next.
+    /// How many frames are played from the last picture to the next.
     public static int FramesAPicture { get; private set; } = 1;
 
-    /// How many of them are left, the running one included.
+    /// How many of these frames are left, including the current one.
     internal static int FramesLeft { get; private set; } = 1;
 
-    /// The last one is, the others are only played.
+    /// Whether the current frame is drawn: only the last one before each picture is.
     public static bool IsDrawn => FramesLeft == 1;
 
-    /// Plays on to the next picture, over the real seconds since the last one. Many of them pass in several equal frames:
-    /// so jumps are as high and foes as strong on a slow computer.
+    /// Plays up to the next picture, over the real seconds since the last one. A long time is split into several equal frames,
+    /// so that jumps are as high and foes as strong on a slow computer.
     public static void Play(double realSeconds)
     {
-        bool isOneFrame = Clock.Scale == 0 || Loading.IsHidden;      // nobody plays
+        bool isOneFrame = Clock.Scale == 0 || Loading.IsHidden;      // nobody is playing now
         if (!isOneFrame) realSeconds -= Clock.SkipStuck(realSeconds);
         FramesAPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / LongPicture);
         for (int left = FramesAPicture; left > 0 && !App.IsQuitting; left--)
@@ -29,7 +29,7 @@ public static class GameLoop
         FramesLeft = 1;
     }
 
-    /// Runs a whole frame. The time is real seconds since the last one.
+    /// Runs a whole frame, given the real seconds since the last one.
     public static void Frame(double realSeconds)
     {
         FrameTimes.Begin();
@@ -72,16 +72,16 @@ public static class GameLoop
         FrameTimes.Mark(FrameTimes.Part.Rest);
     }
 
-    /// Steps a game without a window: whole frames of the given length, by default one physics step each.
+    /// Runs a game without a window: whole frames of this length, by default one physics step each.
     public static void Frames(int count, double seconds = Clock.ExactStep)
     {
         for (int i = 0; i < count; i++) Frame(seconds);
     }
 
-    /// Steps until the time has passed.
+    /// Runs frames until this time has passed.
     public static void RunFor(double seconds, double frame = Clock.ExactStep) => Frames((int)Math.Ceiling(seconds / frame - 1e-6), frame);
 
-    /// Steps until the condition holds; false when it didn't within the time.
+    /// Runs frames until the condition is true. Returns false if that takes too long.
     public static bool RunUntil(Func<bool> condition, double atMost = 10, double frame = Clock.ExactStep)
     {
         for (double passed = 0; passed < atMost; passed += frame)

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The components that one phase serves, by their place in the phase and then by age.
+/// All components that one phase of a frame calls, sorted by their place in the phase and then by age.
 internal sealed class HookList(Hooks hook, int phase)
 {
     Component[] members = new Component[64];
@@ -26,7 +26,7 @@ internal sealed class HookList(Hooks hook, int phase)
         gaps = true;
     }
 
-    /// Calls the hook on every member. One that appears meanwhile joins next time.
+    /// Calls the hook on every member. A component that appears meanwhile joins next time.
     public void Run<TCall>() where TCall : struct, IHookCall
     {
         Settle();
@@ -51,7 +51,7 @@ internal sealed class HookList(Hooks hook, int phase)
         Running.EnterPhase(before);
     }
 
-    /// Lets in who has come, and forgets who has left.
+    /// Adds new members and removes those that have left.
     public void Settle()
     {
         if (gaps) CloseGaps();

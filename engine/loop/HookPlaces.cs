@@ -3,6 +3,6 @@ namespace Brondelix.Engine;
 /// Gives a type, and those derived from it, a fixed place in a phase.
 public static class HookPlaces
 {
-    /// Below 0: before all types without a place, in rising order; above 0: after them.
+    /// Types with a place below 0 come before all types without one, those above 0 after them; both in rising order.
     public static void Set<T>(Hooks hook, int place) where T : Component => ComponentKind.SetPlace(typeof(T), hook, place);
 }

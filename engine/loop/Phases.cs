@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The places of a frame at which components are called, and who is called there.
+/// The moments of a frame at which components are called, and which ones are called then.
 internal static class Phases
 {
     public const int Count = 7;
@@ -25,7 +25,7 @@ internal static class Phases
         _ => Hooks.Start,
     };
 
-    /// A component with a start hook joins the phases only after it.
+    /// Adds a component to its phases. If it has a start hook, that runs first.
     public static void Join(Component component)
     {
         if (component.Object.Rests) return;
@@ -50,7 +50,7 @@ internal static class Phases
             if ((component.Live & HookOf(i)) != 0) lists[i].Remove(component);
     }
 
-    /// Runs the starts that are due, and those that they cause. One that is switched off waits for its switch.
+    /// Runs the start hooks that are due, and any that they cause. A component that is switched off waits until it is switched on.
     public static void Start()
     {
         while (starts.Count > 0)
@@ -79,7 +79,7 @@ internal static class Phases
     public static void Animated() => lists[2].Run<AnimatedCall>();
     public static void LateFrame() => lists[3].Run<LateFrameCall>();
 
-    /// The window may not call on these two for hours: they would keep what has gone in memory.
+    /// Tidies the lists for focus and suspension. They may not run for hours, and would keep destroyed components in memory.
     public static void EndFrame()
     {
         lists[4].Settle();

@@ -1,27 +1,27 @@
 namespace Brondelix.Engine;
 
-/// Work in small steps, each of which tells its progress: over several frames under a budget,
-/// or at once when somebody can't wait.
+/// Work in small steps, each of which reports its progress. It runs over several frames within a time limit,
+/// or all at once if somebody can't wait.
 internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 {
-    // In place of a progress: another thread is at it, and there is nothing to do in this frame. Shares of it are the same.
+    // Reported instead of progress while another thread works and this frame has nothing to do. Multiplying it changes nothing.
     const float Pause = float.NaN;
 
-    const int MostWait = 3;         // milliseconds of a frame for the other thread: most of what it does takes no longer
+    const int MostWait = 3;         // milliseconds for which a frame waits for the other thread; most work there takes no longer
 
     static readonly List<SlicedWork> waiting = new();
 
     bool pauses;
 
-    /// Runs with the frames from now on.
+    /// Runs the steps over the next frames.
     public static T Start<T>(IEnumerator<float> steps, T operation) where T : Operation
     {
         waiting.Add(new(steps, operation));
         return operation;
     }
 
-    /// Steps that leave something long to another thread, which must touch nothing that frames use. Who is urgent waits for it.
-    /// A stepped game does it at once, so that it takes the same frames in every run.
+    /// Leaves long work to another thread; it mustn't touch anything that frames use. Urgent work is waited for.
+    /// A stepped game does the work at once, so that it takes the same number of frames in every run.
     public static IEnumerable<float> Aside(Action work, Func<bool> isUrgent)
     {
         if (Clock.IsStepped || isUrgent())
@@ -34,7 +34,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
         task.GetAwaiter().GetResult();
     }
 
-    /// Runs what is waiting, the oldest first, until the frame's share of time is spent.
+    /// Runs waiting work, the oldest first, until this frame's time is used up.
     public static void Run(double budget)
     {
         if (waiting.Count == 0) return;
@@ -45,7 +45,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
             while (work.Step())
                 if (Clock.Real >= end) return;
             if (work.pauses && Clock.Real >= end) return;
-            if (!work.IsDone) continue;         // held back, or it pauses
+            if (!work.IsDone) continue;         // held back or paused
             waiting.Remove(work);
             i--;
         }
@@ -53,7 +53,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 
     bool IsDone => operation.IsDone;
 
-    /// False when it is done, held back or pauses.
+    /// Returns false if the work is done, held back or paused.
     bool Step()
     {
         pauses = false;

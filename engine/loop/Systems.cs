@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// All engine systems, in the order in which they take their turn within a phase.
+/// All engine systems, in the order in which they have their turn within a phase.
 internal static class Systems
 {
     static readonly EngineSystem[] all =

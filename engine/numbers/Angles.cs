@@ -5,7 +5,7 @@ public static class Angles
 {
     public const float ToRadians = MathF.PI / 180, ToDegrees = 180 / MathF.PI;
 
-    /// A turn in the plane of play.
+    /// A turn within the plane of play, about z.
     public static Quaternion Flat(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * (ToRadians / 2));
@@ -21,7 +21,7 @@ public static class Angles
     {
         if (q.X == 0 && q.Y == 0) return new(0, 0, Wrap(2 * MathF.Atan2(q.Z, q.W) * ToDegrees));
         float sinX = 2 * (q.W * q.X - q.Y * q.Z);
-        if (MathF.Abs(sinX) > 0.99999f)   // looking straight up or down: y and z turn alike
+        if (MathF.Abs(sinX) > 0.99999f)   // looking straight up or down, y and z turn the same way
             return new(Wrap(MathF.CopySign(90, sinX)), Wrap(2 * MathF.Atan2(q.Y, q.W) * ToDegrees), 0);
         return new(
             Wrap(MathF.Asin(sinX) * ToDegrees),
@@ -29,7 +29,7 @@ public static class Angles
             Wrap(MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * ToDegrees));
     }
 
-    /// Into 0 up to 360.
+    /// Brings an angle into the range from 0 up to 360.
     public static float Wrap(float degrees)
     {
         degrees %= 360;
@@ -37,7 +37,7 @@ public static class Angles
         return degrees >= 360 ? 0 : degrees;
     }
 
-    /// The short way from one angle to another, above -180 up to 180.
+    /// The shortest turn from one angle to another: above -180, up to 180.
     public static float Between(float from, float to)
     {
         float way = Wrap(to - from);

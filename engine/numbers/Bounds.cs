@@ -19,7 +19,7 @@ public record struct Bounds(Vector3 Center, Vector3 Size)
     public readonly Bounds With(Bounds other) => Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
     public readonly Bounds Grown(float by) => new(Center, Size + new Vector3(by * 2));
 
-    /// The upright box around this one after a transformation.
+    /// The upright box that encloses this one after a transformation.
     public readonly Bounds Through(in Matrix4x4 m)
     {
         var half = Size / 2;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Red, green, blue and alpha, 0 to 1; light may go beyond.
+/// Red, green, blue and alpha, 0 to 1. Colours of light may go beyond 1.
 public record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(0, 0, 0, 0),

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A point of a curve. The tangents are slopes: value per unit of time. An infinite one makes a step.
 public record struct CurveKey(float Time, float Value, float InTangent = 0, float OutTangent = 0);
 
-/// A value drawn over time by its maker: easings, forces, fades. Outside its keys it holds the first and the last value.
+/// A value that designers draw over time: easings, forces, fades. Before its first key and after its last one, it doesn't change.
 public sealed class Curve
 {
     [Stored] List<CurveKey> keys = new();
@@ -25,11 +25,11 @@ public sealed class Curve
         return new(new CurveKey(fromTime, from, slope, slope), new CurveKey(toTime, to, slope, slope));
     }
 
-    /// Flat at both ends.
+    /// A smooth curve between two points, flat at both ends.
     public static Curve Ease(float fromTime, float from, float toTime, float to) =>
         new(new CurveKey(fromTime, from), new CurveKey(toTime, to));
 
-    /// Through all points without a corner.
+    /// A smooth curve through all points.
     public static Curve Through(params ReadOnlySpan<Vector2> points)
     {
         var curve = new Curve();
@@ -44,12 +44,12 @@ public sealed class Curve
         return curve;
     }
 
-    /// In order of time.
+    /// Sorted by time.
     public IReadOnlyList<CurveKey> Keys => keys;
 
     public int Count => keys.Count;
 
-    /// A key at the same time is replaced.
+    /// Adds a key, or replaces the one at the same time.
     public void Add(CurveKey key)
     {
         int at = keys.Count;

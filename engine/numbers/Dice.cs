@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// Chance. The whole game shares one generator; whoever must get the same draws again makes its own from a seed.
+/// Random numbers. The whole game shares one generator; code that must be able to repeat its draws makes its own from a seed.
 public sealed class Dice
 {
     public static readonly Dice Shared = new();
 
-    /// Save it and put it back, and the same draws follow.
+    /// Save this value and restore it, and the same draws follow.
     [Stored] public ulong State;
 
     public Dice() => State = (ulong)System.Random.Shared.NextInt64();
@@ -17,14 +17,14 @@ public sealed class Dice
     /// From 0 up to, but not including, 1.
     public double Share() => (Next() >> 11) * (1.0 / (1UL << 53));
 
-    /// Both ends included; they may stand in any order.
+    /// Both ends are included, and may come in any order.
     public float Float(float from = 0, float to = 1)
     {
         double share = (Next() >> 11) * (1.0 / ((1UL << 53) - 1));
         return (float)(from + ((double)to - from) * share);
     }
 
-    /// The upper end is left out; the lower one is the answer when both are the same. They may stand in any order.
+    /// The upper end is excluded, unless both ends are the same: then that number is returned. They may come in any order.
     public int Whole(int from, int to)
     {
         if (from == to) return from;

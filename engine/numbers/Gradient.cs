@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 public record struct ColorStop(float At, Color Color);
 
-/// Colours along a way from 0 to 1, blended between its stops. Outside them the nearest stop holds.
+/// Colours along a way from 0 to 1, blended between stops. Before the first and after the last stop, the colour doesn't change.
 public sealed class Gradient
 {
     [Stored] List<ColorStop> stops = new();
@@ -26,7 +26,7 @@ public sealed class Gradient
         stops.Insert(at, stop);
     }
 
-    /// White for a gradient without stops.
+    /// Returns the colour at a place from 0 to 1; white if there are no stops.
     public Color At(float place)
     {
         if (stops.Count == 0) return Color.White;

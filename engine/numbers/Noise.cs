@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A smooth wobble without repetition, for shaking and swaying things.
 public static class Noise
 {
-    /// About -1 to 1, and 0 at every whole number.
+    /// Returns about -1 to 1, and 0 for every whole number.
     public static float At(double x)
     {
         double floor = Math.Floor(x);

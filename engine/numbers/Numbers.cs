@@ -1,24 +1,24 @@
 namespace Brondelix.Engine;
 
-/// The small arithmetic of all game code. The library's versions of these do the opposite at the edges.
+/// Small calculations that all game code uses. The .NET library's versions treat the edge cases differently.
 public static class Numbers
 {
-    /// Equal for play: a squared distance below 1e-10.
+    /// Equal as far as the game is concerned: the squared distance is below 1e-10.
     public static bool Same(Vector2 a, Vector2 b) => (a - b).LengthSquared() < 1e-10f;
     public static bool Same(Vector3 a, Vector3 b) => (a - b).LengthSquared() < 1e-10f;
     public static bool Same(Vector4 a, Vector4 b) => (a - b).LengthSquared() < 1e-10f;
 
-    /// From a to b; the share is clamped to 0 to 1.
+    /// Blends from a to b. The share is limited to 0 to 1.
     public static float Blend(float a, float b, float share) => a + (b - a) * Math.Clamp(share, 0, 1);
     public static Vector2 Blend(Vector2 a, Vector2 b, float share) => a + (b - a) * Math.Clamp(share, 0, 1);
     public static Vector3 Blend(Vector3 a, Vector3 b, float share) => a + (b - a) * Math.Clamp(share, 0, 1);
     public static Vector4 Blend(Vector4 a, Vector4 b, float share) => a + (b - a) * Math.Clamp(share, 0, 1);
     public static Color Blend(Color a, Color b, float share) => Blend((Vector4)a, (Vector4)b, share);
 
-    /// Degrees, the short way round.
+    /// Blends angles in degrees, the short way round.
     public static float BlendAngle(float a, float b, float share) => a + Angles.Between(a, b) * Math.Clamp(share, 0, 1);
 
-    /// Length 1, or zero for what has no direction.
+    /// Returns the direction with length 1, or zero if there is none.
     public static Vector2 Unit(Vector2 v)
     {
         float length = v.Length();
@@ -34,7 +34,7 @@ public static class Numbers
     /// -1 below zero, else 1.
     public static float Sign(float value) => value < 0 ? -1 : 1;
 
-    /// Toward the goal by at most the given step, never past it.
+    /// Moves toward the goal by at most this step, never past it.
     public static float Approach(float from, float to, float step) =>
         MathF.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
 

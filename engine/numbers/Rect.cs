@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// An upright rectangle from its lower left corner.
+/// An upright rectangle, given by its lower left corner and its size.
 public record struct Rect(float X, float Y, float Width, float Height)
 {
     public Rect(Vector2 corner, Vector2 size) : this(corner.X, corner.Y, size.X, size.Y) { }
@@ -17,7 +17,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
     public readonly float Bottom => Y;
     public readonly float Top => Y + Height;
 
-    /// The lower and left edges count as inside.
+    /// Points on the left and lower edges count as inside.
     public readonly bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < X + Width && point.Y < Y + Height;
 
     public readonly bool Overlaps(Rect other) => other.X < X + Width && other.Y < Y + Height && other.X + other.Width > X && other.Y + other.Height > Y;
@@ -25,7 +25,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
     public static Rect operator +(Rect a, Vector2 by) => new(a.Min + by, a.Size);
     public static Rect operator *(Rect a, float by) => new(a.X * by, a.Y * by, a.Width * by, a.Height * by);
 
-    /// What lies in both; it has no size when they don't overlap.
+    /// The area that both rectangles share; without size if they don't overlap.
     public readonly Rect Within(Rect other)
     {
         var min = Vector2.Max(Min, other.Min);

@@ -4,6 +4,6 @@ namespace Brondelix.Engine;
 
 public static class Alive
 {
-    /// Whether it is there: neither null nor destroyed.
+    /// Whether the object exists: neither null nor destroyed.
     public static bool Is<T>([NotNullWhen(true)] this T? candidate, [NotNullWhen(true)] out T? there) where T : EngineObject => (there = candidate) != null;
 }

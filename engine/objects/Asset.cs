@@ -3,10 +3,10 @@ namespace Brondelix.Engine;
 /// Data that many objects share: parameter records, meshes, materials, clips. Loaded by name from a bundle.
 public abstract class Asset : EngineObject
 {
-    /// Runs on the loaded or copied asset before anybody else sees it.
+    /// Called on a loaded or copied asset before anything else uses it.
     public virtual void OnLoaded() { }
 
-    /// The asset is gone: whoever keeps something for it, like the renderer, can let that go too.
+    /// Called when the asset is destroyed, to free whatever is kept for it, for example on the graphics card.
     internal virtual void Freed() { }
 
     ~Asset() => Resources.FoundUnused(this);

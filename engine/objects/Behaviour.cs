@@ -5,7 +5,7 @@ public abstract class Behaviour : Component
 {
     [Stored] bool enabled = true;
 
-    /// Off, it gets no step, frame or late hook; contacts, direct calls and its routines go on.
+    /// While off, no step, frame or late hooks run. Contacts, direct calls and the component's routines carry on.
     public bool Enabled
     {
         get => enabled;

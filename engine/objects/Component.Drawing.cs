@@ -2,6 +2,6 @@ namespace Brondelix.Engine;
 
 public abstract partial class Component
 {
-    /// Whether a camera sees a renderer of its object or of one below.
+    /// Whether a camera sees a renderer on this object or on one below it.
     public bool IsVisible => Visibility.IsSeen(Object);
 }

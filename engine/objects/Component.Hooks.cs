@@ -1,10 +1,10 @@
 namespace Brondelix.Engine;
 
-// The life of a component, in the order in which it happens. All hooks are ordinary methods:
+// The hooks of a component, in the order in which they run. All of them are ordinary methods:
 // game code calls them again when it resets a pooled object.
 public abstract partial class Component
 {
-    /// Once, when its object first becomes active; disabled components too.
+    /// Once, when the object first becomes active, even if the component is switched off.
     public virtual void OnWake() { }
 
     /// Each time the component or its object is switched on.
@@ -23,10 +23,10 @@ public abstract partial class Component
     public virtual void OnCollisionStay(Contact contact) { }
     public virtual void OnCollisionExit(Contact contact) { }
 
-    /// Each drawn frame.
+    /// Each frame.
     public virtual void OnFrame() { }
 
-    /// After the object's animator has advanced: characters choose their drawn frame here.
+    /// After the object's animator has advanced. Characters choose their drawn frame here.
     public virtual void OnAnimated() { }
 
     /// After all frame hooks.
@@ -42,7 +42,7 @@ public abstract partial class Component
     public virtual void OnBeforeDraw() { }
     public virtual void OnAfterDraw() { }
 
-    /// On a camera's object: pass its picture on through a material.
+    /// On a camera's object: passes the camera's picture on to the target, usually through a material.
     public virtual void OnPicture(Picture source, Picture target) { }
 
     /// The window gained or lost the focus.
@@ -51,9 +51,9 @@ public abstract partial class Component
     /// The system paused or resumed the game.
     public virtual void OnSuspend(bool suspended) { }
 
-    /// Each time the component or its object is switched off, and before it goes.
+    /// Each time the component or its object is switched off, and before it is destroyed.
     public virtual void OnDisabled() { }
 
-    /// At the end of the frame that destroyed it, with everything still readable.
+    /// At the end of the frame in which it is destroyed. Everything can still be read.
     public virtual void OnDestroyed() { }
 }

@@ -1,15 +1,15 @@
 namespace Brondelix.Engine;
 
-/// A piece of behaviour or data on a scene object. Its hooks run at the fixed places of a frame.
+/// A piece of behaviour or data on a scene object. Its hooks run at fixed moments of a frame.
 public abstract partial class Component : EngineObject
 {
     SceneObject? owner;
     internal readonly ComponentKind Hooks;
-    internal readonly long Born;             // creation order: hooks of one place run in it
+    internal readonly long Born;             // rises with each new component: hooks with the same place run in this order
     internal bool Woken, HasJoined, IsOn, StartWaits, Started;
-    internal Hooks Listed, Live;             // the phases whose lists hold it, and those that serve it
+    internal Hooks Listed, Live;             // the phases that list this component; the phases that call it
     internal RoutineTrack? FirstRoutine;
-    internal int SeenReports;                // how many visible renderers it has been told of
+    internal int SeenReports;                // how many visible renderers it has been told about
 
     protected Component()
     {
@@ -22,17 +22,17 @@ public abstract partial class Component : EngineObject
 
     public Transform Transform => owner!.Transform;
 
-    /// A component is named like its object.
+    /// The name of the component's object.
     public override string Name { get => owner is { } o ? o.Name : ""; set => owner!.Name = value; }
 
     public string Tag { get => owner!.Tag; set => owner!.Tag = value; }
 
     public int Layer { get => owner!.Layer; set => owner!.Layer = value; }
 
-    /// Whether the component itself is switched on, whatever its object says.
+    /// Whether the component itself is switched on, even if its object isn't active.
     internal virtual bool SwitchedOn => true;
 
-    /// Switched on, on an active object.
+    /// Whether the component is switched on and its object is active.
     public bool IsOnAndActive => SwitchedOn && owner!.ActiveInHierarchy;
 
     internal void Attach(SceneObject to)
@@ -41,13 +41,13 @@ public abstract partial class Component : EngineObject
         to.Hear(Hooks.Has);
     }
 
-    // What the engine's own components hear before the hooks of game code.
+    // Called on the engine's own components, before the hooks of game code.
     internal virtual void Added() { }
-    internal virtual void JoinPlay() { }                            // before any OnEnabled of what is switched on together
+    internal virtual void JoinPlay() { }                            // before any OnEnabled of the components that are switched on together
     internal virtual void LeavePlay() { }                           // just after OnDisabled
-    internal virtual void Removed() { }                             // for good, just after OnDestroyed
+    internal virtual void Removed() { }                             // removed for good, just after OnDestroyed
     internal virtual void LayerChanged() { }
-    internal virtual void ParentChanged(bool keptWorld) { }         // of its own object
+    internal virtual void ParentChanged(bool keptWorld) { }         // its object has a new parent
     internal virtual void PlaceChanged(Transform written, Moved parts) { }   // see Transform.Watch
 
     public T? Get<T>() where T : class => owner!.Get<T>();
@@ -56,21 +56,21 @@ public abstract partial class Component : EngineObject
     public void GetAll<T>(List<T> into) where T : class => owner!.GetAll(into);
     public void GetAllBelow<T>(List<T> into, bool inactiveToo = false) where T : class => owner!.GetAllBelow(into, inactiveToo);
 
-    /// Starts a routine on this component. Its first segment runs inside the call.
+    /// Starts a routine on this component. Everything before its first wait runs inside the call.
     public Routine Run(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
-    /// A routine that waits so many seconds and does one thing. Given an action that is kept, it leaves no garbage.
+    /// Waits this many seconds, then runs the action. Makes no garbage if the same action is passed each time.
     public Routine Run(Action then, float after, bool unscaled = false) => Routines.Start(this, then, unscaled ? Wait.RealSeconds(after) : Wait.Seconds(after));
 
     public void Stop(Routine routine) => Routines.Stop(routine);
 
-    /// Stops every routine of this component; one of them may be the caller and then finishes its segment.
+    /// Stops all routines of this component. If one of them is the caller, it still runs on to its next wait.
     public void StopRoutines() => Routines.StopAll(this);
 
-    /// Calls a public method by name after a delay in scaled seconds, on inactive objects too.
+    /// Calls a public method by name after a delay in scaled seconds, even if the object is inactive.
     public void CallLater(string method, float delay, float repeatEvery = 0) => DelayedCalls.Add(this, method, delay, repeatEvery);
 
-    /// Drops the waiting calls of that name, or all of them.
+    /// Cancels the waiting calls of this method, or all of them.
     public void CancelCalls(string? method = null) => DelayedCalls.Cancel(this, method);
 
     public bool IsCallWaiting(string? method = null) => DelayedCalls.IsWaiting(this, method);

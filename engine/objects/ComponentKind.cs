@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Brondelix.Engine;
 
-/// What the engine needs to know of a component type, found once: which hooks it has and their place in each phase.
+/// What the engine needs to know about a component type, worked out once: its hooks, and their place in each phase.
 internal sealed class ComponentKind
 {
     [Lasting] static readonly ConcurrentDictionary<Type, ComponentKind> all = new();
@@ -57,7 +57,7 @@ internal sealed class ComponentKind
 
     public static long NextBirth() => Interlocked.Increment(ref births);
 
-    /// Below 0: before all types without a place, in rising order; above 0: after them.
+    /// Types with a place below 0 come before all types without one, those above 0 after them; both in rising order.
     public int PlaceIn(int phase) => place[phase];
 
     /// Gives a type, and the types derived from it, a fixed place in a phase.

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lets marked objects go at the end of the frame. Until then they are there in every respect.
+/// Destroys marked objects at the end of the frame. Until then, they carry on as usual.
 internal static class Destruction
 {
     static readonly List<EngineObject> marked = new();
@@ -61,13 +61,13 @@ internal static class Destruction
         if (root.IsDying) return;
         Systems.BeforeGone(root);
         root.IsDying = true;
-        Life.Refresh(root);                          // disables everything, with everything still readable
+        Life.Refresh(root);                          // disables everything while it can still be read
         Finish(root);
         root.Transform.Leave();
         Bury(root);
     }
 
-    // What these hooks create below the root was never woken and goes without a word.
+    // Objects that these hooks create below the root have never woken, so none of their own hooks run.
     static void Finish(SceneObject at)
     {
         for (int i = 0; i < at.components.Count; i++)
@@ -75,7 +75,7 @@ internal static class Destruction
         for (int i = 0; i < at.Transform.children.Count; i++) Finish(at.Transform.children[i].Object);
     }
 
-    // A link that somebody forgot to drop keeps one object in memory, and not all that stood around it.
+    // Cuts the links between all objects. If code forgets to drop a reference, it keeps only one object in memory, not the whole tree.
     static void Bury(SceneObject at)
     {
         at.IsDying = at.IsGone = true;

@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-// Copies are deep: plain records belong to each copy, references inside the original point to the copy,
-// and references to assets and to other templates stay shared.
+// Copies are deep: each copy has its own plain records, and references inside the original point to the copy.
+// References to assets and to other templates stay shared.
 public abstract partial class EngineObject
 {
-    /// A copy of a template, an object in a scene, a component with its whole object, or an asset.
-    /// It is named "... (Clone)" and wakes inside the call. Below a parent it stands as the original does in its own.
+    /// Copies a template, an object in a scene, a component with its whole object, or an asset.
+    /// The copy has "(Clone)" after its name and wakes inside the call. Below a new parent, it keeps the original's local placement.
     public static T Copy<T>(T original, Transform? parent = null) where T : EngineObject
     {
         if (original is Asset asset) return (T)(EngineObject)CopyAsset(asset);
@@ -15,11 +15,11 @@ public abstract partial class EngineObject
             : CopyTree(original, from.Transform.Position, from.Transform.Rotation, parent, inWorld: true);
     }
 
-    /// Placed in the world before it wakes.
+    /// Places the copy in the world before it wakes.
     public static T Copy<T>(T original, Vector3 position, Quaternion rotation, Transform? parent = null) where T : EngineObject =>
         CopyTree(original, position, rotation, parent, inWorld: true);
 
-    /// Placed in the world before it wakes, turned like the original.
+    /// Places the copy in the world before it wakes, turned like the original.
     public static T Copy<T>(T original, Vector3 position, Transform? parent = null) where T : EngineObject =>
         CopyTree(original, position, TreeOf(original).Transform.Rotation, parent, inWorld: true);
 

@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
 /// Wakes, enables and disables components as their objects and switches change.
-/// Any hook may switch, destroy or create anything, so every step looks at the present state again.
+/// Any hook may switch, destroy or create anything, so every step checks the current state again.
 internal static class Life
 {
     static readonly Stack<List<SceneObject>> spareLists = new();
 
-    /// Brings the hooks of a subtree in line after a switch, a new parent or a new scene.
+    /// Runs the hooks that are due in a subtree after a switch, a new parent or a new scene.
     public static void Refresh(SceneObject root)
     {
         var changed = SpareList();
@@ -15,7 +15,7 @@ internal static class Life
         Refresh(changed);
     }
 
-    /// A loaded scene wakes as a whole before anything in it is enabled.
+    /// Starts a loaded scene: everything in it wakes before anything is enabled.
     public static void Begin(Scene scene)
     {
         var changed = SpareList();
@@ -72,7 +72,7 @@ internal static class Life
         }
     }
 
-    /// A component was added to an object.
+    /// Called when a component has been added to an object.
     public static void Begin(Component component)
     {
         if (!component.Object.InPlay) return;
@@ -80,7 +80,7 @@ internal static class Life
         if (component.Object.InPlay) SwitchOn(component);
     }
 
-    /// The component's own switch was turned.
+    /// Called when the component's own switch has changed.
     public static void Switched(Component component)
     {
         if (!component.SwitchedOn) SwitchOff(component);
@@ -95,7 +95,7 @@ internal static class Life
         if ((component.Hooks.Has & Hooks.Wake) != 0) Call(component, Hooks.Wake);
     }
 
-    // In a hierarchy all join before the first is enabled: its hook already finds every body and collider in place.
+    // In a hierarchy, all components join before the first one is enabled, so that its hook finds every body and collider in place.
     static void Join(Component component)
     {
         if (component.HasJoined || !component.Woken || !component.SwitchedOn || component.IsGone) return;
@@ -132,7 +132,7 @@ internal static class Life
         if (!component.IsOn) Leave(component);
     }
 
-    /// The last hooks of a component; whoever calls it removes it afterwards.
+    /// Runs the last hooks of a component. The caller removes it afterwards.
     public static void Finish(Component component)
     {
         if (component.Woken && (component.Hooks.Has & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
@@ -147,7 +147,7 @@ internal static class Life
         Finish(component);
     }
 
-    /// Runs any other hook in the same way.
+    /// Runs a hook that is passed in as code. An exception ends that hook, is logged, and play goes on.
     public static void Call(Component component, Action<Component> hook)
     {
         var before = Running.Enter(component);

@@ -1,10 +1,10 @@
 namespace Brondelix.Engine;
 
-/// Whose hook or routine runs now: new objects join its scene.
+/// Knows whose hook or routine is running now, so that new objects join its scene.
 internal static class Running
 {
-    static Component? host;         // of a single call
-    static HookList? phase;         // of a phase's loop, which only counts along
+    static Component? host;         // for a single call
+    static HookList? phase;         // for the loop of a phase, which keeps track of its current component
 
     public static Scene? Scene
     {

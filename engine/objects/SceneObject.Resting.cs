@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-// Lying still.
+// Objects can rest while nobody needs them, which saves time.
 public sealed partial class SceneObject
 {
     bool rests;
 
-    /// While it rests, nothing on it or below it gets a step, frame or late hook or hears that a contact goes on, and its animators stand.
-    /// All else stays as it is, and nobody is told. What joins it in the meantime doesn't rest.
+    /// While the object rests, nothing on it or below it gets step, frame or late hooks or news of lasting contacts, and its animators stand still.
+    /// Everything else stays as it is, and no hook announces the change. Whatever joins the object in the meantime doesn't rest.
     public bool Rests
     {
         get => rests;

@@ -1,10 +1,10 @@
 namespace Brondelix.Engine;
 
-// Searches take classes and interfaces alike and find disabled components too.
-// Downward: the object itself first, then depth first. Upward: inactive objects too.
+// Searches work for classes and interfaces alike, and find disabled components too.
+// Downward, they begin with the object itself and go depth first. Upward, they include inactive objects.
 public sealed partial class SceneObject
 {
-    /// The first component of that kind on this object.
+    /// The first component of this type on the object.
     public T? Get<T>() where T : class
     {
         foreach (var component in components)
@@ -12,7 +12,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// Passes over components that are about to go.
+    /// Skips components that are about to be destroyed.
     public T GetOrAdd<T>() where T : Component, new()
     {
         foreach (var component in components)
@@ -43,7 +43,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// Adds to the list, which the caller clears.
+    /// Adds to the list without clearing it first.
     public void GetAll<T>(List<T> into) where T : class
     {
         foreach (var component in components)

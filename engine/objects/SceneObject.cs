@@ -7,7 +7,7 @@ public sealed partial class SceneObject : EngineObject
     bool active = true;
     int layer;
 
-    /// Made inside a hook it joins that hook's scene, else the active one; with a parent it joins the parent's.
+    /// With a parent, the object joins the parent's scene. Without one, it joins the scene of the hook that is running, or else the active scene.
     public SceneObject(string name = "Object", Transform? parent = null) : this(name, parent != null ? parent.Object.Scene : Scenes.ForNewObjects, parent) { }
 
     internal SceneObject(string name, Scene home, Transform? parent = null)
@@ -30,7 +30,7 @@ public sealed partial class SceneObject : EngineObject
         InPlay = ActiveInHierarchy && Scene.Plays && (parent == null || parent.Object.InPlay);
     }
 
-    /// For copies and loaded trees: it stands alone, and nothing wakes, until it has joined a parent or a scene.
+    /// For copies and loaded trees: the object stands alone, and nothing wakes, until it joins a parent or a scene.
     internal SceneObject(string name, Scene scene, bool active, bool activeAbove)
     {
         Name = name;
@@ -42,12 +42,12 @@ public sealed partial class SceneObject : EngineObject
         ActiveInHierarchy = active && activeAbove;
     }
 
-    /// The root of a new template: a tree that belongs to no scene and on which no hook runs.
+    /// Makes the root of a new template: a tree that belongs to no scene and runs no hooks.
     public static SceneObject Template(string name) => new(name, Scene.None);
 
     public Transform Transform { get; }
 
-    /// Templates belong to a scene without name and roots.
+    /// All templates belong to a special scene without a name or roots.
     public Scene Scene { get; internal set; }
 
     public bool IsTemplate => Scene == Scene.None;
@@ -78,13 +78,13 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
-    /// What comes of its own switch and those above it.
+    /// Whether this object and all those above it are switched on.
     public bool ActiveInHierarchy { get; internal set; }
 
-    /// The hooks that any of its components has or had: what isn't among them needs no call.
+    /// All hooks that its components have or had. Other hooks needn't be called.
     internal Hooks Hears { get; private set; }
 
-    /// Rises whenever any object hears more: whoever remembers an answer asks again.
+    /// Rises whenever an object may need other hooks than before, so that remembered answers can be checked again.
     internal static int HearsChanges;
 
     internal void Hear(Hooks hooks)
@@ -94,10 +94,10 @@ public sealed partial class SceneObject : EngineObject
         HearsChanges++;
     }
 
-    /// Whether hooks run on it now.
+    /// Whether hooks run on this object now.
     internal bool InPlay { get; set; }
 
-    /// Set while the object's components wake: they are enabled only once all have.
+    /// Set while the object's components wake. They are enabled only once all of them are awake.
     internal bool IsWaking { get; set; }
 
     internal void MoveTo(Scene scene)
@@ -120,14 +120,14 @@ public sealed partial class SceneObject : EngineObject
         return component;
     }
 
-    /// For copies and loaded trees: the component neither wakes nor hears that it was added.
+    /// Adds a component to a copied or loaded tree. It doesn't wake yet, and isn't told that it was added.
     internal void AddSilently(Component component)
     {
         component.Attach(this);
         components.Add(component);
     }
 
-    /// A copied or loaded tree is complete: its engine components hear that they were added.
+    /// Called when a copied or loaded tree is complete: tells the engine's components that they were added.
     internal void TellAdded()
     {
         foreach (var component in components) component.Added();

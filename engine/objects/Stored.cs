@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Marks a field that isn't public as part of what templates, copies and bundles hold.
+/// Marks a non-public field that belongs in templates, copies and bundles.
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StoredAttribute : Attribute;
 

@@ -5,7 +5,7 @@ public sealed partial class Transform
     internal Transform? parent;
     internal readonly List<Transform> children = new(0);
 
-    /// A new parent keeps the world placement; `SetParent` can keep the local one.
+    /// Setting a parent keeps the placement in the world; `SetParent` can keep the local one instead.
     public Transform? Parent { get => parent; set => SetParent(value); }
 
     public Transform Root
@@ -22,10 +22,10 @@ public sealed partial class Transform
 
     public Transform Child(int index) => children[index];
 
-    /// Children in their order; the list must not change meanwhile.
+    /// Loops over the children in order. None may be added or removed meanwhile.
     public List<Transform>.Enumerator GetEnumerator() => children.GetEnumerator();
 
-    /// The place among the parent's children, or among the roots of the scene.
+    /// The position among the parent's children, or among the roots of the scene.
     public int SiblingIndex
     {
         get => parent == null ? Object.Scene.roots.IndexOf(Object) : parent.children.IndexOf(this);
@@ -101,20 +101,20 @@ public sealed partial class Transform
         parent = null;
     }
 
-    /// Once destroyed, it stands alone.
+    /// Cuts all links once the object is destroyed.
     internal void LetGo()
     {
         parent = null;
         children.Clear();
     }
 
-    /// All children become roots of the scene and keep their world placement.
+    /// Makes all children roots of the scene. They keep their placement in the world.
     public void DetachChildren()
     {
         while (children.Count > 0) children[0].SetParent(null);
     }
 
-    /// A child by name, or one deeper down by path: "Colliders/PhysicCollider". ".." goes up.
+    /// Finds a child by name, or one deeper down by path: "Colliders/PhysicCollider". ".." goes up.
     public Transform? Find(string path)
     {
         Transform? at = this;

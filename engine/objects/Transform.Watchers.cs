@@ -1,16 +1,16 @@
 namespace Brondelix.Engine;
 
-/// What a write to a transform changed.
+/// Which parts of a transform have changed.
 [Flags]
 internal enum Moved { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale = 8, Parent = 16 }
 
-// Bodies and colliders must follow at once when anything above them moves; all others compare `Version`.
+// Bodies and colliders must follow at once when anything above them moves, so they are called. Everything else compares `Version`.
 public sealed partial class Transform
 {
     List<Component>? watchers;
-    int watchersBelow;          // its own among them
+    int watchersBelow;          // including its own watchers
 
-    /// The component's `PlaceChanged` is called on every change here or above, until `Unwatch`.
+    /// Calls the component's `PlaceChanged` on every change of this transform or one above it, until `Unwatch`.
     internal void Watch(Component watcher)
     {
         (watchers ??= new()).Add(watcher);
@@ -42,7 +42,7 @@ public sealed partial class Transform
         foreach (var child in children) child.MarkStale();
     }
 
-    /// A renderer of the object may rest, see `StillCell`: it hears of the next change.
+    /// Whether a renderer of the object may be resting, see `StillCell`. The next change wakes it.
     internal bool HoldsResting;
 
     void RouseRenderers()
@@ -60,7 +60,7 @@ public sealed partial class Transform
             if (children[i].watchersBelow > 0) children[i].TellWatchers(written, parts);
     }
 
-    /// For the physics: shows a pose without telling the given body, which knows it already.
+    /// For physics: draws the object in another pose. The given body asked for it, so it ignores the change.
     internal void Show(Component body, Vector2 position, float angle, bool turned)
     {
         Vector3 world = new(position, Position.Z);
@@ -75,6 +75,6 @@ public sealed partial class Transform
 
     static Component? shownFor;
 
-    /// The body that asked for the change being told by `Show`, if one did.
+    /// The body that asked for the current change through `Show`, if there is one.
     internal static Component? ShownFor => shownFor;
 }

@@ -1,21 +1,21 @@
 namespace Brondelix.Engine;
 
 /// Where an object is, how it is turned and scaled, and its place among parents and children.
-/// Degrees, positive from +x toward +y. A character turns by a negative x scale on its root.
+/// Angles are in degrees, positive from +x toward +y. A character faces the other way by a negative x scale on its root.
 public sealed partial class Transform : Component
 {
     [Stored] Vector3 place, scale = Vector3.One;
     [Stored] Quaternion turn = Quaternion.Identity;
 
-    bool stale = true;          // when set, it is set on everything below too
+    bool stale = true;          // if set, it is also set on everything below
     Matrix4x4 matrix;
     Quaternion worldTurn;
     Vector3 worldSigns;
 
-    /// Rises whenever the world placement was worked out anew: compare it to skip work that depends on it.
+    /// Rises whenever the world placement is worked out again: compare it to skip work that depends on it.
     public int Version { get; private set; }
 
-    /// The same, worked out anew first where that is due.
+    /// The same number, after working out any pending change.
     internal int FreshVersion { get { Freshen(); return Version; } }
 
     public Vector3 LocalPosition { get => place; set => Write(value, turn, scale); }
@@ -42,7 +42,7 @@ public sealed partial class Transform : Component
 
     public float Angle { get => WorldAngles.Z; set => Rotation = Angles.Flat(value); }
 
-    /// The scale that all parents together give, with its signs.
+    /// The scale of this object and all its parents together, with its signs.
     public Vector3 WorldScale
     {
         get
@@ -53,10 +53,10 @@ public sealed partial class Transform : Component
         }
     }
 
-    /// From the object's own space to the world's; points are row vectors.
+    /// Converts from the object's own space to the world's. Points are row vectors.
     public ref readonly Matrix4x4 Matrix { get { Freshen(); return ref matrix; } }
 
-    /// From the object's own space to its parent's.
+    /// Converts from the object's own space to its parent's.
     public Matrix4x4 LocalMatrix
     {
         get
@@ -79,11 +79,11 @@ public sealed partial class Transform : Component
     public Vector3 PointToWorld(Vector3 point) => Vector3.Transform(point, Matrix);
     public Vector3 PointToLocal(Vector3 point) => Vector3.Transform(point, InverseMatrix);
 
-    /// Turned and mirrored, of the same length.
+    /// Turns and mirrors a direction, but keeps its length.
     public Vector3 DirectionToWorld(Vector3 direction) { Freshen(); return Vector3.Transform(direction * worldSigns, worldTurn); }
     public Vector3 DirectionToLocal(Vector3 direction) { Freshen(); return Vector3.Transform(direction, Quaternion.Conjugate(worldTurn)) * worldSigns; }
 
-    /// Turned, mirrored and scaled, but not moved.
+    /// Turns, mirrors and scales a vector, but doesn't move it.
     public Vector3 VectorToWorld(Vector3 vector) => Vector3.TransformNormal(vector, Matrix);
     public Vector3 VectorToLocal(Vector3 vector) => Vector3.TransformNormal(vector, InverseMatrix);
 
@@ -133,7 +133,7 @@ public sealed partial class Transform : Component
         Version++;
     }
 
-    // A turn seen through a mirrored parent: its axis flips like a spin does in a mirror.
+    // The rotation as seen through a mirrored parent: a mirror reverses the way things spin.
     static Quaternion Mirror(Quaternion q, Vector3 signs) =>
         new(q.X * signs.Y * signs.Z, q.Y * signs.X * signs.Z, q.Z * signs.X * signs.Y, q.W);
 }

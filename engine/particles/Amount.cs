@@ -1,24 +1,24 @@
 namespace Brondelix.Engine;
 
-/// A setting of an effect: one number, any number between two, or a curve over time; or anything between two curves.
+/// A setting of an effect: a fixed number, a random one between two, a curve over time, or a random value between two curves.
 public record struct Amount(float Least, float Most)
 {
     public Amount(float value) : this(value, value) { }
 
-    public Curve? LeastOver, MostOver;      // over the effect's time, 0 to 1, instead of the numbers
+    public Curve? LeastOver, MostOver;      // over the effect's time, 0 to 1; if set, they replace the numbers
 
     public static implicit operator Amount(float value) => new(value);
 
     public static Amount Over(Curve curve) => new(0, 0) { LeastOver = curve, MostOver = curve };
 
-    /// At a share of the effect's time; the draw, 0 to 1, chooses between least and most.
+    /// The value at a share of the effect's time. The draw, 0 to 1, chooses between least and most.
     public readonly float At(float time, float draw)
     {
         float least = LeastOver is null ? Least : LeastOver.At(time), most = MostOver is null ? Most : MostOver.At(time);
         return least + (most - least) * draw;
     }
 
-    /// The highest number it can give.
+    /// The highest value that it can return.
     public readonly float Largest
     {
         get

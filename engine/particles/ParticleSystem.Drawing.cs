@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 public sealed partial class ParticleSystem
 {
-    static readonly Mesh mesh = new() { Name = "Particles", IsPassing = true };         // all systems take turns with it
+    static readonly Mesh mesh = new() { Name = "Particles", IsPassing = true };         // shared by all systems, one after the other
     int madeInFrame = -1, madeAs;
 
     internal override void Draw(Painter painter)

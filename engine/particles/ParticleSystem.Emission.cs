@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// What comes out when, and how it begins.
+// When particles come out, and how they start.
 public sealed partial class ParticleSystem
 {
     float Round => MathF.Max(duration, 0.01f);
@@ -54,7 +54,7 @@ public sealed partial class ParticleSystem
             }
     }
 
-    /// Throws some out now.
+    /// Throws out this many particles now.
     public void Emit(int number)
     {
         GoOn();
@@ -62,7 +62,7 @@ public sealed partial class ParticleSystem
         FitBounds();
     }
 
-    // The particle is some time old already, and began where the object was then.
+    // The particle is already some time old, and started where the object was at that time.
     void Throw(float age, float step)
     {
         if (count >= limit) return;

@@ -7,19 +7,19 @@ public sealed partial class ParticleSystem
     {
         public Vector3 Place, Flight;
         public float Age, Life, Size, Angle, Spin;
-        public float Draw;                      // 0 to 1, its own for good
+        public float Draw;                      // random number from 0 to 1 that the particle keeps for life
         public Color Color;
     }
 
-    static readonly Dice seeds = new(1);        // apart from the game's dice, and the same in every run
+    static readonly Dice seeds = new(1);        // separate from the game's dice, and the same in every run
 
     Particle[] particles = [];
     int count;
     readonly Dice dice = new(seeds.Whole(0, int.MaxValue));
-    Vector3 home;                     // places in the world are relative to it, so that they stay exact far out
+    Vector3 home;                     // places in the world are measured from here, so that they stay exact far from the origin
     Bounds around;
 
-    /// Particles that live now.
+    /// Number of particles alive now.
     public int Count => count;
 
     void Age(float step)
@@ -42,7 +42,7 @@ public sealed partial class ParticleSystem
         count = left;
     }
 
-    // Two waves that never meet again in the same way, different for each particle.
+    // A sum of waves that hardly ever repeats, different for each particle.
     Vector3 WanderOf(in Particle particle)
     {
         float turn = particle.Age / wanderEvery * MathF.Tau, own = particle.Draw * 100;
@@ -75,6 +75,6 @@ public sealed partial class ParticleSystem
 
     private protected override Bounds ShownBounds => count > 0 ? (IsAtRest ? reach : around).Through(Space) : new(Transform.Position, default);
 
-    /// From where the particles' places count to the world.
+    /// Converts the particles' places into places in the world.
     Matrix4x4 Space => inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix;
 }

@@ -1,27 +1,27 @@
 namespace Brondelix.Engine;
 
-// Playing, pausing, stopping: for the system alone, or with all that lie below its object.
+// Playing, pausing and stopping: this system alone, or also those below its object.
 public sealed partial class ParticleSystem
 {
     enum State { Stopped, Playing, Paused }
 
-    const float LongestStep = 0.05f;            // seconds: longer ones would throw out clumps
+    const float LongestStep = 0.05f;            // seconds; in longer steps, particles would come out in clumps
 
     State state;
     bool begins;
     float time, delay, owed, owedByWay;
     Vector3 lastPlace;
-    float unseen;                               // seconds
-    Bounds reach;                               // around all places where particles were in them
+    float unseen;                               // seconds since it was last in view
+    Bounds reach;                               // box around all particles during that time
 
     public bool IsPlaying => state == State.Playing;
     public bool IsPaused => state == State.Paused;
     public bool IsStopped => state == State.Stopped;
 
-    /// Seconds into the effect, or into its present round.
+    /// Seconds into the effect; if it loops, into the current round.
     public float Time => time;
 
-    /// Plays, or has particles that still live.
+    /// Whether it is playing or still has particles.
     public bool IsAlive(bool withChildren = true)
     {
         if (state == State.Playing || count > 0) return true;
@@ -39,16 +39,16 @@ public sealed partial class ParticleSystem
         return false;
     }
 
-    /// Starts, or goes on after a pause.
+    /// Starts, or carries on after a pause.
     public void Play(bool withChildren = true) => Tell(withChildren, static system => system.PlayThis());
 
-    /// Everything stands still.
+    /// Freezes the effect, particles included.
     public void Pause(bool withChildren = true) => Tell(withChildren, static system =>
     {
         if (system.state == State.Playing) system.state = State.Paused;
     });
 
-    /// Nothing new comes out; the particles that are out live on, unless they shall go too.
+    /// Stops throwing out particles. Those that are out live on, unless they are to be cleared too.
     public void Stop(bool withChildren = true, bool clear = false)
     {
         Tell(withChildren, static system => system.state = State.Stopped);
@@ -57,7 +57,7 @@ public sealed partial class ParticleSystem
 
     public void Clear(bool withChildren = true) => Tell(withChildren, static system => system.count = 0);
 
-    /// Moves on by hand. From then on its own time stands still, until it is played again.
+    /// Moves the effect on by this many seconds. Afterwards, it is paused until it is played again.
     public void Advance(float seconds, bool withChildren = true, bool restart = false)
     {
         AdvanceThis(seconds, restart);
@@ -102,10 +102,10 @@ public sealed partial class ParticleSystem
         (state, time, begins) = (State.Playing, 0, true);
     }
 
-    /// Its next frame goes through a whole round.
+    /// Whether its next frame goes through a whole round at once.
     internal bool StartsFull => begins && startsFull && loops;
 
-    // With the first step, so that code can still set up what it has just made.
+    // Runs with the first step, not before, so that code can still set up a system that it has just made.
     void Begin()
     {
         bool fills = StartsFull;
@@ -128,7 +128,7 @@ public sealed partial class ParticleSystem
         (state, count) = (State.Stopped, 0);
     }
 
-    /// A frame has passed.
+    /// Called once a frame.
     internal void Frame()
     {
         if (state == State.Paused || state == State.Stopped && count == 0) return;
@@ -136,8 +136,8 @@ public sealed partial class ParticleSystem
         if (!Rests(seconds)) Move(seconds);
     }
 
-    // What comes out evenly looks alike at any time. When nobody has seen it for as long as its particles live, it stands still until somebody does.
-    // Between two rare drops there is nothing to see, so it goes on by itself.
+    // An even stream of particles looks the same at any time. If nobody has seen it for as long as its particles live, it rests until somebody does.
+    // Without any particles, as between two rare drops, it doesn't rest.
     bool IsEven => state == State.Playing && loops && emits && count > 0 && !inWorld && !begins && delay <= 0 && bursts.Length == 0 && rate.MostOver is null;
 
     bool Rests(float seconds)

@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 public enum ParticleShape
 {
-    Cone,           // upward from a line as wide as the radius to both sides
+    Cone,           // upward, from a line that reaches as far as the radius to each side
     Circle,         // from anywhere in the circle, away from its middle
     Box,            // upward from anywhere in the box
 }
@@ -11,18 +11,18 @@ public enum ParticleShape
 public sealed partial class ParticleSystem : Renderer
 {
     // The effect as a whole.
-    public float duration = 5;                  // seconds of emission, or of a round of it
+    public float duration = 5;                  // seconds of emission; in a loop, of each round
     public bool loops = true;
     public bool startsBySelf = true;            // plays as soon as it is switched on
-    public bool startsFull;                     // begins as if a round had passed
+    public bool startsFull;                     // begins as if a round had already passed
     public Amount startDelay = 0;               // seconds
-    public float speed = 1;                     // of the effect's time
-    public bool inRealTime;                     // goes on while the game's time stands still
+    public float speed = 1;                     // of the effect's time; 1 is normal
+    public bool inRealTime;                     // carries on while game time stands still
     public bool inWorld;                        // particles stay behind when the object moves
     public int limit = 1000;                    // particles at once
 
     // What comes out.
-    public bool emits = true;                   // off: those that are out live on
+    public bool emits = true;                   // off: nothing new comes out, but existing particles live on
     public Amount rate = 10;                    // particles a second
     public Amount ratePerUnit = 0;              // particles for each unit that the object moves
     public Burst[] bursts = [];
@@ -37,19 +37,19 @@ public sealed partial class ParticleSystem : Renderer
     public Amount startSize = 1;                // units
     public Amount startAngle = 0;               // degrees
     public Color startColor = Color.White;
-    public Color? otherColor;                   // each begins anywhere between the two
+    public Color? otherColor;                   // if set, each particle begins with a colour between the two
 
-    // How it lives.
+    // How each particle lives.
     public Vector3 gravity;                     // units a second, each second
     public float drag;                          // share of its speed that it loses a second
     public Amount spin = 0;                     // degrees a second
     public Vector3 wander;                      // units a second of aimless drifting
-    public float wanderEvery = 2;               // seconds after which it has turned back
+    public float wanderEvery = 2;               // seconds in which the drift swings there and back
     public Curve? sizeOver;                     // multiplies the size over its life
     public Gradient? colorOver;                 // multiplies the colour over its life
 
-    // How it looks. Without sprites it is a soft dot.
-    public Sprite[] sprites = [];               // of one atlas; each particle shows one of them
-    public bool playsSprites;                   // all in turn over its life instead
-    public float stretch;                       // seconds of its flight that it is drawn long
+    // How each particle looks. Without sprites, it is a soft dot.
+    public Sprite[] sprites = [];               // all from one atlas; each particle shows one of them
+    public bool playsSprites;                   // each particle shows all of them in turn over its life
+    public float stretch;                       // draws each particle as long as the way that it flies in this many seconds
 }

@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
-/// Moves all particles on.
+/// Moves all particles.
 internal sealed class Particles : EngineSystem
 {
-    const double Beginning = 0.005;         // seconds of a frame: behind a loading screen all that starts full does so in many
+    const double Beginning = 0.005;         // seconds of a frame for effects that start full; behind a loading screen, these are spread over many frames
 
     static readonly List<ParticleSystem> all = new();
 
@@ -15,6 +15,6 @@ internal sealed class Particles : EngineSystem
         bool isHidden = Loading.IsHidden && !Clock.IsStepped;
         double end = isHidden ? Clock.Real + Beginning : 0;
         for (int i = 0; i < all.Count; i++)
-            if (!isHidden || !all[i].StartsFull || Clock.Real < end) all[i].Frame();        // else it begins in another frame
+            if (!isHidden || !all[i].StartsFull || Clock.Real < end) all[i].Frame();        // otherwise it begins in a later frame
     }
 }

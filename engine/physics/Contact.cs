@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What a contact hook is told: who touches whom, where, and how fast. Triggers tell no points.
+/// What a contact hook is told: which colliders touch, where, and how fast. Triggers report no points.
 public readonly struct Contact
 {
     readonly Vector2 firstPoint, firstNormal, secondPoint, secondNormal;
@@ -19,18 +19,18 @@ public readonly struct Contact
         (secondPoint, secondNormal) = (points[1].Position, points[1].Normal * side);
     }
 
-    /// The collider that hears this: on the listening object, or on the body that stands there.
+    /// The collider on the side of the object that gets this message: its own, or one that belongs to its body.
     public Collider Own { get; }
 
     public Collider Other { get; }
 
-    /// None for a collider without a body.
+    /// Null if the collider has no body.
     public RigidBody? Body => Own.Body;
 
-    /// The object that moves the other collider: its body's, else its own.
+    /// The object that moves the other collider: the one with its body, or the collider's own if it has none.
     public SceneObject OtherObject => Other.Body is { } body ? body.Object : Other.Object;
 
-    /// Of the other collider as seen from this one, just before the solver changed it.
+    /// Velocity of the other collider as seen from this one, just before the solver changed it.
     public Vector2 RelativeVelocity { get; }
 
     /// At most two.
@@ -39,7 +39,7 @@ public readonly struct Contact
     public ContactPoint this[int index] => index < 0 || index >= PointCount ? throw new ArgumentOutOfRangeException(nameof(index))
         : index == 0 ? new(firstPoint, firstNormal, Own, Other) : new(secondPoint, secondNormal, Own, Other);
 
-    /// Of the first point, away from the other collider; zero without points.
+    /// The normal of the first point; it points away from the other collider. Zero if there are no points.
     public Vector2 Normal => firstNormal;
     public Vector2 Point => firstPoint;
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What a cast found.
+/// What a cast has hit.
 public struct Hit
 {
     public Collider Collider;
@@ -8,19 +8,19 @@ public struct Hit
     /// On the surface of the collider.
     public Vector2 Point;
 
-    /// Out of the surface, also when the cast began inside.
+    /// Points out of the surface, even if the cast began inside.
     public Vector2 Normal;
 
-    /// How far the cast came; 0 when it began inside.
+    /// How far the cast got before the hit; 0 if it began inside.
     public float Distance;
 
     public readonly RigidBody? Body => Collider.Body;
     public readonly Transform Transform => Collider.Transform;
 }
 
-/// How far two colliders are apart, and where they are closest.
+/// The distance between two colliders, and the points where they are closest.
 public record struct Gap(bool IsValid, float Distance, Vector2 PointA, Vector2 PointB, Vector2 Normal)
 {
-    /// Then the distance is below zero: so deep they are in each other.
+    /// Whether the two overlap. The distance is then negative, and says how deep.
     public readonly bool IsOverlapped => IsValid && Distance < 0;
 }

@@ -2,12 +2,12 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Brondelix.Engine;
 
-// Queries see every write to a transform at once and allocate nothing. They fill the caller's buffer,
-// nearest first, one entry for each collider, and return the number; what doesn't fit is dropped.
-// Directions need no length of their own. A cast that begins inside a collider hits it at distance 0.
+// Queries see every change of a transform at once and allocate nothing. They fill the caller's buffer, nearest first,
+// with one entry for each collider, and return the number of entries. What doesn't fit is dropped.
+// Directions may have any length. A cast that begins inside a collider hits it at distance 0.
 public static partial class Physics
 {
-    /// Without length it finds what holds its start.
+    /// With a length of 0, it finds the colliders that contain its start.
     public static int RayCast(Vector2 from, Vector2 direction, float length, LayerMask layers, Span<Hit> hits, bool triggers = true) =>
         World.Ray(from, direction, length, new(layers, triggers), hits);
 
@@ -41,7 +41,7 @@ public static partial class Physics
     public static int OverlapBox(Vector2 center, Vector2 size, float angle, LayerMask layers, Span<Collider> found, bool triggers = true) =>
         World.Overlap(Corners(stackalloc Vector2[4], center, size, angle), 0, center, new(layers, triggers), found);
 
-    /// From the first to the second, whatever their layers, triggers and ignored pairs say. Not valid when one is switched off.
+    /// The gap between two colliders, whatever their layers, triggers and ignored pairs. Not valid if one is switched off.
     public static Gap Distance(Collider a, Collider b) => World.Distance(a, b);
 
     static Span<Hit> One([UnscopedRef] out Hit hit)

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// The physical world: what meets what, and questions about where things are.
+/// The physical world: which things touch, and questions about where they are.
 public static partial class Physics
 {
     static PhysicsWorld? world;
 
     internal static PhysicsWorld World => world ??= new();
 
-    /// Units a second squared; each body takes its share by its gravity scale.
+    /// Units a second squared. Each body multiplies it by its own gravity scale.
     public static Vector2 Gravity
     {
         get;
@@ -22,8 +22,8 @@ public static partial class Physics
 
     [Lasting] internal static readonly int[] apart = new int[32];
 
-    /// A rule of the game: these layers never meet. Set it in a module initializer, like the order of hooks;
-    /// what changes during play is `IgnoreLayers`.
+    /// A rule of the game: these layers never touch. Set it in a module initializer, like the order of hooks;
+    /// for changes during play, use `IgnoreLayers`.
     public static void KeepApart(int layer, params ReadOnlySpan<int> others)
     {
         foreach (int other in others)
@@ -34,12 +34,12 @@ public static partial class Physics
         }
     }
 
-    /// Colliders of the two layers no longer meet, from the next step on.
+    /// Makes colliders of the two layers ignore each other from the next step on, or notice each other again.
     public static void IgnoreLayers(int a, int b, bool ignore = true) => World.IgnoreLayers(a, b, ignore);
 
     public static bool AreLayersIgnored(int a, int b) => World.AreLayersIgnored(a, b);
 
-    /// The two colliders no longer meet, triggers included, until told otherwise.
+    /// Makes two colliders ignore each other, even if one is a trigger, or notice each other again.
     public static void Ignore(Collider a, Collider b, bool ignore = true) => World.Ignore(a, b, ignore);
 
     public static bool IsIgnored(Collider a, Collider b) => a.ignored is not null && a.ignored.Contains(b);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A drawing of colliders, contacts and probes as coloured lines, for whoever builds levels and characters.
+/// Draws colliders, contacts and probes as coloured lines, for people who build levels and characters.
 public static class PhysicsPicture
 {
     static readonly Color Firm = Color.Hex("#6fcf6f"), Steered = Color.Hex("#5fa8ff"), Loose = Color.Hex("#ffa040"),
@@ -14,7 +14,7 @@ public static class PhysicsPicture
     static readonly List<Part> near = new();
     static readonly List<Line> lines = new(), probes = new();
 
-    /// Draws it over what the main camera sees, in every frame, with all casts since the last physics step.
+    /// Whether it is drawn over the main camera's view in every frame, with all casts since the last physics step.
     public static bool IsShown { get; set; }
 
     internal static void Show()
@@ -26,7 +26,7 @@ public static class PhysicsPicture
         foreach (var line in lines) DebugLines.Add(line.From.At(0), line.To.At(0), line.Color);
     }
 
-    /// Adds the lines of everything that touches the area. The caller clears the list.
+    /// Adds lines for everything that touches the area. The caller clears the list.
     public static void Draw(Rect area, List<Line> into)
     {
         var extent = new Extent { Min = area.Min, Max = area.Max };

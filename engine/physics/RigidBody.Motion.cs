@@ -3,36 +3,36 @@ using nkast.Aether.Physics2D.Dynamics.Joints;
 
 namespace Brondelix.Engine;
 
-// How the body moves. The law of drag is ours: the solver only keeps solid things apart and joints together.
+// How the body moves. Drag follows a law of our own; the solver only keeps solid things apart and joints together.
 public sealed partial class RigidBody
 {
-    const float HeavyMass = 1e8f;               // of a body that nothing may move
-    const float MostTurn = 85;                  // degrees in a step
-    const float Tremble = 1e-5f, TurnTremble = 1e-6f;       // of resting bodies in the solver: too little to count
+    const float HeavyMass = 1e8f;               // mass in the solver of a body that nothing may move
+    const float MostTurn = 85;                  // degrees in a physics step
+    const float Tremble = 1e-5f, TurnTremble = 1e-6f;       // movement and turn of resting bodies in the solver that are too small to count
 
     internal readonly List<Collider> colliders = new(1);
     internal Body? solver;
     bool isInPlay, weightIsStale = true;
     Vector2 velocity, force, center;
-    float spin, torque, inertia = 1;            // degrees a second; the inertia goes with radians
+    float spin, torque, inertia = 1;            // spin in degrees a second; the inertia is meant for radians
     Vector2? goal;
     float? goalAngle;
-    float stretch = 1;                          // by which this step's way is longer than the solver allows
+    float stretch = 1;                          // how many times longer this step's movement is than the solver allows
     nkast.Aether.Physics2D.Common.Vector2 givenVelocity;
     float givenSpin, givenAngle;
     nkast.Aether.Physics2D.Dynamics.Joints.Joint? rail;
 
     internal bool HasGone { get; private set; }
     internal bool IsSimulated => isInPlay && simulated;
-    internal Vector2 SpeedBefore { get; private set; }      // as the solver got it
-    internal int Index = -1;                                // in the world's list
-    internal bool Waits;                                    // for the next step to take in its pose
+    internal Vector2 SpeedBefore { get; private set; }      // velocity that was given to the solver
+    internal int Index = -1;                                // in the world's list of bodies
+    internal bool Waits;                                    // the next step must pass its pose to the solver
     internal Stride LastStride { get; private set; }
     internal bool HasMoved => position != positionBefore || angle != angleBefore;
 
     bool TakesForces => kind == BodyKind.Dynamic && simulated;
 
-    /// Of the centre of mass.
+    /// Velocity of the centre of mass, in units a second.
     public Vector2 Velocity
     {
         get => velocity;
@@ -56,7 +56,7 @@ public sealed partial class RigidBody
         }
     }
 
-    /// Gets there in the next step, unless something solid is in the way, and keeps its velocity.
+    /// Moves the body there in the next step, unless something solid is in the way. Its velocity stays as it was.
     public void MoveTo(Vector2 position)
     {
         if (kind == BodyKind.Static) return;
@@ -64,17 +64,17 @@ public sealed partial class RigidBody
         WakeUp();
     }
 
-    /// Turns the short way.
+    /// Turns the short way, in the next step.
     public void TurnTo(float angle)
     {
         if (kind == BodyKind.Static) return;
         float turn = Angles.Between(Angle, angle);
-        if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurn) Angle += turn;       // beyond what the solver can do
+        if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurn) Angle += turn;       // more than the solver can do
         else goalAngle = angle;
         WakeUp();
     }
 
-    /// A lasting push for the next step; all pushes add up.
+    /// Adds a steady push for the next step. All pushes add up.
     public void AddForce(Vector2 force)
     {
         if (!TakesForces) return;
@@ -95,7 +95,7 @@ public sealed partial class RigidBody
         WakeUp();
     }
 
-    /// A knock that changes the velocity at once.
+    /// Changes the velocity at once, like a knock.
     public void AddImpulse(Vector2 impulse)
     {
         if (TakesForces) Velocity += impulse / mass;
@@ -114,7 +114,7 @@ public sealed partial class RigidBody
         Spin += impulse / inertia * Angles.ToDegrees;
     }
 
-    /// Of the point of the body that is there now.
+    /// Velocity of the body at this point of the world.
     public Vector2 VelocityAt(Vector2 point)
     {
         var arm = point - WorldCenter;
@@ -128,7 +128,7 @@ public sealed partial class RigidBody
         if (solver is { Awake: false }) solver.Awake = true;
     }
 
-    /// It lies still until something moves it.
+    /// Lets the body lie still until something moves it.
     public void FallAsleep()
     {
         if (solver is null || kind == BodyKind.Static) return;
@@ -184,14 +184,14 @@ public sealed partial class RigidBody
         rail = null;
     }
 
-    // Colliders that stood on their own, or on a body further up, until this one was added.
+    // Takes over the colliders below that belonged to no body, or to one further up, before this one was added.
     void TakeColliders()
     {
         foreach (var collider in Object.GetAllBelow<Collider>(true))
             if (collider.IsBound) collider.Bind();
     }
 
-    /// Brings the solver in line after a switch or a change of kind.
+    /// Updates the solver after a switch or a change of kind.
     void Rejoin()
     {
         if (isInPlay && solver is null)
@@ -257,7 +257,7 @@ public sealed partial class RigidBody
         if ((frozen & Freeze.Position) == Freeze.Position) solver.Mass = HeavyMass;
     }
 
-    /// One frozen axis is a rail in the solver: clearing the velocity alone lets heavy bodies push it in.
+    /// A body with one frozen axis runs on a rail in the solver. If only its velocity were cleared, heavy bodies could push it aside.
     void HoldBack()
     {
         if (solver is null) return;
@@ -270,7 +270,7 @@ public sealed partial class RigidBody
 
     // ---- a step
 
-    /// Brings a pose that was written into the solver.
+    /// Passes a pose that code has written to the solver.
     internal void GivePose()
     {
         Waits = false;
@@ -281,7 +281,7 @@ public sealed partial class RigidBody
         if (rail is not null) HoldBack();
     }
 
-    /// Before the solver: forces, gravity and drag change the velocity.
+    /// Called before the solver: forces, gravity and drag change the velocity.
     internal void BeginStep(Vector2 gravity)
     {
         (positionBefore, angleBefore) = (position, angle);
@@ -324,7 +324,7 @@ public sealed partial class RigidBody
         solver.AngularVelocity = givenSpin;
     }
 
-    /// After the solver: whether the body moved.
+    /// Called after the solver. Returns whether the body moved.
     internal bool EndStep()
     {
         var at = Solver.Out(solver!.Position);
@@ -348,7 +348,7 @@ public sealed partial class RigidBody
         return true;
     }
 
-    /// Something was in the way after that share of the last stride: the solver deals with it in the next step.
+    /// Cuts the last movement short after this share, because something was in the way. The solver deals with that in the next step.
     internal void StopAfter(float share)
     {
         if (!HasMoved) return;

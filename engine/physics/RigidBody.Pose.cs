@@ -1,29 +1,29 @@
 namespace Brondelix.Engine;
 
-// Where the body is, and where it is drawn. In steps its transform holds the one, in frames the other.
+// Where the body really is, and where it is drawn. Its transform has the real pose in physics steps, and the drawn one in frames.
 public sealed partial class RigidBody
 {
     Vector2 position, positionBefore, drawnPosition;
     float angle, angleBefore, drawnAngle;
 
-    Vector2 localPosition;             // under a parent that may move while the body is drawn elsewhere
+    Vector2 localPosition;             // place under the parent, which may move while the body is drawn elsewhere
     bool isDrawnElsewhere, isWriting;
 
-    /// Always the body's own place, not the drawn one. Writing it moves the body at once; a move that is due begins there.
+    /// The body's real place, not the drawn one. Writing it moves the body at once; a move planned for the next step starts from there.
     public Vector2 Position
     {
         get => isInPlay ? position : Transform.Position.Flat();
         set
         {
             if (goal is { } end) goal = end + value - position;
-            isWriting = true;                    // the bodies below follow, this one knows better than its transform
+            isWriting = true;                    // bodies below follow the transform, but this one sets its own place
             Transform.Position = value.At(Transform.Position.Z);
             isWriting = false;
             if (isInPlay && (value != position || isDrawnElsewhere)) Jump(value, angle);
         }
     }
 
-    /// Degrees; a full turn more is 360 more.
+    /// Degrees. Full turns count too, 360 for each.
     public float Angle
     {
         get => isInPlay ? angle : Transform.Angle;
@@ -36,7 +36,7 @@ public sealed partial class RigidBody
         }
     }
 
-    /// The body is somewhere else in no time: nothing in between is met, and there is nothing to blend.
+    /// Puts the body somewhere else at once. It touches nothing on the way, and isn't drawn in between.
     void Jump(Vector2 to, float turnedTo)
     {
         position = positionBefore = to;
@@ -63,7 +63,7 @@ public sealed partial class RigidBody
             if (ReferenceEquals(shown, this)) return;
             if (IsSimulated && kind == BodyKind.Dynamic)
             {
-                Physics.World.Displaced(this);      // a body above moved by itself: this one goes its own way
+                Physics.World.Displaced(this);      // a body above moved by itself; this one doesn't follow
                 return;
             }
             if (Physics.World.IsBlending) return;   // the body above is only drawn elsewhere
@@ -72,7 +72,7 @@ public sealed partial class RigidBody
         else FollowParent();
     }
 
-    // Each part that was written ends its blend.
+    // Writing the place or the angle ends the blending of that part.
     void TakeWrite(Moved parts)
     {
         if ((parts & Moved.Plane) != 0) position = positionBefore = drawnPosition = Transform.Position.Flat();
@@ -111,7 +111,7 @@ public sealed partial class RigidBody
         Transform.Show(this, at, turnedTo, turns);
     }
 
-    /// After a body above was drawn elsewhere.
+    /// Call it after a body above was drawn elsewhere.
     internal void DrawAgain() => Transform.Show(this, drawnPosition, drawnAngle, true);
 
     internal void ShowOwnPose()
@@ -120,13 +120,13 @@ public sealed partial class RigidBody
         Draw(position, angle);
     }
 
-    /// Before a physics step the transform holds the body's own pose again.
+    /// Called before a physics step: gives the transform the body's real pose again.
     internal void EndBlend()
     {
         if (isDrawnElsewhere) ShowOwnPose();
     }
 
-    /// In frames a smooth body is drawn between its last two steps.
+    /// Called in frames: draws a smooth body between its last two steps.
     internal void Blend(float share)
     {
         if (!smooth || !HasMoved) return;

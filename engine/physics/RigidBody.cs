@@ -23,7 +23,7 @@ public sealed partial class RigidBody : Component
 
     public bool IsKinematic { get => kind == BodyKind.Kinematic; set => Kind = value ? BodyKind.Kinematic : BodyKind.Dynamic; }
 
-    /// As set, whatever colliders the body has.
+    /// Stays as it is set, whatever colliders the body has.
     public float Mass
     {
         get => mass;
@@ -35,7 +35,7 @@ public sealed partial class RigidBody : Component
     }
     const float LeastMass = 0.0001f;
 
-    /// A body pushed by speed x mass x drag settles at that speed.
+    /// Pushed steadily with a force of speed x mass x drag, a body settles at that speed.
     public float Drag { get => drag; set => drag = Math.Max(value, 0); }
     public float AngularDrag { get => angularDrag; set => angularDrag = Math.Max(value, 0); }
 
@@ -63,7 +63,7 @@ public sealed partial class RigidBody : Component
         }
     }
 
-    /// In the body's own space. Until it is written, it follows from the solid colliders.
+    /// In the body's own space. Until it is set, it is worked out from the solid colliders.
     public Vector2 CenterOfMass
     {
         get
@@ -78,7 +78,7 @@ public sealed partial class RigidBody : Component
         }
     }
 
-    /// Off, the body keeps its place under its parent and meets nothing.
+    /// While off, the body keeps its place under its parent and touches nothing.
     public bool Simulated
     {
         get => simulated;
@@ -90,6 +90,6 @@ public sealed partial class RigidBody : Component
         }
     }
 
-    /// Drawn between its last two steps, for an even motion at any frame rate.
+    /// Whether the body is drawn between its last two steps, so that it moves evenly at any frame rate.
     public bool Smooth { get => smooth; set => smooth = value; }
 }

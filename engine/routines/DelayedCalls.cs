@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Calls of public methods by name after a delay. They reach inactive objects too and end with a destroyed one.
+/// Calls public methods by name after a delay, on inactive objects too. Destroying an object cancels its calls.
 internal static class DelayedCalls
 {
     record struct Waiting(Component Host, string Method, double Due, float Repeat, long Number);
@@ -24,7 +24,7 @@ internal static class DelayedCalls
         return false;
     }
 
-    /// Earliest first; a call made meanwhile waits for the next frame.
+    /// Makes the calls that are due, earliest first. Calls added meanwhile wait for the next frame.
     public static void Run()
     {
         long newest = numbers;

@@ -6,7 +6,7 @@ public class Operation
     internal const float HeldProgress = 0.9f;
     Action<Operation>? whenDone;
 
-    /// 0 to 1. Held back, it stops at 0.9.
+    /// 0 to 1; stays at 0.9 while `MayFinish` is off.
     public float Progress { get; internal set; }
 
     public bool IsDone { get; private set; }
@@ -14,10 +14,10 @@ public class Operation
     /// What went wrong, if anything did; a failed operation is done too.
     public Exception? Error { get; private set; }
 
-    /// Off, the work stops just before its result takes effect.
+    /// While this is off, the work stops just before its result takes effect.
     public bool MayFinish { get; set; } = true;
 
-    /// Called once at the end, at once when that has passed.
+    /// Called once at the end; a handler added after the end is called at once.
     public event Action<Operation> Done
     {
         add { if (IsDone) value(this); else whenDone += value; }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A handle to a started routine. It stays set after the end and then says that nothing runs.
+/// A handle to a started routine. You can keep it after the routine has ended: it then says that nothing runs.
 public readonly record struct Routine
 {
     internal readonly int Slot;
@@ -10,7 +10,7 @@ public readonly record struct Routine
 
     public bool IsRunning => Routines.IsRunning(this);
 
-    /// Whether it was ever set.
+    /// Whether the handle was ever given a routine.
     public bool IsSet => Generation != 0;
 
     public void Stop() => Routines.Stop(this);

@@ -1,17 +1,17 @@
 namespace Brondelix.Engine;
 
-/// The place that one running routine takes. Places are used again, oldest first, so handles carry a generation.
+/// The slot that one running routine takes. Slots are reused, oldest first, so handles carry a generation.
 internal sealed class RoutineTrack(int slot)
 {
     public readonly int Slot = slot;
     public int Generation = 1;
-    ulong stopped;                              // one bit for each of the last 64 generations
+    ulong stopped;                              // whether each of the last 64 generations was stopped, one bit each
 
     public Component? Host;
     public RoutineTrack? Next, Previous;        // among the routines of the host
 
     public IEnumerator<Wait>? Steps;
-    public Action? Then;                        // in place of steps: what is done after a time
+    public Action? Then;                        // for a routine without steps: called once after a delay
     public readonly Stack<IEnumerator<Wait>> Outer = new(0);
     public List<Routine>? Waiting;              // routines that go on when this one ends
 

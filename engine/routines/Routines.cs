@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// Runs the routines of all components: each goes on where its kind of wait has its place in the frame.
+/// Runs the routines of all components. What a routine waits for decides at which point of the frame it continues.
 internal static class Routines
 {
     static readonly List<RoutineTrack> tracks = new();
     static readonly Queue<RoutineTrack> free = new();
     static List<Routine> inFrame = new(), afterStep = new(), atEnd = new(), resuming = new();
-    const int SpareTracks = 64;       // keeps a place unused for a while, so that old handles still know their end
+    const int SpareTracks = 64;       // free slots that stay unused for a while, so that old handles still know how their routine ended
 
     public static Routine Start(Component host, IEnumerator<Wait> steps)
     {
@@ -59,7 +59,7 @@ internal static class Routines
 
     static void Stop(RoutineTrack track)
     {
-        if (track.IsInSegment) track.MustStop = true;     // it finishes the running segment
+        if (track.IsInSegment) track.MustStop = true;     // the running segment finishes first
         else End(track, true);
     }
 
@@ -86,7 +86,7 @@ internal static class Routines
     {
         if (waiting.Count == 0) return;
         var now = waiting;
-        waiting = resuming;               // what begins to wait meanwhile waits for the next time
+        waiting = resuming;               // routines that begin to wait meanwhile are checked next time
         foreach (var routine in now)
         {
             if (Find(routine) is not { } track) continue;
@@ -152,7 +152,7 @@ internal static class Routines
         if (ended || track.MustStop) End(track, track.MustStop && !ended);
     }
 
-    /// False when there is nothing to wait for and the routine goes on at once.
+    /// Returns false when there is nothing to wait for and the routine continues at once.
     static bool BeginWait(RoutineTrack track, in Wait wait)
     {
         track.Kind = wait.Kind;

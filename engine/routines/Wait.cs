@@ -17,7 +17,7 @@ public readonly struct Wait
 
     public static readonly Wait NextFrame = default;
 
-    /// One frame, which a runner with budget left may skip.
+    /// Waits one frame; a runner with time left in its budget may skip it.
     public static readonly Wait Breath = new() { Kind = WaitKind.Breath };
 
     /// Until after the solver and the contact hooks of the next physics step.
@@ -26,7 +26,7 @@ public readonly struct Wait
     /// Until everything is drawn.
     public static readonly Wait EndOfFrame = new() { Kind = WaitKind.EndOfFrame };
 
-    /// Scaled time.
+    /// Game time, which stands still in a pause.
     public static Wait Seconds(float seconds) => new() { Kind = WaitKind.Seconds, Time = seconds };
 
     /// Time that runs on in a pause; 0 is the next frame.

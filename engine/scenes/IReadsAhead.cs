@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Asks for something by name as it wakes or starts. A load has it read before the scene enters, or that one frame would take as long as all of it.
+/// A component that loads something by name when it wakes or starts. Whatever it needs is read while the scene loads,
+/// or the scene's first frame would have to wait for all of that.
 public interface IReadsAhead
 {
     IEnumerator<Wait> ReadAhead();

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// What can be done for a scene before it is loaded. A missing or damaged one is left for its load to report.
+// Prepares scenes before they are loaded. If a scene is missing or damaged, loading it will report that.
 public static partial class Scenes
 {
     /// Reads the templates and assets that the scene refers to, over the next frames.
@@ -19,7 +19,7 @@ public static partial class Scenes
         }
     }
 
-    /// Has other threads compile what reads and copies a scene, out of content that may be built anew meanwhile.
+    /// Compiles, on other threads, the code that reads and copies a scene. The content may be rebuilt meanwhile.
     public static void PrepareReading(string content, string name)
     {
         if (!Directory.Exists(content)) return;
@@ -35,10 +35,10 @@ public static partial class Scenes
                     Task.Run(table.Prepare);
                 }
             }
-            catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }       // it is just written
+            catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }       // the file is being written right now
     }
 
-    /// Those of the scene's textures that are there already. Whoever holds them saves it from unpacking them again.
+    /// The scene's textures that are already loaded. Hold on to them, and the scene needn't unpack them again.
     public static List<Texture> LoadedTexturesOf(string name)
     {
         try { return [.. Needs(name).Where(need => need.entry.IsLoaded).Select(need => need.entry.Content![0]).OfType<Texture>()]; }

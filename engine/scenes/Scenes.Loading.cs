@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-// Built scenes by name, without regard to case.
+// Loads built scenes by name, ignoring case.
 public static partial class Scenes
 {
     internal const string Folder = "allscenes/";
 
     public static bool Exists(string name) => name != "" && Bundle.Exists(Folder + name);
 
-    /// In place of all others, or on top of them. Throws a `BundleException` when there is no such scene.
+    /// Loads a scene in place of all others, or on top of them. Throws a `BundleException` when there is no such scene.
     public static Scene Load(string name, bool onTop = false)
     {
         var (scene, load) = Read(name);
@@ -16,7 +16,7 @@ public static partial class Scenes
         return scene;
     }
 
-    /// Held back, it stops at progress 0.9 until it may finish. A missing scene throws at once.
+    /// Progress stops at 0.9 until the operation may finish. A missing scene throws at once.
     public static Operation<Scene> LoadOverFrames(string name, bool onTop = false)
     {
         var (scene, load) = Read(name);
@@ -32,7 +32,7 @@ public static partial class Scenes
         }
     }
 
-    /// It goes at the beginning of the next frame.
+    /// The scene is unloaded at the beginning of the next frame.
     public static Operation UnloadOverFrames(Scene scene)
     {
         return SlicedWork.Start(Steps(), new Operation());

@@ -7,7 +7,7 @@ public static partial class Scenes
     static Scene persistent = new("Persistent", true);
     static Scene? active, told;
 
-    /// Told the old and the new active scene; there is no old one at the start.
+    /// Called with the old and the new active scene; at the start, the old one is null.
     public static event Action<Scene?, Scene>? ActiveChanged;
 
     /// In the order of loading, without the persistent one.
@@ -30,7 +30,7 @@ public static partial class Scenes
     static void ChangeActive(Scene? scene)
     {
         active = scene;
-        if (scene is null || scene == told) return;      // the next one is about to come
+        if (scene is null || scene == told) return;      // another scene is about to become active
         var before = told;
         told = scene;
         ActiveChanged?.Invoke(before, scene);
@@ -50,13 +50,13 @@ public static partial class Scenes
         if (active is null) ChangeActive(scene);
     }
 
-    /// By name, without regard to case.
+    /// Finds a loaded scene by name, ignoring case.
     public static Scene? Find(string name) => all.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// New objects join the scene of the hook that makes them; outside hooks, and in hooks of persistent objects, the active one.
     internal static Scene ForNewObjects => Running.Scene is { } scene && scene != persistent && scene != Scene.None ? scene : Active;
 
-    /// The object's whole root stays when scenes go.
+    /// Keeps the object, and everything else under its root, when scenes are unloaded.
     public static void KeepForever(SceneObject target) => Move(target.Transform.Root.Object, persistent);
 
     /// Only roots move, with everything below them.
@@ -75,7 +75,7 @@ public static partial class Scenes
     {
         if (!all.Contains(scene) || scene.IsLeaving) return;
         scene.IsLeaving = true;
-        while (scene.roots.Find(static root => !root.IsDying) is { } root) EngineObject.DestroyNow(root);   // what the hooks create here goes too
+        while (scene.roots.Find(static root => !root.IsDying) is { } root) EngineObject.DestroyNow(root);   // also destroys what the hooks create here
         scene.Plays = false;
         Leave(scene);
     }

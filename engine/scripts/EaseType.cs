@@ -18,7 +18,7 @@ public enum EaseType
 
 public static class Easing
 {
-    /// The share of the way covered after that share of the time. Some curves overshoot or pull back first; `Punch` returns to its start.
+    /// Returns the share of the way covered after this share of the time. Some curves overshoot or pull back first; `Punch` returns to its start.
     public static float At(this EaseType type, float time) => type switch
     {
         EaseType.Linear => time,

@@ -1,16 +1,16 @@
 namespace Brondelix.Engine;
 
-/// An action that carries a value from one end to the other in a time. Who derives from it calls `Advance` each frame.
+/// An action that moves a value from one end to the other over time. Derived actions call `Advance` each frame.
 public abstract class EasedAction : ScriptAction
 {
     public ScriptVariable<float> time = 1f;             // seconds
-    public ScriptVariable<float> speed = new();         // a second, in place of the time
-    public ScriptVariable<float> delay = new();         // seconds before it sets out
+    public ScriptVariable<float> speed = new();         // change of the value per second; used instead of `time` if above 0
+    public ScriptVariable<float> delay = new();         // seconds before the value begins to move
     public EaseType easeType;
-    public bool reverse;                                // begins at the far end
+    public bool reverse;                                // begins at the far end and moves back
     public bool realTime;                               // goes on in a pause
 
-    float from, to, passed;                             // seconds, below 0 while it is delayed
+    float from, to, passed;                             // `passed` in seconds, below 0 during the delay
 
     protected float Eased { get; private set; }
 
@@ -23,7 +23,7 @@ public abstract class EasedAction : ScriptAction
 
     protected void TurnBack() => (from, to, passed) = (to, from, 0);
 
-    /// True once it has arrived.
+    /// Returns true once the value has arrived.
     protected bool Advance()
     {
         passed += realTime ? Clock.UnscaledDelta : Clock.Delta;

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// An action that does its part at once, as its state is entered. One that repeats does it in each frame from then on, until the state is left.
+/// An action that acts once, as its state is entered. If it repeats, it acts again in each frame until the state is left.
 public abstract class OneShotAction : ScriptAction
 {
     protected virtual bool Repeats => false;
 
     protected abstract void Act();
 
-    // One that fails has done its part too: the story goes on.
+    // An action that throws counts as finished too, so that the script goes on.
     public override void OnEnter()
     {
         try { Act(); }

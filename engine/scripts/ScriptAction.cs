@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// One thing that a script does while it is in a state. Public fields are its parameters. All others are its memory: it lasts
-/// from one visit to the next, so what must begin anew is set in `OnEnter`.
+/// One thing that a script does while it is in a state. Public fields are its parameters. All other fields are its memory: it lasts
+/// from one visit to the next, so `OnEnter` must reset whatever should start fresh.
 public abstract class ScriptAction
 {
     Routine routine, lasting;
@@ -9,25 +9,25 @@ public abstract class ScriptAction
 
     public ScriptMachine Machine { get; internal set; } = null!;
 
-    /// The script's own object.
     public SceneObject Object => Machine.Object;
 
-    /// Once, before the script first begins.
+    /// Called once, before the script first starts.
     public virtual void OnWake() { }
 
-    /// Each time the state is entered, in the order in which its actions stand. A script that goes on after a break enters only those that hadn't finished.
+    /// Called each time the state is entered, in the order of its actions. A script that continues after a break enters only those that hadn't finished.
     public virtual void OnEnter() { }
 
-    /// Each frame, while it looks.
+    /// Called each frame, unless the action has switched that off.
     public virtual void OnFrame() => Looks = false;
 
-    /// The state is left, whether it has finished or not.
+    /// Called when the state is left, whether the action has finished or not.
     public virtual void OnExit() { }
 
-    /// The script is switched off, begins anew, or goes: here ends what has outlived the state.
+    /// Called when the script is switched off, restarts or is destroyed: ends whatever has outlived the state.
     public virtual void OnStop() { }
 
-    /// On from each entry on. An action that waits for something else than frames switches it off, and costs nothing; without an `OnFrame` it goes off by itself.
+    /// Whether `OnFrame` is called. Each entry switches it on; an action that waits for something other than frames switches it off to cost nothing.
+    /// Without an `OnFrame` of its own, an action needs no frames, and this goes off by itself.
     protected internal bool Looks
     {
         get => IsLooking && HasEntered && !HasFinished;
@@ -38,17 +38,17 @@ public abstract class ScriptAction
         }
     }
 
-    /// It has done its part. When all have, the state says `FINISHED`.
+    /// Marks the action as finished. Once all actions have finished, the state sends `FINISHED`.
     protected void Finish()
     {
         HasFinished = true;
         Machine.FollowFinish();
     }
 
-    /// True when the script leaves the state for it: then there is nothing more to tell.
+    /// Returns true when the script leaves the state for this event: the action then has nothing more to send.
     protected bool Send(ScriptEvent happening) => Machine.Send(happening.name);
 
-    /// Takes the place of the one before, and ends with the state.
+    /// Runs a routine that ends with the state. It replaces the action's previous one.
     protected void Run(IEnumerator<Wait> steps)
     {
         routine.Stop();
@@ -58,7 +58,7 @@ public abstract class ScriptAction
         else started.Stop();                    // its first steps have led out of the state
     }
 
-    /// Takes the place of the one before, goes on when the state is left, and ends with the script.
+    /// Runs a routine that goes on when the state is left, and ends with the script. It replaces the action's previous one.
     protected void RunWithScript(IEnumerator<Wait> steps)
     {
         lasting.Stop();
@@ -68,14 +68,14 @@ public abstract class ScriptAction
     internal void StopRoutine() => routine.Stop();
     internal void StopLasting() => lasting.Stop();
 
-    /// When no target is given, the script's own object is meant.
+    /// Returns the target, or the script's own object when no target is given.
     protected SceneObject? ObjectOf(ScriptVariable<SceneObject> target) => target.IsNone ? Object : target.value;
 
-    /// Or when there is nothing in the variable just then.
+    /// Returns the target, or the script's own object when the variable is missing or empty.
     protected SceneObject ObjectOrOwn(ScriptVariable<SceneObject> target) => target.value != null ? target.value : Object;
 }
 
-/// What an action tells its script when something happens; unset, it says nothing.
+/// An event that an action sends to its script when something happens; an unset one sends nothing.
 public struct ScriptEvent
 {
     public string name;

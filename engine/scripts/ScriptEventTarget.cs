@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Which scripts hear an event: those of an object, or the one alone that tells it.
+/// The scripts that receive an event: those of `target`, or only the sender if it is null.
 public class ScriptEventTarget
 {
     public SceneObject? target;

@@ -1,29 +1,29 @@
 namespace Brondelix.Engine;
 
-// How it goes from state to state. While a hook of one of its actions runs, an event only says where to go next: the hook
-// ends first, then all who had entered leave, then others enter. From anywhere else an event acts within the call.
+// How a script moves from state to state. While a hook of an action runs, an event only decides where to go next: the hook
+// ends first, then all entered actions leave, then those of the next state enter. From anywhere else, an event acts at once.
 public partial class ScriptMachine
 {
-    /// What a state says when all its actions have finished.
+    /// The event that a state sends when all its actions have finished.
     public const string Finished = "FINISHED";
 
-    const int MostEntriesAFrame = 500;          // more is a circle
+    const int MostEntriesAFrame = 500;          // states entered in one frame; more means an endless circle
 
     enum Hook { Wake, Enter, Frame, Exit, Stop }
 
-    ScriptState? state;                         // where it is, or will go on when it is switched on again
-    ScriptState? next;                          // where the first event that had an answer leads
+    ScriptState? state;                         // the current state, in which a script that was switched off may continue
+    ScriptState? next;                          // the state to which the first matching event leads
     bool isInHook;
-    int entries, entriesInFrame;                // and the frame for which they are counted
+    int entries, entriesInFrame;                // states entered in a frame, and that frame's number
     Routine frames;
 
-    /// Changes whenever a state is entered or left: whoever has called a hook sees that the script has gone on without him.
+    /// Changes whenever a state is entered or left, so that the caller of a hook notices when the script has moved on.
     internal int Visit { get; private set; }
 
-    /// Where it is; empty before it first begins.
+    /// The current state's name; empty before the script first starts.
     public string StateName => state?.name ?? "";
 
-    /// Something has happened. Answers whether the script leaves its state for it.
+    /// Sends an event to the script. Returns whether the script leaves its state for it.
     public bool Send(string? happening)
     {
         if (!hasBegun) Start();
@@ -57,7 +57,7 @@ public partial class ScriptMachine
         foreach (var action in to.actions) action.HasFinished = false;
     }
 
-    // Where a script goes on after a break, those that had finished stay out.
+    // When a script continues after a break, actions that had finished aren't entered again.
     void Enter()
     {
         if (state is null || GoesInCircles()) return;
@@ -83,7 +83,7 @@ public partial class ScriptMachine
             action.HasEntered = false;
             action.StopRoutine();
             Call(action, Hook.Exit);
-            if (Visit != mine) return;          // it has switched the script off, and with that the others have left
+            if (Visit != mine) return;          // the hook has switched the script off, and the others have already left
         }
     }
 
@@ -101,7 +101,7 @@ public partial class ScriptMachine
         if (state is { HasFinished: true }) Hear(Finished);
     }
 
-    /// An action has finished. Within a hook, the state hears of it once that has ended.
+    /// Called when an action has finished. During a hook, the state reacts only after the hook has ended.
     internal void FollowFinish()
     {
         if (isInHook) return;
@@ -109,7 +109,7 @@ public partial class ScriptMachine
         FollowEvents();
     }
 
-    /// It gets frames only while an action has something to look at.
+    /// Starts calling the actions each frame. This ends once none of them needs frames any more.
     internal void Look()
     {
         if (IsRunning && !frames.IsRunning) frames = Run(Frames());

@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// Tells a piece of a level: it is in one state after the other, does what stands there, and goes on when something happens.
+/// Runs a small story in a level: it is in one state at a time, runs that state's actions, and moves on when an event comes.
 public partial class ScriptMachine : Behaviour, IReadsAhead
 {
     static Dictionary<string, object?> shared = new();
 
-    public bool restartsOnEnable = true;            // else it goes on where it was switched off
-    public List<ScriptState> states = new();        // it begins with the first one
+    public bool restartsOnEnable = true;            // otherwise the script continues where it was switched off
+    public List<ScriptState> states = new();        // the script begins with the first one
 
     [Stored] Dictionary<string, ScriptVariable> variables = new();
     bool hasBegun, isStopping, mustStart;
@@ -17,7 +17,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
     public object? Get(string name) => variables.GetValueOrDefault(name)?.Value;
     public void Set(string name, object? value) => (variables.GetValueOrDefault(name) ?? Variable<object>(name)).Take(value);
 
-    /// What several actions share: one writes it, others read it. It keeps its value when the script begins anew.
+    /// Returns a variable that several actions share: one writes it, others read it. It keeps its value when the script restarts.
     public ScriptVariable<T> Variable<T>(string name)
     {
         if (variables.GetValueOrDefault(name) is ScriptVariable<T> known) return known;
@@ -44,7 +44,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
 
     public override void OnWake() => Preprocess();
 
-    /// Does ahead of time what its first start would have to do.
+    /// Does in advance what the first start would otherwise have to do.
     public virtual void Preprocess()
     {
         foreach (var each in states)
@@ -64,7 +64,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
         MoveTo(states[0]);
     }
 
-    /// Unless it runs already, or is switched off.
+    /// Starts the script, unless it is running already or switched off.
     public void Start()
     {
         mustStart = isStopping;
@@ -76,7 +76,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
         FollowEvents();
     }
 
-    /// It leaves its state, and its actions end what outlives theirs. Who starts it from there waits until all have.
+    /// Leaves the state and ends everything that actions have started. If one of them starts the script again, that waits until all have ended.
     public void Stop()
     {
         if (!IsRunning) return;
@@ -96,7 +96,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
         if (mustStart) Start();
     }
 
-    /// Switched on, and from its first state.
+    /// Switches the script on and starts it from its first state.
     public void Restart()
     {
         Stop();
@@ -105,7 +105,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
         Start();
     }
 
-    // The first time, all that came with it starts before it: its first state may be about them.
+    // The first time, a script starts after everything that was loaded with it, because its first state may refer to that.
     public override void OnEnabled()
     {
         if (Started || hasBegun) Start();

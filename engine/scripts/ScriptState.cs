@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// What a script does in one part of its story, and where that goes on.
+/// One part of a script's story: what it does there, and which states may follow.
 public sealed class ScriptState
 {
     public string name = "";
     public List<ScriptAction> actions = new();
-    public Dictionary<string, string> transitions = new();      // from an event to the state that follows
+    public Dictionary<string, string> transitions = new();      // from an event to the name of the next state
 
     internal bool HasFinished => actions.TrueForAll(static action => action.HasFinished);
     internal bool IsLooking => actions.Exists(static action => action.Looks);

@@ -1,4 +1,4 @@
 namespace Brondelix.Engine;
 
-/// Scripts do without it: an action that needs physics steps waits for them itself.
+/// Scripts don't need this component: an action that needs physics steps waits for them itself.
 public class ScriptStepRelay : Component;

@@ -3,19 +3,19 @@ namespace Brondelix.Engine;
 /// A value that a visual script reads: written down in the action, or taken from a variable of the script.
 public abstract class ScriptVariable
 {
-    /// Taken from a variable, not written down.
+    /// Whether the value is taken from a variable, not written down.
     public bool isVariable;
 
-    /// Nothing was given.
+    /// Whether no value was given.
     public virtual bool IsNone => false;
 
     public abstract object? Value { get; }
 
-    /// Whatever its type: the value must fit.
+    /// Sets the value, which must fit the variable's type.
     public virtual void Take(object? value) { }
 }
 
-/// A parameter of an action. It is written down (`speed = 5`), or one of `ScriptMachine.Variable`, which all share who name it, or not given at all.
+/// A parameter of an action: a value written down (`speed = 5`), or a `ScriptMachine.Variable` shared by all actions that name it, or nothing.
 public sealed class ScriptVariable<T> : ScriptVariable
 {
     public string name = "";
@@ -26,7 +26,7 @@ public sealed class ScriptVariable<T> : ScriptVariable
     public override bool IsNone => isVariable && name == "";
     public override object? Value => value;
 
-    /// Keeps a result, if it was asked for.
+    /// Stores a result, if the script asked for it.
     public void Store(T result)
     {
         if (!IsNone) value = result;

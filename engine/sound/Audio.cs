@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Everything that sounds: events fired by name, groups that follow an object, and silence for all.
+/// All sound in the game: fires events by name, plays groups that follow an object, and pauses everything.
 public static class Audio
 {
     const float Moment = 0.03f;              // seconds in which sounds of a kind are heard as one: a blow that hits five isn't five times as loud
@@ -9,20 +9,20 @@ public static class Audio
     static readonly Dictionary<string, SoundGroup> groups = new();
     static readonly Dictionary<string, SoundEvent> events = new();
 
-    /// Every event fired, with its object and its origin: for the makers' tools and for tests.
+    /// Reports every event fired, with its object and its origin: for developer tools and tests.
     public static event Action<string, SceneObject?, string?>? Fired;
 
     public static AudioMixer Mixer { get; } = new();
 
     public static SoundOutput Output { get; set; } = new();
 
-    /// All sound stands still until it is set off again.
+    /// While this is on, all sound stands still.
     public static bool IsPaused { get; set; }
 
     internal static bool IsSilenced => IsPaused || App.IsSuspended;
 
-    /// Fires an event on an object. Without one everybody hears it, and every receiver that has an answer of its own gives it.
-    /// An empty name is silence, and so is an object that has gone.
+    /// Fires an event on an object. Without an object, everybody hears it, and receivers with an answer of their own play that too.
+    /// An empty name or a destroyed object makes no sound.
     public static void Fire(string? name, SceneObject? on = null, string? origin = null)
     {
         if (string.IsNullOrEmpty(name) || !ReferenceEquals(on, null) && on == null) return;
@@ -38,7 +38,7 @@ public static class Audio
     static SoundEvent? OwnAnswer(SceneObject on, string name) =>
         on.Get<SoundReceiver>() is { IsOnAndActive: true } receiver ? receiver.OwnAnswer(name) : null;
 
-    /// Fires it at each sound receiver on this object and the active ones below.
+    /// Fires an event at each sound receiver on this object and on the active objects below it.
     public static void FireBelow(string? name, SceneObject root, string? origin = null)
     {
         if (root == null || !root.ActiveInHierarchy) return;
@@ -74,7 +74,7 @@ public static class Audio
     /// Plays a group as a sound that follows the object. A loop that already follows it goes on.
     public static PlayingSound Play(string group, SceneObject on, float volume = 1) => Begin(group, on, volume);
 
-    /// Stops the group on that object alone, at once or over that many seconds.
+    /// Stops the group on this object alone, at once or over `fade` seconds.
     public static void Stop(string group, SceneObject on, float fade = 0) => Silence(group, on, fade);
 
     static PlayingSound Begin(string name, SceneObject? on, float volume)
@@ -121,7 +121,7 @@ public static class Audio
         foreach (var left in banks) Name(left);
     }
 
-    /// Where two banks share a name, the later one says what it means.
+    /// Where two banks share a name, the later one wins.
     static void Name(SoundLibrary bank)
     {
         foreach (var group in bank.groups) groups[group.name] = group;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The ears: sounds are as loud and as far left or right as they are from here. The last one switched on listens.
+/// The ears: their distance and direction decide how loud and how far left or right a sound is. Only the listener switched on last counts.
 public class AudioListener : Behaviour
 {
     static readonly List<AudioListener> listening = new();

@@ -11,18 +11,18 @@ public class AudioMixer : Asset
         ["Music"] = 0,
         ["SFX"] = 0,
         ["Cine Skip"] = 0,
-        ["Films"] = -5,                      // recorded with all effects, they would be louder than the title
+        ["Films"] = -5,                      // films are recorded with all effects, and would be louder than the title
         ["MusicPitch"] = 1,
         ["SFXPitch"] = 1,
     };
 
-    /// Nothing happens for a name that the desk doesn't have.
+    /// Does nothing if the desk doesn't know the name.
     public void Set(string parameter, float value)
     {
         if (values.ContainsKey(parameter) && !float.IsNaN(value)) values[parameter] = value;
     }
 
-    /// 0 for a name that the desk doesn't have.
+    /// Returns 0 if the desk doesn't know the name.
     public float Get(string parameter) => values.GetValueOrDefault(parameter);
 
     internal static float GainOf(string bus)

@@ -11,8 +11,8 @@ public class AudioSource : Behaviour
     public float pitch = 1;
     public bool loops;
     public bool playsOnWake;
-    public bool everywhere = true;           // as loud wherever it is
-    public bool ignoresPause;                // sounds on while all other sound stands still
+    public bool everywhere = true;           // equally loud wherever the object is
+    public bool ignoresPause;                // goes on while all other sound is paused
     public string bus = "SFX";
 
     [Runtime] PlayingSound playing;
@@ -20,7 +20,7 @@ public class AudioSource : Behaviour
 
     public bool IsPlaying => playing.IsPlaying && !voice!.IsHeld;
 
-    /// Playing or paused.
+    /// True while it plays or is paused.
     internal bool HasVoice => playing.IsPlaying;
 
     /// Samples of the clip that have been heard.
@@ -33,7 +33,7 @@ public class AudioSource : Behaviour
         }
     }
 
-    /// From the start, or on from where it was paused.
+    /// Plays from the start, or continues from where it was paused.
     public void Play() => Play(0);
 
     internal void Play(float fadeIn)
@@ -47,7 +47,7 @@ public class AudioSource : Behaviour
         PlayBeside(fadeIn);
     }
 
-    /// Without ending what it played before.
+    /// Starts the clip without ending what this source played before.
     internal void PlayBeside(float fadeIn)
     {
         if (clip == null || !IsOnAndActive) return;
@@ -59,7 +59,7 @@ public class AudioSource : Behaviour
         Follow();
     }
 
-    /// So many of the layers are heard after that many seconds.
+    /// Fades in this many layers over `seconds`, and fades out the others.
     public void TurnLayers(int heard, float seconds)
     {
         if (playing.IsPlaying) voice!.TurnLayers(heard, seconds);

@@ -1,17 +1,17 @@
 namespace Brondelix.Engine;
 
-/// Reads a clip's samples at any place. Of a packed one it keeps the block that was read last.
+/// Reads a clip's samples at any position. From a packed clip, it keeps the block that was read last.
 public sealed class ClipReader
 {
     const int Kept = SoundBlock.Before + SoundBlock.Length;          // samples of a channel
     const int MostChannels = 2;
 
     readonly short[] unpacked = new short[Kept * MostChannels];
-    int first;                               // the clip's sample that stands first there
+    int first;                               // position in the clip of the first unpacked sample
 
     public AudioClip? Clip { get; private set; }
 
-    /// Null lets go of the last one.
+    /// Null releases the last clip.
     public void Open(AudioClip? clip) => (Clip, first) = (clip, -Kept);
 
     /// Left and right, -1 to 1.

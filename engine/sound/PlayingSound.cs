@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A sound that was started. It stays usable after the sound has ended, and then does nothing.
+/// A handle to a started sound. You can keep it after the sound has ended: it then does nothing.
 public readonly struct PlayingSound
 {
     readonly Voice? voice;
@@ -10,7 +10,7 @@ public readonly struct PlayingSound
 
     public bool IsPlaying => voice is { IsFree: false } && voice.Generation == generation;
 
-    /// 0 to 1, on top of the group's own.
+    /// 0 to 1, on top of the group's own volume.
     public float Volume
     {
         get => IsPlaying ? voice!.Volume : 0;
@@ -20,7 +20,7 @@ public readonly struct PlayingSound
         }
     }
 
-    /// At once, or over that many seconds.
+    /// Stops the sound at once, or over `fade` seconds.
     public void Stop(float fade = 0)
     {
         if (IsPlaying) voice!.Stop(fade);

@@ -5,9 +5,9 @@ public class Playlist : Asset
 {
     public AudioClip[] songs = [];
     public AudioClip[] layers = [];          // as long as the first song: they run with it, silent until an event turns them up
-    public AudioClip? bed;                   // what the place sounds like: it goes on while the music is turned down
+    public AudioClip? bed;                   // background noise of the place, which goes on while the music is turned down
     public float volume = 1, bedVolume = 1;
-    public float fade = 1;                   // seconds in which it comes, goes, and passes from one song to the next
+    public float fade = 1;                   // seconds to fade in, to fade out, and from one song to the next
     public bool loops = true;
 
     public static string ResourceOf(string name) => "Music/" + name;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Plays the songs of a playlist one after the other. Events that name a playlist reach the newest one.
+/// Plays the songs of a playlist one after the other. Events that name a playlist reach the newest controller.
 public class PlaylistController : Behaviour, IReadsAhead
 {
     const float LevelTime = 0.5f;            // seconds from full volume to silence, when an event wants the music softer
@@ -8,17 +8,17 @@ public class PlaylistController : Behaviour, IReadsAhead
     static readonly List<PlaylistController> all = new();
     static float level = 1;
 
-    public string playlist = "";             // the one it begins with
+    public string playlist = "";             // the playlist that it begins with
 
     [Runtime] Playlist? current;
     [Runtime] int song;
-    [Runtime] bool isWaiting;                // for a call to end
+    [Runtime] bool isWaiting;                // the song waits until a short tune, such as a fanfare, has ended
     [Runtime] AudioSource? active, resting, bed;
 
-    /// By the name of its object.
+    /// Finds a controller by the name of its object.
     public static PlaylistController? Find(string name) => all.Find(controller => controller.Name == name);
 
-    /// The one that events reach. It is made when a scene brings none, and then stays.
+    /// The controller that events reach. If no scene brings one, it is made here, and then stays.
     internal static PlaylistController Main
     {
         get
@@ -30,7 +30,7 @@ public class PlaylistController : Behaviour, IReadsAhead
         }
     }
 
-    /// How loud all music shall be, 0 to 1. A playlist that begins is heard in full.
+    /// Volume of all music, 0 to 1. Starting a playlist sets it back to 1.
     internal static float Level { get; set; } = 1;
 
     internal static void StopAll(float fade)
@@ -54,7 +54,7 @@ public class PlaylistController : Behaviour, IReadsAhead
         yield return Wait.For(Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(playlist)));
     }
 
-    /// Goes over to the playlist, unless it plays already.
+    /// Switches to the playlist, unless it is already playing.
     public void Play(string name)
     {
         Level = 1;
@@ -93,7 +93,7 @@ public class PlaylistController : Behaviour, IReadsAhead
         active.Play(current.fade);
     }
 
-    // One that is still fading is left to do so.
+    // An old bed that is still fading out isn't cut off.
     void PlayBed()
     {
         if (current!.bed == null) return;
@@ -117,7 +117,7 @@ public class PlaylistController : Behaviour, IReadsAhead
         Stop(0);
     }
 
-    /// The next song begins as the last one fades.
+    /// Starts the next song as the last one fades.
     void Update()
     {
         if (isWaiting && !Voices.HoldMusic())

@@ -10,9 +10,9 @@ public static class SongPress
 {
     const int Rate = 48000, BitsASecond = 80_000;
     const int Packet = Rate / 50;            // samples of each channel
-    const int Before = 4 * Packet;           // the song's end, from which the packer comes into its beginning: so a loop has no seam
+    const int Before = 4 * Packet;           // samples from the song's end that are packed before its beginning, so that a loop has no seam
 
-    /// Both channels in turn. What comes out lags behind what went in, as the first number tells.
+    /// Takes one sample of each channel in turn. Packing delays the sound; the first number in the result says by how many samples.
     public static byte[] Pack(float[] sound)
     {
         using var packer = OpusCodecFactory.CreateEncoder(Rate, 2, OpusApplication.OPUS_APPLICATION_AUDIO);
@@ -39,7 +39,7 @@ public static class SongPress
         }
     }
 
-    /// Gives a clip that holds a song its blocks.
+    /// Unpacks a clip's song into blocks.
     public static void Unpack(AudioClip clip)
     {
         using var unpacker = OpusCodecFactory.CreateDecoder(Rate, 2);

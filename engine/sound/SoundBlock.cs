@@ -2,25 +2,25 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// 43 ms of one channel in 4.5 bits a sample. Each sample is guessed from those before it, and only what the guess misses is kept.
-/// A block needs no other, so a song can be entered anywhere and never lies unpacked in memory.
+/// 43 ms of one channel in 4.5 bits a sample. Each sample is guessed from those before it, and only the guess's error is kept.
+/// No block needs another, so a song can start anywhere and needn't lie unpacked in memory.
 ///
-/// It holds the weights of the guess, the samples before its first, and slices: the size of a step, then two misses a byte, in steps.
+/// A block holds the weights for guessing, the samples before its first, and slices: a step size, then the errors in steps, two to a byte.
 public static class SoundBlock
 {
     public const int Length = 2048;          // samples
-    public const int Before = 16;            // samples that a guess looks back on
-    public const int Slice = 32;             // samples that share the size of their steps
-    public const int WeightBits = 11;        // behind the point
-    public const int MostSteps = 8;          // a miss is kept as -8 to 7
+    public const int Before = 16;            // earlier samples that a guess uses
+    public const int Slice = 32;             // samples that share a step size
+    public const int WeightBits = 11;        // binary places behind the point
+    public const int MostSteps = 8;          // an error is kept as -8 to 7 steps
 
     public const int HeadBytes = 2 * Before * sizeof(short), SliceBytes = 1 + Slice / 2;
     public const int Bytes = HeadBytes + Length / Slice * SliceBytes;
 
-    /// Eight sizes more are twice the step.
+    /// The step doubles with every eight sizes.
     public static int StepOf(int size) => (8 + size % 8) << size / 8 >> 3;
 
-    /// The sample that follows these. In whole numbers, so that every machine hears what the builder heard.
+    /// Guesses the sample that follows these. It uses whole numbers, so that every machine gets the same result as the builder.
     public static int Guess(ReadOnlySpan<short> weights, ReadOnlySpan<short> before)
     {
         int sum = 1 << WeightBits - 1;
@@ -30,7 +30,7 @@ public static class SoundBlock
 
     public static short Mended(int guess, int steps, int step) => (short)Math.Clamp(guess + steps * step, short.MinValue, short.MaxValue);
 
-    /// Gives the samples before the block, then its own.
+    /// Writes the samples before the block, then the block's own.
     public static void Unpack(ReadOnlySpan<byte> block, Span<short> samples)
     {
         var head = MemoryMarshal.Cast<byte, short>(block[..HeadBytes]);

@@ -9,11 +9,11 @@ public class SoundGroup
     public float volume = 1;
     public float pitchSpread = 0.04f;        // how far the pitch may stray to either side
     public bool loops;
-    public bool everywhere;                  // as loud wherever it happens
-    public float holdsMusic;                 // for so many seconds of it, a playlist that begins waits
-    public int most = 4;                     // more at once replace the one of which least is left to hear
+    public bool everywhere;                  // equally loud wherever it happens
+    public float holdsMusic;                 // seconds of this sound that must have played before a new playlist begins
+    public int most = 4;                     // played at once; another one replaces the sound that is nearest to its end
 
-    // Chance of its own: what is heard must not change what the game draws.
+    // These dice are separate, so that sounds don't change the game's own chance.
     static readonly Dice dice = new(1);
 
     [Runtime] int last = -1;
@@ -34,10 +34,10 @@ public class SoundEvent
     public string name = "";
     public string[] plays = [];
     public string[] stops = [];
-    public float fade;                       // seconds that the stopped ones take to fall silent, and layers to come or go
+    public float fade;                       // seconds in which stopped groups fall silent and layers come or go
     public string playlist = "";
     public bool stopsMusic;
-    public float music = -1;                 // how loud the music goes on, 0 to 1; below 0 it stays as it is
+    public float music = -1;                 // volume at which the music goes on, 0 to 1; below 0 it stays as it is
     public int layers = -1;                  // how many of the music's layers are heard from now on; below 0 as many as before
 }
 

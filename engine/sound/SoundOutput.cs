@@ -1,15 +1,15 @@
 namespace Brondelix.Engine;
 
-/// Where the voices go. Here nobody hears them, yet every clip runs on at its pace; the window puts a sound card in its place.
+/// Plays the voices. This one is silent, yet every clip runs on at its pace; the window replaces it with a sound card.
 public class SoundOutput
 {
-    /// A clip was read that isn't ready to be heard. Where nobody hears it, it needn't be.
+    /// Called for a loaded clip that isn't ready to be heard. A silent output has nothing to do for it.
     public virtual void Prepare(AudioClip clip) { }
 
-    /// Nothing is being prepared.
+    /// Whether nothing is left to prepare.
     public virtual bool IsPrepared => true;
 
-    /// Once in a frame. Free voices have no clip.
+    /// Called once a frame. Free voices have no clip.
     public virtual void Play(Voice[] voices, double seconds)
     {
         foreach (var voice in voices) voice.Advance(seconds);

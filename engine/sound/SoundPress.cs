@@ -6,9 +6,9 @@ namespace Brondelix.Engine;
 /// Packs sounds into the blocks that `SoundBlock` unpacks.
 public static class SoundPress
 {
-    const double MostGain = 16;              // the sum of the weights' squares
+    const double MostGain = 16;              // most that the squares of the weights may add up to
 
-    /// The channels in turn. What lies before the beginning is the end, so a loop has no seam.
+    /// Takes one sample of each channel in turn. The end of the sound counts as what comes before its beginning, so that a loop has no seam.
     public static byte[] Blocks(float[] sound, int channels)
     {
         int count = sound.Length / channels;
@@ -31,7 +31,7 @@ public static class SoundPress
         FindWeights(samples, weights);
         samples[..Before].CopyTo(head[Before..]);
 
-        // Guesses go by what will be heard, not by what was played: so errors don't add up.
+        // Guesses start from the packed sound, not from the original, so that errors don't add up.
         Span<short> heard = stackalloc short[Before + Length];
         samples[..Before].CopyTo(heard);
         int size = 0;
@@ -42,7 +42,7 @@ public static class SoundPress
         }
     }
 
-    // False when a miss is too great for steps of that size.
+    // Returns false when an error is too great for steps of this size.
     static bool Fits(int size, ReadOnlySpan<short> weights, ReadOnlySpan<short> samples, Span<short> heard, Span<byte> slice)
     {
         int step = StepOf(size);
@@ -58,8 +58,8 @@ public static class SoundPress
         return true;
     }
 
-    // Guesses pass on the hiss of the steps. Strong weights would blow it up, until it needs greater steps, which hiss more:
-    // so they are found for the sound with as much hiss in it as keeps them mild.
+    // Guesses pass on the hiss that the steps cause. Strong weights would amplify it until larger steps are needed, which hiss even more:
+    // so more and more hiss is added to the sound until its best weights are mild enough.
     static void FindWeights(ReadOnlySpan<short> samples, Span<short> weights)
     {
         Span<double> likeness = stackalloc double[Before + 1], best = stackalloc double[Before];
@@ -81,7 +81,7 @@ public static class SoundPress
         return gain;
     }
 
-    // How much the sound is like itself 0, 1, 2 ... samples earlier. Its ends are faded, or their edges would count.
+    // Measures how much the sound resembles itself 0, 1, 2 ... samples earlier. Its ends are faded, or their edges would count.
     static void FindLikeness(ReadOnlySpan<short> samples, Span<double> likeness)
     {
         Span<double> faded = stackalloc double[samples.Length];

@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
-/// Comes with templates and answers events in its own way: the same step event sounds different on each character.
-/// An object has one at most.
+/// Gives an object its own answers to events: the same step event sounds different on each character.
+/// An object has at most one receiver.
 public class SoundReceiver : Behaviour
 {
     internal static readonly List<SoundReceiver> All = new();
 
-    public SoundEvent[] events = [];         // names that aren't here sound as they do everywhere
+    public SoundEvent[] events = [];         // all other events sound as they do everywhere
 
-    /// The origin only serves the makers' log.
+    /// The origin is only for developer tools.
     public void Fire(string? name, string? origin = null) => Audio.FireAt(this, name, origin);
 
     internal SoundEvent? OwnAnswer(string name)

@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
-/// A clip that sounds now. The engine says how; whoever mixes the voices says how far they have come.
+/// A clip that is playing now. The engine decides how it sounds; the output that mixes the voices moves it on.
 public sealed class Voice
 {
     public const int MostLayers = 2;
 
-    const float Near = 30;               // as loud as can be up to here, in game lengths
-    const float Far = 120;               // silent from here on
-    const float Side = 50;               // heard from this side alone, nearly
-    const float LoopEnd = 0.15f;         // seconds in which a loop dies with its object
+    const float Near = 30;               // units from the listener; full volume up to here
+    const float Far = 120;               // units from the listener; silent from here on
+    const float Side = 50;               // units to one side; from here on, heard almost only on that side
+    const float LoopEnd = 0.15f;         // seconds in which a loop fades out when its object goes
 
     internal SoundGroup? Group;
     internal AudioSource? Source;
@@ -21,7 +21,7 @@ public sealed class Voice
     float groupVolume, level, fadeSpeed;
     readonly float[] layerLevels = new float[MostLayers];
     int heardLayers;
-    float layerTime;                     // seconds in which one comes or goes
+    float layerTime;                     // seconds in which a layer comes or goes
 
     public AudioClip? Clip { get; private set; }
     public bool Loops { get; private set; }
@@ -40,7 +40,7 @@ public sealed class Voice
     /// 1 plays the clip as it was recorded.
     public float Speed { get; private set; }
 
-    /// Changes whenever the voice begins anew or jumps within its clip.
+    /// Changes whenever the voice starts a clip or jumps within it.
     public int Take { get; private set; }
 
     /// In samples of the clip.
@@ -60,7 +60,7 @@ public sealed class Voice
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
-        if (isLocal && AudioListener.Current is { } listener) Listen(listener, groupVolume * AudioMixer.GainOf(bus));      // of last words this is all: who says them has gone
+        if (isLocal && AudioListener.Current is { } listener) Listen(listener, groupVolume * AudioMixer.GainOf(bus));      // last words need this: the speaker may be gone
         Update(0);
     }
 
@@ -89,7 +89,7 @@ public sealed class Voice
         if (seconds > 0) (level, fadeSpeed) = (0, -1 / seconds);
     }
 
-    /// So many of its layers are turned up within that time, the others down.
+    /// Fades in this many layers over `seconds`, and fades out the others.
     internal void TurnLayers(int heard, float seconds) => (heardLayers, layerTime) = (heard, seconds);
 
     void FadeLayers(float seconds)
@@ -125,7 +125,7 @@ public sealed class Voice
         else if (Place != null) Listen(listener, loud);
     }
 
-    /// Its object has gone, or waits in a pool: a short sound ends where it was, a loop dies.
+    /// Called when the object is gone or back in its pool: a short sound plays to its end where the object was, a loop fades out.
     void Leave()
     {
         if (Loops) Stop(LoopEnd);
@@ -143,7 +143,7 @@ public sealed class Voice
         Right = loud * Math.Min(1, 1 + side);
     }
 
-    /// What happens to a clip that plays for some seconds; nobody has to hear it.
+    /// Moves the clip on by this many seconds, whether anybody hears it or not.
     public void Advance(double seconds)
     {
         if (Clip == null || IsPaused || HasEnded) return;

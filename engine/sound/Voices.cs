@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// All that can sound at once. When it is too much, the oldest short sound makes room.
+/// All sounds that can play at once. When there are too many, the oldest short sound makes room.
 internal static class Voices
 {
     const int Most = 64;
@@ -29,7 +29,7 @@ internal static class Voices
         return All[taken];
     }
 
-    /// A call is heard that no song should run into.
+    /// Whether a sound is playing that a new song should wait for.
     public static bool HoldMusic()
     {
         foreach (var voice in All)

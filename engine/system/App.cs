@@ -10,21 +10,21 @@ public static class App
     /// Off only in the content builder: there no hook runs, and `Destroy` acts at once.
     public static bool IsPlaying { get; set; } = true;
 
-    /// Shows what only makers want to see.
+    /// Whether to show what only developers want to see.
     public static bool IsDevelopment { get; set; }
 
     public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(2);
 
-    /// The same answer on every machine.
+    /// The same on every machine.
     public static Platform Platform => Platform.WindowsDesktop;
 
-    /// Asked for by the game or the window; whoever runs the frames ends after the current one.
+    /// Set by the game or the window; the program ends after the current frame.
     public static bool IsQuitting { get; internal set; }
 
     /// Runs once when the game is about to end.
     public static event Action? Quitting;
 
-    /// What players are told at the end, when it was no free choice.
+    /// A message for players at the end, when the game didn't end by their own choice.
     public static string? LastWords { get; private set; }
 
     public static void Quit(string? lastWords = null)
@@ -45,7 +45,7 @@ public static class App
         }
     }
 
-    /// Paused by the system, such as by a closed lid.
+    /// Whether the system has paused the game, for instance because the lid was closed.
     public static bool IsSuspended
     {
         get => isSuspended;
@@ -69,5 +69,5 @@ public static class App
     }
 }
 
-/// What a game can run on; this one says that it runs on the first.
+/// Platforms that game code can ask for; this game always runs on the first.
 public enum Platform { WindowsDesktop, IPhone, Android, WindowsAppX86, WindowsAppX64, WindowsAppArm, PS4, XboxOne, Switch }

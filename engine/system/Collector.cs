@@ -2,7 +2,7 @@ using System.Runtime;
 
 namespace Brondelix.Engine;
 
-/// Keeps garbage collection out of play: held off during levels, let in at loads.
+/// Keeps garbage collection out of play: it is held off during levels and runs while they load.
 public static class Collector
 {
     const long Room = 25 << 20;        // bytes that a level may allocate before anything is collected
@@ -11,17 +11,17 @@ public static class Collector
 
     public static bool IsHeldOff { get; private set; }
 
-    /// No collection from now on until the room is used up, then as few as can be.
+    /// Allows no collection until the room is used up, and after that as few as possible.
     public static void HoldOff()
     {
         Release();
         IsHeldOff = true;
         GCSettings.LatencyMode = GCLatencyMode.LowLatency;
-        if (!GC.TryStartNoGCRegion(Room, disallowFullBlockingGC: true)) GC.TryStartNoGCRegion(Room);        // mostly there is room, and nothing has to be collected first
+        if (!GC.TryStartNoGCRegion(Room, disallowFullBlockingGC: true)) GC.TryStartNoGCRegion(Room);        // usually there is room, and no collection is needed first
         allocatedBefore = GC.GetTotalAllocatedBytes();
     }
 
-    /// Lets it work again.
+    /// Lets collections run as usual again.
     public static void Release()
     {
         IsHeldOff = false;
@@ -32,13 +32,13 @@ public static class Collector
     /// A full collection now, held off or not.
     public static void Run() => Run(GCCollectionMode.Forced);
 
-    /// For a moment in which a freeze is hardly seen: a full collection, unless it is held off and the room will do for long.
+    /// For moments in which a freeze is hardly seen: runs a full collection, unless collections are held off and there is plenty of room left.
     public static void RunIfRoomIsShort()
     {
         if (!IsHeldOff || GC.GetTotalAllocatedBytes() - allocatedBefore > Room / 2) Run();
     }
 
-    /// A full collection, and the system gets back all the memory that loading has left empty.
+    /// Runs a full collection, and gives the system back all memory that loading has left empty.
     public static void GiveBack() => Run(GCCollectionMode.Aggressive);
 
     static void Run(GCCollectionMode mode)

@@ -8,14 +8,14 @@ using System.Runtime.CompilerServices;
 namespace Brondelix.Engine;
 
 /// The runtime compiles a method when it is first called, which would make the first blow and the first foe cost several frames.
-/// This has it done in advance. None of the code runs, not even static constructors.
+/// This class compiles methods in advance. It runs none of their code, not even static constructors.
 public static class EarlyCompiler
 {
     const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
     [Lasting] static readonly ConcurrentDictionary<nint, bool> generic = new();
 
-    /// These, the engine and the solver, on another thread.
+    /// Compiles these assemblies, the engine and the solver on another thread.
     public static void Start(params Assembly[] game)
     {
         Assembly[] all = [.. game, typeof(App).Assembly, typeof(nkast.Aether.Physics2D.Dynamics.World).Assembly];
@@ -26,7 +26,7 @@ public static class EarlyCompiler
         { Name = "Early compiler", IsBackground = true }.Start();
     }
 
-    // Out of its file: what reflection tells of each method would stay in memory, and be looked through by every collection.
+    // Reads the methods from the assembly's file: what reflection finds would stay in memory, and every garbage collection would look through it.
     static void Compile(Assembly assembly)
     {
         if (!File.Exists(assembly.Location)) return;
@@ -43,7 +43,7 @@ public static class EarlyCompiler
         }
     }
 
-    /// All methods of these types, and what they call that is generic.
+    /// Compiles all methods of these types, and the generic methods that they call.
     public static void Compile(IEnumerable<Type> types)
     {
         foreach (var type in types.Where(static type => !type.ContainsGenericParameters && !type.IsSubclassOf(typeof(Delegate))))
@@ -54,7 +54,7 @@ public static class EarlyCompiler
         }
     }
 
-    /// These alone. What is generic has to wait until its types are known.
+    /// Compiles only these methods. Generic ones have to wait until their types are known.
     public static void Compile(IEnumerable<MethodBase> methods)
     {
         foreach (var method in methods)
@@ -65,7 +65,7 @@ public static class EarlyCompiler
         }
     }
 
-    // Each for the types with which it is called, and so on with what it calls itself.
+    // Compiles each generic method for the types with which it is called, then the generic methods that it calls itself, and so on.
     static void CompileGeneric(IEnumerable<MethodBase> called)
     {
         var waiting = new Stack<MethodBase>(called);
@@ -78,12 +78,12 @@ public static class EarlyCompiler
         }
     }
 
-    // What can't be compiled may never be called: a packed game lacks the parts of the runtime that it doesn't use.
+    // A method that can't be compiled is skipped, as it may never be called: a packed game lacks the parts of the runtime that it doesn't use.
     static void Prepare(RuntimeMethodHandle method)
     {
         try
         {
-            method.GetFunctionPointer();            // a virtual method that has no address yet would be passed over
+            method.GetFunctionPointer();            // otherwise a virtual method without an address would be skipped
             RuntimeHelpers.PrepareMethod(method);
         }
         catch (Exception error) when (error is not OutOfMemoryException) { }

@@ -26,13 +26,13 @@ public static class Folders
         {
             data ??= Path.Combine(OfPlayer(Environment.SpecialFolder.LocalApplicationData), "Brondelix");
             try { Directory.CreateDirectory(data); }
-            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { }       // whoever writes there finds out, and says so
+            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { }       // the code that writes there will notice and report it
             return data;
         }
         set => (data, isDataNamed) = (value, true);
     }
 
-    /// Where a player looks for his own pictures; beside the saves when their place was named.
+    /// The player's own picture folder. If the place of the saves was chosen by hand, the pictures lie beside them.
     public static string Pictures
     {
         get
@@ -42,7 +42,7 @@ public static class Folders
         }
     }
 
-    // It may be missing, and a home that can't be written to has no room for it.
+    // Returns the path even if the folder is missing and can't be created.
     static string OfPlayer(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 
     static string FindContent()
@@ -52,6 +52,6 @@ public static class Folders
         throw new BundleException($"The game's content is missing. {WayOut}");
     }
 
-    /// What helps against missing or damaged content: players have nothing to build it with.
+    /// Advice for missing or damaged content. Players have nothing to build it with.
     public static string WayOut => AppContext.TryGetSwitch("Brondelix.ForPlayers", out bool isPacked) && isPacked ? "Unpack Brondelix again." : "Build the content again: ./play does it, and so does ./test.";
 }

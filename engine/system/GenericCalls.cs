@@ -3,20 +3,20 @@ using System.Reflection.Emit;
 
 namespace Brondelix.Engine;
 
-/// Finds what is generic in the code of a method: which `List<Wait>.Add` it calls stands only there.
+/// Finds the generic methods that a method calls. Only its code tells which ones, such as `List<Wait>.Add`.
 static class GenericCalls
 {
-    const byte LongCode = 0xFE;                                     // begins a code of two bytes
-    const byte OfGenericType = 0x0A, WithItsTypes = 0x2B;           // tables in which such methods stand
+    const byte LongCode = 0xFE;                                     // first byte of a two-byte code
+    const byte OfGenericType = 0x0A, WithItsTypes = 0x2B;           // metadata tables that list such methods
 
-    /// What follows each code, by its number.
+    /// The kind of operand that follows each code, by the code's number.
     public static readonly IReadOnlyDictionary<int, OperandType> Operands = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
         .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => (int)(ushort)code.Value, static code => code.OperandType);
 
     public static IEnumerable<MethodBase> In(MethodBase method) => method.GetMethodBody()?.GetILAsByteArray() is not { } code ? []
         : In(code, method.Module, method.DeclaringType is { IsGenericType: true } type ? type.GetGenericArguments() : null, method.IsGenericMethod ? method.GetGenericArguments() : null);
 
-    /// With the types for which the code itself is generic.
+    /// `ofType` and `ofMethod` are the types for which the code itself is generic.
     public static IEnumerable<MethodBase> In(byte[] code, Module module, Type[]? ofType, Type[]? ofMethod)
     {
         for (int at = 0; at < code.Length;)

@@ -2,13 +2,13 @@ namespace Brondelix.Engine;
 
 public enum LogLevel { Info, Warning, Error }
 
-/// Everything the game has to say to its makers. The handler can be replaced.
+/// Messages for developers. The handler can be replaced.
 public static class Log
 {
-    /// Level, format, arguments, and the object it is about, if any. Plain text comes as an argument.
+    /// Gets the level, the format, its arguments, and the object that the message is about, if any. Plain text comes as an argument.
     public static Action<LogLevel, string, object?[], object?> Handler { get; set; } = ToConsole;
 
-    /// Off, nobody hears anything.
+    /// While this is off, messages are dropped.
     public static bool IsOn { get; set; } = true;
 
     public static void Info(string format, params object?[] arguments) => Write(LogLevel.Info, null, format, arguments);
@@ -32,7 +32,7 @@ public static class Log
         else Console.Error.WriteLine($"{level}: {text}");
     }
 
-    // A broken format must not hide what it was about to say.
+    // A broken format must not hide the message.
     static string Fill(string format, object?[] arguments)
     {
         try { return string.Format(format, arguments); }

@@ -5,7 +5,7 @@ using System.Text;
 namespace Brondelix.Engine;
 
 /// Remembers what all static fields of the engine and the game hold, contents of collections included,
-/// and puts it back. So no class has to keep a list of what to clear.
+/// and restores it on a reset. So no class has to keep a list of what to clear.
 internal static class StaticState
 {
     record struct StaticField(FieldInfo Field, object? Value);
@@ -82,7 +82,7 @@ internal static class StaticState
         }
     }
 
-    // Values that never change inside, and the runtime's own machinery, are only referred to.
+    // Values that never change inside, and the runtime's own machinery, aren't looked into.
     static bool HoldsState(Type type)
     {
         if (type.IsPrimitive || type.IsEnum || type.IsPointer || type == typeof(string) || typeof(Delegate).IsAssignableFrom(type)) return false;

@@ -39,7 +39,7 @@ public class Font : Asset
         }
     }
 
-    /// Rises when texts laid out before may look different now.
+    /// Rises when texts that are already laid out may look different now.
     internal static int Revision { get; private set; } = 1;
 
     /// Height of a line of text, in letter sizes.
@@ -62,7 +62,7 @@ public class Font : Asset
         return (faceOf![letter], widthOf![letter] / 1000f);
     }
 
-    // The face of the current language goes first, then those for all languages, then the others' in their order.
+    // The current language's face goes first, then those for all languages, then the remaining ones in their order.
     void MakeTable()
     {
         faceOf ??= new byte[Letters];
@@ -93,7 +93,7 @@ public class FontFace
 {
     public string name = "";
     public byte[] file = [];                // TrueType or OpenType
-    public string language = "";            // whose texts it serves first; empty for all
+    public string language = "";            // the language that prefers this face; empty for all
     public int[] letters = [];              // code points
-    public ushort[] widths = [];            // of each, in thousandths of the letter size
+    public ushort[] widths = [];            // of each letter, in thousandths of the letter size
 }

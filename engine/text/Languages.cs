@@ -8,13 +8,13 @@ public static class Languages
     static string current = "English";
     static TermList? terms;
 
-    /// The current language is another one now.
+    /// Called when the current language has changed.
     public static event Action? Changed;
 
-    /// What the player's system is set to; the window fills it in.
+    /// The language that the player's system is set to; the window fills it in.
     public static SystemLanguage OfSystem { get; set; }
 
-    /// Always one of `All`, however it was named. Nothing happens for a language that the game doesn't know.
+    /// Always one of `All`, even if set by another name that `Find` knows. Setting an unknown language does nothing.
     public static string Current
     {
         get => current;
@@ -26,12 +26,12 @@ public static class Languages
         }
     }
 
-    /// In either script.
+    /// True for both Chinese scripts.
     public static bool IsChinese => current.StartsWith("Chinese");
 
     public static bool Has(string? name, bool mayDropRegion = true) => Find(name, mayDropRegion) is not null;
 
-    /// The game's own name for a language, or null. The name may be a term, "Languages/French", and have a region, "French (Canada)".
+    /// Returns the game's own name for a language, or null. The given name may be a term, "Languages/French", and have a region, "French (Canada)".
     public static string? Find(string? name, bool mayDropRegion = true)
     {
         if (name is null) return null;
@@ -45,7 +45,7 @@ public static class Languages
 
     static ReadOnlySpan<char> WithoutRegion(ReadOnlySpan<char> name) => name.IndexOf('(') is >= 0 and var at ? name[..at].TrimEnd() : name;
 
-    /// What a term says in the current language, else in English. An unknown term says itself.
+    /// Returns a term's text in the current language, or else in English. An unknown term is returned as it is.
     public static string Translate(string term) => TryTranslate(term, out var text) ? text : term;
 
     public static bool TryTranslate(string term, out string text)
@@ -59,7 +59,7 @@ public static class Languages
         return true;
     }
 
-    /// With values in place of their names: "{COINS_COUNT} coins". A name without a value stays.
+    /// Translates a term and puts values in place of their names: "{COINS_COUNT} coins". A name without a value stays.
     public static string Translate(string term, Dictionary<string, string> values)
     {
         string text = Translate(term);
@@ -67,7 +67,7 @@ public static class Languages
         return text;
     }
 
-    /// With values in place of {0}, {1} and so on. A text whose braces don't fit is shown as it stands.
+    /// Translates a term and puts values in place of {0}, {1} and so on. A text whose braces don't fit is shown as it is.
     public static string Format(string term, params object?[] values)
     {
         try { return string.Format(Translate(term), values); }
@@ -75,5 +75,5 @@ public static class Languages
     }
 }
 
-/// What a system can be set to, as far as the game tells it apart.
+/// System languages that the game tells apart.
 public enum SystemLanguage { English, Chinese, ChineseSimplified, ChineseTraditional, Dutch, French, German, Italian, Japanese, Korean, Portuguese, Russian, Spanish }

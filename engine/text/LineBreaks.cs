@@ -8,14 +8,14 @@ internal static class LineBreaks
         + "ぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ%‰℃°)]},.!?:;»％";
     const string NeverLast = "‘“（〔［｛〈《「『【〘〖〝([{«$£€¥＄￥￡";
 
-    // Words and groups of them end with these, and begin with those.
+    // Words and groups of words end with the first two sets, and begin with the third.
     const string JapaneseEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseEnds = "的了把吧呢吗嗎们們", ChineseBegins = "把被让讓从從但再才就";
-    const string Apart = "?!:;»%";              // the French leave a space before them
-    const string Particles = "はのへ";            // after a name or a noun
-    const string ForeignParticles = "はのへがにでともや";       // after a word in katakana, which none of them continues
+    const string Apart = "?!:;»%";              // French puts a space before these, and no line ends there
+    const string Particles = "はのへ";            // these follow a name or a noun
+    const string ForeignParticles = "はのへがにでともや";       // these follow a word in katakana and never continue it
     const string Closes = "、。，．・：；？！’”）〕］｝〉》」』】…";
 
-    /// Stands between letters that no line may part, and is no letter itself.
+    /// An invisible mark that keeps the letters beside it on one line. It isn't a letter itself.
     public const int Joiner = 0x2060;
 
     /// A space that a line may end with; it then takes no room.
@@ -30,7 +30,7 @@ internal static class LineBreaks
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
     }
 
-    /// Of the places where it may, a reader likes these: between words, as far as one sees that from the letters. `earlier` stands before `before`.
+    /// Whether a line ends well here, that is, between words, as far as the letters tell. `earlier` is the letter in front of `before`.
     public static bool IsGood(int earlier, int before, int after)
     {
         if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(Closes, before)) return true;
@@ -47,7 +47,7 @@ internal static class LineBreaks
 
     static bool IsWordLetter(int letter) => letter <= char.MaxValue && char.IsLetter((char)letter);
 
-    // Korean counts as words between spaces.
+    // Korean isn't included: it has spaces between its words.
     static bool IsIdeograph(int letter) =>
         letter is >= 0x2E80 and <= 0x9FFF and not (>= 0x3130 and <= 0x318F) or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000;
 }

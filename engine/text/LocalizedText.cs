@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lets the text beside it say a term in the player's language, also when the language changes.
+/// Shows a term in the player's language in the text beside it, also when the language changes.
 public sealed class LocalizedText : Behaviour
 {
     [Stored] string term = "";
@@ -16,7 +16,7 @@ public sealed class LocalizedText : Behaviour
         }
     }
 
-    /// What stands in place of {NAME} from now on, in every term and language.
+    /// Puts a value in place of {NAME} from now on, in every term and language.
     public void SetValue(string name, string value)
     {
         values[name] = value;
@@ -31,7 +31,7 @@ public sealed class LocalizedText : Behaviour
 
     public override void OnDisabled() => Languages.Changed -= Say;
 
-    // While the content is built, its words may not be there yet.
+    // While the content is being built, the translations may not be there yet.
     void Say()
     {
         if (App.IsPlaying && term != "" && Get<Text>().Is(out var text)) text.text = Languages.Translate(term, values);

@@ -1,19 +1,19 @@
 namespace Brondelix.Engine;
 
-/// Writes a text into its rectangle, or around its place when it has none.
+/// Writes a text into its rectangle, or around its position if it has no rectangle.
 public sealed partial class Text : Graphic
 {
     public string text = "";
     public Font? font;                          // the standard one unless set
     public float size = 32;                     // height of the letters, in units of the canvas or the world
     public float smallestSize;                  // above 0, the letters shrink down to it until the text fits
-    public float lineHeight = 1;                // 1 is the font's own
+    public float lineHeight = 1;                // 1 is the font's own height
     public bool wraps = true;                   // breaks lines at the width of its rectangle
     public TextSide side = TextSide.Center;
     public TextLevel level = TextLevel.Middle;
     public Color outlineColor = Color.Black;
     public float outline = 0.07f;               // in letter sizes
-    public int shownLetters = int.MaxValue;     // only the first ones; the lines stay as for all
+    public int shownLetters = int.MaxValue;     // only these first letters are shown; lines break as if all were
 
     record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision, int Written);
 
@@ -22,7 +22,7 @@ public sealed partial class Text : Graphic
     char[] letters = [];
     int letterCount, written;
 
-    /// Says what the builder holds, without a new string. It stands until `text` says something else.
+    /// Shows the builder's words without making a new string, until `text` is set to something else.
     public void Write(System.Text.StringBuilder words)
     {
         if (letters.Length < words.Length) letters = new char[words.Length * 2];
@@ -30,7 +30,7 @@ public sealed partial class Text : Graphic
         (text, written) = ("", written + 1);
     }
 
-    /// Its lines and letters as they stand now, laid out at once when something changed.
+    /// The text's lines and letters, laid out again first if something has changed.
     public TextLayout Layout
     {
         get
@@ -45,7 +45,7 @@ public sealed partial class Text : Graphic
         }
     }
 
-    /// The width without any break but its own, and the height of its lines.
+    /// The width if only the text's own line breaks count, and the height of its lines.
     public override Vector2 PreferredSize => new(Layout.PreferredWidth, layout.Extent.Y);
 
     /// The id of the link under a point of the screen, or null.

@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 // Reading letters, and breaking them into lines. Widths are in letter sizes here.
 public sealed partial class TextLayout
 {
-    const float Fullest = 0.4f;             // of its room that a line has at least, if it ends early for the sake of a word
+    const float Fullest = 0.4f;             // share of the room that a line must fill before it may end early, between words
 
     bool splitsWord;                        // a word was too wide for a line of its own
 

@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-// The tags of rich text. What isn't one of them is written as it stands.
+// The tags of rich text. Anything else in angle brackets is written as it is.
 public sealed partial class TextLayout
 {
-    const float BoldWidth = 0.05f;          // letter sizes that a bold letter is wider
+    const float BoldWidth = 0.05f;          // letter sizes by which a bold letter is wider
 
-    /// How letters are written at a place of the text.
+    /// The style of the letters that follow.
     record struct Pen(float LineHeight, byte Link = 0, int Bold = 0);
 
     readonly Stack<Color> colors = new();

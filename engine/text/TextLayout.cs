@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 /// A text laid out into lines. Positions are relative to the rectangle's centre, y up.
 /// Text may hold `<line-height=120%>`, and `<b>`, `<color=#c23a56>`, `<size=130%>`, `<size=40>` and `<link=id>` with their ends;
-/// these tags count as no letters.
+/// these tags don't count as letters.
 public sealed partial class TextLayout
 {
     Letter[] letters = new Letter[32];
@@ -19,15 +19,15 @@ public sealed partial class TextLayout
     /// The size of the letters: smaller than asked for when the text had to shrink.
     public float Size => size;
 
-    /// What the laid out text takes up.
+    /// Width and height of the laid-out text.
     public Vector2 Extent => new(widest * size, tallness * size);
 
-    /// The width that it would take without any break but its own.
+    /// The width if only the text's own line breaks count.
     public float PreferredWidth => unbrokenWidth * size;
 
     public bool FitsOneLine => lineCount <= 1;
 
-    /// Whether all of it lies within the room that it was given, with no word split.
+    /// Whether the whole text lies within its room, with no word split.
     public bool FitsItsRoom { get; private set; }
 
     public void Lay(ReadOnlySpan<char> text, Font font, in TextStyle style, Vector2 room)
@@ -41,7 +41,7 @@ public sealed partial class TextLayout
         Place(style, room, font);
     }
 
-    // Half the remaining span each time: after seven looks the size is true to a hundredth of it.
+    // Halves the remaining span each time: after seven rounds, the size is true to a hundredth of the span.
     void Shrink(in TextStyle style, Vector2 room, Font font)
     {
         float fits = style.SmallestSize, tooLarge = style.Size;
@@ -96,25 +96,25 @@ public sealed partial class TextLayout
     }
 }
 
-/// A letter in its place. Its baseline is that of its line.
+/// A letter in its place, on the baseline of its line.
 public struct Letter
 {
     public int Code;                        // code point
     public float Width;                     // in letter sizes
     public float X;
     public float Scale;                     // 1 is the size of the text
-    public Color? Color;                    // instead of the text's
+    public Color? Color;                    // instead of the text's colour
     public bool IsBold;
-    public byte Face;                       // which file of the font draws it
+    public byte Face;                       // the font file that draws it
     public byte Link;                       // 0 outside links
     internal float LineHeight;
-    internal bool HoldsNext;                // no line ends between them
+    internal bool HoldsNext;                // no line ends between this letter and the next
 }
 
 /// A line of a laid out text.
 public struct TextLine
 {
-    public int First, Count;                // its letters
+    public int First, Count;                // index of its first letter, and how many it has
     public float Left, Width, Top, Baseline;
     internal float Tallness;                // height in letter sizes
     internal float Scale;                   // of its largest letter

@@ -4,8 +4,8 @@ namespace Brondelix.Engine;
 public record struct TextStyle(float Size, float SmallestSize = 0, float LineHeight = 1, bool Wraps = true,
     TextSide Side = TextSide.Left, TextLevel Level = TextLevel.Top);
 
-/// Where lines stand across their rectangle.
+/// How lines are aligned between the left and the right of their rectangle.
 public enum TextSide { Left, Center, Right }
 
-/// Where lines stand between the top and the bottom of their rectangle.
+/// How lines are aligned between the top and the bottom of their rectangle.
 public enum TextLevel { Top, Middle, Bottom }

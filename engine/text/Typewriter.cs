@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lets the text beside it appear letter by letter. All lines stand where they will from the start.
+/// Makes the text beside it appear letter by letter, each at its final place.
 public sealed class Typewriter : Behaviour
 {
     public float delay = 0.02f;             // seconds from step to step
@@ -10,20 +10,20 @@ public sealed class Typewriter : Behaviour
     Text? text;
     float waited;
 
-    /// After each step, with the number of letters that came.
+    /// Called after each step, with the number of letters that appeared.
     public event Action<int>? Stepped;
 
-    /// The last letter is there.
+    /// Called when the last letter has appeared.
     public event Action? Completed;
 
-    /// Also while it is paused.
+    /// True also while it is paused.
     public bool IsTyping { get; private set; }
 
     public bool IsPaused { get; private set; }
 
     Text Text => text != null ? text : text = Object.GetOrAdd<Text>();
 
-    /// Begins anew. Tags count as no letters.
+    /// Starts to type new words. Tags don't count as letters.
     public void Type(string words, float secondsPerStep, int letters = 1)
     {
         (Text.text, Text.shownLetters) = (words, 0);
@@ -41,7 +41,7 @@ public sealed class Typewriter : Behaviour
         Completed?.Invoke();
     }
 
-    /// Stops and leaves the text empty; nobody hears of an end.
+    /// Stops and empties the text, without calling `Completed`.
     public void Clear() => (Text.text, Text.shownLetters, IsTyping) = ("", int.MaxValue, false);
 
     public override void OnFrame()

@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
 /// When its object is switched off or destroyed, a picture of it stays for a moment, sinks and fades.
-/// So menus leave softly while for all code they are gone at once.
+/// So menus fade softly, although for all code they are gone at once.
 public sealed class Afterimage : Behaviour
 {
     record struct Fading(SceneObject Picture, Transform Parent, int Index, float Seconds, Vector2 Drift, float Alpha, float Passed = -1);
 
     static readonly List<Fading> fading = new();
 
-    public float seconds = 0.14f;                   // real ones
+    public float seconds = 0.14f;                   // in real time, even in a pause
     public Vector2 drift = new(0, -14);             // units that it moves meanwhile
 
     int shownFrom;
@@ -32,7 +32,7 @@ public sealed class Afterimage : Behaviour
         foreach (var child in copy.Transform) KeepOnlyTheLook(child.Object);
     }
 
-    // They join their parents only here: whoever switched one off may have been walking through its siblings.
+    // The pictures join their parents only here: the code that switched an object off may still be walking through its siblings.
     internal static void FadeAll()
     {
         for (int i = fading.Count - 1; i >= 0; i--)

@@ -2,9 +2,9 @@ namespace Brondelix.Engine;
 
 public sealed partial class Canvas
 {
-    /// What the objects above hand down to one that is drawn.
-    /// Far from the world's middle, places are rounded to a good part of a pixel, each by another amount, and the picture would tremble.
-    /// So the way from an origin near the canvas is added up as well, and the painter is told the difference.
+    /// What the objects above pass down to the one being drawn.
+    /// Far from the world's centre, positions are rounded to a good part of a pixel, each by another amount, and the image would tremble.
+    /// So the way from an origin near the canvas is added up as well, and the painter gets the difference.
     record struct Above(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 Way);
 
     internal override void Draw(Painter painter)
@@ -27,7 +27,7 @@ public sealed partial class Canvas
             if (!component.IsOn) continue;
             if (component is CanvasGroup group) above.Alpha = (group.ignoresAbove ? 1 : above.Alpha) * Math.Clamp(group.alpha, 0, 1);
             else if (component is Mask found) mask = found;
-            else if (component is Canvas && !ReferenceEquals(component, this)) return;      // it draws itself
+            else if (component is Canvas && !ReferenceEquals(component, this)) return;      // another canvas draws itself
         }
         if (above.Alpha <= 0) return;
         if (!ReferenceEquals(at, Transform)) above.PixelsPerUnit *= MathF.Abs(at.LocalScale.Y);
@@ -45,7 +45,7 @@ public sealed partial class Canvas
         if (mask != null) painter.Clip(outer);
     }
 
-    /// How large the main camera shows a unit of something in the world.
+    /// Returns how many screen pixels the main camera gives a unit at this place in the world.
     internal static float PixelsPerUnitAt(Transform shown)
     {
         if (Camera.Main is not { } camera) return Screen.Height / 10f;

@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-// What the pointer finds on a canvas: the last thing that is drawn there.
+// Finds what is under the pointer on a canvas: the last thing drawn there.
 public sealed partial class Canvas
 {
-    /// The camera whose picture it is in; none for one that lies over the screen.
+    /// The camera that shows this canvas; null for a canvas over the screen.
     internal Camera? SeenBy => Root is { kind: CanvasKind.InWorld } root ? (root.camera != null ? root.camera : Camera.Main) : Eye;
 
-    /// Higher for one that is drawn later.
+    /// Higher for a canvas that is drawn later.
     internal (float, int, int) Rank => (SeenBy.Is(out var eye) ? eye.depth : float.MaxValue, sortingLayer, order);
 
     internal SceneObject? Under(Vector2 screenPoint)

@@ -8,7 +8,7 @@ public enum CanvasKind
 }
 
 /// Shows the images and texts below it, in the order of the hierarchy: later ones lie in front.
-/// A canvas below another one keeps its place there and is sorted by itself.
+/// A canvas below another one keeps its place there, but has a sorting order of its own.
 public sealed partial class Canvas : Renderer
 {
     [Stored] CanvasKind kind;
@@ -48,7 +48,7 @@ public sealed partial class Canvas : Renderer
     /// Its size and place.
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
-    /// The camera that it is fitted to; null for a canvas over the screen or in the world.
+    /// The camera whose view this canvas fills; null for a canvas over the screen or in the world.
     public Camera? Eye => Root is { HasCamera: true } root ? root.camera : null;
 
     bool HasCamera => kind == CanvasKind.BeforeCamera && camera != null;

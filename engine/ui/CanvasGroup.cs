@@ -1,14 +1,14 @@
 namespace Brondelix.Engine;
 
-/// Fades everything below it and says whether it can be used. Groups within groups add up.
+/// Fades everything below it and decides whether players can use it. Groups within groups add up.
 public sealed class CanvasGroup : Behaviour
 {
-    public float alpha = 1;                 // kept as written: a fade from 2 stays full for half its time
+    public float alpha = 1;                 // may be above 1: a fade from 2 stays full for half its time
     public bool takesInput = true;          // buttons below can be pressed
     public bool blocksInput = true;         // the pointer doesn't reach what lies behind
     public bool ignoresAbove;               // the groups above don't count
 
-    /// What all groups from the object upward make of its alpha.
+    /// Returns the alpha of all groups from the object upward, multiplied.
     public static float AlphaOf(SceneObject shown)
     {
         float result = 1;

@@ -6,7 +6,7 @@ public sealed class CanvasRect : Component
 {
     [Stored] Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
     [Stored] Vector2 place, sizeOffset = new(100);
-    [Stored] Vector2 size = new(100);       // as it came out of the anchors
+    [Stored] Vector2 size = new(100);       // as worked out from the anchors
     [Stored] Vector2 shown;                 // where the transform was last put: if it's elsewhere, somebody moved it
     CanvasRect? above;
 
@@ -14,7 +14,7 @@ public sealed class CanvasRect : Component
     public Vector2 AnchorMin { get => anchorMin; set => Write(ref anchorMin, value); }
     public Vector2 AnchorMax { get => anchorMax; set => Write(ref anchorMax, value); }
 
-    /// The point that it is placed by and turns around, in shares of its size.
+    /// The point by which the rectangle is placed and around which it turns, in shares of its size.
     public Vector2 Pivot
     {
         get => pivot;
@@ -33,14 +33,14 @@ public sealed class CanvasRect : Component
         set { Settle(); Write(ref place, value); }
     }
 
-    /// From the pivot of the rectangle above to its own.
+    /// From the pivot of the rectangle above to this one's pivot.
     public Vector2 LocalPlace
     {
         get { Settle(); return shown; }
         set { Settle(); AnchoredPlace += value - shown; }
     }
 
-    /// What its size has beyond the room between its anchors.
+    /// How much larger the rectangle is than the room between its anchors.
     public Vector2 SizeOffset { get => sizeOffset; set => Write(ref sizeOffset, value); }
 
     public Vector2 Size
@@ -52,7 +52,7 @@ public sealed class CanvasRect : Component
     public float Width { get => Size.X; set => Size = new(value, Size.Y); }
     public float Height { get => Size.Y; set => Size = new(Size.X, value); }
 
-    /// In its own space, around the pivot.
+    /// The rectangle in its own space, around the pivot.
     public Rect Area { get { Settle(); return new(-pivot * size, size); } }
 
     /// From the lower left anchor to the lower left corner.
@@ -75,7 +75,7 @@ public sealed class CanvasRect : Component
         AnchoredPlace = min + sizeOffset * pivot;
     }
 
-    /// Both anchors at one point, and the pivot there too: (0, 1) hangs it into the upper left corner.
+    /// Puts both anchors and the pivot at one point: (0, 1) hangs the rectangle into the upper left corner.
     public CanvasRect HangAt(float x, float y, Vector2 offset = default)
     {
         Settle();
@@ -113,7 +113,7 @@ public sealed class CanvasRect : Component
 
     internal override void JoinPlay() => Settle();
 
-    /// It stays where it is, or hangs from the new rectangle as it did from the old one.
+    /// A rectangle that keeps its place in the world stays where it is. Otherwise it hangs from the new parent as it did from the old one.
     internal override void ParentChanged(bool keptWorld)
     {
         if (keptWorld) (place, shown) = (Transform.LocalPosition.Flat() - AnchorIn(Room), Transform.LocalPosition.Flat());
@@ -124,7 +124,7 @@ public sealed class CanvasRect : Component
 
     Vector2 AnchorIn(Rect room) => room.Min + room.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
 
-    /// Brings its size and its transform in line with the rectangle above, and all below in line with it.
+    /// Brings the size and the transform in line with the rectangle above, and then all rectangles below with this one.
     internal void Settle(bool areaChanged = false)
     {
         var room = Room;
@@ -143,10 +143,10 @@ public sealed class CanvasRect : Component
     /// Settles all rectangles and rows from here down now, for code that needs their sizes before the frame is drawn.
     public void Rebuild() => Canvases.Arrange(Transform, null);
 
-    /// Around its corners in the world.
+    /// The bounds of its corners in the world.
     public Bounds WorldBounds => Around(Transform.Matrix);
 
-    /// Around its corners in the space of an object above it.
+    /// The bounds of its corners in the space of an object above it.
     public Rect AreaIn(Transform above)
     {
         Settle();
@@ -158,17 +158,17 @@ public sealed class CanvasRect : Component
 
     Bounds Around(in Matrix4x4 place) => new Bounds(Area.Center.At(0), Area.Size.At(0)).Through(place);
 
-    /// The point of its plane under a point of the screen, in its own space, as its canvas is seen.
+    /// Returns the point of its plane under a point of the screen, in its own space, as seen by the camera of its canvas.
     public Vector2 PlaceOf(Vector2 screenPoint)
     {
         TryFind(screenPoint, GetAbove<Canvas>().Is(out var canvas) ? canvas.SeenBy : null, out var place);
         return place;
     }
 
-    /// Whether a point of the screen lies on it, seen through a camera; without one the canvas lies over the screen.
+    /// Whether a point of the screen lies on the rectangle, seen through a camera; without a camera, the canvas lies over the screen.
     public bool Contains(Vector2 screenPoint, Camera? camera = null) => TryFind(screenPoint, camera, out var place) && Area.Contains(place);
 
-    /// The point of its plane under a point of the screen, in its own space. False when the camera looks past it.
+    /// Finds the point of its plane under a point of the screen, in its own space. Returns false when the camera looks past it.
     public bool TryFind(Vector2 screenPoint, Camera? camera, out Vector2 place)
     {
         Vector3 from = new(screenPoint, -1), to = new(screenPoint, 1);

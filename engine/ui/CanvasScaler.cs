@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// Lets a canvas grow and shrink with the screen, so that a drawing made for one size fits all.
+/// Scales a canvas with the screen, so that a layout made for one size fits all.
 public sealed class CanvasScaler : Behaviour
 {
     public Vector2 referenceSize = new(1280, 720);      // the size that the canvas is drawn for
-    public float match = 0.5f;                          // 0 goes by the width, 1 by the height
-    public bool showsAll;                               // instead by whichever is scarcer: a full page fits every screen
+    public float match = 0.5f;                          // 0 follows the screen's width, 1 its height
+    public bool showsAll;                               // follows the tighter of the two instead, so that a full page fits every screen
     public float factor;                                // above 0: this many pixels a unit, whatever the screen
 
     public float ScaleFor(Vector2 pixels)

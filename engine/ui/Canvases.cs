@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lets players work the canvases at the start of a frame, and brings them in line with their screens and cameras just before they are drawn.
+/// Passes the players' menu input to the canvases at the start of a frame, and fits the canvases to screens and cameras just before drawing.
 internal sealed class Canvases : EngineSystem
 {
     static readonly List<Canvas> all = new();
@@ -8,7 +8,7 @@ internal sealed class Canvases : EngineSystem
     public static void Add(Canvas canvas) => all.Add(canvas);
     public static void Remove(Canvas canvas) => all.Remove(canvas);
 
-    /// Rises whenever they have looked at everything that lies on them.
+    /// Rises once a frame, before everything on the canvases is arranged.
     public static int Round { get; private set; } = 1;
 
     /// The frontmost thing that stops the pointer at a point of the screen.

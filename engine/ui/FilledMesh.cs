@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A rectangle of which only a share is there: bars that grow, clocks that run round.
+/// A rectangle of which only a share is drawn: bars that grow, clocks that run round.
 internal static class FilledMesh
 {
     public static void Make(Mesh mesh, Rect area, Rect uv, float amount, FillWay way, float from)
@@ -24,7 +24,7 @@ internal static class FilledMesh
 
     static Rect Part(Rect whole, Rect part) => new(whole.Min + part.Min * whole.Size, part.Size * whole.Size);
 
-    // A fan around the middle: the start, the corners that the hand has passed, and where it stands.
+    // A fan around the centre. Its rim has the start, the corners that the hand has passed, and the hand's present place.
     static void MakeRound(Mesh mesh, Rect area, Rect uv, float sweep, float from)
     {
         Span<Vector2> rim = stackalloc Vector2[7];

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A picture or a text. On a canvas it is drawn there; without one above it, it stands in the world by itself.
+/// A picture or a text. It is drawn on the canvas above it; without a canvas, it stands in the world by itself.
 public abstract class Graphic : Renderer
 {
     public Color color = Color.White;
@@ -8,10 +8,10 @@ public abstract class Graphic : Renderer
 
     CanvasRect? box;
 
-    /// Its place and size. On a canvas everything has one; in the world it is made when asked for.
+    /// Its place and size. On a canvas, everything has a box; in the world, it is made when asked for.
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
-    /// In its own space; empty for what has no rectangle.
+    /// Its rectangle in its own space; empty if it has none.
     private protected Rect Area
     {
         get
@@ -21,7 +21,7 @@ public abstract class Graphic : Renderer
         }
     }
 
-    /// What its content would like to have.
+    /// The size that its content would like to have.
     public abstract Vector2 PreferredSize { get; }
 
     private protected Material PaintMaterial => ShownMaterial is { } shown ? shown : Engine.Material.Default;
@@ -29,7 +29,7 @@ public abstract class Graphic : Renderer
     internal override void JoinPlay()
     {
         if (Object.GetAbove<Canvas>() == null) base.JoinPlay();
-        else Box.Settle();                  // the canvas draws it and needs no look at whether it is in view
+        else Box.Settle();                  // the canvas draws it and needn't know whether it is in view
     }
 
     internal override void ParentChanged(bool keptWorld)

@@ -4,7 +4,7 @@ public enum ImageKind
 {
     Simple,
     Sliced,         // the sprite's borders keep their size
-    Filled,         // only a part of it is shown
+    Filled,         // only a part of the image is shown
 }
 
 /// The way in which a filled image fills up.
@@ -20,9 +20,9 @@ public sealed class Image : Graphic
     public FillWay fillWay;
     public float fillFrom = 90;             // degrees at which a round filling begins
     public bool keepsAspect;                // as large as fits without stretching
-    public float borderScale = 1;           // of a sliced one: smaller borders for one that is shown small
+    public float borderScale = 1;           // for a sliced image; below 1, the borders of a small one are thinner
 
-    /// Units of a canvas that one unit of a sprite takes.
+    /// Canvas units for each unit of a sprite.
     public const float UnitsOfSprite = 40;
 
     record struct Look(Texture? Shown, Rect Area, Rect Uv, FillWay Way, float Amount, float From);

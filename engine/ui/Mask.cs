@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What lies below it is seen, and felt by the pointer, only within its rectangle. A canvas below it is free again.
+/// Whatever lies below it can be seen and pointed at only within its rectangle. Canvases below it aren't cut off.
 public sealed class Mask : Behaviour
 {
     /// Its rectangle in pixels of the picture that the canvas is drawn into.

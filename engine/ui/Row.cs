@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Puts the rectangles right below it side by side, or one under the other, and takes the size that they need.
 public sealed class Row : Behaviour
 {
-    public bool isColumn;                   // one under the other
+    public bool isColumn;                   // puts them one under the other
     public float gap;
     public Vector4 margin;                  // left, bottom, right, top
     public Vector2 align = new(0.5f);       // where the content stands when there is more room: (0, 1) is the upper left
@@ -22,7 +22,7 @@ public sealed class Row : Behaviour
             else if (fitsChildren && child.Get<Graphic>() is { } graphic)
             {
                 rect.Width = graphic.PreferredSize.X;
-                rect.Height = graphic.PreferredSize.Y;          // of a text, it follows from the width
+                rect.Height = graphic.PreferredSize.Y;          // a text's height follows from its width
             }
             var size = rect.Size;
             along += isColumn ? size.Y : size.X;

@@ -1,5 +1,5 @@
-/// The baked clips of one skeleton, as they travel in their own bundle. There a frame says only how far its points are from
-/// where they were in the one before: such small numbers pack into two thirds of the download.
+/// The baked clips of one skeleton, as stored in their own bundle. There, each frame says only how far its points have moved since
+/// the one before: such small numbers reduce the download to two thirds.
 public class AnimData : Asset, IStoreHooks
 {
     public CustomAnimator.AllAnimatorData data = new();
@@ -16,7 +16,7 @@ public class AnimData : Asset, IStoreHooks
             for (int i = 1; i < clip.allFramesData.Length; i++) Shift(clip.allFramesData[i].vertices, clip.allFramesData[i - 1].vertices, 1);
     }
 
-    // Halves are taken for whole numbers, so that nothing is lost.
+    // Half floats are treated as whole numbers, so that nothing is lost.
     static void Shift(HalfVector2[] points, HalfVector2[] before, int sign)
     {
         for (int i = Math.Min(points.Length, before.Length) - 1; i >= 0; i--)

@@ -5,7 +5,7 @@ public static class AnimToHashCode
         horizontal, vertical, transitionTransformIn, transitionTransformOut, idleType, wallBack, dead, backwardWalk, isElasticJump,
         isElasticJumpReady, fly, uturnRun, gliding;
 
-    /// Once, before the first frame of the game.
+    /// Call it once, before the first frame of the game.
     public static void Init()
     {
         isJumping = Animator.Hash("IsJumping");

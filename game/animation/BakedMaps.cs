@@ -1,4 +1,4 @@
-/// What baked animations are kept in.
+/// Collections that hold baked animations.
 public class SerializableIntAnimationData : SerializableDictionary<int, CustomAnimator.AnimationData>;
 public class SerializableStringAnimationData : SerializedDictionary<string, CustomAnimator.AnimationData>;
 public class SerializablestringCustomBoneFloat : SerializedDictionary<string, CustomAnimator.CustomBoneFloat>;

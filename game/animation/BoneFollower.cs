@@ -7,21 +7,21 @@ public class BoneFollower : Behaviour
     public string boneName = "";
     public bool inFixedUpdate;                                    // in physics steps, not in frames
     public bool followZPosition = true, followBoneRotation = true, followBoneScaleXY = true, followBonePosition = true;
-    public float followSpeed = AtOnce;                            // shares of the way a second
+    public float followSpeed = AtOnce;                            // share of the remaining way in a second; -1 follows at once
     public Vector3 offset;
     public float rotOffset;                                       // degrees
     public bool offsetDependOnFlip, followSkeletonFlip, initializeOnAwake = true;
 
-    // A character whose body hangs on the bone is moved back down by what the bone rises.
+    // When the bone rises, moves a grounded character that hangs on it down by the same distance.
     public bool useRecalibrationWhenGroundedController;
     public Custom2DController recalibrationWhenGroundedController;
 
-    [Runtime] public LiveBone bone;                               // of a live skeleton, where characters aren't baked
+    [Runtime] public LiveBone bone;                               // the bone of a live skeleton, for characters that aren't baked
     [Runtime] public bool valid;
     [Runtime] public Transform skeletonTransform;
     Collider colliderToCheck;
 
-    /// Whose bone it follows.
+    /// The character whose bone it follows.
     public CustomAnimator CustomAnimator
     {
         get => customAnimator;
@@ -45,7 +45,7 @@ public class BoneFollower : Behaviour
         if (valid) skeletonTransform = customAnimator.Transform;
     }
 
-    /// While a character is put together: finds its frames, and has the bone baked into them.
+    /// Runs while a character is put together: finds its animator, and has the bone baked into the frames.
     public void Edited()
     {
         if (customAnimator == null) CustomAnimator = Transform.Root.Object.GetBelow<CustomAnimator>(inactiveToo: true);
@@ -129,7 +129,7 @@ public class BoneFollower : Behaviour
             Transform.Position = to;
             Recalibrate(to.Y - from.Y);
         }
-        // through a mirror a bone turns the other way
+        // on a mirrored character, bones turn the other way
         float turn = !followBoneRotation ? TurnAside : IsMirrored ? -place.rotation - rotOffset : place.rotation + rotOffset;
         Transform.WorldAngles = skeletonTransform.WorldAngles + new Vector3(0, 0, turn);
     }

@@ -36,7 +36,7 @@ public partial class CustomAnimator
     {
         bool whole = allMeshesAreSaved || forceMeshSaveClip.Contains(clip.Name), colored = Array.IndexOf(animToSaveVertexColor, clip.Name) >= 0;
         var frames = new List<FrameData>();
-        Mesh last = null;                                          // the latest whole one
+        Mesh last = null;                                          // the latest mesh that was kept whole
         for (float time = 0; time <= clip.length; time += CurrentFrameDuration)
         {
             pose.Reset();
@@ -67,7 +67,7 @@ public partial class CustomAnimator
         return frames.ToArray();
     }
 
-    // A swapped drawing may have just as many triangles: then only its place in the texture tells.
+    // A swapped drawing may have just as many triangles: then only its place in the texture differs.
     static bool HasSameTriangles(Mesh mesh, Mesh last) =>
         mesh.VertexCount == last.VertexCount && mesh.Triangles.SequenceEqual(last.Triangles) && mesh.Uv.SequenceEqual(last.Uv);
 
@@ -87,7 +87,7 @@ public partial class CustomAnimator
         PoseMesh.Write(pose, allAnimsData.initialMesh);
     }
 
-    /// Meshes are stored as plain arrays.
+    /// Copies all meshes into plain arrays, because only these are stored.
     public void SerializeAllMeshes()
     {
         foreach (var clip in allAnimsData.data.Values)

@@ -1,7 +1,7 @@
-// Where the important bones are in the frame that is shown.
+// Finds where the important bones are in the frame that is shown.
 public partial class CustomAnimator
 {
-    /// All zeros, and an error line, for a bone that isn't known.
+    /// Returns all zeros, and logs an error, for an unknown bone.
     public CustomBoneFloat GetBoneData(string name)
     {
         if (currentFrameData == null || string.IsNullOrEmpty(name)) return default;
@@ -13,7 +13,7 @@ public partial class CustomAnimator
         }
     }
 
-    /// False, without a word, for a bone that isn't known.
+    /// Returns false, without logging anything, for an unknown bone.
     public bool TryGetBoneData(string name, out CustomBoneFloat data)
     {
         data = default;

@@ -1,15 +1,15 @@
-// What is known of a skeleton once its clips are baked.
+// The data of a skeleton whose clips are baked.
 public partial class CustomAnimator
 {
     public class AllAnimatorData
     {
         public Mesh initialMesh;                                   // in the setup pose
-        public SerializableStringIntDictionary boneNamesIndex = new();     // into every frame's bones
+        public SerializableStringIntDictionary boneNamesIndex = new();     // index of each bone in every frame's `bones`
         public SerializableStringAnimationData data = new();       // by the clip's name
-        [Runtime] public AnimData asset;                           // what it came with
-        [Runtime] public int mostPoints, mostCorners;              // of any frame's mesh
+        [Runtime] public AnimData asset;                           // the asset that this data was loaded with
+        [Runtime] public int mostPoints, mostCorners;              // the largest numbers in any frame's mesh
 
-        /// Bytes in memory, estimated.
+        /// Estimated bytes in memory.
         public int GetSize()
         {
             int size = 0;
@@ -20,7 +20,7 @@ public partial class CustomAnimator
 
     public class AnimationData
     {
-        public FrameData[] allFramesData = [];                     // one for each frame duration from the start
+        public FrameData[] allFramesData = [];                     // at even intervals, from the start of the clip
 
         public int GetSize()
         {
@@ -30,12 +30,12 @@ public partial class CustomAnimator
         }
     }
 
-    /// Holds a whole mesh, or only where its points are while the triangles stay those of an earlier frame.
+    /// Either has a whole mesh, or only moves the points of an earlier frame's mesh.
     public class FrameData
     {
-        public short lastFrameIndexWithVerticeChange;              // the latest frame with a whole mesh; its own when it has one
+        public short lastFrameIndexWithVerticeChange;              // index of the latest frame with a whole mesh; this frame's own if it has one
         public short lastFrameIndexWithColorChange;
-        public bool verticeCountChange;                            // it has a whole mesh
+        public bool verticeCountChange;                            // whether this frame has a whole mesh
         public bool colorChange;
         public HalfVector2[] vertices = [];
         public Color[] vertexColor = [];
@@ -60,16 +60,16 @@ public partial class CustomAnimator
         public static int GetSize() => 20;
     }
 
-    /// Every skeleton that is loaded, once for all who show it.
+    /// All loaded skeletons, each shared by everybody who shows it.
     public static class AllAnimators
     {
         public const string fileExtension = "_animData.asset";
 
         public static readonly Dictionary<int, AllAnimatorData> allAnimators = new();      // by the hash of the skeleton's name
         public static readonly Dictionary<int, string> allAnimClipNames = new();           // by the clip's number
-        public static readonly List<string> skeletonDataAssetLoading = new();              // started, and not unloaded since
+        public static readonly List<string> skeletonDataAssetLoading = new();              // their loading has begun, and they weren't unloaded since
 
-        /// The name of a clip, without asking the clip each time.
+        /// Returns a clip's name from a table, instead of asking the clip each time.
         public static string NameOf(ClipInfo clip)
         {
             if (allAnimClipNames.TryGetValue(clip.Id, out string name)) return name;

@@ -1,9 +1,9 @@
-// A skeleton's data is loaded once and shared by all who show it.
+// Loads a skeleton's data once for all characters that show it.
 public partial class CustomAnimator
 {
-    static readonly HashSet<string> unreadable = new();         // skeletons
+    static readonly HashSet<string> unreadable = new();         // skeletons whose data can't be loaded
 
-    /// Of the bundle and of the asset in it.
+    /// The name of a skeleton's bundle, and of the asset in it.
     public static string AssetNameOf(string skeleton) => (skeleton + AllAnimators.fileExtension).Replace(".asset", "").ToLowerInvariant();
 
     static bool IsCached(string skeleton) => AllAnimators.allAnimators.ContainsKey(Animator.Hash(skeleton));
@@ -35,10 +35,10 @@ public partial class CustomAnimator
     public static void UnFillAnimationData(SceneObject go)
     {
         foreach (var animator in AnimatorsOf(go))
-            if (IsCached(animator.skeletonDataAssetName)) animator.UnFillAnimData();            // a beast's twin may have let it go already
+            if (IsCached(animator.skeletonDataAssetName)) animator.UnFillAnimData();            // a character with the same skeleton may have released it already
     }
 
-    /// Whether somebody in a scene shows a skeleton of this template.
+    /// Whether any object in a scene shows a skeleton of this template.
     public static bool IsShown(SceneObject template) =>
         AnimatorsOf(template).Exists(own => Scenes.FindAll<CustomAnimator>().Any(shown => shown.skeletonDataAssetName == own.skeletonDataAssetName));
 
@@ -65,7 +65,7 @@ public partial class CustomAnimator
         if (!isTemplate) yield return Wait.For(GetAnimatorDataFromAllAnimatorWhenReady());
     }
 
-    /// Of somebody who comes later: a template, or a body that waits switched off.
+    /// Loads the data of a character that comes later: a template, or a body that waits switched off.
     public static IEnumerator<Wait> ReadAhead(SceneObject later)
     {
         if (later == null) yield break;
@@ -172,14 +172,14 @@ public partial class CustomAnimator
         return false;
     }
 
-    // Nobody can play with somebody who can't be seen.
+    // Ends the level, because nobody can play with characters that can't be seen.
     void GiveUp()
     {
         unreadable.Add(skeletonDataAssetName);
         ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.WayOut}");
     }
 
-    /// The next level tries again: the content may have been built anew.
+    /// Lets the next level try again, because the content may have been rebuilt.
     public static void ForgetUnreadable()
     {
         foreach (string skeleton in unreadable) AllAnimators.skeletonDataAssetLoading.Remove(skeleton);
@@ -215,7 +215,7 @@ public partial class CustomAnimator
         foreach (var clip in data.data.Values) MakeMeshes(data, clip);
     }
 
-    /// One clip after the other.
+    /// Makes the meshes clip by clip, with a break after each.
     public static IEnumerator<Wait> Async_DeserializeAllMeshes(AllAnimatorData data)
     {
         foreach (var clip in data.data.Values)
@@ -246,7 +246,7 @@ public partial class CustomAnimator
         frame.serializedMeshTriangles = [];
     }
 
-    /// Lets the skeleton's data go, also for all others who show it.
+    /// Releases the skeleton's data, also for all other characters that show it.
     public void UnFillAnimData()
     {
         int key = Animator.Hash(skeletonDataAssetName);
@@ -257,7 +257,7 @@ public partial class CustomAnimator
                 foreach (var frame in clip.allFramesData) DestroyNow(frame.triangleModifiedMesh);
             data.data.Clear();
             DestroyNow(data.initialMesh);
-            DestroyNow(data.asset);                                // or the next one to load it would get it as empty as it is now
+            DestroyNow(data.asset);                                // or the next one to load it would get it empty
         }
         else TavikDebug.LogCustomAnimatorError("> No animator with corresponding hash for : " + skeletonDataAssetName + " (" + key + ")");
         AllAnimators.skeletonDataAssetLoading.Remove(skeletonDataAssetName);

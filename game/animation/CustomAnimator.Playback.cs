@@ -1,4 +1,4 @@
-// Chooses the frame of the moment and puts it on the mesh.
+// Chooses the current frame and puts it on the mesh.
 public partial class CustomAnimator
 {
     public AnimationData CurrentAnimationData { get; private set; }
@@ -9,30 +9,29 @@ public partial class CustomAnimator
 
     AnimationData lastAnimationDataWithTriangles, lastAnimationDataWithColor;
     FrameData lastFrameDataWithTriangle, lastFrameDataWithColor;
-    Mesh editableMesh;                                             // the own copy of the frame's mesh whose points are moved
-    bool meshChanged;                                              // it is shown
+    Mesh editableMesh;                                             // this character's own copy of a frame's mesh, in which points can be moved
+    bool meshChanged;                                              // whether that copy is shown
 
     Action onAnimChange;
 
-    /// Called once, when another clip shows.
+    /// Called once, when another clip begins to show.
     public event Action OnAnimChange { add => onAnimChange += value; remove => onAnimChange -= value; }
 
     public override void OnAnimated() => UpdateFrame();
 
-    /// Shows the frame of now.
     public void UpdateFrame()
     {
         if (PauseManager.IsTimePaused && !updateInUnscaledTime) return;
         bool isShown = initDone && (visible || ForceEvenNotVisible());
         if (!isShown)
         {
-            if (controller != null) controller.UpdateAnimatorData();       // hits and jumps end out of sight too
+            if (controller != null) controller.UpdateAnimatorData();       // hits and jumps must end off screen too
         }
         else if (GetCurrentFrameData(timeSinceInit <= INIT_TIME)) ShowFrame();
         timeSinceInit += Clock.Delta;
     }
 
-    /// For a character that comes into view between two frames: whatever its animator was told since counts already.
+    /// Shows a character that comes on screen between two frames with everything that its animator was told in the meantime.
     public void ShowNow()
     {
         if (!initDone || animator == null) return;
@@ -60,7 +59,7 @@ public partial class CustomAnimator
         int index = frame.lastFrameIndexWithVerticeChange;
         if (index < 0 || index >= frames.Length || frames[index] is not { } whole) return;
         if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MovePoints(frame.vertices);
-        else ShowShared(whole);                                    // shows that frame's own pose until the next one
+        else ShowShared(whole);                                    // shows the whole frame's own pose until the next frame
 
         if (!HasColors) return;
         var colored = frames[frame.lastFrameIndexWithColorChange];
@@ -93,14 +92,14 @@ public partial class CustomAnimator
         mesh.Changed();
     }
 
-    // For its largest frame, before it plays: then none takes any.
+    // Makes room for the skeleton's largest frame before it plays, so that playing allocates no memory.
     void MakeRoom(AllAnimatorData data)
     {
         if (editableMesh == null) editableMesh = new Mesh { Name = skeletonDataAssetName };
         editableMesh.Resize(data.mostPoints, data.mostCorners, withColors: animToSaveVertexColor.Length > 0);
     }
 
-    /// Frame meshes are shared by all characters of a skeleton: whoever changes one does it on a copy.
+    /// Frame meshes are shared by all characters of a skeleton, so they are changed only on a copy.
     Mesh EditableMesh()
     {
         if (meshChanged) return editableMesh;
@@ -112,13 +111,13 @@ public partial class CustomAnimator
         return editableMesh;
     }
 
-    /// Whoever waits for the next clip waits in vain: it belongs to another life.
+    /// Drops whoever waits for the next clip: that belonged to the character's former life.
     public void ForgetAnimChange() => onAnimChange = null;
 
     /// Takes the mesh away from a character that is hidden or released.
     public void ClearMesh() => ShowOnly(null);
 
-    // The next frame puts its whole mesh in the place of this one.
+    // The next frame replaces this mesh with a whole one of its own.
     void ShowOnly(Mesh mesh)
     {
         MeshRenderer.SharedMesh = mesh;
@@ -127,7 +126,7 @@ public partial class CustomAnimator
         lastFrameDataWithTriangle = lastFrameDataWithColor = null;
     }
 
-    string missedClip;                  // the log tells of it once, not in every frame
+    string missedClip;                  // so that the log mentions it once, not in every frame
 
     /// False when nothing plays or the playing clip isn't baked.
     bool GetCurrentFrameData(bool forceGet)
@@ -161,7 +160,7 @@ public partial class CustomAnimator
         return true;
     }
 
-    // The character and its baked animator share what they know of the animator.
+    // The character and its baked animator share what they have read from the animator.
     void ReadAnimator(bool forceGet)
     {
         if (controller != null && !forceGet)
@@ -179,7 +178,7 @@ public partial class CustomAnimator
         controller.CurrentClipInfo = clipInfo;
     }
 
-    /// Whether its frames matter although no camera sees them.
+    /// Whether its frames matter even when no camera sees it.
     public bool ForceEvenNotVisible()
     {
         if (forceUpdateEvenNotVisible || timeSinceInit < INIT_TIME || CinematicManager.isInCinematic) return true;
@@ -191,7 +190,7 @@ public partial class CustomAnimator
             && (forms.IsInTransitionTransform_Out || forms.IsInTransitionTransform_In));
     }
 
-    /// Seconds into a clip.
+    /// Returns the seconds into a clip.
     public static float AnimationTime(float normalizedTime, float clipLength, bool loop, bool reversed)
     {
         if (reversed) normalizedTime = 1 - normalizedTime + 2 * (int)normalizedTime;

@@ -1,11 +1,11 @@
 /// Draws a character from frames that were baked when the game was built. The animator beside it runs the states;
-/// this shows the frame of the clip that it plays, and knows where the important bones are.
+/// this component shows the matching frame of the playing clip, and knows where the important bones are.
 public partial class CustomAnimator : Behaviour, IReadsAhead
 {
     public const float FRAME_DURATION = 0.022222223f, HALF_FRAME_DURATION = 0.033333335f;      // seconds
-    const float INIT_TIME = 1.5f;                                  // seconds for which it shows frames unseen, so that its first pose is right
+    const float INIT_TIME = 1.5f;                                  // seconds for which it also shows frames off screen, so that its first pose is right
 
-    // What is baked.
+    // Settings for baking.
     public string[] bonesToSave = ["root", "TavikBox", "FXbone", "PhysicCollider", "GrabAttacher", "Bone_Projectile"];
     public string[] animToSaveVertexColor = [];                    // clips with colours of their own
     public string[] forceMeshSaveStates = [];
@@ -15,7 +15,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
     public bool halfFPSAnims;                                      // 30 frames a second instead of 45
     [Runtime] public SkeletonRenderer skeletonAnimator;
 
-    // How it is shown.
+    // Settings for showing the character.
     public bool forceUpdateEvenNotVisible;
     public bool updateInUnscaledTime;                              // also while the game is paused
     public string skeletonDataAssetName = "";
@@ -40,7 +40,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
     public override void OnStart()
     {
         skelDataCode = Animator.Hash(skeletonDataAssetName);
-        if (!initDone) Sync_FillAnimData();                        // made ready before it came into view, it may wear a skin already
+        if (!initDone) Sync_FillAnimData();                        // a character that was prepared earlier may already wear a skin, which must stay
     }
 
     public override void OnEnabled()
@@ -85,7 +85,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
     void FindController()
     {
         if (controller == null) controller = GetAbove<CustomBehavior>();
-        if (controller != null && controller.graphics != null && controller.graphics != Object) controller = null;      // a further animator of the character
+        if (controller != null && controller.graphics != null && controller.graphics != Object) controller = null;      // this is only an additional animator of the character
     }
 
     void EndOfInit(bool reAffectMat)

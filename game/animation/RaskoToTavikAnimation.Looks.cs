@@ -6,7 +6,7 @@ namespace RaskoToTavikLib;
 // How characters look: fading and blinking.
 public static partial class RaskoToTavikAnimation
 {
-    /// Without a name all slots fade.
+    /// Fades one slot by its name, or all slots if no name is given.
     public static IEnumerator<Wait> FadeAlphaSkeleton(SkeletonRenderer skeleton, float startingAlpha, float newAlpha, float timeToFade,
         Action tolauchAtEnd = null, string slotToApply = "")
     {
@@ -60,7 +60,7 @@ public static partial class RaskoToTavikAnimation
         tolauchAtEnd?.Invoke();
     }
 
-    /// Without a sphere, a curve or a length it ends at once and says nothing.
+    /// Without a sphere, a curve or a duration, it ends at once and doesn't call `toPlayAtEnd`.
     public static IEnumerator<Wait> ChangeArtSphereIntensity(ArtSettingSphere artSphere, Curve intensityDuringTime, float duration, Action toPlayAtEnd = null)
     {
         if (artSphere == null || intensityDuringTime is null || !(duration > 0)) yield break;
@@ -77,7 +77,7 @@ public static partial class RaskoToTavikAnimation
         float totalDuration, bool firstIsColor2 = false) =>
         Blink(skeleton, static (each, color) => each.Color = color, color1, color2, timeInColor1, timeInColor2, totalDuration, firstIsColor2, false);
 
-    /// Shows a look now and then, beginning with it or without it: then it stays through both times once, or away. In the end it is gone.
+    /// Switches a look on and off in turn. The first turn, with or without the look, lasts as long as both times together. In the end, the look is removed.
     public static IEnumerator<Wait> IntermitentColors(PixelShaderPresets shaderPresetComp, string preset1, float timeInColor1, float timeInColor2,
         float totalDuration, bool firstIsColor2 = false)
     {

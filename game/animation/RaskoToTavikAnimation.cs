@@ -2,10 +2,10 @@ using static Tavik.Helpers.TavikAnimation;
 
 namespace RaskoToTavikLib;
 
-/// Tweens that know characters: they push, turn and spin them.
+/// Tweens that push, turn and spin characters.
 public static partial class RaskoToTavikAnimation
 {
-    /// For one turn that runs with the physics steps.
+    /// Settings and progress of one turn that runs with the physics steps.
     public class ChangeRotationRoutineParameters
     {
         public CustomBehavior toRot;
@@ -14,10 +14,10 @@ public static partial class RaskoToTavikAnimation
         public float timeToRot;                         // seconds
     }
 
-    /// Until after the next physics step.
+    /// Waits until after the next physics step.
     public static readonly Wait wait = Wait.NextStep;
 
-    /// The curve, when it has keys, scales the force over its duration. A character on the ground isn't pushed into it when asked so.
+    /// If the curve has keys, it scales the force over the duration. With `checkIfGrounded`, a character on the ground isn't pushed into the ground.
     public static IEnumerator<Wait> ApplyForce(CustomBehavior toMove, Vector2 force, float duration, Curve forceCurve = null, bool checkIfGrounded = false)
     {
         var initialForce = force;
@@ -33,7 +33,7 @@ public static partial class RaskoToTavikAnimation
         }
     }
 
-    /// Turns by that many degrees in each physics step.
+    /// Turns by `rotateValue` degrees in each physics step.
     public static IEnumerator<Wait> ApplyRotation(CustomBehavior toRotate, float rotateValue, float duration, bool returnToIdentyAfterEnd = false)
     {
         for (var time = new StepSpan(duration); toRotate != null && !time.IsOver;)
@@ -55,7 +55,7 @@ public static partial class RaskoToTavikAnimation
         }
     }
 
-    /// One physics step of such a turn, for whoever runs it. It is kept for a second, however long the turn is.
+    /// Runs one physics step of such a turn. The caller repeats it for a second, however long the turn is.
     public static void ChangeRotationRoutine(TavikUtility.Handle<float> ratio, object parameters)
     {
         if (parameters is not ChangeRotationRoutineParameters { toRot: var toRot } turn || toRot == null)

@@ -1,4 +1,4 @@
-/// Stands more upright than what it belongs to.
+/// Turns an object more upright than its parent.
 public class BlendOrientationFromParent : Behaviour
 {
     public float blend;                         // 0: as it was put, 1: upright

@@ -1,4 +1,4 @@
-/// Clips switch its components on and off by the names of these two.
+/// Lets clips switch components on and off: they call the two methods below by name.
 public class EnableOnAnimatorEvent : Behaviour
 {
     public Behaviour[] componentToEnable = [];

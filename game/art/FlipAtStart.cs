@@ -1,4 +1,4 @@
-/// Lets a character begin with its face to the other side.
+/// Makes a character face the other way at the start.
 public class FlipAtStart : Behaviour
 {
     public override void OnStart()

@@ -1,4 +1,4 @@
-/// Hides in play what only makers need to see.
+/// Hides an object during play that only level designers need to see.
 public class HideRenderer : Behaviour
 {
     public override void OnStart() => Show(false);

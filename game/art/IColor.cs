@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// For what has one colour over all that it shows.
+/// Something that shows everything in a single colour.
 public interface IColor
 {
     Color myColor { get; set; }

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Colours a thing, whatever draws it.
+/// Colours an object, whichever component draws it.
 public static class IColorHelper
 {
     static readonly List<Transform> allChildrenList = new();
@@ -15,7 +15,7 @@ public static class IColorHelper
             ApplyColorToGameObject(desiredColor, character.RelatedGameObject, applyOnChildren, changeAplha, false);
     }
 
-    /// What has a colour of its own takes it alone. Without `changeAplha` a thing stays as clear as it is.
+    /// If the object has an `IColor`, only that is coloured. Without `changeAplha`, the object stays as transparent as it was.
     public static void ApplyOnThis(Color desiredColor, Transform go, bool changeAplha)
     {
         if (go == null) return;

@@ -1,2 +1,2 @@
-/// Marks what is drawn a little later than it would be.
+/// Marks an object that is drawn slightly later than usual.
 public class IncrementRenderQueue : Behaviour;

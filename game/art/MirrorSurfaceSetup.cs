@@ -1,4 +1,4 @@
-/// Tells a surface's material where it lies.
+/// Tells a surface's material where in the world the surface is.
 public class MirrorSurfaceSetup : Behaviour
 {
     static readonly int place = Shader.Property("_objectPosition");

@@ -5,7 +5,7 @@ public class PixelShaderPresets : Behaviour
 {
     public enum SpecialPreset { Hit = 0, Invisible = 1, Dash = 2 }
 
-    /// This character shows another look under a usual name.
+    /// Replaces one named look with another, for this character only.
     public class OverridePreset
     {
         public string normalPreset, overridePreset;
@@ -15,7 +15,7 @@ public class PixelShaderPresets : Behaviour
 
     public const string Hit = "Hit", Invisible = "Invisible", Dash = "Dash";
 
-    public string defaultPresetName = "Normal";                 // it lists the values that can change
+    public string defaultPresetName = "Normal";                 // the look that lists all values that can change
     public OverridePreset[] overridePresets = [];
     public string[] noChanges = ["_IdColor"];
     public MeshRenderer additionnalMeshRender;
@@ -82,7 +82,7 @@ public class PixelShaderPresets : Behaviour
         renderer.SharedMaterial = null;
     }
 
-    /// Nothing changes when it shows already.
+    /// Does nothing if the look already shows.
     public void ApplyChange(string presetName, float priority = 1, float blend = 1)
     {
         if (IsApplied(presetName) || GetPresetWithName(CheckOverridePreset(presetName)) is not { } preset) return;
@@ -109,14 +109,14 @@ public class PixelShaderPresets : Behaviour
 
     public void RemoveAllChanges() => allPresetsToApply.Clear();
 
-    /// At once, not in the next frame.
+    /// Restores the material's own look at once, not in the next frame.
     public void ResetToDefault()
     {
         RemoveAllChanges();
         ShowOwnValues();
     }
 
-    /// For a look that shows already.
+    /// Fades a look that already shows.
     public Routine BlendPresetValueDuringTime(string preset, float time, float min, float max, bool removeWhenZero) => Run(Fade(preset, time, min, max, removeWhenZero));
 
     IEnumerator<Wait> Fade(string preset, float time, float from, float to, bool removeWhenZero)
@@ -138,7 +138,7 @@ public class PixelShaderPresets : Behaviour
         _ => "",
     };
 
-    /// Writes its values at once.
+    /// Writes the look's values into the material at once.
     public void ApplyChange(Preset preset)
     {
         if (preset is null) return;
@@ -154,7 +154,7 @@ public class PixelShaderPresets : Behaviour
             if (IsManaged(change)) change.WriteTo(material);
     }
 
-    /// A copy that holds the material's values.
+    /// Returns a copy of the look with the material's current values.
     public Preset GetChange(Preset model)
     {
         var copy = new Preset(model);
@@ -165,7 +165,7 @@ public class PixelShaderPresets : Behaviour
 
     bool IsManaged(Preset.ParamChanges change) => Array.IndexOf(noChanges, change.Name) < 0;
 
-    /// Null for none.
+    /// Returns null if there is no look of that name.
     public static Preset GetPresetWithName(string presetName)
     {
         if (GlobalParam.ShaderPresetList == null) return null;

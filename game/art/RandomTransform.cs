@@ -1,4 +1,4 @@
-/// Lies another way round each time it appears.
+/// Turns an object to a random angle each time it appears.
 public class RandomTransform : Behaviour
 {
     public bool isRotate;

@@ -4,11 +4,11 @@ using Tavik.Visual;
 public class VisualRandomizer : Behaviour
 {
     public float visibilityProbability = 1;
-    public float angleRand;                     // degrees, half of them to each side
-    public float scaleRand;                     // half of it more or less
-    public bool isHomothetic = true;            // as much in all directions
+    public float angleRand;                     // degrees: 10 turns it by up to 5 to either side
+    public float scaleRand;                     // share of the size: 0.2 makes it up to 10 % larger or smaller
+    public bool isHomothetic = true;            // same scale in all directions
     public bool isFlipX;
-    public Sprite[] sprites = [];               // one of them
+    public Sprite[] sprites = [];               // shows a random one of them
 
     [Runtime] public Dice randomizer;
 
@@ -25,7 +25,7 @@ public class VisualRandomizer : Behaviour
         (scaleOrigin, isInit) = (Transform.LocalScale, true);
     }
 
-    /// The same draws always make the same decoration.
+    /// Dice with the same seed always make the same decoration.
     public void InitRandomizer(Dice randomizer)
     {
         this.randomizer = randomizer;
@@ -49,7 +49,7 @@ public class VisualRandomizer : Behaviour
         else if (meshBuilder != null) ChangeMesh();
     }
 
-    // It shows with the next build.
+    // The change shows when the mesh is next built.
     void ChangeMesh()
     {
         switch (meshBuilder.MeshBuildType)

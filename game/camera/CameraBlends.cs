@@ -1,7 +1,7 @@
 /// Interpolation for camera moves. Shares are clamped to 0 to 1.
 public static class CameraBlends
 {
-    /// Slow at both ends.
+    /// Starts and ends slowly.
     public static float Smooth(float from, float to, float share) => Blend(from, to, TavikGeometry.Ease(share));
 
     public static Quaternion Turn(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));

@@ -1,10 +1,10 @@
-// A cutscene takes the picture, and gives it back at its end.
+// How a cutscene takes over the camera, and gives it back at its end.
 public partial class CinematicManager
 {
     static Cutscene currentCine;
     static bool cutOut, useMainCamera;
 
-    /// Nothing happens while another one runs, or while the level is loading.
+    /// Starts a cutscene, unless another one is running or the level is still loading.
     public static void StartCinematic(Cutscene cineToLaunch, Camera CameraTarget, bool cutInParam, bool cutOutParam, float timeTransIn, float timeTransOut,
         Curve transitionCurveIn, Curve transitionCurveOut, bool useMainCamera, bool makePlayersInvisibleParam, EndOfCineAdditionalParameters endOfCineAdditionalParameters, bool canSkip)
     {
@@ -30,7 +30,7 @@ public partial class CinematicManager
         ToggleSkipCineButton(true);
     }
 
-    /// The picture goes back to the heroes, who are free once it has arrived.
+    /// Leads the camera back to the heroes, who can move again once it has arrived.
     public static void EndOfCinematic(object sender, object uselessParam)
     {
         if (sender is Cutscene cutscene) cutscene.Finished -= EndOfCinematic;

@@ -1,4 +1,4 @@
-// The heroes stand by while something else has the stage. Each list remembers whom it concerned, so that exactly those are freed.
+// Heroes can't act during a cinematic. Each list remembers the heroes that were changed, so that exactly those are changed back.
 public partial class CinematicManager
 {
     static void HoldHeroes()
@@ -11,7 +11,7 @@ public partial class CinematicManager
         MakeAllPlayerInvisible(ref invisibleControllers);
     }
 
-    // Whatever the map is by now: who leaves a level for the title has named that already.
+    // Doesn't ask which map is current: when players leave a level for the title, that is the title already.
     static void ReleaseHeroes()
     {
         if (!holdsHeroes) return;
@@ -33,7 +33,7 @@ public partial class CinematicManager
         Empty(ref list);
         foreach (var visible in VisibleHeroes())
         {
-            var hero = visible.HimselfAgain();                  // a scene is written for heroes, not for what they turn into
+            var hero = visible.HimselfAgain();                  // undoes a transformation, because scenes are written for the heroes themselves
             hero.SendMessageToStateMachine(PlayerStateMachineMessage.StartCinematic, null);
             hero.ResetBehavior(true, !hero.stateMachine.IsStateActive(StateNames.FlyMode), true);
             hero.WillNeverMove = true;
@@ -71,7 +71,7 @@ public partial class CinematicManager
 
     public static void MakeAllPlayerVisibleFromEnemies(bool visible) => MakeAllPlayerVisibleFromEnemies(ref invisibleFromEnemiesControllers, visible);
 
-    /// Enemies neither see nor fight them. Whom a level has hidden from them already stays so.
+    /// Hides the heroes from enemies, which then neither see nor fight them, or shows them again. Heroes whom the level had already hidden stay hidden.
     public static void MakeAllPlayerVisibleFromEnemies(ref List<Custom2DController> list, bool visible)
     {
         if (!visible)
@@ -93,7 +93,7 @@ public partial class CinematicManager
 
     static bool IsHero(Custom2DController character) => character != null && character.GetIsPlayerOrControlled();
 
-    // He was leaping on a beast as it began: that one stands for him by now.
+    // A hero who was leaping onto a beast when the cinematic began is riding it by now: he stays hidden, and the beast stands for him.
     static bool IsSeated(Custom2DController hero) => hero.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC { IsSeated: true };
 
     static List<Custom2DController> VisibleHeroes() => PlayerNetSpawner.SpawnedPlayers.FindAll(static hero => IsHero(hero) && !hero.Invisible);

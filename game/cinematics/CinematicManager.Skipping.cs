@@ -7,14 +7,14 @@ public partial class CinematicManager
     public CanvasGroup skipButtonCanvasGroup;
     [AudioEvent] public string sndEvtSkipOn = "UI_Cine_FX_Skip_On", sndEvtSkipOff = "UI_Cine_FX_Skip_Off";
 
-    [Runtime] public bool isHoldingSkipCineButton;              // nobody has to hold it
+    [Runtime] public bool isHoldingSkipCineButton;              // a toggle: nobody has to hold the button
 
     static bool canSkip = true;
 
     bool isPromptComing;
     Routine skipFadeRun;
 
-    // Without a HUD nobody sees it, but it listens.
+    // Without a HUD the prompt is invisible, but its button still works.
     static float PromptAlpha => PlayerUI.alwaysHideUI ? 0 : 1;
 
     static bool IsFastForward => TimeManager.CurrentTimeScale == TimeManager.CINE_SKIP_TIMESCALE;
@@ -26,7 +26,7 @@ public partial class CinematicManager
 
     public static float SkipCineTime() => IsSkippingCine() ? TimeManager.CINE_SKIP_TIMESCALE : MathF.Max(1, TimeManager.CurrentTimeScale);
 
-    /// Nobody can fast-forward the rest of what runs.
+    /// Ends fast-forwarding, and forbids it for the rest of the running cinematic.
     public static void StopSkipCine()
     {
         canSkip = false;
@@ -65,7 +65,7 @@ public partial class CinematicManager
         TimeManager.SetCinematicSkipTimeScale();
     }
 
-    // Menus are heard at their own pitch.
+    // While a menu is open: sounds play at their normal pitch, and the prompt hides.
     void StandAside()
     {
         GlobalAudioManager.SetMusicAndSFXPitch(1);
@@ -91,7 +91,7 @@ public partial class CinematicManager
         if (singleton != null) singleton.isHoldingSkipCineButton = false;
     }
 
-    /// However many players press in a frame, it counts once.
+    /// Returns whether fast-forwarding is on. If several players press the button in one frame, it counts as one press.
     public static bool IsSkipInputDone()
     {
         if (singleton == null) return false;
@@ -99,7 +99,7 @@ public partial class CinematicManager
         return singleton.isHoldingSkipCineButton;
     }
 
-    /// For the prompt itself, which mouse and fingers can press.
+    /// Called by the prompt itself, which can be clicked and touched.
     public void OnSkipCineButtonDown() => isHoldingSkipCineButton = !isHoldingSkipCineButton;
 
     public void OnSkipCineButtonUp() { }
@@ -120,7 +120,7 @@ public partial class CinematicManager
         FadePrompt(shown: true);
     }
 
-    // In a pause it is gone at once.
+    // Fades the prompt out. In a pause it disappears at once.
     void HidePrompt()
     {
         if (!skipButtonRoot.Active) return;
@@ -129,7 +129,7 @@ public partial class CinematicManager
         isPromptComing = false;
     }
 
-    /// In the dark it would be all that one sees.
+    /// For a black screen, on which the prompt would be all there is to see.
     public static void HidePromptAtOnce()
     {
         if (singleton != null && singleton.skipButtonRoot != null && singleton.skipButtonCanvasGroup != null) singleton.DropPrompt();

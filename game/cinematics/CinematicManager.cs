@@ -4,12 +4,12 @@ public partial class CinematicManager : Behaviour
 {
     public class EndOfCineAdditionalParameters
     {
-        public bool reactivateNormalCameraMovement = true;      // on its way back the camera follows the heroes already
+        public bool reactivateNormalCameraMovement = true;      // the camera already follows the heroes on its way back to them
     }
 
     public static CinematicManager singleton;
 
-    /// From its start until the picture is back with the heroes.
+    /// True from the start of a cinematic until the camera is back with the heroes.
     public static bool isInCinematic;
 
     static CameraSwitching cameraSwitching;
@@ -27,7 +27,7 @@ public partial class CinematicManager : Behaviour
 
     public override void OnWake() => singleton = this;
 
-    /// Without a cutscene: whoever starts it moves the camera, and ends it. Nothing happens while another one runs.
+    /// Starts a cinematic without a cutscene: the caller moves the camera, and ends the cinematic. Does nothing while another one runs.
     public static void StartFastCinematic(bool makePlayersInvisibleParam, bool canSkip)
     {
         if (isInCinematic) return;
@@ -45,7 +45,7 @@ public partial class CinematicManager : Behaviour
         EventManager.SendMessage(CustomMessage.CinematicStart);
     }
 
-    /// Whoever has shown the picture of a cinematic calls it when the heroes have theirs back.
+    /// Ends the cinematic and frees the heroes. Call it once the camera is back with them.
     public static void EffectiveEndCine()
     {
         if (!isInCinematic) return;
@@ -62,7 +62,7 @@ public partial class CinematicManager : Behaviour
 
     public static void StopCurrentFastCine() => EffectiveEndCine();
 
-    /// At once, and whole: the scene changes.
+    /// Ends the running cinematic at once and completely, because the scene changes.
     public static void StopCurrentCine()
     {
         if (isInCinematic && currentCine.Is(out var cutscene))

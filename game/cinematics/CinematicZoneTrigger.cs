@@ -11,12 +11,12 @@ public class CinematicZoneTrigger : Activable, IChecked
     public CinematicManager.EndOfCineAdditionalParameters endOfCineAdditionalParameters = new();
     public bool triggerOnlyOnce = true, launchOnTriggerEnter = true, playAtStart;
     public bool useMainCamera = true, canSkip = true;
-    public bool makePlayersInvisible = true;                                    // to enemies; they are still seen
-    public Transform playersGoToThisTarget;                                     // once it runs
-    public float offsetPerPlayer;                                               // units between them there
+    public bool makePlayersInvisible = true;                                    // to enemies; players still see them
+    public Transform playersGoToThisTarget;                                     // where the heroes run once the cutscene has started
+    public float offsetPerPlayer;                                               // units between the heroes there
 
     bool canTrigger, hasBeenTriggered;
-    Custom2DController controllerThatEntered;                                   // the last who touched the zone
+    Custom2DController controllerThatEntered;                                   // the last character that touched the zone
 
     bool IsLevelReady => ScenesLoader.GetIsLoaded() && (canTrigger || PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned);
 
@@ -60,7 +60,7 @@ public class CinematicZoneTrigger : Activable, IChecked
     {
         if (!toucher.GetAbove<Custom2DController>().Is(out var character)) return;
         controllerThatEntered = character;
-        if (character.GetIsPlayerOrControlled() && !CinematicManager.isInCinematic) TryLaunchCine();        // nobody steps in who is led
+        if (character.GetIsPlayerOrControlled() && !CinematicManager.isInCinematic) TryLaunchCine();        // heroes who are led through the zone by a cinematic don't start another one
     }
 
     public override void Activate() => TryLaunchCine();
@@ -86,6 +86,6 @@ public class CinematicZoneTrigger : Activable, IChecked
         TavikUtility.RunWhenTrue(this, () => HeroRuns.Send(playersGoToThisTarget.Position.Flat(), offsetPerPlayer), CanStartMovingPlayers);
     }
 
-    /// Nobody is in another form.
+    /// Whether no hero is transformed.
     public static bool CanStartMovingPlayers() => !PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.isTransformation);
 }

@@ -1,9 +1,9 @@
-// The way of the camera. While the first blend leads it out of its rest, the tour is already on its way, and only aims.
+// How the camera moves on a tour. During the first blend, the tour only sets the target, and the blend moves the camera towards it.
 public partial class FastCineTrigger
 {
     const float FIRSTBLEND = 1;                                     // seconds
 
-    Transform currentCineTarget;                                    // where the tour is
+    Transform currentCineTarget;                                    // marks the tour's current place
     Vector3 startPosition;
     bool isCameraBack, lastCanTakeInterpolate;
     Routine firstBlendRoutine, cineRoutine;
@@ -74,7 +74,7 @@ public partial class FastCineTrigger
         }
     }
 
-    // The place may move.
+    // Keeps following the target, which may move.
     IEnumerator<Wait> Stay(Transform target, float seconds)
     {
         for (float time = 0; time < seconds; time += PauseManager.IsPaused ? 0 : Clock.Delta)
@@ -91,7 +91,7 @@ public partial class FastCineTrigger
         if (!firstBlendRoutine.IsRunning) Rig.SetCinePosition(place);
     }
 
-    // The heroes come back first: the camera looks for those whom it sees.
+    // Shows the heroes first, because the camera only looks for visible ones.
     void GiveCameraBack()
     {
         isCameraBack = true;
@@ -99,7 +99,7 @@ public partial class FastCineTrigger
         Rig.influenceCooldown = reactivateInfluenceAfter;
         Rig.EnabledMovementBehavior = Rig.GetCamTargetInUpdate = Rig.UseSafeZone = true;
         Rig.SafeZoneSizeRatio = 1;
-        Rig.CanDezoom = true;                       // the frames are asked anew where it arrives
+        Rig.CanDezoom = true;                       // frames of the level may forbid it again where the camera arrives
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.JumpToTarget();
         if (atEndTeleportCamToStartPosition) Rig.SetPosition(startPosition);

@@ -1,28 +1,28 @@
-/// A tour of the level without a cutscene: the heroes stand by while the picture goes from place to place, and back to them.
+/// A tour of the level without a cutscene: the heroes stand still while the camera goes from place to place, and back to them.
 public partial class FastCineTrigger : Behaviour, IChecked
 {
     public class FastCineTarget
     {
-        public Transform target;                                    // the middle of the picture, at the camera's distance
-        public bool teleportCam;                                    // there in the dark, in place of gliding
-        public float offsetTimeStayOnTarget;                        // seconds longer than at others
+        public Transform target;                                    // the camera's place, including its distance from the level
+        public bool teleportCam;                                    // jumps there behind a black screen instead of gliding
+        public float offsetTimeStayOnTarget;                        // seconds that the camera stays longer than usual
     }
 
     public bool triggerOnlyOnce = true, launchOnTriggerEnter = true, playOnEnable;
-    public bool atEndTeleportCamToStartPosition;                    // else it comes back to where the heroes are by then
+    public bool atEndTeleportCamToStartPosition;                    // otherwise the camera returns to where the heroes are by then
     public bool canSkip = true;
     public FastCineTarget[] allTargets = [];
-    public Transform targetAllPlayers;                              // where the heroes go meanwhile
-    public float speedRatioMovePlayer = 1;                          // of a fully pushed stick
+    public Transform targetAllPlayers;                              // where the heroes go during the tour
+    public float speedRatioMovePlayer = 1;                          // share of the speed that a fully pushed stick gives
     public bool teleportInsteadOfWalk;
     public bool resetBehaviorAtEnd = true;
-    public float offsetPerPlayer;                                   // units between them there
-    public float directionAtEnd = 1;                                // they look that way when they have arrived
+    public float offsetPerPlayer;                                   // units between the heroes there
+    public float directionAtEnd = 1;                                // the direction in which the heroes look when they have arrived
     public bool canTakeInterpolateTriggerDuringCine;
     public float reactivateInfluenceAfter = 2;                      // seconds
 
     bool hasBeenTriggered, thisCinePlaying;
-    Custom2DController controllerThatEntered;                       // the last who touched the zone
+    Custom2DController controllerThatEntered;                       // the last character that touched the zone
 
     static PlayerCamera Rig => PlayerCamera.singleton;
 
@@ -42,7 +42,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
         if (playOnEnable) EffectiveStartCinematic();
     }
 
-    /// Switched off on its way it ends whole, or the heroes would stand for good.
+    /// Ends a running tour properly, or the heroes would never move again.
     public override void OnDisabled()
     {
         OnStartLoadScene(null);
@@ -92,10 +92,10 @@ public partial class FastCineTrigger : Behaviour, IChecked
         if (thisCinePlaying) CinematicManager.StopCurrentFastCine();
     }
 
-    /// The picture stays where it is, behind the results.
+    /// The camera stays where it is, behind the results.
     public void OnDisplayEndOfLevel(object unused) => cineRoutine.Stop();
 
-    // However it came about.
+    // Cleans up, whatever has ended the cinematic.
     void OnCinematicEnd(object unused)
     {
         if (!thisCinePlaying) return;

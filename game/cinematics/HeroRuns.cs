@@ -1,16 +1,16 @@
 /// How cinematics bring the heroes together and let them run to a place.
 static class HeroRuns
 {
-    static readonly List<(Custom2DController Hero, FastRunTransitionParam Order)> sent = new();     // since the cinematic began
+    static readonly List<(Custom2DController Hero, FastRunTransitionParam Order)> sent = new();     // heroes sent somewhere since the cinematic began
 
-    /// The others come to the one who went ahead.
+    /// Brings the other heroes to the one who went ahead.
     public static void GatherAt(Custom2DController first)
     {
         var soul = first.PlayerController.Is(out var hero) && hero.underworldSoul != null ? hero.underworldSoul.Object : null;
         GlobalGameplayManager.TeleportAllPlayerTo(soul != null ? soul : first.Object, false, first.Object, Vector3.Zero, first.Transform);
     }
 
-    /// All of them, side by side.
+    /// Lets all heroes run to a place, where they stand side by side.
     public static void Send(Vector2 goal, float apart, float speed = 1, float facing = 0)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers.ToArray();
@@ -26,14 +26,14 @@ static class HeroRuns
         hero.stateMachine.TransitionTo(StateNames.FastRunTransition, order);
     }
 
-    /// He is there at once.
+    /// Puts a hero there at once.
     public static void SetDown(Custom2DController hero, Vector2 goal)
     {
         Forget(hero);
         hero.SetPosition(goal.At(0));
     }
 
-    /// The cinematic is over: whom a wall has kept from his place is set down there.
+    /// For the end of a cinematic: puts heroes who haven't reached their place there, as a wall may have stopped them.
     public static void SetDownTheLate()
     {
         foreach (var (hero, order) in sent.ToArray())

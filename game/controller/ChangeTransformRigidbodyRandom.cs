@@ -1,4 +1,4 @@
-/// Makes copies differ: size, turn, side, weight and pace by chance.
+/// Makes copies of an object differ, with random size, rotation, side, weight and animation speed.
 public partial class ChangeTransformRigidbodyRandom : Behaviour
 {
     public bool changeTransform;
@@ -32,7 +32,7 @@ public partial class ChangeTransformRigidbodyRandom : Behaviour
         if (randomFlip && Dice.Shared.Float() < 0.5f) Transform.LocalScale *= new Vector3(-1, 1, 1);
     }
 
-    /// For an object that comes back from the pool.
+    /// For an object that comes back from the pool: draws its size and side again.
     public void RandomlyChangeTransformWithOverrideScale(float overrideMinScaleRatio, float overrideMaxScaleRatio)
     {
         Transform.LocalScale = initialLocalScale;

@@ -1,7 +1,7 @@
 /// Anything that a wind can blow about.
 public interface IWindPushable
 {
-    /// The force may be given for a mass of 1.
+    /// Pushes it. A mass-independent force is meant for a mass of 1.
     void ReceiveForceFromWind(Vector2 force, bool massIndependent);
     void AddWind(Wind wind, Transform origin, bool disable);
     void RemoveWind(Wind wind);

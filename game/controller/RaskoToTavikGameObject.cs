@@ -5,7 +5,7 @@ public static class RaskoToTavikGameObject
 {
     static readonly List<Component> componentBuffer = new();
 
-    /// Every component below hears whom it follows: parents before children.
+    /// Tells every component on and below an object which character it belongs to, parents before children.
     public static void RecursiveLink(Transform toLink, CustomBehavior myController, Vector3 offset = default)
     {
         componentBuffer.Clear();

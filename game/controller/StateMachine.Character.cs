@@ -7,10 +7,10 @@ public partial class StateMachine : IFxReferences, IBundleReferences, IReadsAhea
     public PlayerControllerCustom controllerPlayer { get; set; }
     public CustomLightController controllerLight { get; set; }
 
-    /// The character that the machine drives: a hero before an enemy.
+    /// The character that the machine drives. If the object has both a hero and an enemy, it is the hero.
     public Custom2DController controller { get; set; }
 
-    /// Who resets and restarts the machine, if anybody does.
+    /// The character or light that resets and restarts the machine; null if there is none.
     public CustomBehavior customBehavior { get; set; }
 
     public Custom2DController rootStateMachineController { get; private set; }
@@ -19,7 +19,7 @@ public partial class StateMachine : IFxReferences, IBundleReferences, IReadsAhea
     public virtual List<string> FxReferences => new();
     public virtual List<BundleReference> BundleReferences => new();
 
-    /// Whoever it calls is read with it, not in mid-fight.
+    /// Loads whatever the machine may call into the level, so that nothing is loaded in mid-fight.
     public virtual IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead(BundleReferences);
 
     public virtual void OnInstantiate() { }

@@ -1,5 +1,5 @@
-/// Shows what everybody can do: a key for each of the first clips, or one after the other until somebody presses one. Each child is a company
-/// of its own; up and down bring on the next.
+/// Shows characters and their animations. Each of the first clips has a key; until one is pressed, all clips play in turn.
+/// Each child object is a group of characters; up and down switch between the groups.
 public class Gallery : Behaviour
 {
     const float Rest = 0.5f;                       // seconds between two passes of a clip that ends

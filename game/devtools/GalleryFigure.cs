@@ -1,4 +1,4 @@
-/// One of those who stand in the gallery.
+/// One of the characters in the gallery.
 public class GalleryFigure : Behaviour
 {
     Animator animator;
@@ -6,7 +6,7 @@ public class GalleryFigure : Behaviour
 
     public override void OnWake() => animator = Get<Animator>();
 
-    /// Whoever can't do it goes on with what it does.
+    /// Plays a clip. A character that doesn't have it carries on with its last one.
     public void Play(string clip)
     {
         if (!animator.HasState(clip)) return;
@@ -21,7 +21,7 @@ public class GalleryFigure : Behaviour
         if (!state.Loops && (state.NormalizedTime - 1) * state.Length > rest) Play(playing);
     }
 
-    /// Clips that turn round call it.
+    /// Called by clips in which the character turns round.
     public void FlipCharacter() => Face(-1);
 
     void Face(float side)

@@ -1,14 +1,14 @@
-/// What lies over the game for makers alone: the overlay, the panel with its cheats, and the corner that opens it.
+/// Developer tools on top of the game: the overlay, the panel with its cheats, and the corner that opens it.
 public class MakersTools : Behaviour
 {
     public const string ResourceName = "MakersTools";
 
     public SceneObject debugButtons, debugInfos;
     public Text help;                                           // copied for each hero who flies
-    public Text level, lantern;                                 // where he goes
+    public Text level, lantern;                                 // the chosen destination
 
     static MakersTools current;
-    static bool hasGone;                                        // to the lantern that was asked for at the start
+    static bool hasGone;                                        // whether the game has gone to the lantern named on the command line
 
     List<Destination> lanterns;
     int chosen;
@@ -20,7 +20,7 @@ public class MakersTools : Behaviour
         (hud.debugButtons, hud.debugInfos) = (current.debugButtons, current.debugInfos);
     }
 
-    /// Null for players.
+    /// Returns null for players, who don't have these tools.
     public static Text NewHelp()
     {
         if (current == null) return null;
@@ -40,7 +40,7 @@ public class MakersTools : Behaviour
         else PlayerNetSpawner.LoadLastCheckPoint();
     }
 
-    // ---- to any lantern of any level
+    // ---- jumping to any lantern of any level
 
     public override void OnStart()
     {

@@ -1,4 +1,4 @@
-/// For makers: each player steers a lantern, and every button can be heard. Tells at a glance whether all pads work.
+/// A developer tool that shows at a glance whether all pads work: each player steers a lantern, and every button makes a sound.
 public class PadCheck : Behaviour
 {
     const float Speed = 14, Height = 5, JumpTime = 0.35f;

@@ -1,10 +1,10 @@
-/// Rains things into a playground and shows the lines of all that is solid, touched or noticed.
+/// Rains things into a playground, and draws the outlines of everything solid, touched or noticed.
 public class PhysicsPlay : Behaviour
 {
     public SceneObject[] rain;
     public RigidBody lift;
     public float rainEvery = 0.5f, liftHeight = 12;
-    public int most = 50;                          // then the first falls again
+    public int most = 50;                          // things that can lie there; after that, the oldest one falls again
     public Rect cloud = new(-34, 24, 68, 2);
 
     readonly Queue<RigidBody> drops = new();

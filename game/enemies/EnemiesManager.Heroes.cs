@@ -1,21 +1,21 @@
 using static EnemiesPassivityRule;
 
-// Whom enemies are after, whether they are, and how many at once.
+// Which heroes enemies are after, whether they attack at all, and how many of them at once.
 public partial class EnemiesManager
 {
-    public int[] strikersAtOnce = [1, 2, 3, 4];                 // against one hero, two...
+    public int[] strikersAtOnce = [1, 2, 3, 4];                 // enemies that may strike at once, against one hero, two heroes...
 
     bool passivitySpecialRuleEnabled, arePassive, canBeHit = true;
     PasivityCondition passivityCondition;
 
-    // Both are filled anew in place: readers may keep them.
+    // Both lists are refilled in place, so callers may keep them.
     public List<Custom2DController> playersList { get; } = new();
     public List<Custom2DController> playersAndAiList { get; } = new();
 
     public bool EnemiesArePassive => passivitySpecialRuleEnabled && arePassive;
     public bool EnemiesCanBeHit => !EnemiesArePassive || canBeHit;
 
-    /// The roster calls it whenever its heroes change.
+    /// The roster calls this whenever its heroes change.
     public void UpdatePlayerListAndFightZones(object sender)
     {
         var heroes = playersList;
@@ -44,7 +44,7 @@ public partial class EnemiesManager
         if (playersList.IndexOf(change.from) is >= 0 and var at) playersList[at] = change.to;
     }
 
-    /// It takes effect when the heroes next change.
+    /// Takes effect only when the heroes next change.
     public void EnableEnemiesPassivity(PasivityCondition condition) => (passivitySpecialRuleEnabled, passivityCondition) = (true, condition);
     public void DisableEnemiesPassivity() => passivitySpecialRuleEnabled = arePassive = false;
     public void SetCanBeHit(bool can) => canBeHit = can;
@@ -62,7 +62,7 @@ public partial class EnemiesManager
         };
     }
 
-    /// Whether others fight beside it.
+    /// Whether another enemy is awake on screen.
     public static bool HasCompany(AI2DController enemy)
     {
         if (!singleton.Is(out var manager)) return false;
@@ -72,7 +72,7 @@ public partial class EnemiesManager
         return false;
     }
 
-    /// Whether few enough others strike just now; who is being hit meanwhile doesn't count. Every attack that an enemy chooses asks first.
+    /// Whether few enough other enemies are striking, not counting those being hit. Enemies ask this before every attack they choose.
     public static bool IsTurnOf(AI2DController enemy)
     {
         if (!singleton.Is(out var manager) || manager.strikersAtOnce is not { Length: > 0 } limits) return true;

@@ -1,11 +1,11 @@
-// Bringing enemies into the level, and taking them out: on request, or when they are left far behind.
+// Bringing enemies into the level, and taking them out: on request, or when the camera has left them far behind.
 public partial class EnemiesManager
 {
     public enum DestroyType { Enemies = 0, LavaMonsters = 1, EnemiesAndLavaMonsters = 2, EmptyControlled = 3, All = 4 }
 
     const float FarForLightOnes = 400;                          // units from the camera
 
-    /// From the pool; null without a template. It travels to the target, if there is one, at that speed.
+    /// Takes an enemy from the pool; returns null without a template. If there is a target, the enemy travels there at this speed.
     public static SceneObject SpawnEnemy(SceneObject template, Vector3 position, float speed = 0, Vector3? spawnTarget = null, bool spawnWithoutColliders = false,
         EnemySpawnerActivable.EnemiesModifiers modifier = null, SpawnEnemies.EnemyModifiers modifiers = null, bool skipSpawningState = false,
         EnemiesPropertiesPreset preset = null)
@@ -18,14 +18,14 @@ public partial class EnemiesManager
         return enemy;
     }
 
-    /// Who comes out here and runs toward a target stops somewhere on his way, so that a wave doesn't stand in one heap.
+    /// Returns a random place on the way to the target for an enemy that comes out here, so that a wave doesn't stand in one heap.
     public static Vector3 PlaceToRunTo(Vector3 from, Vector3 target, float minimumDistance)
     {
         var way = (target - from).Flat();
         return (from.Flat() + Unit(way) * Dice.Shared.Float(minimumDistance, way.Length())).At(target.Z);
     }
 
-    /// Flings one upward, with that force, in a direction drawn from the spread.
+    /// Flings an enemy upward with this force, in a random direction within the spread.
     public static void ThrowOut(SceneObject template, Vector3 start, float force, Vector2 spread, float minDistance)
     {
         var way = new Vector2((Dice.Shared.Float() - 0.5f) * spread.X, float.Max(1, Dice.Shared.Float() * spread.Y));
@@ -70,7 +70,7 @@ public partial class EnemiesManager
         }
     }
 
-    // Backward: who dies signs off at once.
+    // Backward, because an enemy that dies leaves the list at once.
     static void Cull<T>(List<T> enemies, Vector2 eye, float far) where T : FightComponent
     {
         if (far <= 0) return;

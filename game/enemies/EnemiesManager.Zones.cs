@@ -1,14 +1,15 @@
-// The places beside the heroes. They follow once or twice a second, so enemies come after a hero instead of sticking to him.
+// The places beside the heroes from which enemies fight. They follow the heroes only once or twice a second, so enemies come after a hero instead of
+// sticking to him.
 public partial class EnemiesManager
 {
     const int HeroesWithZones = 4;
-    static readonly Vector2 KneeHigh = new(0, 2);               // from where walls and holes are looked for
+    static readonly Vector2 KneeHigh = new(0, 2);               // above a place, where the search for walls and holes begins
 
-    public float maxDistanceIsHole = 5;                         // units below a place
+    public float maxDistanceIsHole = 5;                         // units; if the ground is farther below a place, that is a hole
 
     readonly List<FightZonePerCategory> allFightZonesPerCategory = new();
 
-    /// Null for a size without places, and before there were heroes.
+    /// Returns null for a size without places, and before there are heroes.
     public FightZone[] GetFightZonePerCategory(EnemySizeType type)
     {
         foreach (var category in allFightZonesPerCategory)
@@ -31,7 +32,7 @@ public partial class EnemiesManager
 
     Custom2DController OwnerOfZone(int index) => index / 2 < playersAndAiList.Count ? playersAndAiList[index / 2] : null;
 
-    // The roster also calls when nothing has changed: that must not break up the fights.
+    // The roster reports even when nothing has changed. Dealing out the places again would then break up the fights.
     bool AreDealtRight(FightZone[] zones)
     {
         for (int i = 0; i < zones.Length; i++)
@@ -48,7 +49,7 @@ public partial class EnemiesManager
         }
     }
 
-    // Without enemies they have stayed where the heroes once were.
+    // While there were no enemies, the places stayed where the heroes once were.
     void WakeZones(EnemySizeType type)
     {
         foreach (var category in allFightZonesPerCategory)
@@ -66,7 +67,7 @@ public partial class EnemiesManager
         }
     }
 
-    // A place that falls on another hero goes between the two.
+    // A place on top of another hero moves to the middle between the two.
     void Place(FightZone zone, float range)
     {
         var hero = zone.associedPlayerController;

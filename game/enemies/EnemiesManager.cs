@@ -4,7 +4,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
     public EnemySizeCategory[] enemySizeCategory = [];          // in the order of `EnemySizeType`
 
     readonly List<SceneObject> allEnemiesWithController = new(), allNoControllerEnemies = new();
-    readonly List<FightComponent> allNoControllerEnemyComp = new();             // of the light ones, in their order
+    readonly List<FightComponent> allNoControllerEnemyComp = new();             // fight components of these light enemies, in the same order
     readonly List<EnemyListPerCategory> allEnemiesPerCategory = new();
 
     public static EnemiesManager MyInstance => singleton;
@@ -46,7 +46,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
         }
     }
 
-    // ---- signing on and off
+    // ---- adding and removing enemies
 
     static FightComponent FightOf(object sender) => sender is SceneObject enemy && enemy != null ? enemy.Get<FightComponent>() : null;
 
@@ -76,7 +76,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
         return true;
     }
 
-    // It signs on again as it wakes.
+    // A sleeping enemy isn't in the lists: it is added when it wakes.
     static bool Sleeps(EnemyFight enemy) => enemy.controller.Is(out var body) && body.IsIn(StateNames.WaitForTrigger);
 
     void EnemyUnspawn(object sender)
@@ -95,11 +95,11 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
         }
     }
 
-    // ---- who is there. Lists are the manager's own, unless a copy is asked for
+    // ---- lists of enemies. They are the manager's own, unless a copy is asked for
 
     EnemyListPerCategory ListOf(EnemySizeType type) => (uint)type < allEnemiesPerCategory.Count ? allEnemiesPerCategory[(int)type] : null;
 
-    /// All zeros for a size that the level doesn't know.
+    /// Returns all zeros for a size that the level doesn't know.
     public EnemySizeCategory GetEnemySizeCategory(EnemySizeType type)
     {
         foreach (var category in enemySizeCategory)
@@ -112,16 +112,16 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
     public List<EnemyFight> GetEnemiesFightCompPerCategory(EnemySizeType type) => ListOf(type)?.fightCompList;
     public List<SceneObject> GetAllEnemies(bool copy) => copy ? [.. allEnemiesWithController] : allEnemiesWithController;
 
-    /// A new list.
+    /// Returns a new list.
     public List<EnemyFight> GetAllEnemyFightComponents() => [.. allEnemiesPerCategory.SelectMany(category => category.fightCompList)];
 
-    /// A new list.
+    /// Returns a new list.
     public List<Custom2DController> GetAllControllables() => [.. AllControllers().Where(enemy => enemy.GetIsControllable())];
 
     IEnumerable<AI2DController> AllControllers() =>
         GetAllEnemyFightComponents().Where(fight => fight != null && fight.controller != null).Select(fight => fight.controller);
 
-    /// Those that are switched off or have fallen asleep sign off first.
+    /// First removes enemies that are switched off or have fallen asleep.
     public int GetAllEnemiesCount()
     {
         int count = 0;

@@ -1,7 +1,7 @@
-/// The states that all enemies share. Each kind adds its own and names the first.
+/// The states that all enemies share. Each kind adds its own and says which one comes first.
 public class EnemyGenericStateMachine : StateMachine
 {
-    public bool controllable;                                   // beaten, it waits for a hero to take it over
+    public bool controllable;                                   // when beaten, it waits for a hero to take it over
 
     public EnemyGroundThrown thrown = new();
     public EnemyGroundDead dead = new();

@@ -1,4 +1,4 @@
-/// Over all that an enemy does in a fight: it faces the hero, and the others know that it takes part.
+/// The parent of all states in a fight: the enemy faces the hero, and the others know that it takes part.
 public abstract class EnemyInFightState : EnemyState
 {
     public override void Enter()

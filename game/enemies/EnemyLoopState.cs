@@ -4,14 +4,14 @@ public abstract class EnemyLoopState : EnemyStrikeState
     protected const float Fade = 0.15f;                         // seconds from one clip to the next
 
     public float minDuration = 2.5f, maxDuration = 5;           // seconds
-    public SceneObject goToActivateDuringLoop;                  // a flame, a trail
-    public float timeBeforeActivation = 1;                      // seconds of the clip before that is shown
+    public SceneObject goToActivateDuringLoop;                  // shown during the attack, such as a flame or a trail
+    public float timeBeforeActivation = 1;                      // seconds of the clip until it is shown
 
     protected float totalDuration;                              // seconds
     protected bool startedOutAnim;
 
     bool startedGoToActivate;
-    float timeSinceEnter;                                       // seconds of the clip
+    float timeSinceEnter;                                       // seconds since the clip began
 
     public override void Init()
     {
@@ -33,7 +33,7 @@ public abstract class EnemyLoopState : EnemyStrikeState
         base.Enter();
     }
 
-    /// Each frame, once its clip has begun.
+    /// Call it in each frame, once the clip has begun.
     protected void KeepUp()
     {
         FollowMovementCurves();

@@ -1,24 +1,24 @@
-/// What enemies of one size have in common: how they share the room around a hero. Units and seconds.
+/// Values that enemies of one size share, mostly on how they divide the room around a hero. In units and seconds.
 public struct EnemySizeCategory
 {
-    public bool computeFightZone;                   // they fight from places beside the heroes
-    public bool computeOtherEnemies;                // and leave a place to those who head for it
+    public bool computeFightZone;                   // enemies fight from places beside the heroes
+    public bool computeOtherEnemies;                // and leave a place to others who head for it
     public EnemySizeType enemySizeType;
-    public int maxNumberNearTarget;                 // in one place
-    public float rangeX;                            // from a hero to his places, and how far attacks reach
+    public int maxNumberNearTarget;                 // enemies at one place
+    public float rangeX;                            // from a hero to the places beside him, and how far attacks reach
     public float offsetFromPlayerInWaitingZone, offsetFromEachOtherInWaitingZone;
-    public float randomXMaxChange;                  // by which they stand and shoot amiss
+    public float randomXMaxChange;                  // most by which their positions and shots are off the mark
     public float inFightZoneRange;
-    public float offsetRecalibration;               // a margin on reaches and places
-    public float priorityChangeEveryDistance;       // a place that far off is worth one less
+    public float offsetRecalibration;               // a margin added to reaches and places
+    public float priorityChangeEveryDistance;       // a place this much farther away is worth one point less
     public int directionBonus, currentFightZoneBonus;
-    public float distanceWhenStartSlowing;          // and within which one has arrived
-    public int canIterruptPlayerAtCombo;            // from this blow of a hero's row on, their hits end it
+    public float distanceWhenStartSlowing;          // from the target; closer than that, they have arrived
+    public int canIterruptPlayerAtCombo;            // from this blow of a hero's combo on, their hits interrupt it
     public float distanceWhenDestroyed;             // from the camera; 0 for never
     public bool hitOnlyOneInGroup;
     public bool goOutOfSpawningOnGroundCheckTrigger;
-    public float timeGroundCheckUpdate;             // between two looks at the slopes under them
+    public float timeGroundCheckUpdate;             // between two checks of the slope under them
 
-    /// Of an attack without a bonus.
+    /// How far an attack without a bonus reaches.
     public readonly float Reach => rangeX + randomXMaxChange + offsetRecalibration;
 }

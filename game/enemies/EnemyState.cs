@@ -1,5 +1,5 @@
-/// What every state of an enemy has at hand. `Init` runs again with every life, and no `Exit` ends the last one: the body comes back as it
-/// was made (`AI2DController.Life.cs`), and what else a state has changed, it puts back there.
+/// The base of all enemy states. `Init` runs again with every life, and the life before may have ended without an `Exit`. The body is reset by
+/// `AI2DController.Life.cs`; a state's own `Init` must reset anything else that the state has changed.
 public abstract class EnemyState : State
 {
     protected AI2DController controller;
@@ -10,7 +10,7 @@ public abstract class EnemyState : State
         base.Init();
     }
 
-    /// Whether it threatens a hero in this state. Only so many enemies may at once.
+    /// Whether the enemy threatens a hero in this state. Only a few may do so at once.
     public virtual bool IsStrike => false;
 
     protected EnemyFight Fight => controller.enemyFight;
@@ -23,7 +23,7 @@ public abstract class EnemyState : State
     protected bool Is(string state) => StateMachine.IsStateActive(state);
     protected void GoTo(string state, object param = null) => StateMachine.TransitionTo(state, param);
 
-    // The state of its animator: by name, by tag, and how far it has come.
+    // The state of the animator: by name, by tag, and how far its clip has played.
     protected bool Plays(string name) => controller.IsAnimatorStateWithNameActive(name);
     protected bool Shows(string tag) => controller.IsAnimatorStateWithTagActive(tag);
     protected float ClipTime => controller.GetAnimatorStateTime(false);
@@ -38,12 +38,12 @@ public abstract class EnemyState : State
         if (controller.Animator != null) controller.Animator.SetFloat(parameter, value);
     }
 
-    /// 1 when that lies to its right, else -1.
+    /// Returns 1 if that is to its right, otherwise -1.
     protected float SideOf(float x) => Sign(x - Position.X);
 
     protected bool Faces(float x) => SideOf(x) == controller.GetSpriteDirection();
 
-    /// At once, without a clip.
+    /// Turns at once, without a clip.
     protected void TurnTo(float x)
     {
         if (!Faces(x)) controller.FlipCharacter(false);
@@ -56,11 +56,11 @@ public abstract class EnemyState : State
 
     protected static Vector2 PlaceOf(Custom2DController character) => character.GetRootBonePosition().Flat();
 
-    /// Too far off, or hidden from one that looks by rays.
+    /// Whether the point is too far off, or hidden from an enemy that looks by rays.
     protected bool IsOutOfSight(Vector2 point) =>
         controller.GetDistanceToTarget(point) > controller.maxDistanceVisibility || controller.rayCastForDetection && !controller.SeesByRay(point);
 
-    /// Shoots what the clip asks for, if the running attack waits for that; answers whether it did.
+    /// Shoots when the clip asks for it, if the running attack waits for that. Returns whether it did.
     protected bool ShootIfAsked(Enum message, object index)
     {
         if (message is not EnemyStateMachineMessage.SpawnProjectile || Fight.CurrentEnemyAttack is not { waitEventForSpawnProjectile: true }) return false;
@@ -69,7 +69,7 @@ public abstract class EnemyState : State
         return true;
     }
 
-    /// One that a hero steers turns to where his stick points, or did so a moment ago: a blow doesn't wait for the clip.
+    /// Turns an enemy that a hero steers to where his stick points, or did a moment ago: a blow doesn't wait for the turning clip.
     protected void TurnToStick()
     {
         if (!controller.isControlled) return;

@@ -1,8 +1,8 @@
-/// What the active states of an enemy are told. Stored data hold the numbers.
+/// Messages to the active states of an enemy, with their parameters. Stored data contain these numbers.
 public enum EnemyStateMachineMessage
 {
     KeepDistanceFromOthersState_IsMovingFromCloseEnemies = 0,       // a question, with a flag for the answer
-    SpawnProjectile = 1,                                            // its index; -1 for all
+    SpawnProjectile = 1,                                            // the projectile's index; -1 for all
     StartBeingControlled = 2,
     ControllerNear = 3,
     ControllerFar = 4,

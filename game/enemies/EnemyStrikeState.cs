@@ -1,4 +1,4 @@
-/// A state in which an enemy attacks, carried by its clip as far as the curves of the attack say.
+/// A state in which an enemy attacks. The clip moves the enemy, as far as the curves of the attack say.
 public abstract class EnemyStrikeState : EnemyState
 {
     protected bool startedAttackAnim;
@@ -20,7 +20,7 @@ public abstract class EnemyStrikeState : EnemyState
         if (Attack.yMovement is { Count: > 0 } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y.At(ClipTime);
     }
 
-    /// Its clip carries it as far as the curves say, and they make it lighter or heavier.
+    /// Lets the clip move the enemy. The attack's curves scale this movement and the enemy's gravity.
     protected void FollowAllCurves()
     {
         LetClipCarry();
@@ -35,10 +35,10 @@ public abstract class EnemyStrikeState : EnemyState
 
     protected void GiveGravityBack() => controller.customGravity = normalGravity;
 
-    /// One that holds its wind-up lets no stun end it.
+    /// If attacks of this enemy can't be interrupted, no stun ends them.
     public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
 
-    /// Whether the clip of the attack has played, and is over.
+    /// Whether the attack's clip has played to its end.
     protected bool HasPlayedThrough()
     {
         bool plays = Shows("Attack");

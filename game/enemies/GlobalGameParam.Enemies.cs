@@ -1,4 +1,4 @@
-// How enemies come, differ and go.
+// How enemies appear, vary and die.
 public partial class GlobalGameParam
 {
     // The figures in force stand in content/tuning/GameTuning.cs.

@@ -1,11 +1,11 @@
-/// Whom all have run past gives up and goes home, so that nobody drags a crowd behind him. It is there at the latest when nobody looks.
+/// A foe that all heroes have run past gives up and goes home, so that nobody drags a crowd behind him. Once off screen, it is put there at once.
 public class GoesHome : Behaviour
 {
     const float LooksEvery = 1;                                 // seconds
-    const float Close = 8;                                      // units from its home that count as there
+    const float Close = 8;                                      // units from home within which it has arrived
 
-    public float follows = 130;                                 // units from its home, as far as it goes after anybody
-    public float left = 100;                                    // units from the nearest hero: a picture's width
+    public float follows = 130;                                 // units from its home that it follows heroes at most
+    public float left = 100;                                    // units to the nearest hero from which it counts as left behind: a screen's width
 
     AI2DController body;
     Vector2 home;
@@ -14,7 +14,7 @@ public class GoesHome : Behaviour
 
     public override void OnWake() => body = Get<AI2DController>();
 
-    /// Each of its lives begins elsewhere.
+    /// Each life of a foe has its own home.
     public override void OnEnabled() => (hasHome, since) = (false, 0);
 
     public override void OnFrame()

@@ -11,7 +11,7 @@ public class TargetObjectsManager : SingletonNoEdit<TargetObjectsManager>
     public void RemoveTarget(Transform target) => targetObjects.Remove(target);
     public void Clear() => targetObjects.Clear();
 
-    /// A new list.
+    /// Returns a new list.
     public List<Transform> GetAllTargets()
     {
         targetObjects.RemoveNull();

@@ -1,4 +1,4 @@
-/// How much each thing and hero of a level is worth to heroes who gather. Level scripts say so, and all is forgotten with the level.
+/// How much each thing and each hero is worth to computer-controlled heroes that gather bonuses. Level scripts set it, and the next level begins afresh.
 public class AiImportanceManager : SingletonNoEdit<AiImportanceManager>
 {
     readonly Dictionary<SceneObject, float> importances = new();

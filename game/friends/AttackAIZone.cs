@@ -1,4 +1,4 @@
-/// Heroes without a player strike here. Friends come for it from all over the picture.
+/// Computer-controlled heroes attack in this zone. Friends come to it from far away.
 public class AttackAIZone : Behaviour
 {
     public static readonly List<AttackAIZone> Open = new();

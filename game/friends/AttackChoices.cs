@@ -1,4 +1,4 @@
-/// How gladly a character without a player makes each kind of blow.
+/// How often a computer-controlled hero uses each kind of attack.
 public class AttackChoices
 {
     public float normalAttack = 0.3f, heavyAttack = 0.3f, upAttack = 0.3f;
@@ -31,7 +31,7 @@ public class AttackChoices
         return sum;
     }
 
-    /// The value is from 0 to 1. What falls to a grab that can't be goes to the next choice.
+    /// Chooses by a random value from 0 to 1. If the opponent can't be grabbed, the next kind of attack takes the place of the grab.
     public NextAttack GetNext(float randValue, Custom2DController closestController)
     {
         float wanted = Sum() * randValue, sum = 0;

@@ -1,40 +1,41 @@
-/// Where a player got and the level's map knows no way, friends go as he did: what he pressed since he last stood on known ground is kept as a way.
-/// It holds whatever the level did to him meanwhile: draughts, tubes, bubbles, what swings and what lifts.
+/// If a player gets somewhere to which the level's map knows no way, friends follow in the player's footsteps:
+/// the player's inputs since the last known ground are recorded and become a new way.
+/// This works whatever moved the player meanwhile: draughts, tubes, bubbles, swings or lifts.
 public sealed class Footsteps
 {
-    /// A physics step of his way.
+    /// The player's place and inputs in one physics step.
     public record struct Mark(Vector2 Place, Held Held, bool Dashes);
 
-    /// What he has done so far, from a little before he left the ground.
+    /// The recorded steps, from a little before the player left the ground.
     public sealed class Trail
     {
         public readonly Mark[] marks = new Mark[(int)((RunUp + Longest) / Clock.Step)];
-        public int count, leaves;                   // and the last one on known ground
+        public int count, leaves;                   // steps recorded; index of the last one on known ground
 
         public ref readonly Mark Last => ref marks[count - 1];
         public bool IsFull => count == marks.Length;
     }
 
-    const float RunUp = 0.5f, Longest = 9;          // seconds that are kept of the ground before, and of the way from it
-    const float Reach = 16, Step = 3;               // units aside and up from a point on whose floor he stands
-    const float Thrown = 3;                         // units in a physics step: he was set down elsewhere
-    const float Jumps = 22;                         // units up: who is higher is carried
+    const float RunUp = 0.5f, Longest = 9;          // seconds recorded before the player leaves the ground; seconds recorded after that
+    const float Reach = 16, Step = 3;               // units to the side and up from a map point within which the player stands on its floor
+    const float Thrown = 3;                         // units in a physics step; more means that the player was moved elsewhere
+    const float Jumps = 22;                         // units of height; above that, something must be carrying the player
 
     Trail trail = new();
     float life;
     bool isOff, heldJump;
 
-    /// The way on which something carries him right now, though nobody knows yet where to; null when he stands, or only jumps.
+    /// The way on which something is carrying the player right now, though its end isn't known yet. Null if the player stands or only jumps.
     public Way Ahead { get; private set; }
 
-    // Somebody may still go by the old one.
+    // A friend may still be following the old trail, so don't reuse it.
     void Forget()
     {
         if (Ahead is not null) trail = new();
         (trail.count, isOff, Ahead) = (0, false, null);
     }
 
-    /// Each physics step of somebody who is played by a person.
+    /// Call it in each physics step for every hero that a person plays.
     public void Watch(Custom2DController hero, WayMap map)
     {
         var place = hero.GetRigidPosition();
@@ -47,7 +48,7 @@ public sealed class Footsteps
         bool isKnown = hero.IsGrounded && !hero.IsJumping && IsOn(map, place);
         if (!isKnown && !isOff)
         {
-            if (trail.count == 0) return;           // nobody knows where he came from
+            if (trail.count == 0) return;           // unknown where the player came from
             (isOff, trail.leaves) = (true, trail.count - 1);
         }
         if (!isOff && trail.count >= RunUp / Clock.Step) Array.Copy(trail.marks, 1, trail.marks, 0, --trail.count);
@@ -68,7 +69,7 @@ public sealed class Footsteps
 
     static bool IsOn(WayMap map, Vector2 place) => map.Count > 0 && Vector2.Abs(map.PlaceOf(map.ClosestTo(place)) - place) is { X: < Reach, Y: < Step };
 
-    // The map learns only what it has no way for.
+    // Adds the way to the map, unless the map already knows one.
     void Arrive(WayMap map)
     {
         int from = map.ClosestTo(trail.marks[0].Place), to = map.ClosestTo(trail.Last.Place);

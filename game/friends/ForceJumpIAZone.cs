@@ -1,4 +1,4 @@
-/// Heroes without a player jump here, again and again.
+/// Computer-controlled heroes in this zone jump again and again.
 public class ForceJumpIAZone : Behaviour
 {
     public Collider col;

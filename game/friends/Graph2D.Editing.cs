@@ -1,9 +1,9 @@
-// For whoever lays points and ways. What is inserted or removed renumbers all that comes after it.
+// Adds and removes points and ways. Inserting or removing a point renumbers all points after it.
 public partial class Graph2D
 {
     int _minimalPoints = 2;
 
-    /// The fewest points that removing leaves. Raised, it fills up with points between the others.
+    /// The number of points that must remain. If you raise it, missing points are added between the others.
     public int minimalPoints
     {
         get => _minimalPoints;
@@ -19,7 +19,7 @@ public partial class Graph2D
 
     public void AddPoint(Vector2 inputPosition) => InsertPoint(points.Count, inputPosition);
 
-    /// Between a point and the next one; the last one's next is the first. Answers its number.
+    /// Inserts a point between this one and the next; after the last point comes the first. Returns the new point's number.
     public int InsertPoint(int previousPointID, float lerpValue)
     {
         int next = (previousPointID + 1) % points.Count;
@@ -54,7 +54,7 @@ public partial class Graph2D
         Init();
     }
 
-    /// Both ways.
+    /// Connects two points in both directions.
     public void AddConnection(int point1, int point2)
     {
         points[point1].connections.AddUniqueList(point2);
@@ -70,7 +70,7 @@ public partial class Graph2D
         Init();
     }
 
-    /// A way that heroes don't come back by, or that takes more than walking.
+    /// Adds a way in one direction only, or one that takes more than walking.
     public void AddWay(Way way)
     {
         points[way.from].connections.AddUniqueList(way.to);

@@ -1,22 +1,22 @@
-/// Points in a level, and the ways between them. The level's builder lays both; see `WayBuilder`.
+/// The points of a level and the ways between them. `WayBuilder` makes both when the level is built.
 public partial class Graph2D : Behaviour
 {
-    const float Pace = 25;                          // units a second, where nothing else is known of a way
+    const float Pace = 25;                          // units a second, used for ways without a time of their own
 
     public List<Graph2DPoint> points = new();
     public List<Way> ways = new();                  // connections that take more than walking
-    public bool debugIA;                            // shows each way that somebody asks for
+    public bool debugIA;                            // shows each way that is searched for
 
     readonly List<Vector2> woldPos = new();
     WayMap map;
 
-    /// Worked out from the points and ways as they are at the first question.
+    /// Made from the points and ways when it is first needed.
     public WayMap Map => map ??= new(this);
 
-    /// After the points have been changed.
+    /// Call it after changing the points.
     public void Init() => map = null;
 
-    /// Those that were laid, and plain walks for all other connections.
+    /// The ways added to the level, and plain walks for all other connections.
     public IEnumerable<Way> AllWays()
     {
         foreach (var way in ways) yield return way;
@@ -36,7 +36,7 @@ public partial class Graph2D : Behaviour
         return [.. path];
     }
 
-    /// Toward a point that nobody reaches it is that point.
+    /// If there is no way to the target, it returns the target itself.
     public Graph2DPoint GetNextPoint(Graph2DPoint currentPoint, Graph2DPoint targetPoint, Vector2 currentPosition)
     {
         if (debugIA) ShowPath(currentPoint, targetPoint);
@@ -56,7 +56,7 @@ public partial class Graph2D : Behaviour
 
     public Vector2 PlaceOf(Graph2DPoint point) => Map.PlaceOf(points.IndexOf(point));
 
-    /// Always the same list: the next call fills it anew.
+    /// Returns the same list each time, filled again by every call.
     public List<Vector2> GetPointsWorldSpace2D()
     {
         woldPos.Clear();

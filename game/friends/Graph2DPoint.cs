@@ -1,10 +1,10 @@
 /// A place to stand on the way through a level.
 public class Graph2DPoint
 {
-    public Vector2 localPosition;                   // as the graph's own object counts
+    public Vector2 localPosition;                   // relative to the graph's object
     public Graph2DPointData data;
-    public List<int> connections = new();           // where one gets from here, by the place in the graph's list
+    public List<int> connections = new();           // numbers of the points that can be reached from here
 }
 
-/// What else is known of a point.
+/// Extra data about a point.
 public class Graph2DPointData;

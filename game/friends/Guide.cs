@@ -1,44 +1,44 @@
-/// Leads one hero along the ways of a level. It remembers the leap that he is in the middle of.
+/// Leads a computer-controlled hero along the ways of a level, and remembers the leap that the hero is in the middle of.
 public sealed class Guide(WayMap map)
 {
-    const float TakeOff = 1.5f, Near = 3;           // units from a point at which a leap may begin, and from the goal
-    const float Astray = 12;                        // units from the end of a leap that still count
-    const float Stopping = 0.11f;                   // seconds that he slides on
-    const float Patience = 0.5f;                    // seconds without getting on until he hops
-    const float LongestLeap = 8;                    // seconds: then it has come to nothing
-    const float Late = 2;                           // seconds that he may be slower than the player was
+    const float TakeOff = 1.5f, Near = 3;           // units from a point within which a leap may begin; units from the goal that count as there
+    const float Astray = 12;                        // units beside the end of a leap that still count as arrived
+    const float Stopping = 0.11f;                   // seconds that the hero slides on
+    const float Patience = 0.5f;                    // seconds without progress until the hero hops
+    const float LongestLeap = 8;                    // seconds after which a leap counts as failed
+    const float Late = 2;                           // seconds by which the hero may be slower than the player was
 
     Way leap;
     float pushes, pushesAt, leapsFor;
-    int mark;                                       // of the trail that he is at
+    int mark;                                       // the hero's current step of the trail
     bool isOff, isThrown;
 
     public WayMap Map => map;
 
-    /// The way that he is on; null before the first, and where there is none.
+    /// The way that the hero is on; null at the start, or if there is none.
     public Way Way { get; private set; }
 
-    /// Where he steers to now.
+    /// The place to which the hero steers now.
     public Vector2 Next { get; private set; }
 
-    /// The way on which the player whom he follows is carried, though nobody knows yet where to.
+    /// The way on which the followed player is being carried, though its end isn't known yet.
     public Way Ahead { get; set; }
 
-    /// Whether he is at the point of his goal, and goes straight for it.
+    /// Whether the hero is at the map point nearest to the goal, and goes straight for the goal.
     public bool IsThere { get; private set; }
 
     public bool IsLeaping => leap is not null;
 
-    /// Whether the player dashed here, in whose footsteps he goes.
+    /// Whether the hero should dash now, because the player dashed here.
     public bool Dashes { get; private set; }
 
-    /// Whether he is where he can't get on, and nothing that he waits for will come.
+    /// Whether no way leads on from here, and waiting won't help.
     public bool IsLost => !IsThere && Way is null;
 
-    /// Whether what he would step onto is somewhere else.
+    /// Whether the hero waits for a platform that is somewhere else.
     public bool Waits => !IsThere && !IsLeaping && Way is { IsReady: false };
 
-    /// How far he can run before he must leap or turn; 0 while he leaps.
+    /// Returns how far the hero can run before the next leap or turn; 0 during a leap.
     public float Clear(Vector2 goal, Vector2 from)
     {
         const int most = 6;                         // points
@@ -54,7 +54,7 @@ public sealed class Guide(WayMap map)
         return MathF.Abs(end - from.X);
     }
 
-    /// Each physics step.
+    /// Returns the inputs for this physics step.
     public Held Toward(Vector2 goal, in Bearing me, float speed)
     {
         var held = Choose(goal, me, speed);
@@ -63,10 +63,10 @@ public sealed class Guide(WayMap map)
         return me.stands && pushes > Patience ? held with { Jump = true, Hold = true } : held;
     }
 
-    /// He stands where he wants to: that he doesn't get on is no reason to hop.
+    /// The hero stands still on purpose, which is no reason to hop.
     public void Rest() => pushes = 0;
 
-    /// He was set down elsewhere.
+    /// Drops the current leap: the hero was moved elsewhere.
     public void Forget() => leap = null;
 
     Held Choose(Vector2 goal, in Bearing me, float speed)
@@ -75,7 +75,7 @@ public sealed class Guide(WayMap map)
         if (leap is { trail: not null } && (leapsFor += Clock.Step) < leap.trail.count * Clock.Step + Late && !(isOff && me.stands && HasArrived(me))) return Retrace(me);
         if (leap is { trail: null } && leap.spring != null && !isThrown && GoesOnLeaping(me)) return OntoTheSpring(me);
         if (leap is { trail: null } && GoesOnLeaping(me)) return Fly(map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
-        if (leap is { trail: null, isShut: true } && !me.stands) (Way, IsThere) = (null, false);        // what he would land on has gone
+        if (leap is { trail: null, isShut: true } && !me.stands) (Way, IsThere) = (null, false);        // the platform on which the hero would land has gone
         else if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.Doubt(leap);
         leap = null;
         if (!me.stands) return Fly(Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
@@ -101,17 +101,17 @@ public sealed class Guide(WayMap map)
             float side = Sign(x - me.place.X);
             return Way.alsoRunning && side == Sign(Next.X - x) ? new(side, false, false, false) : Beside(x, me, speed);
         }
-        map.Refresh();                              // a gate may have opened this moment, and then nobody goes round it
+        map.Refresh();                              // a gate may have opened just now, and with it a shorter way
         if (map.NextWay(here, there) != Way) return default;
         (leap, isOff, isThrown, leapsFor, mark) = (Way, false, false, 0, 0);
         return leap.trail is not null ? Retrace(me) : leap.spring != null ? OntoTheSpring(me) : Steering.Toward(Next, Way.jumps, me);
     }
 
-    // As the player went it: on the ground by the place, in the air by the time, and back to his line where he leaves it.
+    // Repeats the player's trail: by place on the ground, by time in the air, and back to the player's line when the hero strays from it.
     Held Retrace(in Bearing me)
     {
         const float aside = 0.6f;                   // units
-        const int ahead = 12, push = 3;             // steps; a jump is pressed a little before he leaves the ground, or after
+        const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how close to leaving the ground a press counts as the jump
         var (marks, leaves, last) = (leap.trail.marks, leap.trail.leaves, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);
         bool hadLeft = isOff;
@@ -131,17 +131,17 @@ public sealed class Guide(WayMap map)
         return held with { Jump = jumps, Hold = jumps };
     }
 
-    // With a small jump onto its middle, and the button held: so it throws highest.
+    // Makes a small jump onto the middle of the spring and keeps the button held: that throws the hero highest.
     Held OntoTheSpring(in Bearing me)
     {
-        const float near = 9, thrown = 45;          // units from its middle; units a second upward, beyond those of any jump
+        const float near = 9, thrown = 45;          // units from the spring's middle; units a second upwards, faster than any jump
         Next = leap.spring.Position.Flat();
         float left = Next.X - me.place.X;
         isThrown = !me.stands && me.rise > thrown && MathF.Abs(left) < near;
         return new(MathF.Abs(left) < 0.7f ? 0 : Sign(left), false, me.stands && MathF.Abs(left) < near, true);
     }
 
-    // Right below what he has missed gliding would only keep him there.
+    // If the hero has missed the goal and is right below it, gliding would only keep the hero there.
     Held Fly(Vector2 to, int jumps, in Bearing me)
     {
         var held = Steering.Toward(Next = to, jumps, me);
@@ -149,7 +149,7 @@ public sealed class Guide(WayMap map)
         return isTooLow ? default : held;
     }
 
-    // Until he has landed. Flush floors are walked over.
+    // Goes on until the hero lands. If both floors are level, the hero just walks across.
     bool GoesOnLeaping(in Bearing me)
     {
         isOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < Near + 1;
@@ -159,7 +159,7 @@ public sealed class Guide(WayMap map)
 
     bool HasArrived(in Bearing me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < Astray, Y: < Near };
 
-    // To come to a stand there.
+    // Steers so that the hero stops there.
     static Held Beside(float x, in Bearing me, float speed)
     {
         float left = x - me.place.X - speed * Stopping;

@@ -1,11 +1,12 @@
-/// The ways that heroes without a player know through a level, and foes too. It watches what moves, opens and falls.
+/// The ways through a level that computer-controlled heroes know, and enemies too.
+/// It checks regularly which platforms have moved, which gates are open and what has fallen.
 public class IAGraph : Behaviour
 {
     public class IAGraphPointData : Graph2DPointData
     {
         public Transform toFollow;                  // what carries the point along
-        public Vector2 onDeck;                      // where it is on that
-        public bool needGround;                     // who is on his way there thinks no further until he has landed
+        public Vector2 onDeck;                      // its place on that platform
+        public bool needGround;                     // heroes can only leap to this point, not walk
     }
 
     public const string GraphTag = "IAGraph";
@@ -16,7 +17,7 @@ public class IAGraph : Behaviour
     public float updatePointsPosEvery = 0.5f;       // seconds
     public Graph2D myGraph;
 
-    readonly Footsteps[] footsteps = new Footsteps[4];      // of each player
+    readonly Footsteps[] footsteps = new Footsteps[4];      // one for each player
     float updatePointsIn;
 
     public static IAGraph CurrentAIGraph
@@ -30,12 +31,12 @@ public class IAGraph : Behaviour
         set => currentAIGraph = value;
     }
 
-    /// Null in a level without any, also when its graph has gone.
+    /// The level's points and ways, or null if the level has none.
     public static Graph2D Ways => (atLeastOneAiGraphInCurrentMap &= currentAIGraph != null) ? currentAIGraph.myGraph : null;
 
     public override void OnEnabled()
     {
-        (currentAIGraph, atLeastOneAiGraphInCurrentMap) = (this, true);        // that of the level before may still be there
+        (currentAIGraph, atLeastOneAiGraphInCurrentMap) = (this, true);        // the graph of the previous level may still exist
         if (myGraph == null) myGraph = Get<Graph2D>();
         updatePointsIn = updatePointsPosEvery;
     }
@@ -54,7 +55,7 @@ public class IAGraph : Behaviour
             if (hero != null && (uint)hero.playerIdInputs < footsteps.Length) (footsteps[hero.playerIdInputs] ??= new()).Watch(hero, myGraph.Map);
     }
 
-    /// See `Footsteps.Ahead`.
+    /// The way on which something is carrying this player right now, or null.
     public static Way WayAheadOf(Custom2DController player) =>
         currentAIGraph != null && player != null && (uint)player.playerIdInputs < 4 ? currentAIGraph.footsteps[player.playerIdInputs]?.Ahead : null;
 }

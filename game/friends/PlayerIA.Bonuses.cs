@@ -1,14 +1,14 @@
-// Who gathers weighs what lies about against the other heroes, by what the level says that each is worth.
+// Computer-controlled heroes that gather choose between bonuses and other heroes, by distance and by what the level says each is worth.
 public partial class PlayerIA
 {
-    public float bonusImportanceRatio = 5;                      // how much farther a bonus may be than a hero
+    public float bonusImportanceRatio = 5;                      // how many times farther away a bonus may be than a hero, by squared distance
 
-    const int MAX_PEACH = 9;                                    // that a basket holds
+    const int MAX_PEACH = 9;                                    // fruits that a basket holds
     const float Worthless = float.MaxValue, LeastWanted = float.MaxValue / 10;
 
     public bool FullBabyPeach() => FruitBasketManager.CurrentFruitBasketManager.Is(out var baskets) && baskets.GetFruitCount(controller.Object) >= MAX_PEACH;
 
-    // Where a level wants fruit gathered, friends fill their baskets too, beside the player.
+    // In levels where fruit is gathered, friends gather it too, as long as it is near the player.
     bool FindFruit(Custom2DController player, out Vector2 place)
     {
         place = default;
@@ -17,7 +17,7 @@ public partial class PlayerIA
         return MathF.Abs(place.X - player.GetPosition().X) < Leash && currentGraph.Map.Leads(Place, place);
     }
 
-    /// Answers the hero that it has an eye on, and whether it goes to strike him.
+    /// Returns the most interesting other hero, and whether to attack that hero.
     public Custom2DController GatherBonusesChooseTarget(out bool attacks, Custom2DController closestController, out Vector3 target)
     {
         attacks = false;
@@ -31,7 +31,7 @@ public partial class PlayerIA
         return best;
     }
 
-    /// Null when it is alone.
+    /// Returns null if there are no other heroes.
     public Custom2DController GetBestGatherBonusPlayer(IReadOnlyList<Custom2DController> allPLayers)
     {
         Custom2DController best = null;

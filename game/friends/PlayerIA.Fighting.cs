@@ -1,27 +1,27 @@
 using RaskoToTavikLib;
 
-// Three kinds fight: against other heroes, against enemies, and for what lies about.
+// Fights against other heroes, against enemies, and for bonuses.
 public partial class PlayerIA
 {
     // The figures in force stand in content/heroes/Hero.cs.
     public AttackChoices attackChoices = new();
-    public float minRatioGoPowerUp = 0.99f;                     // of the gauge, from which it spends its power
-    public float dashOnHitChanceRatio = 0.5f;                   // of being struck from behind
+    public float minRatioGoPowerUp = 0.99f;                     // share of the power gauge from which the hero uses the power
+    public float dashOnHitChanceRatio = 0.5f;                   // chance of a dash in each physics step while the hero is being hit
     public float timeBetweenCombos;                             // seconds
 
-    const float Turning = 0.1f;                                 // of the stick
-    const float Overhead = 4;                                   // units over its feet, from which a friend strikes upward
+    const float Turning = 0.1f;                                 // share of the full stick: turns the hero without walking
+    const float Overhead = 4;                                   // units above the hero's feet; friends strike upwards at anything higher
 
     readonly AttackChoices nextAtkChoices = new();
-    float lastAttackWas, lastAttackChoosingWas;                 // seconds ago
+    float lastAttackWas, lastAttackChoosingWas;                 // seconds since then
     NextAttack lastAttackType;
 
-    // Three friends together leave the player his fight too.
+    // The more friends there are, the longer each one rests, so that the player gets to fight too.
     float Rest => type == IAType.Friend ? timeBetweenCombos * (1 + PlayerNetSpawner.AiPlayersControllers.Count) / 2 : timeBetweenCombos;
 
     bool IsChild => PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child };
 
-    /// Goes on with a row that it has begun, and otherwise chooses anew.
+    /// Continues a combo that has begun; otherwise it chooses a new attack.
     public NextAttack GetNextAttack(float distToTarget, Custom2DController closestController)
     {
         bool goesOn = lastAttackType is NextAttack.normalAttack or NextAttack.heavyAttack or NextAttack.upAttack && !IsComboFinished
@@ -51,7 +51,7 @@ public partial class PlayerIA
         _ => true,
     };
 
-    // Answers where its stick points up to.
+    // Presses the button, and returns how far the stick points up.
     float PressAttack(NextAttack attack)
     {
         switch (attack)
@@ -99,7 +99,7 @@ public partial class PlayerIA
         Contend(target.Flat(), attacks, opponent, minDistToMoveX);
     }
 
-    // To a goal, or with blows at who is there. Answers whether it is there.
+    // Goes to the goal, or attacks the opponent there. Returns whether the hero attacks.
     bool Contend(Vector2 goal, bool mayAttack, Custom2DController opponent, float close)
     {
         var step = GetNextTarget(goal);
@@ -129,7 +129,7 @@ public partial class PlayerIA
         return true;
     }
 
-    // One who stands on long legs is hurt only higher up.
+    // Some foes stand on long legs and can only be hurt higher up.
     bool IsOver(Custom2DController foe) => foe != null && foe.damageReceiverCollider != null && foe.damageReceiverCollider.Bounds.Min.Y - Place.Y > distanceHit;
 
     void LeapUp()
@@ -139,7 +139,7 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.jumpHold, true);
     }
 
-    // Out of a row of blows, unless they face each other's back.
+    // Dashes out of a combo that hits the hero from the front.
     void Dodge(Custom2DController opponent)
     {
         if (!controller.IsAnimatorStateWithTagActive("Hit") || opponent != null && opponent.GetSpriteDirection() == controller.GetSpriteDirection()) return;

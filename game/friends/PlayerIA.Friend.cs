@@ -1,33 +1,33 @@
-// A friend fights what is in the picture and lends a hand where the level asks for one; else he keeps near the nearest player.
-// He never goes first: where a player hasn't been, he has no business.
+// A friend fights foes on screen and helps where the level needs it. Otherwise, friends stay close to the nearest player.
+// A friend never goes first to places where no player has been.
 public partial class PlayerIA
 {
-    const float Side = 5.5f, Apart = 4.5f;                        // units that he keeps from the player, and from the next friend
+    const float Side = 5.5f, Apart = 4.5f;                        // units that a friend keeps from the player; units between two friends
     const float OutOfReach = 9;                                 // units from a foe
-    const float Slack = 3;                                      // units that a player may walk off until he follows
+    const float Slack = 3;                                      // units that the player may walk away before a resting friend follows
     const float SameFloor = 3;                                  // units of height
-    const float Budged = 4, Patience = 4;                       // units, and seconds without getting on until he is fetched
-    const float Leash = 24;                                     // units from the player, or from himself while he rests, to a foe
-    const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of even ground, with which he dashes after him
-    const float LongGlide = 40;                                 // units that a player flies until he is followed before he has landed
-    const float LongStep = 14, Level = 8;                       // units that he flies and is followed at once, if what is below him is no higher or lower
-    const float UnderLight = 24;                                // units to the ground on which he waits for a light: he who jumps at it is away again
-    const float Errand = 110;                                   // units that he goes for others
-    const float WorthAPower = 15;                               // life that foes near the player have left: two of them, or a strong one
+    const float Budged = 4, Patience = 4;                       // units that count as progress; seconds without progress until the friend is brought to the player
+    const float Leash = 24;                                     // units from the player within which foes are attacked; a friend who rests only cares for foes this close
+    const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of free ground ahead, from which the friend dashes to catch up
+    const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
+    const float LongStep = 14, Level = 8;                       // units of flight that are enough if the ground below is level; units up or down that count as level
+    const float UnderLight = 24;                                // units below a light where the friend waits on the ground: a jump would soon carry the friend away again
+    const float Errand = 110;                                   // units that a friend goes to help
+    const float WorthAPower = 15;                               // life that foes near the player must have left, all together: two foes, or a strong one
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
     float kickedAt;                                             // game time
-    bool kicksOn;                                               // jumping is no way off, but makes him faster
+    bool kicksOn;                                               // jumping doesn't end the flight, but makes the friend faster
     bool rests;
 
-    /// Where he goes when nothing else is to be done: to where the nearest player stood last.
+    /// Where the friend goes when there is nothing else to do: the place where the nearest player last stood.
     public Vector2 Meeting { get; set; }
 
-    /// He has something to do for a player, be it out of the picture.
+    /// Whether the friend is busy helping a player, even off screen.
     public bool IsHelping { get; private set; }
 
-    /// Somebody has brought him: what he was after lies behind.
+    /// The friend was brought here, so forget everything planned before.
     public void ArriveBy()
     {
         guide?.Forget();
@@ -55,7 +55,7 @@ public partial class PlayerIA
         Mind(isAfterSomething);
     }
 
-    // Under who flies on over even ground he keeps up; over a gap he waits until the other has come down, or flies very far.
+    // While the player flies over even ground, the friend keeps up below. Over a gap, the friend waits until the player has landed or has flown very far.
     void Meet(Custom2DController player)
     {
         var place = player.GetRigidPosition();
@@ -73,7 +73,7 @@ public partial class PlayerIA
 
     bool MayStrike => lastAttackType != NextAttack.none || lastAttackWas >= Rest;
 
-    // A lone beetle isn't, but a crowd or a boss.
+    // A single beetle isn't worth it, but a crowd or a boss is.
     bool IsPowerWorthIt()
     {
         if (!controller.IsAbilityAvailable(AbilityType.PowerUp) || controller.isTransformation || !EnemiesManager.singleton.Is(out var manager)) return false;
@@ -84,7 +84,7 @@ public partial class PlayerIA
         return life >= WorthAPower;
     }
 
-    // Between two rows of blows he makes room for others: each at a distance of his own, and with an eye on the foe.
+    // Between two combos, each friend steps back to a different distance, facing the foe, to make room for others.
     bool KeepsOff(Custom2DController foe)
     {
         if (MayStrike) return false;
@@ -103,7 +103,7 @@ public partial class PlayerIA
         if (step.shouldDash) DashToward(step.newTarget - Place);
     }
 
-    // Each behind the other, and right through the door at a level's end. Answers whether he has somewhere to go.
+    // Friends follow one behind the other, and go right through the door at the end of a level. Returns whether this one is on the move.
     bool Follow(Custom2DController player)
     {
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
@@ -111,7 +111,7 @@ public partial class PlayerIA
         var way = Meeting - Place;
         if (Footing.Up.Y < 0 && controller.IsGrounded)
         {
-            // No ways are laid on ceilings: straight after him.
+            // Ceilings have no map of ways, so go straight after the player.
             rests = MathF.Abs(way.X) < room + (rests ? Slack : 0);
             Press(default, rests ? 0 : Sign(way.X));
             return !rests;
@@ -134,7 +134,7 @@ public partial class PlayerIA
         return !rests;
     }
 
-    /// Up there one needs no ways: he goes straight for a foe, and between his blows keeps beside the player, each at a height of his own.
+    /// For flying: goes straight for a foe. Between attacks, each friend flies beside the player at a different height.
     public void FlyAlong(bool mayKick)
     {
         if (!active || type != IAType.Friend || controller == null) return;
@@ -169,10 +169,10 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
     }
 
-    // Slower as he comes near. Who lags behind kicks his clock on, as players do.
+    // Slows down near the place. A friend who lags behind kicks the dandelion clock on, as players do.
     void FlyTo(Vector2 place)
     {
-        const float near = 6, behind = 9, kicksEvery = 0.3f;        // units, and seconds
+        const float near = 6, behind = 9, kicksEvery = 0.3f;        // units; units; seconds
         var way = place - Place;
         bool kicks = kicksOn && way.Length() > behind && Clock.Now > kickedAt + kicksEvery;
         if (kicks) kickedAt = Clock.Now;
@@ -189,17 +189,17 @@ public partial class PlayerIA
         return nearest;
     }
 
-    // Of a player who waits for him.
+    // Finds the light of a beaten player who waits for help.
     bool FindLight(out Vector2 place, bool isFlying = false)
     {
         (place, float least) = (default, Errand);
-        if (DeadSoul.AllAreHurriedOn) return false;             // it comes to him
+        if (DeadSoul.AllAreHurriedOn) return false;             // then the light comes to the friend
         foreach (var soul in PlayerNetSpawner.DeadSouls)
             if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least, isFlying);
         return least < Errand;
     }
 
-    // Where the level asks for a blow, and nobody else is on his way.
+    // Finds a place where the level needs an attack, unless another friend is already on the way.
     bool FindErrand(out Vector2 place)
     {
         (place, float least) = (default, Errand);
@@ -222,12 +222,12 @@ public partial class PlayerIA
         (place, least) = (at.Flat(), DistanceTo(at));
     }
 
-    // Awake, to be hurt, in the picture, and near enough to the player: who goes on isn't left alone for a beetle.
+    // A foe is worth a fight if it is awake, can be hurt, is on screen and near the player. Nobody leaves a player behind for a beetle.
     bool IsWorthIt(Custom2DController foe) => !foe.IsDead && !foe.isControlled && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition())
         && (!NearestPlayer().Is(out var player) || MathF.Abs(foe.GetPosition().X - player.GetPosition().X) < Leash)
         && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.Leads(Place, foe.GetRigidPosition()));
 
-    // Who doesn't get on is fetched; in a film nobody does.
+    // Brings a friend who is stuck to the player, but not during a cutscene.
     void Mind(bool isUnderWay)
     {
         if (!isUnderWay || CinematicManager.isInCinematic || Vector2.Distance(Place, stuckAt) > Budged) (stuckAt, stuckFor) = (Place, 0);

@@ -1,15 +1,15 @@
-// Under the roots his light hangs over him on a thread: it holds him on webs, slings him up from them, and shoots.
+// Under the roots, a light hangs above each hero on a thread. It holds the hero on webs, slings the hero up from them, and shoots.
 public partial class PlayerIA
 {
     const float Pulls = 0.9f, HeldUp = 0.3f;                    // seconds
-    const float Above = 8, Beside = 16;                         // units to a player on a bank: from there he slings himself after him
-    const float Ahead = 4, Below = 14, Down = 25;               // units to where the next web or ground has to be
-    const float ShotReach = 24, Shoots = 0.8f;                  // units, and seconds
+    const float Above = 8, Beside = 16;                         // units up to a player, and to the side, within which the friend slings up from the web
+    const float Ahead = 4, Below = 14, Down = 25;               // units ahead to the next web or ground; units down within which it must lie; the same before a leap
+    const float ShotReach = 24, Shoots = 0.8f;                  // units; seconds
 
     float pulledFor, heldUpFor;                                 // seconds
     float slungAt, shootsUntil;                                 // game time
 
-    // Few ways lead there for feet alone: he goes straight after the player, or to one who waits for him. Answers whether he has a light.
+    // Walkable ways are rare here, so the friend goes straight after the player, or to a beaten one. Returns whether this friend has a light.
     bool MindsHisLight(Custom2DController player)
     {
         if (player == null || Hero == null || !Hero.underworldSoul.Is(out var light)) return false;
@@ -30,7 +30,7 @@ public partial class PlayerIA
         return true;
     }
 
-    // Along the web after the player, and up where it ends.
+    // Moves along the web after the player, and slings up where the web ends.
     void Dangle(SoulReferences light, Vector2 way)
     {
         float side = Sign(way.X);
@@ -49,7 +49,7 @@ public partial class PlayerIA
         if (pulledFor >= Pulls) (pulledFor, heldUpFor, slungAt) = (0, 0, Clock.Now);
     }
 
-    // Only where something waits for his light; else he stays, and is fetched.
+    // Leaps only if there is a web or ground ahead. Otherwise the friend stays, and is soon brought to the player.
     void LeaveBank(SoulReferences light, Vector2 way)
     {
         float side = Sign(way.X);
@@ -57,7 +57,7 @@ public partial class PlayerIA
         Press(new(leaps ? side : 0, false, leaps, leaps), leaps ? side : 0);
     }
 
-    // Pods that travel have to lie close by: they are gone before he gets there.
+    // A moving platform must be close by, or it is gone before the friend gets there.
     bool HoldsAhead(SoulReferences light, float aside, float down = Below) =>
         FindWeb(light, Ahead * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
         || Physics.RayCast(Place + new Vector2(Ahead * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);
@@ -65,7 +65,7 @@ public partial class PlayerIA
     static bool FindWeb(SoulReferences light, float aside, out Hit web) =>
         Physics.RayCast(light.Transform.Position.Flat() + new Vector2(aside, 2), -Vector2.UnitY, Below, LayerMask.Of(Layers.SoulGround), out web, triggers: false);
 
-    // What his light can hit, between two rests.
+    // Finds a foe that the light can hit. Between bursts of shots, the friend rests.
     bool FindPrey(SoulReferences light, out Vector2 aim)
     {
         aim = default;

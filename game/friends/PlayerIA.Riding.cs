@@ -1,17 +1,17 @@
-// A friend rides after whoever rides, strikes at who comes near, and gets off where the player does.
+// When a player rides, friends ride too. They attack foes that come near, and get off where the player does.
 public partial class PlayerIA
 {
-    const float ToBeast = 60, MountsFrom = 6;                   // units to a beast that waits, and from where he leaps on
-    const float Courtesy = 14;                                  // units between a beast and a player on foot: it is his
-    const float Leaps = 8, Breast = 3.5f;                       // units before what bars the way, and over the ground, where he looks for it
-    const float Knee = 1.2f, Muzzle = 4, Steep = 0.7f;          // a step before its paws is lower than that
-    const float Depth = 10;                                     // units down to the ground: deeper ones are leapt
-    const float LastLight = 4;                                  // seconds that his lantern still burns
+    const float ToBeast = 60, MountsFrom = 6;                   // units to a waiting beast; units from which the friend mounts it
+    const float Courtesy = 14;                                  // units from a player on foot, within which a beast is left to that player
+    const float Leaps = 8, Breast = 3.5f;                       // units ahead, and above the ground, where the friend looks for walls to jump over
+    const float Knee = 1.2f, Muzzle = 4, Steep = 0.7f;          // units above the ground and ahead, where the friend looks for a step to jump; slopes flatter than the last are no step
+    const float Depth = 10;                                     // units down to the ground; the beast leaps over anything deeper
+    const float LastLight = 4;                                  // seconds left of the ride, from which the friend gets off to start a new one
 
-    /// He leaps on the next beaten beast.
+    /// Whether the friend is about to mount a beaten beast.
     public bool Mounts { get; private set; }
 
-    // Answers whether he has to do with beasts now.
+    // Returns whether the friend rides, or is on the way to a beast.
     bool RidesAlong(Custom2DController player)
     {
         Mounts = false;
@@ -28,7 +28,7 @@ public partial class PlayerIA
         return true;
     }
 
-    // Of the kind that the player rides.
+    // Finds the nearest free beast of the kind that the player rides.
     AI2DController FindBeast(Custom2DController player)
     {
         AI2DController nearest = null;
@@ -46,7 +46,7 @@ public partial class PlayerIA
         return false;
     }
 
-    // Paws need no ways: straight after him, and over what is between them.
+    // A beast needs no map of ways: it goes straight after the player and jumps over whatever is in between.
     void Ride(Custom2DController player)
     {
         var way = player.GetRigidPosition() - Place;
@@ -70,11 +70,11 @@ public partial class PlayerIA
         Mind(!rests);
     }
 
-    // Where he goes on by foot, or for a moment, so that the lantern burns anew.
+    // The friend gets off where the player goes on foot, or for a moment to start a new ride with a full lantern.
     bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.IsBelow(Place, out _)
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < LastLight } : player.IsGrounded && currentGraph.Map.Leads(Place, player.GetRigidPosition()));
 
-    // What stands beyond the player is none of his business.
+    // Obstacles beyond the player don't count.
     bool IsBarred(float side, Vector2 way)
     {
         var ground = LayerMask.Of(controller.groundLayer);

@@ -1,30 +1,30 @@
 using RaskoToTavikLib;
 
-// How it gets somewhere, and the two kinds that do nothing else.
+// Gets the hero from place to place, and plays the two types that do nothing else: `Runner` and `Follow`.
 public partial class PlayerIA
 {
-    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point
+    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point, above which the hero dashes
 
-    const float Deep = 10;                                      // units without ground below that are worth a dash in the air
+    const float Deep = 10;                                      // units: if there is no ground this far below, the hero dashes in the air
     const float InAir = 0.5f;                                   // seconds
-    const float GlideHeight = 5;                                // units over the ground
-    const float Arrived = 0.5f;                                 // units beside a place that he was sent to
-    const float Stride = 3;                                     // units ahead of him that have to be even on a ceiling
-    const float Nudge = 0.01f;                                  // of the stick: he turns, and doesn't walk
+    const float GlideHeight = 5;                                // units above the ground
+    const float Arrived = 0.5f;                                 // units to the side of the target
+    const float Stride = 3;                                     // units ahead on a ceiling that must have ground
+    const float Nudge = 0.01f;                                  // share of the full stick: turns the hero without walking
 
     /// The next step on the way to a goal.
     public class NextBehavior
     {
         public Vector2 newTarget;
         public bool shouldJump, shouldGoThrougGround, shouldDash, canAttack;
-        public Held held;                                       // what leads there
+        public Held held;                                       // the inputs that lead there
 
         public void Init() => (newTarget, shouldJump, shouldGoThrougGround, shouldDash, canAttack, held) = (default, false, false, false, false, default);
     }
 
     readonly NextBehavior next = new();
 
-    /// In the middle of a way that isn't walked: nobody is fetched out of it before time.
+    /// Whether the hero is in the middle of a leap or another way that takes more than walking. Nobody may interrupt it.
     public bool IsLeaping => guide is { IsLeaping: true };
 
     bool IsFighter => type is IAType.Fight or IAType.AttackEnemies or IAType.GatherBonuses or IAType.Friend;
@@ -32,7 +32,7 @@ public partial class PlayerIA
     bool MayGlide => !controller.IsGrounded && !controller.IsJumping && controller.LastAvrgDistanceToGround > GlideHeight
         && controller.IsAbilityAvailable(AbilityType.DoubleJump) && Array.Exists(controller.jumpValues, static jump => jump.canGlide);
 
-    /// Always the same record. It looks at the way as the level is now.
+    /// Returns the same record each time, filled for the level as it is now.
     public NextBehavior GetNextTarget(Vector2 target)
     {
         next.Init();
@@ -61,21 +61,21 @@ public partial class PlayerIA
         rise = controller.RigidB2D.Velocity.Y,
         jumpsLeft = controller.AvailableJumps,
         jumpsInAll = controller.maxPossibleJumps,
-        stands = controller.IsGrounded && !controller.IsJumping,                // rising through a bough he touches ground too
+        stands = controller.IsGrounded && !controller.IsJumping,                // a hero who rises through a bough touches ground too
         standsOnOneWay = controller.GroundCheckComp.isOnOneWay && !(Hero.Is(out var hero) && hero.NoStickOnWall > 0),
         isJumping = controller.IsJumping,
         nearLedge = controller.NearCliff,
         clings = controller.stateMachine.IsStateActive(StateNames.StickOnWall),
     };
 
-    // With no jump left, and nothing below.
+    // Dashes in the air if no jump is left and there is no ground below.
     bool MustSaveItself(Vector2 way) => way.Y > 0 && way.Length() > minDistanceToGroundToDash && !controller.IsGrounded && !controller.IsJumping && !controller.NearCliff
         && controller.AvailableJumps <= 0 && controller.RigidB2D.Velocity.Y <= 0 && controller.TimeSinceGrounded() < -InAir && Hero is not { AvailableAirDash: < 1 }
         && !Physics.RayCast(Place, -Vector2.UnitY, Deep, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     Vector2 PathAhead() => CameraPath.CurrentCameraPath.Is(out var path) && path.pathPoints.Length > 0 ? TavikPath.ClosestPointAfter(path.pathPoints, Place) : Vector2.Zero;
 
-    // It comes with this very step: pressed again, it would be the second one too.
+    // A jump already begins in this step: another press would use up the second jump too.
     bool IsJumpDue => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
 
     void Press(Held held, float horizontal)
@@ -87,7 +87,7 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.horizontal, IsAtEdgeOfCeiling(horizontal) ? 0 : horizontal);
     }
 
-    // Up there no ways are laid, and what gapes in a ceiling may be dark. From where he stops he is fetched.
+    // Stops at gaps in a ceiling: there is no map of ways, and the gap may be unlit. Stuck heroes are soon brought to the player.
     bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > Turning
         && !Physics.RayCast(Place + Footing.Up + new Vector2(Stride * Sign(horizontal), 0), -Footing.Up, Stride, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
@@ -99,15 +99,15 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.verticalDash, way.Y);
     }
 
-    /// An enemy that has to jump to get on is given back.
+    /// If an enemy that the hero steers would have to jump, the hero gets off instead.
     public void ControlledSpecificBehavior(NextBehavior nextStep)
     {
         if (controller.GetIsControlled() && nextStep.shouldJump) Inputs.SetInputValue(InputType.changePlayer, true);
     }
 
-    // ---- those who only run
+    // ---- heroes that only run
 
-    /// It was sent there, and does nothing else on the way. Sent to (0, 0) it follows the level's path.
+    /// Goes to the target and does nothing else on the way. With (0, 0), it follows the level's path.
     public void GoToTarget(Vector2 target)
     {
         if (controller == null || Inputs == null || CurrentGraph == null) return;
@@ -115,11 +115,11 @@ public partial class PlayerIA
         if (type == IAType.Friend) Mind(true);
     }
 
-    /// What hangs over the floor, or where no way leads, is reached below it.
+    /// If the target hangs above the floor, or no way leads there, standing below it is enough.
     public bool HasReached(Vector2 target) => controller.IsGrounded && MathF.Abs(target.X - Place.X) < Arrived
         && (MathF.Abs(target.Y - Place.Y) < SameFloor || guide is { IsThere: true } or { IsLost: true });
 
-    // Along the level's path, unless it was sent somewhere, and it never stands still.
+    // Runs to the target, or without one along the level's path, and never stands still.
     void RunnerBehavior(Vector2 target = default)
     {
         if (inJumpZoneBehavior) JumpInZone();
@@ -127,7 +127,7 @@ public partial class PlayerIA
         else if ((Same(target, Vector2.Zero) ? PathAhead() : target) is var goal && !Same(goal, Vector2.Zero)) Walk(goal, static (_, way) => Sign(way.X));
     }
 
-    // After the nearest hero, which is itself when it is one.
+    // Follows the nearest hero, which is the character itself if it is a hero.
     void FollowBehavior()
     {
         if (inJumpZoneBehavior) JumpInZone();

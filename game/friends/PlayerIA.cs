@@ -1,31 +1,31 @@
-/// Plays a character in place of a person. Once a physics step it decides where to go and what to press; the states hear it as they hear a pad,
-/// so it has the same moves and limits as everybody.
+/// Plays a character in place of a person. In each physics step, it decides where to go and which buttons to press.
+/// The game treats these inputs like those of a pad, so the character has the same moves and limits as everybody.
 public partial class PlayerIA : Behaviour
 {
-    /// Stored data hold the numbers.
+    /// Saved data contains these numbers.
     public enum IAType { Fight = 0, Runner = 1, Follow = 2, AttackEnemies = 3, GatherBonuses = 4, Friend = 5 }
 
     public IAType type;
     public float distanceHit = 7.5f;                            // units from which it strikes
-    public float maxTimeInPowerup = 4;                          // seconds that it holds its power
+    public float maxTimeInPowerup = 4;                          // longest time in seconds that it holds down the power button
     public float minDistToMoveX = 3;                            // units that aren't worth a step
     public bool active;
 
-    const float BonusesAgain = 2;                               // seconds after a zone to jump in
+    const float BonusesAgain = 2;                               // seconds after leaving a jump zone until it goes for bonuses again
 
     Custom2DController controller;
     Graph2D currentGraph;
     Guide guide;
 
-    // Zones that the level has for it.
+    // Zones in which the level wants computer-controlled heroes to jump or attack.
     bool inJumpZoneBehavior, inAttackAIZone;
     Collider lastJumpZone;
     AttackAIZone lastAttackZone;
-    float noBonusTime;                                          // seconds
+    float noBonusTime;                                          // seconds left
 
     public float currentWallJumpZoneDirection { get; set; } = 1;
 
-    /// Where it steers to.
+    /// The place to which it steers now.
     public Vector2 lastTarget { get; private set; }
 
     InputHandler Inputs => controller.inputHandler;
@@ -43,7 +43,7 @@ public partial class PlayerIA : Behaviour
         set => currentGraph = value;
     }
 
-    /// It plays this character from now on.
+    /// From now on, the computer plays this character.
     public void InitAI(Custom2DController controller)
     {
         this.controller = controller;
@@ -62,7 +62,7 @@ public partial class PlayerIA : Behaviour
         lastAttackChoosingWas += Clock.Delta;
     }
 
-    /// One physics step, asked for by the states in which a character can choose what to do.
+    /// Plays one physics step. The character's states call it whenever the character is free to act.
     public void NormalAIBehavior(bool attacks)
     {
         if (!active || controller == null || CurrentGraph == null) return;
@@ -114,7 +114,7 @@ public partial class PlayerIA : Behaviour
 
     public void ExitAttackAIZone() => inAttackAIZone = false;
 
-    // On the spot, as often as it can.
+    // Jumps on the spot as often as possible.
     void JumpInZone()
     {
         if (lastJumpZone == null || !lastJumpZone.IsOnAndActive || !lastJumpZone.CollideWith(controller.PhysicColComp))

@@ -1,27 +1,27 @@
-/// How heroes get from one point to the next, where it takes more than walking.
+/// A way from one point to the next. Most take more than walking.
 public class Way
 {
-    const float AtStop = 1.5f, Swaying = 5;         // units from its stop at which a platform is there
-    const int Tries = 2;                            // of friends on a way that a player went
+    const float AtStop = 1.5f, Swaying = 5;         // units from its stop within which a platform counts as there; the same for one that doesn't come back
+    const int Tries = 2;                            // failures of friends until a way learnt from a player is given up
 
     public int from, to;
     public float seconds;
-    public byte jumps;                              // asked for, beyond what the height alone makes him do
+    public byte jumps;                              // needed even if the height alone wouldn't make the hero jump
     public bool isWalk;
-    public bool alsoRunning;                        // he needn't stop before the leap
-    public Transform spring;                        // what throws him up on his way, or null
-    public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates, and boughs that may fall
-    public Transform deck;                          // what must be at its stop
+    public bool alsoRunning;                        // the hero needn't stop before the leap
+    public Transform spring;                        // what throws the hero up on this way, or null
+    public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates; boughs that may fall
+    public Transform deck;                          // a platform that must be at its stop
     public Vector2 stop;
-    public bool comesBack;                          // worth waiting for
+    public bool comesBack;                          // the platform returns, so waiting helps
 
     [Runtime] public bool isShut;
-    [Runtime] public Footsteps.Trail trail;         // how a player went it, or null
+    [Runtime] public Footsteps.Trail trail;         // how a player went this way, or null
     [Runtime] public int failures;
 
     public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (comesBack ? AtStop : Swaying);
 
-    /// Whether it can be gone now, or after a wait.
+    /// Whether the way can be used now or after a wait.
     public bool IsOpen => (trail is null || failures < Tries) && !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);
 
     static bool Any(Collider[] colliders, bool there)

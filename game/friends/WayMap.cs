@@ -1,4 +1,4 @@
-/// Answers at once which way to take from one point toward any other.
+/// Quickly finds the way to take from one point towards any other.
 public sealed class WayMap
 {
     const byte Nowhere = 255;                       // so a point has at most 255 ways
@@ -6,8 +6,8 @@ public sealed class WayMap
     struct Spot
     {
         public Vector2 place;
-        public Transform follows;                   // what carries it along, or null
-        public Vector2 onDeck;                      // its place on that
+        public Transform follows;                   // what carries the point along, or null
+        public Vector2 onDeck;                      // its place on that platform
         public int firstWay;
 
         public readonly Vector2 Place => follows == null ? place : follows.Position.Flat() + onDeck;
@@ -15,10 +15,10 @@ public sealed class WayMap
 
     readonly Spot[] spots;
     Way[] ways;                                     // sorted by where they begin
-    readonly Collider[] gates;                      // and whatever else shuts a way while it stands there
-    int[] waysTo, firstTo;                          // and by where they lead
+    readonly Collider[] gates;                      // everything that can stand in a way and block it
+    int[] waysTo, firstTo;                          // ways sorted by the point where they end; index of the first one for each point
     readonly byte[][] next;                         // by target: the way to take from each point
-    readonly bool[] isKnown;                        // since something opened or shut
+    readonly bool[] isKnown;                        // for each target: is `next` worked out since the last gate opened or closed?
     readonly float[] time;
     readonly PriorityQueue<int, float> near = new();
 
@@ -54,7 +54,7 @@ public sealed class WayMap
         near.EnsureCapacity(ways.Length + 1);
     }
 
-    /// One more that somebody has just found.
+    /// Adds a way that a player has just found.
     public void Learn(Way way)
     {
         ways = [.. ways.Append(way).OrderBy(static each => each.from)];
@@ -64,14 +64,14 @@ public sealed class WayMap
 
     public Vector2 PlaceOf(int point) => spots[point].Place;
 
-    /// The way to take from one point toward another; null when there is none, or he is there.
+    /// Returns the way to take from one point towards another. Null if there is none, or if both are the same point.
     public Way NextWay(int from, int to)
     {
         if (!isKnown[to]) WorkOut(to);
         return next[to][from] is var way && way == Nowhere ? null : ways[spots[from].firstWay + way];
     }
 
-    /// Somebody has failed there: others may be quicker.
+    /// A hero has failed on this way: count it as slower, so that others may be preferred.
     public void Doubt(Way way)
     {
         const float costs = 3;                      // seconds
@@ -80,7 +80,7 @@ public sealed class WayMap
         Array.Clear(isKnown);
     }
 
-    /// Looks at gates, boughs and what has been let down; a few times a second is enough.
+    /// Checks gates, boughs and platforms. A few times a second is enough.
     public void Refresh()
     {
         bool changed = false;
@@ -90,7 +90,7 @@ public sealed class WayMap
             changed |= isShut != way.isShut;
             way.isShut = isShut;
         }
-        if (changed) Array.Clear(isKnown);          // worked out anew when somebody asks
+        if (changed) Array.Clear(isKnown);          // worked out again when needed
     }
 
     // From the target backwards, the nearest first.
@@ -118,7 +118,8 @@ public sealed class WayMap
         isKnown[target] = true;
     }
 
-    /// The points between which one goes from one place to another. The very nearest may stand in a shut gate, and then others do for it.
+    /// Returns the points where a walk between two places begins and ends.
+    /// If no way connects the nearest ones, other points on the same floors are tried.
     public (int Here, int There) Ends(Vector2 from, Vector2 to)
     {
         int here = ClosestInReach(from), there = ClosestInReach(to);
@@ -127,7 +128,7 @@ public sealed class WayMap
         return Nearby(from, there, leadsThere: true) is >= 0 and var nearMe ? (nearMe, there) : (here, there);
     }
 
-    // The very nearest may stand in a shut gate or behind it: then he belongs to one on his side.
+    // Returns the nearest point that isn't behind a closed gate.
     int ClosestInReach(Vector2 place)
     {
         int closest = ClosestTo(place);
@@ -140,7 +141,7 @@ public sealed class WayMap
 
     bool IsWalledOff(Vector2 place, int point)
     {
-        const float head = 3;                       // units over his feet
+        const float head = 3;                       // units above the feet
         float x = spots[point].Place.X;
         foreach (var gate in gates)
         {
@@ -151,7 +152,7 @@ public sealed class WayMap
         return false;
     }
 
-    /// Null also when no point lies between them.
+    /// Null also if both places belong to the same point.
     public Way NextWay(Vector2 from, Vector2 to)
     {
         var (here, there) = Ends(from, to);
@@ -160,7 +161,7 @@ public sealed class WayMap
 
     public bool Leads(Vector2 from, Vector2 to) => Ends(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
 
-    // On the same stretch of floor, with a way to the other one, or from it. -1: none.
+    // Finds the nearest point on the same floor with a way to the other point, or from it. Returns -1 if there is none.
     int Nearby(Vector2 place, int other, bool leadsThere)
     {
         int closest = -1;
@@ -169,7 +170,7 @@ public sealed class WayMap
         return closest;
     }
 
-    // And nearer than the best so far.
+    // Whether the point is on the floor of this place and nearer than the best one so far.
     bool IsOnFloorOf(Vector2 place, int point, int best)
     {
         const float reach = 20, step = 4;
@@ -177,7 +178,7 @@ public sealed class WayMap
         return away.X <= reach && away.Y <= step && (best < 0 || away.X < MathF.Abs(spots[best].Place.X - place.X));
     }
 
-    /// The point where somebody stands: one on his own floor rather than one above his head.
+    /// Returns the point nearest to somebody who stands here, preferring points on the same floor to those above.
     public int ClosestTo(Vector2 place)
     {
         const float steep = 4;

@@ -1,4 +1,4 @@
-/// How hard the game is: what each level of difficulty changes, in numbers that others ask for.
+/// How hard the game is, and the numbers that change with it.
 public static class DifficultyMode
 {
     public enum Difficulty { Easy = 0, Normal = 1, Hard = 2 }
@@ -14,10 +14,10 @@ public static class DifficultyMode
 
     public static void ChangeDifficulty(Difficulty newDiff) => CurrentDifficulty = newDiff;
 
-    /// What players chose last; until then what the game begins with.
+    /// The difficulty that players chose last, or the initial one if they never chose.
     public static Difficulty Kept => (Difficulty)StoredSettings.GetNumber(Key, -1) is var kept && Enum.IsDefined(kept) ? kept : Param.initialDifficulty;
 
-    /// From now on, also after the game was closed.
+    /// Sets the difficulty and saves it for the next time the game is started.
     public static void Keep(Difficulty chosen)
     {
         ChangeDifficulty(chosen);
@@ -28,11 +28,11 @@ public static class DifficultyMode
     static T Choose<T>(T easy, T normal, T hard) => IsEasy ? easy : IsHard ? hard : normal;
     static float Limit(float ratio) => Math.Clamp(ratio, LeastRatio, MostRatio);
 
-    /// Of what heroes, and enemies that they steer, receive.
+    /// Factor for the damage that heroes receive, and enemies that they steer.
     public static float GetCurrentDamageRatio() =>
         Choose(Limit(Param.damageReceivedRatioEasyMode), 1, Limit(Param.damageReceivedRatioHardMode));
 
-    /// Of what all others receive.
+    /// Factor for the damage that all others receive.
     public static float GetCurrentDamageReceivedByEnemiesRatio()
     {
         float help = BossHelp;
@@ -55,7 +55,7 @@ public static class DifficultyMode
     public static float GetLifeRatioOnResurrected() => IsEasy ? Param.lifeRatioOnResurectionEasyMode : Param.lifeRatioOnResurection;
     public static float GetDeadSoulScaleTimeRatio() => IsEasy ? Param.deadSoulTimeToScaleRatioEasyMode : 1;
 
-    // The souls of dead heroes.
+    // Rules for the souls of beaten heroes.
     public static bool HiddenDeadSouls() => IsHard;
     public static bool ResurectSoulsNearPlayerTriggers() => IsHard || !Param.soulResurectOnStatuesOnlyhard;
     public static bool CanSoulBeBroken() => false;

@@ -1,4 +1,4 @@
-/// Keeps the collector out of play: off during levels, on for menus, pauses and loads.
+/// Keeps garbage collection out of play: it is off during levels, and on in menus, pauses and loading screens.
 public static class GcCustomBehavior
 {
     static bool IsUsed => GlobalParam.GlobalGameParam.Is(out var param) && param.noGCCollect;
@@ -15,7 +15,7 @@ public static class GcCustomBehavior
         catch (Exception error) { TavikDebug.DebugLogError("EnableGC error : " + error.Message); }
     }
 
-    /// Whatever the parameters say.
+    /// These two ignore the parameters.
     public static void GC_disable() => Collector.HoldOff();
     public static void GC_enable() => Collector.Release();
 }

@@ -1,4 +1,4 @@
-// What the difficulty changes.
+// Values that depend on the difficulty.
 public partial class GlobalGameParam
 {
     public DifficultyMode.Difficulty initialDifficulty = DifficultyMode.Difficulty.Normal;

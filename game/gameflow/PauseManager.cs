@@ -1,7 +1,7 @@
-/// Stops the world while a menu is open, and keeps its buttons from the heroes.
+/// Stops the game while a menu is open, and keeps the menu's button presses from the heroes.
 public static class PauseManager
 {
-    const float InputDelay = 0.1f;                          // seconds of play until heroes listen again
+    const float InputDelay = 0.1f;                          // seconds after a pause until heroes react to buttons again
 
     static bool isPaused;
     static float oldTimeScale = Clock.Scale;
@@ -20,7 +20,7 @@ public static class PauseManager
         oldTimeScale = Clock.Scale;
         TimeManager.SetTimeScale(0);
         TakeInputsAway();
-        MenuInput.ForgetHeld();             // whatever opens now, nobody has pushed or pressed anything in it yet
+        MenuInput.ForgetHeld();             // buttons that are held now mustn't act in the menu that opens
         MenuInput.LetHandsRest();
     }
 
@@ -53,7 +53,7 @@ public static class PauseManager
         else PauseGame();
     }
 
-    /// Ends only the hold of the pause. The wait outlives a hero who is switched off meanwhile.
+    /// Unblocks only what the pause has blocked. The delay continues even if a hero is switched off meanwhile.
     public static void EnableAllNeededInputsInDelay(float delay)
     {
         if (playerControllersToEnable is null) return;
@@ -64,12 +64,12 @@ public static class PauseManager
     public static void EnableInputsAfterDelay(PlayerControllerCustom controller, float delay) =>
         TavikUtility.RunAfter(() => controller.GiveInputsBack(inputHolder), delay);
 
-    /// Everything goes, and the game starts anew behind the logos.
+    /// Destroys everything and starts the game again from the logos.
     public static void RestartGame()
     {
         PlayerNetSpawner.UnspawnAllPlayers();
         foreach (var each in Scenes.FindAll<Transform>(inactiveToo: true))
-            if (each != null) EngineObject.DestroyNow(each.Root.Object);            // what wakes next must not meet it
+            if (each != null) EngineObject.DestroyNow(each.Root.Object);            // at once, or new objects could still find the old ones
         Scenes.Load(SplashScreen.LoaderScene);
     }
 }

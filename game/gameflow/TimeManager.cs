@@ -2,20 +2,20 @@
 public partial class TimeManager : SingletonTavik<TimeManager>
 {
     public const float CINE_SKIP_TIMESCALE = 4, CHEAT_TIMESCALE = 2;
-    public const float maxTimeScale = 2.5f;                 // where the button for the speed starts over
+    public const float maxTimeScale = 2.5f;                 // the speed button starts again from 1 here
     const float MostTimeScale = 2, SpeedStep = 0.05f;
     const float Cadence = 1 / 30f;                          // seconds
 
     public static float normalTimeScale = 1;
 
-    [Runtime] public float levelDesignTimeRatio = 1;        // what the level imposes; 1: nothing
-    [Runtime] public bool isEvenFrame, isOddFrame;          // each is up 30 times a second, in turn
+    [Runtime] public float levelDesignTimeRatio = 1;        // speed set by the level; 1 if it sets none
+    [Runtime] public bool isEvenFrame, isOddFrame;          // true 30 times a second each, taking turns
     [Runtime] public float lastEvenFrame, lastOddFrame;     // seconds
     int unscaledTimeShaderPropertyID;
 
     public static float CurrentTimeScale => Clock.Scale;
 
-    /// The frame's time without its jitter.
+    /// The length of a frame in seconds, smoothed.
     public static float SpecialDeltaTime => Clock.SmoothDelta;
 
     public static void SetTimeScale(float newTimeScale) => Clock.Scale = Math.Clamp(newTimeScale, 0, MostTimeScale);
@@ -64,7 +64,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
         UpdateShaderUnscaledTime();
     }
 
-    // Attacks and cutscenes have a time of their own.
+    // Attacks and cutscenes may change the speed.
     bool MayCorrect()
     {
         if (CinematicManager.isInCinematic || levelDesignTimeRatio != 1) return false;

@@ -1,4 +1,4 @@
-/// What a player can do, by the numbers that levels, prompts and saved controls hold.
+/// The numbers of all player actions. Levels, prompts and saved controls contain them.
 public static class ActionId
 {
     public const int Move_Horizontal = 0;

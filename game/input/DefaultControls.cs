@@ -3,7 +3,7 @@ using static ActionId;
 using static Brondelix.Engine.KeyCode;
 using static Brondelix.Engine.PadElement;
 
-/// Which key, pad element or touch button does what until a player changes it. The first of several is the one prompts show.
+/// The key, pad element or touch button for each action, until a player changes it. If there are several, prompts show the first one.
 static class DefaultControls
 {
     static readonly (int action, string name)[] names =
@@ -30,7 +30,7 @@ static class DefaultControls
     static readonly int[] Axes = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
     static readonly int[] Spare = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
 
-    // Escape belongs to none of them: it is the back key of the menus.
+    // Escape isn't among them, because it is the back key of the menus.
     static readonly Binding[] keys =
     [
         .. Way(Move_Horizontal, (int)A, (int)D), .. Way(Move_Horizontal, (int)Left, (int)Right),

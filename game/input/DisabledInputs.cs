@@ -10,7 +10,7 @@ public struct DisabledInputs
         changePlayerLongPress, changePlayerLeft, changePlayerLeftShortPress, changePlayerLeftLongPress, jumpRelease,
         prototypeActionA, prototypeActionAHold, prototypeActionB, prototypeActionBHold, cloudButton;
 
-    /// The level of the input named like the type.
+    /// Returns how strongly this input is blocked.
     [UnscopedRef]
     public ref DisabledType Level(InputType type)
     {

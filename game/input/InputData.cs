@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// What a character's devices, or its brain, say at this moment.
+/// The current inputs of a character, from a player's devices or from the computer.
 public struct InputData
 {
     public float horizontal, vertical, dash, verticalDash;

@@ -1,4 +1,4 @@
-// Which action each input reads, and what it must do.
+// Which action belongs to each input, and what its button must do.
 public partial class InputHandler
 {
     public static readonly HashSet<InputType> axisInputs =
@@ -12,7 +12,7 @@ public partial class InputHandler
 
     static bool IsButton(InputType type) => IsKnown(type) && !IsAxisInput(type);
 
-    /// Asks the player's devices and notes the answer, save for the inputs that nobody writes.
+    /// Reads the button from the player's devices and stores the result, except for inputs that no other code ever writes.
     bool Poll(InputType type, InputPlayer player)
     {
         switch (type)
@@ -84,7 +84,7 @@ public partial class InputHandler
         _ => InputType.select,
     };
 
-    /// The first action whose press is that input; none for the held, long, short and released ones.
+    /// Returns the first action that triggers this input when pressed. Null for hold, release, long and short presses.
     public static InputAction InputTypeToAction(InputType type)
     {
         foreach (var action in Input.Actions)
@@ -92,7 +92,7 @@ public partial class InputHandler
         return null;
     }
 
-    /// What levels and prompts ask, whatever is blocked. With axis parameters the stick must be pushed far enough to their side.
+    /// For levels and prompts: ignores blocked inputs. With `axis`, the stick must be pushed far enough to that side.
     public bool IsInputConditionRespected(int action, AxisInputParameters axis, InputBehaviorType behaviour)
     {
         if (Player is not { } player) return false;

@@ -1,5 +1,5 @@
-/// A character's buttons and sticks, read from its player's devices, or written by whoever steers it.
-/// A level element takes a button for itself by blocking it, and asks for it through the block.
+/// The buttons and sticks of a character, read from the player's devices or set by the computer.
+/// A level element can take over a button: it blocks the button for others and still reads it itself.
 public partial class InputHandler : Behaviour
 {
     public const float SWITCH_SHAKE_EVERY = 0.25f;       // seconds
@@ -17,12 +17,12 @@ public partial class InputHandler : Behaviour
 
     public InputType[] AllInputTypes => allInputTypes ??= Enum.GetValues<InputType>();
 
-    /// Null for a character that the computer steers: it reads what was written.
+    /// Null if the computer plays the character. Then the inputs are those that it has set.
     InputPlayer Player => controller != null ? controller.PlayerInput : null;
 
     public override void OnPhysicsStep() => UpdateInputs();
 
-    /// Reads the sticks. A block of any strength holds them at 0.
+    /// Reads the sticks. A blocked one counts as 0, however weak the block.
     public void UpdateInputs()
     {
         if (Player is not { } player) return;
@@ -34,7 +34,7 @@ public partial class InputHandler : Behaviour
 
     static float Free(DisabledType block, InputPlayer player, int action) => block == DisabledType.none ? player.Axis(action) : 0;
 
-    /// Whether the button does what its type says, unless a block above the level hides it.
+    /// Whether the button is pressed, held or released, as the input's name says. False if a block stronger than `level` hides it.
     public bool GetInputValue(InputType type, DisabledType level)
     {
         if (!IsButton(type) || noInput || GetDisabledInputValue(type, level)) return false;
@@ -53,7 +53,7 @@ public partial class InputHandler : Behaviour
         if (IsAxisInput(type)) data.Axis(type) = value;
     }
 
-    /// A level element that took a press writes it back as false, so that nobody else hears it.
+    /// A level element that has used a press sets it to false, so that nothing else reacts to it.
     public void SetInputValue(InputType type, bool value)
     {
         if (!IsButton(type)) return;
@@ -61,7 +61,7 @@ public partial class InputHandler : Behaviour
         if (type == InputType.changePlayer) data.changePlayerShortPress = value;
     }
 
-    /// Whether a block hides the input from a question of that level.
+    /// Whether the input is blocked more strongly than `level`.
     public bool GetDisabledInputValue(InputType type, DisabledType level) => IsKnown(type) && disabledInput.Level(type) > level;
 
     public void SetDisabledInputValue(InputType type, DisabledType level)
@@ -95,7 +95,7 @@ public partial class InputHandler : Behaviour
 
     bool Has(InputType type) => GetInputValue(type, DisabledType.none);
 
-    /// 1 when the stick rests or points right, else -1.
+    /// Returns 1 if the stick is centred or points right, otherwise -1.
     public float DirectionSign() => Sign(data.horizontal);
 
     public void Resetshake()

@@ -40,7 +40,7 @@ public enum InputType
     cloudButton = 36,
 }
 
-/// How strongly an input is blocked; given with a question, the strongest block it looks through.
+/// How strongly an input is blocked. Code that reads an input names the strongest block it ignores.
 public enum DisabledType
 {
     none = 0,

@@ -1,4 +1,4 @@
-/// An action, as the parameters of enemies and heroes hold it.
+/// The number of an action, for the parameters of enemies and heroes.
 public class MappedInput
 {
     public int inputId;

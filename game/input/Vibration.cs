@@ -12,7 +12,7 @@ public class Vibration : SingletonTavik<Vibration>
     const float INFINITE_CHECK_EVERY = 5;                         // seconds
     const float Finished = -100, Longest = 10;
 
-    // Null until it has started: nobody would stop the motors.
+    // Null until this component has started: before that, nothing could stop the rumble.
     static List<PlayerAndTime> timeRemainingPerPlayer, timeRemainingPerPlayerLeftTrigger;
     static float lastTimeCheckInfinite;
 
@@ -61,7 +61,7 @@ public class Vibration : SingletonTavik<Vibration>
         if (duration > 0) StartVibration(strength, duration, player, checkRealPlayer);
     }
 
-    /// It replaces what rumbles already, a longer one too.
+    /// Replaces any rumble that is still going on, even a longer one.
     public static void StartVibration(float strength, float duration, InputPlayer player, bool checkRealPlayer)
     {
         if (!MayRumble(player) || checkRealPlayer && !IsRealPlayer(player)) return;
@@ -96,7 +96,7 @@ public class Vibration : SingletonTavik<Vibration>
         return null;
     }
 
-    /// Whether a person steers a hero with it.
+    /// Whether a person plays a hero with these devices.
     public static bool IsRealPlayer(InputPlayer player)
     {
         foreach (var slot in PlayerNetSpawner.hardwareController)
@@ -115,7 +115,7 @@ public class Vibration : SingletonTavik<Vibration>
         foreach (var player in Input.Players) StopVibration(player);
     }
 
-    /// Called in each frame, it stops every pad now and then.
+    /// Call it in each frame: every few seconds, it stops all pads.
     public static void InfiniteVibrationCheck()
     {
         lastTimeCheckInfinite += Clock.UnscaledDelta;
@@ -124,7 +124,7 @@ public class Vibration : SingletonTavik<Vibration>
         StopAllVibration();
     }
 
-    /// Stops the pads that rumble although nothing counts their time.
+    /// Stops pads that still rumble although no time is left for them.
     public static void StopAllVibrationOnLeakedOnes()
     {
         foreach (var player in Input.Players)

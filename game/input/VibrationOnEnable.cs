@@ -3,11 +3,11 @@ public class VibrationOnEnable : Behaviour
 {
     public float value = 0.5f;
     public float duration = 0.5f;                                 // seconds
-    public FightCollider takePlayerFromThis;                      // its owner's player
-    public int playerIndex;                                       // else this one
+    public FightCollider takePlayerFromThis;                      // the player whose hero owns this collider
+    public int playerIndex;                                       // used if no collider is set
     public bool disableVibrationOnDisable = true;
 
-    /// A frame later an effect knows whose it is.
+    /// Waits a frame, because an effect doesn't know its owner before that.
     public override void OnEnabled() => Run(Rumble());
 
     IEnumerator<Wait> Rumble()

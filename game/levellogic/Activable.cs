@@ -1,7 +1,7 @@
-/// Something in a level that can be set off, and often taken back: a gate, a fade, a wave of enemies.
+/// Something in a level that can be activated and often deactivated again: a gate, a fade, a wave of enemies.
 public abstract class Activable : Savable
 {
-    const int MostEchoes = 8;           // how often it may be set off anew from within itself before that counts as a circle
+    const int MostEchoes = 8;           // how often it may be activated from within its own activation before that counts as an endless circle
 
     public string alias = "";           // clip events call it by this name
 
@@ -14,7 +14,7 @@ public abstract class Activable : Savable
     public virtual void Deactivate() { }
     public virtual void Stop() { }
 
-    /// How one piece of a level's wiring calls another. What is missing is passed over, and a circle ends here.
+    /// Lets one part of a level's wiring activate or deactivate another. It ignores missing parts and stops endless circles.
     public static void Set(Activable activable, bool activate)
     {
         if (activable != null) activable.Hear(activate);

@@ -1,4 +1,4 @@
-/// Something that a checkpoint could put into the state in which the heroes left it.
+/// Something that a checkpoint can restore to the state in which the heroes left it.
 public class Savable : Behaviour
 {
     public virtual void Load() { }

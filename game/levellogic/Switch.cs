@@ -1,4 +1,4 @@
-/// Sets its activables off, one after the other, when its conditions come to hold, and takes them back when they no longer do.
+/// Activates its activables one after another when its conditions are met, and deactivates them when they no longer are.
 public sealed class Switch : Activable
 {
     public enum LogicalConnector { AND = 0, OR = 1, XOR = 2 }
@@ -8,8 +8,8 @@ public sealed class Switch : Activable
     public class Activation
     {
         public bool activate;
-        public bool reverseOnSwitchDeactivate = true;       // else the switch says the same when it goes off
-        public float timeBeforeActivation;                  // seconds after the entry before
+        public bool reverseOnSwitchDeactivate = true;       // if off, the activable gets the same call when the switch is deactivated
+        public float timeBeforeActivation;                  // seconds after the previous entry
         [Needed] public Activable activable;
     }
 
@@ -27,7 +27,7 @@ public sealed class Switch : Activable
         }
     }
 
-    public bool toggle;                                     // each activation turns it over, and nothing else counts
+    public bool toggle;                                     // each activation flips the switch, and deactivations are ignored
     public Activation[] activations = [];
     public LogicalConnector logicalConnector;
     public Condition[] conditions = [];
@@ -35,7 +35,7 @@ public sealed class Switch : Activable
 
     readonly HashSet<SwitchCondition> respectedConditions = new();
     bool lastStatus, lastToggleActivation;
-    int sequence;                                           // counts them: only the newest goes on
+    int sequence;                                           // number of the latest run; older runs stop
 
     public event ActivatedEventHandler Activated;
 
@@ -43,7 +43,7 @@ public sealed class Switch : Activable
     {
         foreach (var entry in conditions)
         {
-            if (!IsOnAndActive) return;                     // the entry before has switched it off
+            if (!IsOnAndActive) return;                     // the previous entry has switched it off
             if (entry.trigger == null || entry.listener != null) continue;
             entry.listener = this;
             entry.trigger.ConditionChangedEvent += entry.OnConditionChanged;
@@ -61,7 +61,7 @@ public sealed class Switch : Activable
         }
     }
 
-    // The result is stored first: what it sets off may make a condition report again at once.
+    // Stores the result before acting on it, because an activable may make a condition report again at once.
     void Weigh(SwitchCondition condition, bool isRespected, bool isPulse)
     {
         if (isRespected) respectedConditions.Add(condition);

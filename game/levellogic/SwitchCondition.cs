@@ -1,10 +1,10 @@
-/// Watches something in a level and tells the switches that listen whether it holds.
+/// Watches something in a level, and tells its switches whether the condition is met.
 public abstract class SwitchCondition : Behaviour
 {
     public delegate void ConditionChangedEventHandler(SwitchCondition condition, bool newStatus, bool reset);
 
     public string alias = "";
-    public SimpleReference triggerReference;        // collects those who set it off
+    public SimpleReference triggerReference;        // collects the objects that trigger the condition
 
     bool wasPulse;
 
@@ -12,15 +12,15 @@ public abstract class SwitchCondition : Behaviour
 
     public virtual string Alias => alias;
 
-    /// What a switch finds that begins to listen now; a pulse leaves nothing behind.
+    /// The status that a switch finds when it starts to listen. A pulse leaves it off.
     public bool LastStatus { get; private set; }
 
-    /// With `reset` it is a pulse, which a switch acts on and forgets; without, it holds until the next report.
+    /// With `reset`, the status is a pulse: a switch acts on it and forgets it. Without, it stays until the next report.
     protected void OnConditionChanged(bool newStatus, bool reset, SceneObject trigger = null)
     {
         if (!Enabled) return;
         if (trigger != null && triggerReference != null) triggerReference.AddReference(trigger);
-        if (newStatus == LastStatus && !reset && !wasPulse) return;       // the switches know
+        if (newStatus == LastStatus && !reset && !wasPulse) return;       // the switches know already
         (LastStatus, wasPulse) = (newStatus && !reset, reset);
         ConditionChangedEvent?.Invoke(this, newStatus, reset);
     }

@@ -1,4 +1,4 @@
-/// Keeps the disk out of the frames: does work on another thread, one piece after the other, and tells of its end in a later frame.
+/// Runs slow work, such as writing to the disk, on another thread, one piece after the other, and reports its end in a later frame.
 /// The game doesn't quit before all of it is done.
 public class BackgroundWork : Behaviour
 {
@@ -7,10 +7,10 @@ public class BackgroundWork : Behaviour
 
     public override void OnWake() => App.Quitting += Finish;
 
-    /// `done` hears what the work threw, or null.
+    /// `done` gets the exception that the work threw, or null.
     public void Do(Action work, Action<Exception> done)
     {
-        bool isAtOnce = Clock.IsStepped || App.IsQuitting;      // a stepped game goes the same way on every disk
+        bool isAtOnce = Clock.IsStepped || App.IsQuitting;      // so that a stepped game runs the same way on every disk
         if (isAtOnce) last.Wait();
         var task = isAtOnce ? Task.FromResult(Try(work)) : last.ContinueWith(_ => Try(work), TaskScheduler.Default);
         last = task;

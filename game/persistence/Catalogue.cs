@@ -1,11 +1,11 @@
-/// What the game's lists of things have in common.
+/// Shared code of the game's lists of things.
 public static class Catalogue
 {
     public const string CopySuffix = "_copy";
 
     public delegate ref string NameOf<T>(T entry);
 
-    /// The second of one name is renamed, a third is left out.
+    /// If entries share a name, the second is renamed, and a third is left out.
     public static Dictionary<string, T> ByName<T>(IEnumerable<T> entries, NameOf<T> nameOf) where T : class
     {
         var byName = new Dictionary<string, T>();

@@ -1,7 +1,7 @@
-/// What every state of a hero has at hand.
+/// Helpers that all states of a hero share.
 public abstract class PlayerState : State
 {
-    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // of the second one, which dashes
+    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // tilt of the second stick, which makes heroes dash
 
     protected PlayerStateMachine_Generic playerStatemachine;
     protected PlayerControllerCustom controller;
@@ -13,7 +13,7 @@ public abstract class PlayerState : State
         base.Init();
     }
 
-    /// What a hero can stand on: the ground of its layer, and what carries heroes alone.
+    /// Everything that a hero can stand on: the ground of his layer, and platforms that carry only heroes.
     protected LayerMask LayerGround => LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround);
 
     protected InputHandler Inputs => controller.inputHandler;
@@ -28,10 +28,10 @@ public abstract class PlayerState : State
 
     protected void GoTo(string state, object param = null) => playerStatemachine.TransitionTo(state, param);
 
-    /// A move is over that may have interrupted a flight.
+    /// Ends a move. If the move interrupted a flight, the hero flies on.
     protected void GoOn() => GoTo(controller.FliesOn && controller.CanEnterFlyMode ? StateNames.FlyMode : StateNames.NormalMovement);
 
-    /// A form whose time is up makes way for its hero as soon as it may.
+    /// Whether a transformation is over and the hero must turn back now.
     protected bool MustGoOut => controller.TransformationManager.Is(out var forms) && forms.IsInTransitionTransform_Out
         && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
 
@@ -40,19 +40,19 @@ public abstract class PlayerState : State
 
     protected void AllowTurning(bool allowed) => controller.CanPerformUturn = controller.CanFlipCharacter = allowed;
 
-    /// Sets a switch of his animator.
+    /// Sets a bool of the hero's animator.
     protected void Show(string parameter, bool on)
     {
         if (controller.Animator != null) controller.Animator.SetBool(parameter, on);
     }
 
-    /// Pulls a trigger of his animator.
+    /// Sets a trigger of the hero's animator.
     protected void Signal(string trigger)
     {
         if (controller.Animator != null) controller.Animator.SetTrigger(trigger);
     }
 
-    /// Towards a point, as the sign of a stick.
+    /// Returns the direction towards `x`, as the sign of a horizontal stick.
     protected float SideOf(float x) => Sign(x - controller.GetPosition().X);
 
     /// A stick that points mostly up or down doesn't steer.
@@ -64,17 +64,17 @@ public abstract class PlayerState : State
 
     protected float DashStick => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
 
-    /// What stays held asks only once.
+    /// Holding the stick or the button starts only one dash, so it must be released first.
     protected bool IsDashLetGo => DashStick < RestingStick && !IsPressed(InputType.dashButton);
 
     protected bool AsksForDash => (DashStick > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
 
-    /// The pause after the last dash of the kind that he asks for is over.
+    /// Whether the pause after the last dash of the requested kind is over.
     protected bool IsDashRested => controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, IsPressed(InputType.dashButton), Inputs.data.vertical);
 
     protected bool AsksToFly => IsPressed(InputType.controlledAction) && controller.CanEnterFlyMode && (controller.FlyModeRemainingTime > 0 || controller.MaxFlyModeTime <= 0);
 
-    /// A step without a push: it tells his body the slope, and holds his speed within the limit.
+    /// Takes a step without pushing: it tells the hero's body the slope, and keeps his speed within the limit.
     protected void FollowSlope(float speedLimit)
     {
         var step = controller.GroundStep(controller.GetSpriteDirection());
@@ -82,7 +82,7 @@ public abstract class PlayerState : State
         MovementUtility.AddForceX(ref step, false, LayerGround, controller.IsGrounded);
     }
 
-    /// Answers whether an attack was asked for, allowed or not.
+    /// Returns whether the player asked for an attack, even if it wasn't allowed.
     protected bool TryAttack()
     {
         if (controller.FightP is not { } fight || fight == null) return false;
@@ -92,7 +92,7 @@ public abstract class PlayerState : State
         return true;
     }
 
-    /// A jump away from the wall. No turn may spoil it.
+    /// Jumps away from the wall. Turning is blocked for a moment, because it would spoil the jump.
     protected void JumpOffWall(float direction)
     {
         controller.JumpWallDirection = direction;

@@ -1,4 +1,4 @@
-/// Runs one of the four heroes.
+/// Runs the states of one of the four heroes.
 public class PlayerStateMachine : PlayerStateMachine_Generic
 {
     public PlayerState_Dash dash = new();
@@ -7,14 +7,14 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public PlayerState_GrabCorner grabCorner = new();
     public PlayerState_GrabIdle grabIdle = new();
     public PlayerState_Grab grab = new();
-    public PlayerState_GrabRun grabRun = new();                 // in no tree: a holder brings a state of its own
+    public PlayerState_GrabRun grabRun = new();                 // not in the tree: a holder brings a state of its own
     public PlayerState_PowerUp powerUp = new();
     public PlayerState_Grabbed_NeedInput grabedInputNeeded = new();
     public PlayerState_ControlNPC controlNPC = new();
     public PlayerState_FlyMode flyMode = new();
 
     [Runtime] public PlayerState_Attack attack = new();
-    [Runtime] public PlayerState_GrabKill grabKill = new();     // in no tree either
+    [Runtime] public PlayerState_GrabKill grabKill = new();     // not in the tree either
     [Runtime] public PlayerState_Dash slideDash = new();
 
     public override List<string> FxReferences => attack.FxReferences;

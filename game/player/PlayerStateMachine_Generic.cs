@@ -1,4 +1,4 @@
-/// Runs a hero, or a form that a hero takes. The tree holds what all of them share.
+/// Runs the states of a hero, or of a form that a hero takes. The tree contains the states that all of them share.
 public class PlayerStateMachine_Generic : StateMachine
 {
     public new PlayerControllerCustom controller;
@@ -18,7 +18,7 @@ public class PlayerStateMachine_Generic : StateMachine
     [Runtime] public PlayerState_Trapped trapped = new();
     [Runtime] public PlayerState_Puppet puppetMode = new();
     [Runtime] public PlayerState_SlowMoHit slowMoHit = new();
-    [Runtime] public PlayerState_LD_Specific ld_Spec = new();           // only a template that wants it puts it into the tree
+    [Runtime] public PlayerState_LD_Specific ld_Spec = new();           // only in the tree of templates that need it
     [Runtime] public PlayerState_Dead dead = new();
     [Runtime] public State_Hide hide = new();
     [Runtime] public PlayerState_GodMode godMode = new();
@@ -46,7 +46,7 @@ public class PlayerStateMachine_Generic : StateMachine
         normalBehavior.AddChild(slide, StateNames.Slide);
     }
 
-    /// For forms that nobody can hold, throw, hide or lead about.
+    /// Reduces the tree, for forms that can't be held, thrown, hidden or led about.
     protected void KeepLittle(PlayerState home)
     {
         rootState.ClearChilds();

@@ -1,4 +1,4 @@
-// Which characters are in the level, and whose they are.
+// Which characters are in the level, and who plays them.
 public partial class PlayerNetSpawner
 {
     const float RefreshEvery = 2;                               // seconds
@@ -12,13 +12,13 @@ public partial class PlayerNetSpawner
     [Runtime] public readonly List<Custom2DController> playerControllers = new();
     float nextRefreshPlayerList;
 
-    /// Rises whenever these lists may have changed: who counts heroes needn't count again before.
+    /// Rises whenever these lists may have changed. Code that counts heroes only needs to count again when it does.
     public static int RosterChanges { get; private set; }
 
-    /// The living characters of the slots, in the slots' order.
+    /// The living characters of all player slots, in the order of the slots.
     public static Roll<Custom2DController> SpawnedPlayers { get; } = new(spawnedPlayers);
 
-    /// Those of them whom people play.
+    /// The living characters that people play, not the computer.
     public static Roll<Custom2DController> PlayedHeroes { get; } = new(playedHeroes);
 
     public static Roll<Custom2DController> SpawnedPlayersAndDeadPlayers
@@ -31,7 +31,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    /// Those whom nobody has revived yet, also when their player goes on with another hero.
+    /// Dead heroes that nobody has revived yet, even if their player carries on with another hero.
     public static Roll<PlayerControllerCustom> DeadPlayers { get; } = new(deadPlayers);
     public static Roll<DeadSoul> DeadSouls { get; } = new(deadSouls);
     public static List<Custom2DController> AiPlayersControllers { get; } = new();
@@ -40,7 +40,7 @@ public partial class PlayerNetSpawner
     public static List<Custom2DController> EmptyControlledControllers { get; } = new();
     public static List<Custom2DController> EmptyControlledAndWaitingControllableControllers { get; } = new();
 
-    /// Until the next look at what is in the level.
+    /// Adds a character to the lists until they are next filled from the level.
     public static void PutInPlay(Custom2DController character)
     {
         RosterChanges++;
@@ -85,7 +85,7 @@ public partial class PlayerNetSpawner
     static bool IsGone(Custom2DController character) => character == null || !character.Object.ActiveInHierarchy;
     static bool CanBeSteeredNow(Custom2DController character) => character.Ai2DController.Is(out var enemy) && enemy.CanBeCurrentlyControlledByPlayer;
 
-    /// Nobody chooses a hero meanwhile.
+    /// While this is true, players can't choose a hero.
     public bool AtLeastOnePlayerTryingToControlNpc() =>
         EmptyControlledAndWaitingControllableControllers.Exists(static enemy => !IsGone(enemy) && enemy.Ai2DController != null && !CanBeSteeredNow(enemy));
 
@@ -101,7 +101,7 @@ public partial class PlayerNetSpawner
         PlayerUI.PlayerUIUpdate(false, false);
     }
 
-    /// Fills slots and lists anew from what is in the level.
+    /// Fills the slots and lists again from the characters in the level.
     public void UpdatePlayerList(object param)
     {
         RosterChanges++;

@@ -1,9 +1,9 @@
-// What is looked after in every frame: nobody stays without a hero, no hero is played twice, none stays taken by nobody.
+// Checks in every frame that no player stays without a hero, no hero is played twice, and no hero is blocked without being played.
 public partial class PlayerNetSpawner
 {
-    const float IdleTime = 300;                                 // seconds without a press after which nobody is playing
+    const float IdleTime = 300;                                 // seconds without a button press after which the game counts as abandoned
 
-    [Runtime] public float nextBugCheck;                        // seconds for which a hero may be taken and not yet be there
+    [Runtime] public float nextBugCheck;                        // seconds for which a hero may be taken without being in the level yet
     float timeWhithoutSameIdCheck, timeSinceNoInputs;
 
     void LookAfterSlots()
@@ -29,7 +29,7 @@ public partial class PlayerNetSpawner
                 ReleaseThisPlayer(hero);
     }
 
-    /// Of two with the same hero, or the same player, the later one goes.
+    /// If two slots have the same hero or the same player, the later one is removed.
     public void SecurityChecks(bool checkPlayerprefabIndex)
     {
         if (timeWhithoutSameIdCheck > 0)
@@ -87,11 +87,11 @@ public partial class PlayerNetSpawner
         return false;
     }
 
-    // His player may wait long for a friend to stand still.
+    // The player may have to wait a long time until a friend stands still.
     static bool IsOnHisWay(int hero) =>
         SlotOf(availablePlayers[hero].controllerIndex) is { activated: true, respawnInfo: var info } && info.choosePlayerIndex == hero && (info.willRespawnSoon || info.nothingToDoNext);
 
-    /// A game that nobody touches pauses; one on show goes back to its title.
+    /// If nobody touches the buttons, the game pauses. A demo goes back to the title instead.
     public void GoBackToMainMenuUpdate()
     {
         bool isLeftAlone = IsInGameMap && firstPlayersAlreadySpawned && !PauseManager.IsPaused && !PlayerUI.IsInAdditionalMenu && !Input.AnyPressed();

@@ -1,13 +1,13 @@
-/// Who plays: up to four players, each in a slot of their own, share a pool of heroes. They join and leave in the middle of a level,
-/// change heroes, fall and come back. There is one roster, and all others reach it through its static members.
+/// The players: up to four, each in a slot of their own, share a pool of heroes. They join and leave in the middle of a level,
+/// change heroes, die and come back. There is only one roster; other code uses its static members.
 public partial class PlayerNetSpawner : Behaviour
 {
     public const int SlotCount = Input.PlayerCount;
 
-    public PlayerAndPrefabs[] defaultPlayers = [];              // the heroes to choose from, in their order
+    public PlayerAndPrefabs[] defaultPlayers = [];              // the heroes to choose from, in this order
     // The figure in force stands in content/heroes/Roster.cs.
     public float firstLoadingSpawnDelay = 1.5f;                 // seconds from the end of a load to its first heroes
-    public string fxOnSpawnPlayer = "";                         // where a hero comes or goes
+    public string fxOnSpawnPlayer = "";                         // shown where a hero appears or leaves
 
     [Runtime] public bool firstPlayersAlreadySpawned, loadingFinished;
 
@@ -15,8 +15,8 @@ public partial class PlayerNetSpawner : Behaviour
     public static bool canSpawnPlayer = true;                   // off once a level is over
     public static Action OnPlayerRespawnToRespawnPath, OnActivatedHardwareChanged;
 
-    public static readonly Dictionary<SceneObject, Animator> disabledAnimators = new();     // of characters in the pool
-    public static SceneObject disabledAnimatorsHandler;         // under which they wait
+    public static readonly Dictionary<SceneObject, Animator> disabledAnimators = new();     // of the characters in the pool
+    public static SceneObject disabledAnimatorsHandler;         // parent of the characters' graphics while they wait in the pool
 
     static PlayerNetSpawner myInstance;
     bool isSetUp;

@@ -1,6 +1,6 @@
 using System.Collections;
 
-/// A list that everybody reads, and only whoever keeps the inner one changes. Walking it leaves no garbage.
+/// A list that everybody can read, but only the owner of `members` can change. Looping over it allocates no memory.
 public sealed class Roll<T>(List<T> members) : IReadOnlyList<T>
 {
     public int Count => members.Count;

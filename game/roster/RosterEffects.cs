@@ -1,13 +1,13 @@
 using Tavik.Visual;
 
-/// What shows that a hero comes, falls or is revived, each in the colour of a player.
+/// Effects for heroes who appear, die or are revived, each in the colour of their player.
 public static class RosterEffects
 {
     static readonly GlobalFxReferences none = new();
 
     public static GlobalFxReferences Names => GlobalParam.FxList.Is(out var effects) ? effects.fxReferences : none;
 
-    /// The part of it that is tagged "ColorChange" takes the colour.
+    /// Gives the colour to the part of the effect that is tagged "ColorChange".
     public static void Show(string effect, Vector2 place, Color color)
     {
         if (!string.IsNullOrEmpty(effect)) FxSpawner.SpawnFx(effect, place.At(0), shown => TintMarked(shown, color));
@@ -18,7 +18,7 @@ public static class RosterEffects
         if (thing.Transform.FindChildWithTagRecursive("ColorChange").Is(out var part)) IColorHelper.ApplyColorToGameObject(color, part.Object, true, true, false);
     }
 
-    /// From the portrait of a hero to where he appears.
+    /// Sends a light from the portrait of a hero to the place where he appears.
     public static void FlyFromPortrait(int hero, HardwareControllerAndInfo slot, Vector2 target)
     {
         if (PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) FlyToLevel(portrait.Position, target, slot.index);
@@ -26,7 +26,7 @@ public static class RosterEffects
 
     public static void FlyToLevel(Vector3 from, Vector2 target, int slot) => FlyTo(from, target.At(0), PlayerUI.GetColorOfPlayer(slot));
 
-    /// In its own colour unless one is given.
+    /// The light keeps its own colour unless one is given.
     public static void FlyTo(Vector3 from, Vector3 target, Color? color = null) => FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, from, shown =>
     {
         if (shown == null || !shown.Get<MoveToGame>().Is(out var flight)) return;

@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Who counts when something comes to a script's object, and which characters an action asks.
+/// Which things count when they touch a script's object, and which characters an action checks.
 public class ActionCollisionOptions
 {
     public enum PlayerAIType { All = 0, OnlyPlayers = 1, OnlyAiPlayers = 2 }
 
-    public LayerMask layers;                                    // none accepts nothing
-    public bool controllersOnly;                                // characters only; what stands below needs it, but for the tag
+    public LayerMask layers;                                    // empty: nothing counts
+    public bool controllersOnly;                                // only characters count; all options below need it, except the tag
     public PlayerAIType player_AI_Type;
     public CustomControllerType controllerType = (CustomControllerType)~0;
     public bool allPlayersMustBePresent;
@@ -14,7 +14,7 @@ public class ActionCollisionOptions
     public bool tagOnly;
     [TagName] public string acceptedTag = "";
     public bool transformToo = true;
-    [Runtime] public Collider[] colliders = [];                 // the script's own zone
+    [Runtime] public Collider[] colliders = [];                 // the zone of the script's own object
 
     /// The bodies of heroes, and of the enemies that they steer.
     public static ActionCollisionOptions Heroes => new()

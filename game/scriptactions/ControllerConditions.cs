@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// What a character must, or must not, be doing.
+/// States that a character must be in, or must not be in.
 public class ControllerConditions
 {
     public class StateCondition
@@ -8,7 +8,7 @@ public class ControllerConditions
         public enum StateConditionType { NotThisState = 0, ShouldBeThisState = 1 }
 
         public StateConditionType type;
-        [RaskoToTavikLib.StateName] public string state = "";                               // a tag of its state machine
+        [RaskoToTavikLib.StateName] public string state = "";                               // a tag in the character's state machine
     }
 
     public StateCondition[] allConditions = [];

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Whom scripts tell that share this asset.
+/// The target to which all scripts that share this asset send their events.
 public class EventDataSenderProxy : Asset
 {
     public ScriptEventTarget EventTarget = new();

@@ -1,9 +1,9 @@
 namespace ScriptActions;
 
-/// For the checks of actions that work on a part of their target.
+/// Checks that the target of an action has the component that the action needs.
 static class Targets
 {
-    /// Without a target the script's own object is meant. One that is only known in play passes.
+    /// Without a target, the script's own object is meant. A target that is only known during play passes the check.
     public static IEnumerable<Mistake> Needs<T>(this ScriptAction action, string field, ScriptVariable<SceneObject> target, bool orBelow = false) where T : Component
     {
         var thing = target.IsNone ? action.Object : target.value;

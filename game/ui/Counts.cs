@@ -1,4 +1,4 @@
-/// Small counts as words that cost nothing, for what is written in every frame.
+/// Small counts as ready-made texts, so that writing them in every frame makes no garbage.
 public static class Counts
 {
     static readonly string[] small = [.. Enumerable.Range(0, 10).Select(static each => each.ToString())];

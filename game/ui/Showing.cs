@@ -1,4 +1,4 @@
-/// Menus switch their parts on and off, and any of those may have been left out.
+/// Switches parts of menus on and off. Any part may be missing.
 public static class Showing
 {
     public static void SetActive(this SceneObject target, bool active)
@@ -11,6 +11,6 @@ public static class Showing
         foreach (var target in targets) target.SetActive(active);
     }
 
-    /// The first that is there and switched on, itself.
+    /// The first one that is switched on itself, even if something above it is off.
     public static SceneObject FirstActive(this SceneObject[] candidates) => Array.Find(candidates, static each => each != null && each.Active);
 }

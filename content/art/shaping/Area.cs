@@ -5,7 +5,7 @@ public sealed class Area
 {
     readonly Vector2[] corners;
     readonly int[] triangles;
-    readonly List<Slab> slabs;          // to cut by: the triangles reach across the whole area, and would shred everything
+    readonly List<Slab> slabs;          // for cutting: the triangles reach across the whole area and would leave too many pieces
 
     public ReadOnlySpan<Vector2> Corners => corners;
     public ReadOnlySpan<int> Triangles => triangles;
@@ -20,7 +20,7 @@ public sealed class Area
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// What of a triangle lies inside, as corners of fans; each value moves along with its corner.
+    /// Adds the parts of a triangle that lie inside, each as the corners of a fan. Texture coordinates move along with their corners.
     public void Cut(ReadOnlySpan<(Vector2 at, Vector2 uv)> triangle, Action<List<(Vector2 at, Vector2 uv)>> add)
     {
         float left = Math.Min(triangle[0].at.X, Math.Min(triangle[1].at.X, triangle[2].at.X));

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Lines written like the path of an SVG file, walked in even steps.
 public static class Line
 {
-    /// Points with the direction in which the line runs there.
+    /// Returns points on the line, each with the line's direction there.
     public static List<(Vector2 at, Vector2 way)> Walk(string path, float step)
     {
         using var drawn = SKPath.ParseSvgPathData(path);
@@ -23,7 +23,7 @@ public static class Line
     /// The corners of a closed outline.
     public static Vector2[] Outline(string path, float step) => Corners(Walk(path, step));
 
-    // Without the points that lie on a straight line between their neighbours.
+    // Leaves out points on a straight line between their neighbours.
     static Vector2[] Corners(List<(Vector2 at, Vector2 way)> points)
     {
         var kept = new List<Vector2>();

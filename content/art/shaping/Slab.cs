@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// An upright slice of an outline: straight at the left and the right, slanted below and above.
 readonly record struct Slab(Vector2 LowLeft, Vector2 LowRight, Vector2 HighRight, Vector2 HighLeft)
 {
-    /// The outline sliced at each of its corners, from left to right.
+    /// Slices the outline at each of its corners, from left to right.
     public static List<Slab> Of(Vector2[] outline)
     {
         var edges = outline.Select((corner, i) => (from: corner, to: outline[(i + 1) % outline.Length]))
@@ -12,7 +12,7 @@ readonly record struct Slab(Vector2 LowLeft, Vector2 LowRight, Vector2 HighRight
         var slabs = new List<Slab>();
         foreach (var (left, right) in places.Zip(places.Skip(1)))
         {
-            // From below, the edges lead in and out by turns.
+            // From the bottom up, the edges lead into the outline and out of it by turns.
             var crossing = edges.Where(edge => edge.from.X <= left && edge.to.X >= right)
                 .Select(edge => (left: PointAt(edge, left), right: PointAt(edge, right)))
                 .OrderBy(edge => edge.left.Y + edge.right.Y);

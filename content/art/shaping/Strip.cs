@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Meshes made of drawings that repeat: bent along a line, or filling an outline.
 public static class Strip
 {
-    /// The drawing's pivot runs on the line, given in the world's units; the drawing repeats along it. An area, if any, cuts it to its shape.
+    /// Repeats the drawing along a line, given in the world's units, with its pivot on the line. An area, if any, cuts the mesh to its shape.
     public static Mesh Along(Sprite sprite, List<(Vector2 at, Vector2 way)> line, float size = 1, Area inside = null)
     {
         var builder = new Builder();
@@ -43,7 +43,7 @@ public static class Strip
         }
     }
 
-    /// A whole drawing with its pivot there, its sides along these two ways.
+    /// Shows one whole drawing with its pivot at `at` and its sides along these two directions.
     public static Mesh Slanted(Sprite sprite, Vector2 at, Vector2 across, Vector2 up)
     {
         var mesh = new Mesh { Name = sprite.Name };

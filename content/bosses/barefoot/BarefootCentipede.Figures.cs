@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BarefootCentipede
 {
-    const float Shakes = 34;                             // units: a whole third, up to the ends of his roof
+    const float Shakes = 34;                             // units that shake under the foot: a whole third, up to the ends of his roof
 
     public override SceneObject Make()
     {
@@ -25,8 +25,8 @@ public partial class BarefootCentipede
         OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.whose, s.foot) = (controller, sole.Transform))
             .Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
-        PointAt(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;         // on his leg: his face may be right beside it
-        PointAt(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.untilFelt) = (Hints.StuckFoot, int.MaxValue));      // who misses it then sees him recover
+        PointAt(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;         // on his leg, as his face may be right beside the foot
+        PointAt(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.untilFelt) = (Hints.StuckFoot, int.MaxValue));      // players who miss the blister then see him recover
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.tailAttack.hintID, m.tailAttack.sparesNewcomers) = (Hints.DodgeFoot, true);
@@ -41,7 +41,7 @@ public partial class BarefootCentipede
         });
     }
 
-    // What follows his one foot that counts.
+    // Makes a box follow the one foot that can be hurt.
     static BoxCollider OnFoot(AI2DController he, BoxCollider box)
     {
         box.Transform.SetParent(he.graphics.Transform);
@@ -52,10 +52,10 @@ public partial class BarefootCentipede
         return box;
     }
 
-    // Over his head, while he feels better.
+    // The heart over his head while he feels better.
     static SceneObject Heart(AI2DController he)
     {
-        const float over = 9, beat = 0.6f;              // units, seconds
+        const float over = 9, beat = 0.6f;              // units; seconds
         var heart = new SceneObject("Feels better", he.Transform).Off().Child("Heart", o => o.At(0, over, -1).Drawn("icons/heart"));
         heart.With<BoneFollower>(f => (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.followZPosition) =
             (he.graphics.Get<CustomAnimator>(), "head", false, false, false));
@@ -64,7 +64,7 @@ public partial class BarefootCentipede
 
     static EnemyAttack Stamp() => Blow("Stamp", damage: 12, push: 400, every: 0);
 
-    // Peas never twice in a row. While his slugs are still about he stamps instead.
+    // Never peas twice in a row. While his slugs are still about, he stamps instead of calling more.
     static CentipedeStepV2 Step(float speed, float stamps, float peas, float slugs) => new()
     {
         generalSpeed = speed,

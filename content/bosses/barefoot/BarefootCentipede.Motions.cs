@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // He has walked all the way home on clay that was still hot.
 public partial class BarefootCentipede
 {
-    const float Third = 2100, Up = 2480, Hovering = 1250;            // drawing units; from high up it still dangles into the picture
+    const float Third = 2100, Up = 2480, Hovering = 1250;            // drawing units; even from high up, the foot still dangles into the screen
     const float StampsAt = 1.25f, SticksFor = 2.6f, SpitsAt = 0.9f;                 // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
@@ -64,7 +64,7 @@ public partial class BarefootCentipede
             .At(3.5f, sitting with { Lean = 44, Nod = 14, Mouth = Oh, Eyes = Wince })
             .At(4, sitting),
 
-        // on two toes
+        // he whistles on two toes
         Heard("SpawnLavaMonsters", 2.4f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
             .At(0, sitting)
             .At(0.5f, sitting with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
@@ -80,7 +80,7 @@ public partial class BarefootCentipede
             .At(0.4f, reared with { PlantX = 900, Grip = 900, Eyes = Wince, Sign = null, Twist = 1 })
             .At(1.6f, sitting with { Eyes = Angry }),
 
-        // nobody has touched it: he blows on it, and feels better
+        // nobody has touched the blister: he blows on it, and feels better
         new Motion("TiredLoop_ToIdle", 2.4f).Quick(2)
             .At(0, dizzy with { Hat = 0, PlantX = 900, Grip = 0 })
             .At(0.5f, soothed)

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The Centipede has lost his boots. He sits behind a roof, and one of his hundred feet comes down from above: Grip lifts it, PlantX says where, and Billow makes it throb.
 public partial class BarefootCentipede : HedgeCentipede
 {
-    const float Large = 4, Knee = 66 * Large;            // times his other feet; drawing units from one joint to the next
+    const float Large = 4, Knee = 66 * Large;            // times the size of his other feet; drawing units from one joint to the next
     const int Shins = 11;
 
     public BarefootCentipede()
@@ -42,7 +42,7 @@ public partial class BarefootCentipede : HedgeCentipede
     {
         "blister" => pose.BothHands > 0.5f ? "bald-glow" : null,
         "big-sore" => pose.Billow > 0.5f ? part.Name : null,
-        _ when part.Name.StartsWith("big-") && pose is { PlantX: 0, Grip: 0 } => null,      // motions that he had before know nothing of it
+        _ when part.Name.StartsWith("big-") && pose is { PlantX: 0, Grip: 0 } => null,      // older motions, in which neither value is set, don't show the large foot
         _ => base.Shown(part, pose),
     };
 

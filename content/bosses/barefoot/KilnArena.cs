@@ -10,7 +10,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     protected override void Furnish()
     {
-        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // up to where heroes are stopped, as nobody fits between
+        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // each shelf reaches to where heroes are stopped, as they wouldn't fit into a gap
         var he = Put(Creatures.Of("BarefootCentipede"), 0).Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             m.fightTail.attackZones =
@@ -34,7 +34,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         Won.Then(HeDancesOff(he), after: 1);
     }
 
-    // It comes down on its mark, or is struck back.
+    // A roof tile that falls onto its mark, or is struck back.
     static SceneObject RoofTile() => Template("RoofTile").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.5f, 0.5f)
         .Drawn("embers/bricks/course-short")
         .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
@@ -47,12 +47,12 @@ public sealed class KilnArena() : BossArena("Barefoot")
                 (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
         .With<StruckBack>().With<ShakenLoose>(l => l.mark = HedgeArena.Mark());
 
-    SceneObject actor;                                  // who plays him in both scenes
+    SceneObject actor;                                  // plays the Centipede in both cutscenes
 
-    // A tile falls on his bare toes: that is where it hurts. Then he sees what the heroes have on.
+    // A tile falls on his bare toes: that is where it hurts. Then he sees what the heroes have on their feet.
     Activable HeSitsDown()
     {
-        const float foot = -14, hit = 2.1f;             // units, second
+        const float foot = -14, hit = 2.1f;             // units; second
         var story = new Storyboard("He sits down", seconds: 6.4f);
         var (thought, tile) = (HedgeArena.Thought(-6, 18), HedgeArena.Piece("Tile", "embers/bricks/course-short", foot - 4, 40, 0.7f, z: -0.6f).Off());
         story.At(0).Show(actor).Look(World(0, 13), width: 74).Play(actor, "Idle").Sound(Creature.SoundOf("centipede", Cry.Arrival));

@@ -2,14 +2,14 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// He is woken, and he sleeps again.
+// The Digger is woken, and later falls asleep again.
 public sealed partial class BurrowArena
 {
     const float Woken = 2.4f, Shouts = 2.6f, Ends = 5;       // seconds
-    const float Upstairs = 300;                     // units over the room, where he still sleeps
+    const float Upstairs = 300;                     // units above the room: there he still sleeps
     const string Figure = "creatures/digger";
 
-    // Four seedlings tiptoe over his belly; a clock hangs by a hair. Whoever did all that himself only sees what he has done.
+    // Four seedlings tiptoe over his belly; a clock hangs by a hair. With `isKnown`, players did all that themselves in the level, and see only what follows.
     static CinematicZoneTrigger WhoWokeHim(bool isKnown)
     {
         float woken = isKnown ? 0 : Woken;

@@ -7,13 +7,13 @@ public sealed partial class BurrowArena() : BossArena("Digger")
 {
     const string Drawn = "burrow";
     const float Beams = 28;                         // units over the ground
-    const int Places = 8;                           // at which rocks may fall
-    const float Hidden = 7;                         // his night light lies under it
+    const int Places = 8;                           // number of places at which rocks may fall
+    const float Hidden = 7;                         // units from the middle: his night light lies there, under the bed
 
-    /// What wakes him. Without, whoever comes in does.
+    /// What wakes the Digger. If null, he wakes when heroes come in.
     public SwitchCondition wakes;
 
-    /// On once he has his light again, and sleeps.
+    /// On once the Digger has his light again, and sleeps.
     public ToggleActivable Sleeps { get; private set; }
 
     /// All that stands in his room, from back to front.
@@ -35,15 +35,15 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     protected override void Furnish()
     {
         int before = Scenes.Active.Roots.Count;
-        if (wakes != null) Distance();                  // behind a level there is something else
+        if (wakes != null) Distance();                  // a level has another background, so the room brings its own
         Room();
-        // whoever is cornered is thrown up there, and never out of the picture
+        // they throw cornered heroes up to the beams, and never off screen
         BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>()
             .Tuned(b => (b.tolerance, b.canMaxJumpAfterBump) = (-1, -1));
         Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
-        // he runs against them, and leaves room in the picture for who is cornered
+        // he runs against these walls, so that cornered heroes stay on screen
         foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 4.5f), 9, 1, 18).Switched());
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
@@ -64,18 +64,18 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         var asks = Hints.Shown(Hints.Bed).Tuned(a => a.duration = 0);
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true).Then(asks, after: 2.4f, stays: true);
         found.ThenOff(asks, stays: true);
-        LetsGo = found;                                 // nobody runs away from the sign that he shall press
+        LetsGo = found;                                 // the gates stay shut until then, so that nobody runs away from the button to press
 
         Step(digger);
-        digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // alone it takes long
+        digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more for a team: alone the fight is long enough
         Step(life: 0.667f, layers: 1, kept: true, comes: Hearts());
         Step(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }
 
-    // Everybody reaches for it, and has time: no reach is in vain.
+    // All heroes reach for the night light. They have all the time they want, and each press counts.
     static Activable UnderTheBed(Activable found)
     {
-        const int reaches = 2;                      // for each who plays
+        const int reaches = 2;                      // for each player
         return Place("Under the bed").Put<InputNeededFromEveryOneActivable>(a =>
         {
             (a.actionNeeded, a.maxTimeToReact, a.positionGraphic) = (ActionId.Grab, float.MaxValue, At("Glimmer", Hidden, 9).Transform);
@@ -85,7 +85,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         });
     }
 
-    // From back to front, as the picture has it; its ground lies a little lower there.
+    // Builds the room from back to front, after a painting in which the ground lies a little lower.
     static void Room()
     {
         const float down = Horizon - 866;
@@ -115,7 +115,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         before.Put("front-rock", 1850, 1120, 0.8f, flip: true);
     }
 
-    // Its post stands under its middle; he shakes it from the side of the room.
+    // The post stands under the beam's middle; the Digger shakes it from the side of the room.
     static Rafter Beam(float x, int inward, BouncingPlatform cap)
     {
         const float width = 17;

@@ -7,10 +7,10 @@ public partial class Digger
 {
     const string Yawn = "Yawn", CapUp = "CapUp", Sobs = "Sobs";
     const float Pads = 14, Runs = 20;               // units a second
-    const float Arms = 13;                          // units at which he stands before somebody
+    const float Arms = 13;                          // units from a hero at which he stops
     const float TwoThirds = 0.667f, OneThird = 0.334f;
 
-    // Awake he is all fur: every blow goes plonk.
+    // While he is awake, he is all fur: blows only go plonk.
     public override SceneObject Make()
     {
         var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 13, height: 25, speed: Pads).Dressed(walk: 8, Acts())
@@ -22,14 +22,14 @@ public partial class Digger
             .Tuned<AI2DController>(Stands).Tuned<EnemyFight>(f =>
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
-                (f.strikesBackAfter, f.strikesBackFrom) = (4, 0.2f);        // who hammers on him while he is awake finds out
+                (f.strikesBackAfter, f.strikesBackFrom) = (4, 0.2f);        // strikes back at heroes who hammer on him while he is awake
             }).With<HintWhenBlocked>(h => h.hintID = Hints.Fur)
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 m.overrideFirstState = AfterAttack;
                 (m.dead.applyDeathMovement, m.dead.stays, m.dead.overrideDeathFx) = (false, true, FoeEffects.Cross);
             });
-        // his paws feel a wall long before he is in it
+        // he feels a wall with his paws long before he runs into it
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(Arms, 7, 0), new(-Arms, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
         PointAt(digger.Get<AI2DController>(), digger.Transform, new(0, 27), "Stunned").hintID = Hints.Fur;
@@ -71,7 +71,7 @@ public partial class Digger
     static void Shows(TauntState state, string motion) =>
         (state.animToGo, state.animOut, state.skipOut, state.stateToGoAfter) = (motion, "Idle", true, AfterAttack);
 
-    // Nobody moves him, and he hears through the whole room.
+    // No blow moves him, and he hears everything in the room.
     static void Stands(AI2DController c)
     {
         (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0);

@@ -2,12 +2,12 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// He means well, but he can't see whom he hits. Grip holds a pillow.
+// He means well, but he can't see whom he hits. Grip puts a pillow into his paws.
 public partial class Digger
 {
-    public const float Swipes = 0.8f, Roars = 1, Throws = 0.7f, Rings = 0.6f, Hugs = 0.8f, Shakes = 0.55f;     // seconds that one sees it coming
+    public const float Swipes = 0.8f, Roars = 1, Throws = 0.7f, Rings = 0.6f, Hugs = 0.8f, Shakes = 0.55f;     // seconds of warning before each attack
 
-    const float Grounded = 0.6f;                   // of a round, each foot
+    const float Grounded = 0.6f;                   // share of a stride for which each foot is on the ground
 
     static readonly Pose stand = new() { Near = (74, 14, -58), Far = (66, 34, -66) };
     static readonly Pose drawn =
@@ -91,7 +91,7 @@ public partial class Digger
 
         new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Round).At(0.25f, Round).At(0.5f, stand),
 
-        // a paw goes back, and the star opens toward whom he means
+        // a paw goes back, and the star on his nose opens toward his target
         Attack(Swipes, 1.4f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(Swipes, "Sound", "Digger_Paw")
             .Hitting(Swipes, new(Arc, 380, 280, 620, 520, -20, 0.22f))
             .At(0, stand with { Open = 0.6f, Eyes = Angry, Sign = Alarm })
@@ -113,7 +113,7 @@ public partial class Digger
             .At(1.4f, slammed with { Squash = 0 })
             .At(1.7f, dizzy with { Hat = -60 }),
 
-        // like a wet dog: who still hangs on him flies off
+        // like a wet dog: heroes who still hang on him fly off
         Attack(Shakes, 1.3f, "Shake").Call(Shakes, "Sound", "Digger_Plump").Hitting(Shakes, new(Spray, 0, 260, 1000, 520, 0, 0.3f))
             .At(0, stand with { Y = -20, Eyes = Shut, Sign = Alarm })
             .At(0.3f,
@@ -125,7 +125,7 @@ public partial class Digger
             .At(Shakes + 0.4f, Wet(0.6f))
             .At(1.3f, stand),
 
-        // plumps it up first
+        // plumps the pillow up first
         Attack(Throws, 1.5f).Call(0.2f, "Sound", "Digger_Plump").Call(0.45f, "Sound", "Digger_Plump").Call(Throws + 0.1f, "SpawnProjectiles")
             .Call(Throws, "Sound", "Digger_Paw")
             .At(0, plumping with { Sign = Alarm })
@@ -136,7 +136,7 @@ public partial class Digger
             .At(Throws + 0.1f, stand with { X = 40, Lean = 16, Near = (70, 10, 0), Far = (80, 0, 0), Grip = 0, Eyes = Angry, Mouth = Shout })
             .At(1.5f, stand),
 
-        // the alarm clock hops; then he runs on smell
+        // the alarm clock hops; then he follows his nose at a run
         Heard("EnterChargeLoop", Rings, Cry.Warning).Quick(3).Call(0, "Sound", "Digger_Clock").Call(Rings - 0.05f, nameof(ShakesTheRoof.ManyRocks))
             .At(0, stand with { Sign = Alarm })
             .At(0.12f, stand with { Y = 20, Eyes = Angry, Sign = Alarm })
@@ -145,7 +145,7 @@ public partial class Digger
             .At(Rings, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
         Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).Touching(20, 40, 400, 420),
 
-        // hugs the post, and shakes him down like a plum
+        // hugs the post, and shakes the hero on the beam down like a plum
         Heard("EnterLoopAttack", Hugs, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.4f, stand with { Nod = -20, Near = (130, 30, 0), Far = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(Hugs, Hugging(0)),
         new Motion("LoopAttackLoop", 0.24f, loops: true).Quick(4).Call(0, "Sound", "Digger_Step").Cycle(phase => Hugging(MathF.Sin(phase * MathF.Tau))),
@@ -189,7 +189,7 @@ public partial class Digger
     static Pose Hugging(float side) =>
         stand with { X = 60 + 16 * side, Lean = 8 + 5 * side, Nod = -24, Near = (112, 20, 60), Far = (118, 10, 60), Eyes = Shut, Mouth = Teeth };
 
-    // Fur flies, and he still doesn't know from where.
+    // Fur flies, and he still doesn't know who hit him.
     Motion Struck(string name, float side) => Heard(name, 0.4f, Cry.Ouch).Quick(2.4f)
         .At(0, dizzy with { X = 40 * side, Lean = 14 * side, Nod = 20 * side, Squash = 0.05f, Mouth = Shout, Sign = Dizzy }).At(0.4f, Dizzily(0));
 }

@@ -4,10 +4,10 @@ namespace Brondelix.Content.Puppets;
 /// Tail lifts the quilt on his back.
 public partial class Digger : Boss
 {
-    /// For `Cloth`: the glasses are on his nose, and the candle is out.
+    /// A value for `Cloth`: the glasses are on his nose, and the candle is out.
     public const string Sees = "sees";
 
-    const float RaisedArm = 95;                    // degrees from which an arm is before all else
+    const float RaisedArm = 95;                    // degrees from which a raised arm is drawn in front of everything else
     const float BeforeQuilt = 21;
 
     static readonly Fabric tassel = new(Stiff: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40),
@@ -62,7 +62,7 @@ public partial class Digger : Boss
         Choice("glasses", Head, new(398, 122), 56.5f, "glasses", "glasses-on", "glasses-asleep");
     }
 
-    // No leg is seen: his feet look out from under his fur.
+    // His legs are hidden: only his feet look out from under his fur.
     void Sole(string name, Vector2 at, float order, Func<Pose, Foot> of)
     {
         var sole = Add(name, Hips, at, Read(name).Pivot);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the Old Digger is called.
+/// The Old Digger's name in all languages.
 public sealed class DiggerWords : Glossary
 {
     protected override string Lines => """

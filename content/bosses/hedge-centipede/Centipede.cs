@@ -1,28 +1,28 @@
 namespace Brondelix.Content.Puppets;
 
-/// What all pieces of him are made of: shells that hang together like a chain, each with a hedge of its own on its back and boots below.
+/// The base of all the Centipede's parts: shells that hang together like a chain, each with a hedge of its own on its back and boots below.
 public abstract class Centipede() : Boss("centipede")
 {
     protected const float Link = 200;                    // drawing units from one joint to the next
 
     static readonly string[] hedges = ["tower", "balls", "box", "cone", "hen"], shoes = ["boot", "sock", "skate", "slipper", "clog"];
 
-    /// What is on that one of his feet.
+    /// Returns the drawing of what this foot wears.
     protected virtual string Shoe(int number) => "shoe-" + shoes[number % shoes.Length];
 
-    /// One shell, the first of which is the foremost.
+    /// One shell with its legs. The first shell is the foremost.
     protected record Shell(Joint Joint, Joint[] Legs);
 
     protected readonly List<Shell> shells = [];
 
     public override float Unit => 1 / 70f;
 
-    /// The trunk that every puppet has. Nothing of it is seen: his shells do without.
+    /// Adds the trunk that every puppet needs. It stays invisible, because his shells take its place.
     protected void Bodyless(float height) => Body("segment", height, chest: new(320, 100), order: 0);
 
     public override string Shown(Part part, Pose pose) => part.Name == "segment" ? null : base.Shown(part, pose);
 
-    /// Another one behind the last, with so many legs on either side.
+    /// Adds a shell behind the last one, with a leg on either side.
     protected void Add(string drawing = "segment", bool hasLegs = true, bool hasHedge = true)
     {
         int i = shells.Count;
@@ -35,7 +35,7 @@ public abstract class Centipede() : Boss("centipede")
         shells.Add(new(joint, hasLegs ? [Leg(joint, i, order + 0.4f, ""), Leg(joint, i + 2, order - 0.8f, "-far")] : []));
     }
 
-    // Boots hang down, whichever way the shell is turned, and kick in turn.
+    // Legs hang down whichever way the shell is turned, and kick one after the other.
     Joint Leg(Joint shell, int number, float order, string far)
     {
         string shoe = Shoe(number);
@@ -59,7 +59,7 @@ public abstract class Centipede() : Boss("centipede")
 
     static float Upright(float turn) => turn - 360 * MathF.Round(turn / 360);
 
-    // He ploughs through whatever lies under him, and the turf hides where he ends.
+    // For a part that comes out of the ground: it ploughs through whatever is in its way, and the turf hides its lower end.
     protected static void ComesOutOfTheGround(SceneObject body)
     {
         body.Tuned<AI2DController>(c =>
@@ -73,13 +73,13 @@ public abstract class Centipede() : Boss("centipede")
         BehindTheTurf(body.Get<AI2DController>().graphics);
     }
 
-    /// Whatever of it is in the ground is hidden by it.
+    /// Puts a drawing behind the turf, which hides everything below the ground.
     public static void BehindTheTurf(SceneObject looks)
     {
         foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = -0.8f;
     }
 
-    /// What is moved through the air by hand, and points along its own x axis. Only so much of it feels blows.
+    /// For a part that scripts move through the air. It points along its own x axis, and only the last `soft` units feel blows.
     internal static void Hangs(SceneObject body, float size, float soft)
     {
         body.Tuned<AI2DController>(c =>
@@ -93,7 +93,7 @@ public abstract class Centipede() : Boss("centipede")
         BehindTheTurf(body.Get<AI2DController>().graphics);
     }
 
-    /// Hangs them together from the last joint on; the angles say how steep each is, from the last to the first.
+    /// Links the shells into a chain, beginning with the last. The angles say how steep each shell is, in the same order.
     protected Vector2 Chain(Vector2 from, ReadOnlySpan<float> angles)
     {
         for (int i = 0; i < shells.Count; i++)

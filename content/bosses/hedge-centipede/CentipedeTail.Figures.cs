@@ -5,8 +5,8 @@ namespace Brondelix.Content.Puppets;
 
 public partial class CentipedeTail
 {
-    const float Soft = 26;                               // units of it, from its tip, that feel blows
-    const float Hard = 60;                               // and behind them, on which they glance off
+    const float Soft = 26;                               // units at the tip of the tail that feel blows
+    const float Hard = 60;                               // units behind the soft ones, off which blows glance
 
     public override SceneObject Make()
     {
@@ -25,7 +25,7 @@ public partial class CentipedeTail
         inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;
         var tip = new SceneObject("Tip", tail.Transform).At(Size, 0).Transform;
         float lunge = -struck.X / Drawing.UnitsPerWorldUnit;
-        var soft = new SceneObject("Soft", tail.Transform).At(Size + lunge - 16, 0).Transform;          // behind what sticks in the ground
+        var soft = new SceneObject("Soft", tail.Transform).At(Size + lunge - 16, 0).Transform;          // behind the part that sticks in the ground
         PointAt(tail.Get<AI2DController>(), soft, new(0, 4), "AfterAttack_Idle", "MegaStuck")
             .Tuned(p => (p.besideHanging, p.hintID) = (new(4, -3), Hints.StuckTail));
         return tail.With<EasesUp>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
@@ -69,7 +69,7 @@ public partial class CentipedeTail
     static CentipedeAttackAndRatio Share(CentipedeBossAttackType attack, float share) =>
         new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, strikeFollows = attack != CentipedeBossAttackType.NormalAttack };
 
-    // What the states of its fight ask for by name, and what comes by itself after each.
+    // The animation states that the fight asks for by name, and the state that follows each by itself.
     internal static AnimatorGraph Acts(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Tail" }.Floats("AttackSet_Index", "AttackIndex").Bools("SpawnLoop").Trigger("PerformAttack").Trigger("Hit");

@@ -24,12 +24,12 @@ public partial class CentipedeTail
         Looped("Walk", 2, _ => stand), Looped("Run", 2, _ => stand), Looped("WalkBack", 2, _ => stand),
         new Motion("Joke", 1).At(0, stand).At(1, stand), new Motion("Taunt", 1).At(0, stand).At(1, stand),
 
-        // leaves rustle, and hooks that are shut like a beak clap twice
+        // leaves rustle, and the closed hooks clap twice like a beak
         Looped("Aiming", 0.9f,
             phase => drawnBack with { X = 180 + 90 * Round(phase), Open = -0.3f + 0.8f * MathF.Max(0, Round(phase, 2)), Tail = 16 * Round(phase, 2) })
             .Call(0.05f, "Sound", "Centipede_Leaves").Call(0.45f, "Sound", "Centipede_Clap"),
 
-        // where you were
+        // strikes where the hero has just been
         new Motion("Attack", 0.34f).Quick(6).Call(0, "Sound", "Centipede_Lash").Call(0.14f, "Sound", "Centipede_Stamp").Call(0.24f, "AttackColOff")
             .At(0, drawnBack with { X = 420 }).At(0.05f, drawnBack with { X = 420 }).At(0.15f, struck).At(0.34f, struck),
         Looped("Stuck", 1.8f,
@@ -37,7 +37,7 @@ public partial class CentipedeTail
             .Call(0.1f, "Sound", "Centipede_March").Call(0.7f, "Sound", "Centipede_March"),
         new Motion("PullOut", 0.55f).Quick(3).Call(0.05f, "Sound", "Centipede_Leaves").At(0, struck).At(0.15f, struck with { X = -700 }).At(0.55f, away),
 
-        // he ties himself in a knot, and has to go behind his hedge to undo it
+        // the tail ties itself in a knot, and has to go behind the hedge to undo it
         new Motion("StepChange", 1.9f).Quick(1.6f).Call(0, "Sound", "Centipede_Hurt").Call(1, "Sound", "Centipede_March")
             .At(0, struck)
             .At(0.3f, stand with { Tool = -70, Billow = 2, Open = 1, Twist = 1 })
@@ -52,7 +52,7 @@ public partial class CentipedeTail
             .At(1.5f, stand with { X = -120, Tool = 2 }),
         Looped("Dizzy", 2.5f, phase => stand with { X = -120, Billow = 0.6f, Tool = 8 * Round(phase, 3), Sway = 1, Tail = 20 * Round(phase, 3), Sign = Dizzy }),
 
-        // right over your head, as wide open as it goes
+        // right over the hero's head, with the hooks as wide open as they go
         Looped("Looking for you", 1,
             phase => stand with { Tool = 7 * Round(phase), Open = 1.3f + 0.2f * Round(phase, 2), Tail = 14 * Round(phase, 2) })
             .Call(0.3f, "Sound", "Centipede_Clap"),
@@ -64,7 +64,7 @@ public partial class CentipedeTail
             .At(0.1f, stand with { Open = 1.4f, X = 60 }).At(0.5f, stand with { Open = 1, X = 300 }),
         new Motion("Away", 0.9f).Quick(2).At(0, stand).At(0.9f, away),
 
-        // who has had too many boots
+        // the tail has had too many boots
         Looped("Coming over", 1, phase => stand with { Billow = 0.5f, Open = 0.3f, Tail = 14 * Round(phase) }),
         new Motion("Shaking out", 1.8f).Quick(2).Call(0.5f, "Sound", "Centipede_Leaves").Call(1, "SpawnProjectile", "0").Call(0.95f, "Sound", "Centipede_Clap")
             .At(0, stand)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// His other end. As drawn it lies along the ground with its tip at the left, and the object that shows it is mirrored: so it points where its object points.
+/// The Centipede's other end. The drawing lies along the ground with its tip at the left, but is shown mirrored, so that the tip points along the object's x axis.
 /// X slides it back and forth, Tool curls its tip, Billow makes waves in it, Open opens its hooks.
 public partial class CentipedeTail : Centipede
 {
@@ -22,9 +22,9 @@ public partial class CentipedeTail : Centipede
         var far = Hook("hook-far", "hook-far", new(35, 210), -1, 22);
         Hook("hook", "hook", new(35, 140), 1, 29);
         Hook("hook", "hook-front", new(35, 140), 1, 29);
-        Part("hook-front").IsLoose = true;               // it is shown before whom it holds
+        Part("hook-front").IsLoose = true;               // shown in front of the hero whom it holds
         MarkBone("SpawnFX", tip, new(20, 175));
-        Head = Add("head", tip, new(100, 150));          // signs hang there
+        Head = Add("head", tip, new(100, 150));          // signs appear there
         Face = Add("face", Head, default);
         Rule(_ => Head.Follow());
         Signs(crown: default, above: 230);

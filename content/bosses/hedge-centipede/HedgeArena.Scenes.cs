@@ -7,10 +7,10 @@ public sealed partial class HedgeArena
 {
     static readonly string[] shoes = ["clog", "sock", "skate", "slipper", "boot", "clog", "sock"];
 
-    SceneObject actor;                                  // who comes out before the fight, and stays until he is needed
-    SceneObject face;                                   // that looks on while the tail fights
+    SceneObject actor;                                  // plays the Centipede before the fight, until the real one comes
+    SceneObject face;                                   // the face that looks on while the tail fights
 
-    /// Somebody who plays him before the fight, deep in the ground. He goes when that is activated.
+    /// Places an actor who plays the Centipede before the fight, deep in the ground. Activating `goes` removes the actor.
     public static (SceneObject actor, Activable goes) Actor(string creature, float x)
     {
         var actor = At("Actor", x, -20, 0.9f).Scaled(-1, 1).Shows(creature);
@@ -18,7 +18,7 @@ public sealed partial class HedgeArena
         return (actor, Place("He himself comes").Put<StayingActivable>(s => (s.activable, s.activate) = (actor.Switched(), false)));
     }
 
-    /// What he thinks of, up to the left of him.
+    /// The Centipede's thought bubble, with a boot and a heart in it.
     public static SceneObject Thought(float x, float y) => Piece("Thought", "orchard/hedge/thought", x, y, 1, z: -0.4f, flip: true).Off()
         .Child("Boot", o => o.At(2.6f, 4.6f, -0.01f).Scaled(1.2f, 1.2f).Drawn("creatures/centipede/shoe-boot"))
         .Child("Heart", o => o.At(6.4f, 5.6f, -0.02f).Drawn("orchard/hedge/heart"));
@@ -30,7 +30,7 @@ public sealed partial class HedgeArena
     {
         const float opens = 2.6f;                       // second at which his face comes down
         var story = new Storyboard("He comes", seconds: 5.6f);
-        var march = new SceneObject("March");           // before the bough
+        var march = new SceneObject("March");           // in front of the bough
         SceneObject In(SceneObject thing)
         {
             thing.Transform.SetParent(march.Transform);
@@ -42,7 +42,7 @@ public sealed partial class HedgeArena
         story.At(0.2f, opens - 0.1f).Look(World(32, 10), width: 44, Ease.Linear);
         for (int i = 0; i < shoes.Length; i++)
         {
-            // one of the hundred is bare, and stays up
+            // one of his hundred feet is bare, and stays up
             var foot = In(Foot(i == 5 ? null : shoes[i], 8 + 5 * i));
             var down = foot.Transform.LocalPosition.Flat();
             foot.At(down.X, down.Y + 6, foot.Transform.LocalPosition.Z);
@@ -60,10 +60,10 @@ public sealed partial class HedgeArena
         return story.Told(there: 0, back: 1.5f);
     }
 
-    // Thigh, shin and what is on the foot; a raised one goes up behind his belly.
+    // Makes a foot from thigh, shin and shoe. A raised one goes up behind his belly.
     static SceneObject Foot(string shoe, float x)
     {
-        const float unit = 40;                          // of the drawings
+        const float unit = 40;                          // drawing units in one unit of the world
         return At("Foot", x, 6.6f, -0.2f).Scaled(1.2f, 1.2f)
             .Child("Thigh", o => o.At(0, 0, 0.02f).Drawn("creatures/centipede/thigh"))
             .Child("Shin", o => o.At(0, -66 / unit, 0.01f).Drawn("creatures/centipede/shin"))
@@ -81,7 +81,7 @@ public sealed partial class HedgeArena
             hedge.Child("Bare foot", o => o.At(x, -0.9f, 0.02f).Scaled(0.5f, 0.5f).Drawn("orchard/hedge/toes"));
         var eyes = Piece("Eyes", "orchard/hedge/eyes-1", 40, 7.2f, 1.7f, z: -0.3f).Off();
         story.At(0).Show(face).Look(World(26, 12), width: 62);
-        // it slips off his back, right before him
+        // a hedge slips off his back, and lands right in front of him
         story.At(0.7f).Show(hedge);
         story.At(0.7f, 1.1f).Move(hedge, World(40, 3.4f), Ease.In);
         story.At(1.1f).Sound("Centipede_Stamp");

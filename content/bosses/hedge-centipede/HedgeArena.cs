@@ -2,15 +2,15 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// The Centipede's garden: a ditch in the middle, a bough on either side, and hedges that had time. First his face comes out, then his other end.
+/// The Centipede's garden: a ditch in the middle, a bough on either side, and well-grown hedges. First his face comes out, then his other end.
 public sealed partial class HedgeArena() : BossArena("Hedge")
 {
-    const float Above = 44;                             // units over the ground: out of the picture
-    const float InView = 29;                            // units to either side: further out he would hide whoever stands at the end
+    const float Above = 44;                             // units over the ground: off screen
+    const float InView = 29;                            // units to either side: farther out, he would hide heroes who stand at the end
 
-    const float Sinks = 2.6f;                           // seconds in which his beaten face goes: only then it looks out elsewhere
+    const float Sinks = 2.6f;                           // seconds in which his beaten face sinks, before it looks out elsewhere
 
-    public bool hasHedges = true;                       // at its ends; a level may have others
+    public bool hasHedges = true;                       // hedges at the arena's ends; a level may have others there
 
     public override string Tune => "Hedge";
     public override Sounding.Recording Bed => Sounding.Dusk.InTheOpen;
@@ -25,7 +25,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         if (hasHedges) Hedges();
         HisMiddle(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
         (actor, var goes) = Actor("HedgeCentipede", 30);
-        var head = Put(Creatures.Of("HedgeCentipede"), 30).Scaled(-1, 1);          // he looks at those who come
+        var head = Put(Creatures.Of("HedgeCentipede"), 30).Scaled(-1, 1);          // he faces the heroes as they come in
         head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-InView, 0).X, World(InView, 0).X));
         Step(head, comes: goes);
         var tail = Tail();
@@ -51,7 +51,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             m.invisiblePosition = Point("Hidden", 0, Above + 60);
             SceneObject Beside(SceneObject sign, float x, float y) => sign.With<TailSign>(s => (s.tip, s.beside) = (m.lastBone, new(x, y)));
             m.threat = Beside(Piece("Threat", "creatures/common/alarm", 0, 0, 1.5f, z: -0.6f).Off(), 5, 3);
-            m.wish = Beside(Thought(0, 0), -4, 0);       // of your boots
+            m.wish = Beside(Thought(0, 0), -4, 0);       // a thought bubble: the tail dreams of the heroes' boots
             m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) =
                 (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
@@ -72,7 +72,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
 
     static Transform Point(string name, float x, float y, float angle = 0) => At(name, x, y).Turned(angle).Transform;
 
-    // From his hole at the right, where the tail can be lured.
+    // The face that looks on from his hole at the right, where heroes can lure the tail.
     static SceneObject Onlooker(SceneObject tail)
     {
         const float x = 41;
@@ -83,7 +83,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         machine.hundredEyesAnimator = looks.Get<Animator>();
         face.With<ClipPlayer>(p => p.clip = new ObjectClip("Rises", 0.7f).Place("Graphics", (0, 0, -24), (0.5f, 0, 1), (0.7f, 0, 0)));
-        // from his hedge to his boots
+        // his shells, from hedge to boots: blows glance off them
         face.Child("Shells", o => o.At(-2, 8).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 16), true))
             .With<RingsHollow>(r => (r.whose, r.ownAnimator, r.answer) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.Glances))
@@ -92,12 +92,12 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
 
-    /// Lies on the ground where something is about to fall.
+    /// Makes the mark on the ground where something is about to fall.
     public static SceneObject Mark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
 
     static SceneObject ClippedHen() => Shaken("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, damage: 8, "Centipede_Leaves");
 
-    /// It comes down on its mark. Whoever wasn't there can throw it back.
+    /// Makes a thing that falls onto its mark. Heroes whom it missed can throw it back.
     public static SceneObject Shaken(string name, string art, float size, float damage, string sound)
     {
         var thing = Props.Loose(name, art, size, thrown: 0.45f, sound)
@@ -116,7 +116,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         .With<HurtsInFlight>(t =>
             (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
 
-    // It is out for a walk, far behind.
+    // The Centipede's middle is out for a walk, far in the background.
     static void HisMiddle(string air, float thick)
     {
         var arch = new Plane("His middle", 60);

@@ -12,7 +12,7 @@ public partial class HedgeCentipede
             .Attacks(Special, Stamp()).Rests(0.6f, 1.4f).HoldsItsWindUps()
             .Introduced("centipede", "Bosses/Centipede");
         ComesOutOfTheGround(head);
-        head.With<HintWhenBlocked>(h => (h.hintID, h.overrun) = (Hints.SoftBack, 0));         // his face feels three blows, and shuts
+        head.With<HintWhenBlocked>(h => (h.hintID, h.overrun) = (Hints.SoftBack, 0));         // his face takes three blows, then he covers it
         head.Tuned<EnemyFight>(f =>
             (f.patience, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
                 f.ratioRandomSpecialMoveIfInAttack) =
@@ -41,10 +41,10 @@ public partial class HedgeCentipede
         return stamp;
     }
 
-    /// What he shows then to those who strike him.
+    /// The state in which he shows that a blow has glanced off.
     public const string Glances = "Glances off";
 
-    /// How he looks on while his tail fights.
+    /// The animator graph of his face while it looks on and his tail fights.
     public static AnimatorGraph Watching()
     {
         var graph = new AnimatorGraph { Name = "Watching" };

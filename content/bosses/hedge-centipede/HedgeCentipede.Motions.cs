@@ -54,7 +54,7 @@ public partial class HedgeCentipede
             .At(1, stand with { Turn = 10, Eyes = Angry })
             .At(1.1f, stand),
 
-        // he looks down at your boots, and sighs
+        // he looks down at the heroes' boots, and sighs
         Heard("Joke", 2.4f, Cry.Jeer, 0.9f).Quick(1.6f)
             .At(0, stand)
             .At(0.5f, stand with { Tool = 0.5f, Nod = 34, LookUp = -1, Mouth = Oh })
@@ -91,7 +91,7 @@ public partial class HedgeCentipede
             .At(StampReady + 0.12f, stamped with { Y = -270 })
             .At(1.35f, stand with { Y = -210, Eyes = null }).At(1.7f, stand),
 
-        // on two fingers that he hasn't got
+        // he whistles on two fingers that he hasn't got
         Heard("Spawn", 2.6f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle")
             .At(0, stand)
             .At(0.5f, stand with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
@@ -106,7 +106,7 @@ public partial class HedgeCentipede
         Heard("BreakDefend", 0.7f, Cry.Ouch).Quick(2.6f).At(0, dizzy with { Eyes = Wince, Mouth = Shout, Hat = 40 }).At(0.4f, dizzy with { Hat = 50 })
             .At(0.7f, stand with { Eyes = Angry }),
 
-        // his crown falls open like a lid, he sees daisies, and his other end must see to it
+        // his crown falls open like a lid, he sees daisies, and his other end must take over
         Heard("Death", 2.6f, Cry.Beaten).Quick(1.8f).Call(0.45f, "SpawnGroundFX", "Land").Call(1.9f, "SpawnGroundFX", FightEffects.Burrow)
             .At(0, reared with { Eyes = Wince, Sign = null })
             .At(0.45f, dizzy)

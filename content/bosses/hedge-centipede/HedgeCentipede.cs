@@ -1,10 +1,10 @@
 namespace Brondelix.Content.Puppets;
 
-/// The Hedge Centipede's better half, as far as it looks out of the ground. He clips each hedge on his back another way.
+/// The Hedge Centipede's better half, as far as it shows above the ground. He clips each hedge on his back in a different shape.
 /// Tool bends him from upright at 0 down to the ground at 1, Y draws him out of it, Open opens his jaws and lifts his feelers.
 public partial class HedgeCentipede : Centipede
 {
-    // How steep his shells are, from the ground up.
+    // Degrees: how steep his shells are, from the ground up.
     static readonly float[] upright = [90, 88, 94, 98, 84, 58], down = [90, 92, 72, 40, -4, -46];
 
     readonly float[] bent = new float[upright.Length];
@@ -50,7 +50,7 @@ public partial class HedgeCentipede : Centipede
         top = Chain(Hips.Spot, bent);
     }
 
-    // Nobody was to see what is under his crown.
+    // What is under his crown stays hidden until the crown slips.
     public override string Shown(Part part, Pose pose) => part.Name.StartsWith("bald") && pose.Hat < 30 ? null : base.Shown(part, pose);
 
     public override float Room => 2100;

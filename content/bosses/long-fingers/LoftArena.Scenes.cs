@@ -25,7 +25,7 @@ public sealed partial class LoftArena
         return story.Told();
     }
 
-    // It all comes down, and lands where it doesn't belong. Last a duck.
+    // Everything comes down, and lands where it doesn't belong. Last of all, a duck.
     void Ending()
     {
         var story = new Storyboard("Lost and found", seconds: 4.2f);

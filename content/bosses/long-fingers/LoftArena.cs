@@ -2,14 +2,14 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Where Long Fingers keeps what others have missed: two boxes, three pots on strings, and his beam. His tongs come in through the walls.
+/// The loft where Long Fingers keeps what others have missed: two boxes, three pots on strings, and his beam. His tongs come in through the walls.
 public sealed partial class LoftArena() : BossArena("Fingers")
 {
     const string Art = "loft", Roof = "rafters";
     const float Above = 44, BeamAt = 30;                // units over the ground
 
     public override string Tune => "LongFingers";
-    protected override float Entrance => -20;           // past the first box, or one fights with one's back to it
+    protected override float Entrance => -20;           // past the first box, or heroes would fight with their backs to it
 
     protected override void Distance()
     {
@@ -25,7 +25,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Walls();
         foreach (int side in new[] { -1, 1 })
         {
-            Box(36 * side, 0.2f);               // right behind it heroes are stopped: nobody gets stuck between
+            Box(36 * side, 0.2f);               // heroes are stopped right behind it, so that nobody gets stuck in between
             Box(32 * side, 0.1f).Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
         }
         ToggleActivable isRead = Place("His card is read").Put<ToggleActivable>(), hasFlown = Place("A pot has flown").Put<ToggleActivable>();
@@ -39,7 +39,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
         (Fight.endsWithLife, Fight.opening) = (false, Opening());
         Rages.Then(isRead, after: 12);
-        Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // below his card it would hide him, and whoever aims needs the view
+        Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // only after his card: below it, the hint would hide him, and heroes who aim need the view
         Ending();
     }
 
@@ -54,7 +54,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         floor.Band("rafter", $"M{left} {top}H{right}");
     }
 
-    // One lamp, on him, and two holes into which nobody would look.
+    // One lamp, which shines on him, and two holes that nobody would look into.
     static void Walls()
     {
         Plane wall = new("Den's wall", 1.2f, true, Roof), light = new("Den's lamp", 0.36f, true, Roof);
@@ -116,12 +116,12 @@ public sealed partial class LoftArena() : BossArena("Fingers")
                     (Point("Left end", -36, 8), Point("Right end", 36, 8), Point("Middle", 0, 0));
             }
             var dying = m.waitingForDeath;
-            (dying.nearlyDeadPos, dying.zoomTarget, dying.zoomZValue) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 18), 0);       // all of him, and those below who pull
+            (dying.nearlyDeadPos, dying.zoomTarget, dying.zoomZValue) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 18), 0);       // shows all of him, and the heroes below who pull
             dying.cinematicToLaunchOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
         });
     }
 
-    // It runs on its two ropes from pot to pot.
+    // The beam runs on its two ropes from pot to pot.
     static void Beam(SceneObject beam)
     {
         const float half = 10.2f;                       // units
@@ -132,7 +132,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         beam.Child("Sack", o => o.At(7.4f, 0, -0.02f).Scaled(0.7f, 0.7f).Drawn(Roof + "/sack"));
     }
 
-    // Over his feet, where only he fails to see it.
+    // A pot hangs over his feet, where only he fails to see it.
     static SceneObject PotOnString() => At("Pot over him", 5.5f, BeamAt + 9.5f, -0.1f).Child("String", o => o.At(0, 1.6f, 0.02f).Drawn(Art + "/string"))
         .Child("Art", o => o.Scaled(0.75f, 0.75f).Drawn("grabs/pot"));
 

@@ -60,7 +60,7 @@ public sealed class LongFingers : Boss
                 stand with { Lean = 30, Nod = 36 + 6 * MathF.Sin(phase * MathF.Tau), Near = (10, 10), Far = (6, 10), Eyes = Shut, Mouth = Oh, Sign = Dizzy }),
     ];
 
-    /// He only looks on: what is fought are his tongs.
+    /// He only looks on: heroes fight his tongs.
     public override SceneObject Make() => Template(Name).Child("Graphics", looks => looks.Shows(Name).Tuned<Animator>(a => a.graph = Watching()));
 
     static AnimatorGraph Watching()

@@ -64,7 +64,6 @@ public partial class LongTongs
             .At(1, stand with { X = 60, Open = 1.4f })
             .At(1.8f, stand with { Open = 0.8f }),
 
-        // by one foot, as it were
         new Motion("Giving up", 0.9f).Quick(2).Call(0, "Sound", "Fingers_Snap").At(0, struck)
             .At(0.3f, stand with { Tool = -60, Billow = 1.4f, Open = 1 }).At(0.9f, away),
         Looped("Panting", 1.4f, phase => stand with { Tool = 8 + 6 * Round(phase), Open = 0.3f + 0.2f * Round(phase, 2), Sign = Dizzy }),

@@ -3,12 +3,12 @@ using static EnemySizeType;
 
 namespace Brondelix.Content.Puppets;
 
-/// What Long Fingers takes things with: ring after ring, and at its end a pair of tongs. It points where its object points.
+/// The tail with which Long Fingers takes things: ring after ring, and a pair of tongs at its end. The tongs point along the object's x axis.
 /// X slides it forward, Tool curls its tip, Billow makes waves in it, Open opens the tongs.
 public sealed partial class LongTongs : Boss
 {
     const int Behind = 38, Before = 24;                  // rings on either side of its root: it reaches across the whole loft
-    const float Link = 96, Thick = 1.7f;                 // drawing units from ring to ring, and how much larger than drawn they are
+    const float Link = 96, Thick = 1.7f;                 // drawing units from ring to ring; how many times larger than drawn the rings are
 
     public const float Size = 34;                        // units from its root to its tongs
 
@@ -29,7 +29,7 @@ public sealed partial class LongTongs : Boss
         Tong("tong-far", -1, 21);
         Tong("tong", 1, 29);
         MarkBone("SpawnFX", tip, new(0, -150));
-        Head = Add("head", tip, new(0, -100));           // signs hang there
+        Head = Add("head", tip, new(0, -100));           // signs appear there
         Face = Add("face", Head, default);
         Rule(_ => Head.Follow());
         Signs(crown: default, above: 240);
@@ -88,7 +88,7 @@ public sealed partial class LongTongs : Boss
         });
     }
 
-    // Strike and grab; from two thirds of his life a jar of wasps, from one third marbles.
+    // He strikes and grabs. Below two thirds of his life he also throws a jar of wasps, below one third marbles.
     static CentipedeStep[] Tricks =>
     [
         new() { triggeredAtLifeRatio = 1, attacksAndRatio = [Trick(CentipedeBossAttackType.NormalAttack, 0.7f), Trick(CentipedeBossAttackType.GrabPlayer, 0.3f)] },

@@ -6,11 +6,11 @@ namespace Brondelix.Content.Puppets;
 public partial class Moth
 {
     const string Vanishes = "Vanish", Appears = "Appear", Snaps = "Snap", Fading = "Fade", Resting = "Rest", Guess = "Guess", Hat = SpecialAttack;
-    const float Poses = 2.4f;                       // seconds for which he stands among his pictures
-    const float Dazzled = 4;                        // seconds in the light of a torch, from which one must run to him
-    const float Near = 12;                          // units at which he stands before somebody
+    const float Poses = 2.4f;                       // seconds for which he stands among his painted doubles
+    const float Dazzled = 4;                        // seconds that a torch dazzles him: heroes must run to him in that time
+    const float Near = 12;                          // units from a hero at which he stops
 
-    /// Seconds between two of his acts.
+    /// Seconds between two acts of his show.
     public const float Rests = 8;
 
     const float TwoThirds = 0.667f, OneThird = 0.334f;
@@ -26,8 +26,8 @@ public partial class Moth
             .Tuned<EnemyFight>(f =>
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
-                (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (4, 0.42f, Special);         // who hammers on him is thrown off
-                (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);          // low enough that one has to jump it
+                (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (4, 0.42f, Special);         // throws off heroes who hammer on him
+                (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);          // so low that heroes have to jump over it
             }).With<HintWhenBlocked>(h => (h.hintID, h.tellsAgain) = (Hints.Bow, 15))
             .Tuned<AI2DController>(c =>
             {
@@ -55,7 +55,7 @@ public partial class Moth
         ]);
     }
 
-    /// What light does to him and to pictures of him.
+    /// Light makes him and his painted doubles vanish.
     public static void WipedAway(Scannable s) => (s.startHiden, s.hideWhenReceivingScan) = (false, true);
 
     static BossTurns.Turn To(string state) => new() { state = state };

@@ -2,10 +2,10 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Each of his tricks ends with a bow, and whoever bows sees nothing.
+// Each of his tricks ends with a bow, and while he bows he sees nothing.
 public partial class Moth
 {
-    public const float Tips = 0.7f, Stamps = 0.6f, Shines = 1, Fades = 0.8f;       // seconds that one sees it coming
+    public const float Tips = 0.7f, Stamps = 0.6f, Shines = 1, Fades = 0.8f;       // seconds of warning before each attack
 
     static readonly Pose stand = new() { Near = (-66, -92, -6), Far = (84, 44, 20), NearFoot = (-40, 0), FarFoot = (46, 0) };
     static readonly Pose tipping = stand with { Lean = -10, Nod = 8, Far = (150, 60, 10), FarHand = "glove-grip", Hat = 50, Eyes = Angry, Mouth = Grin };
@@ -55,14 +55,14 @@ public partial class Moth
             .At(2.6f, stand),
         Heard("Taunt", 1.3f, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.4f, great).At(0.9f, great with { Nod = -4 }).At(1.3f, stand),
 
-        // two fingers, and somebody has to work
+        // he snaps two fingers, and somebody has to work
         Heard("Snap", 1.2f, Cry.Jeer, 0.4f).Quick(3).Call(0.5f, "Sound", "Moth_Snap").Call(0.6f, nameof(CallsHands.CallHands))
             .At(0, stand)
             .At(0.4f, stand with { Near = (-150, -20, 0), Far = (150, 20, 0), NearHand = "glove-point", FarHand = "glove-point", Eyes = Angry })
             .At(0.9f, stand with { Near = (-146, -30, 0), Far = (146, 30, 0), NearHand = "glove-point", FarHand = "glove-point", Mouth = Grin })
             .At(1.2f, stand),
 
-        // tips it, and off it goes
+        // he tips his hat, and off it flies
         Attack(Tips, 1.2f).Call(Tips, "SpawnProjectiles").Call(Tips, "Sound", "Moth_Hat")
             .At(0, stand with { Sign = Alarm })
             .At(0.25f, tipping with { Sign = Alarm })
@@ -73,7 +73,7 @@ public partial class Moth
         // which of them is he? Pictures don't blink
         Still("Guess").Blink(0.3f).Blink(1.1f).Blink(1.9f), Still("Picture"),
 
-        // an interval: his lamps are hungry
+        // an interval: his hungry lamps draw in the souls of beaten heroes
         new Motion("Rest", 2, loops: true).Blink(1.1f)
             .Cycle(phase =>
                 great with { Y = 8 + 8 * MathF.Sin(phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 6 + 5 * MathF.Sin((phase - 0.2f) * MathF.Tau), Open = -0.5f + 0.35f * MathF.Sin(2 * phase * MathF.Tau), Eyes = Glad, Mouth = Oh }),
@@ -108,7 +108,7 @@ public partial class Moth
             .At(Shines + 0.7f, stand with { Y = -60, Squash = 0.1f })
             .At(2.1f, stand with { Eyes = Glad }),
 
-        // deeply, to the left and to the right
+        // he bows deeply, to the left and to the right
         new Motion("Stunned", 1.2f, loops: true)
             .Cycle(phase => bowing with { X = 30 + 10 * MathF.Sin(phase * MathF.Tau), Nod = 22 + 8 * MathF.Sin(phase * MathF.Tau) }),
         Ruffled("Hit"), Ruffled("HitBehind"), Ruffled("LightHit"),

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A conjurer with six hands' worth of arms and nobody to clap for him. Open spreads his wings; Grip at 1 shows him without his hat.
 public partial class Moth : Boss
 {
-    /// For `Cloth`: his lamps are out.
+    /// A value for `Cloth`: his lamps are out.
     public const string Dark = "dark";
 
     static readonly Fabric coat = new(Stiff: 18, Weight: 0.3f, Air: 3.5f, Flutter: 90, Bend: 24), feather = new(Stiff: 26, Weight: 0.1f, Air: 3, Flutter: 50);
@@ -37,13 +37,13 @@ public partial class Moth : Boss
         Signs(crown: new(160, -200), above: 260);
     }
 
-    // As he vanishes, so does all of him.
+    // Lets cloth shrink with him when he vanishes.
     static void Shrinks(Chain cloth)
     {
         foreach (var bone in cloth.Bones) bone.KeepsScale = false;
     }
 
-    // They are mirrored, and each has a lamp.
+    // Adds a wing with a lamp. Wings on the other side are mirrored.
     void Wing(string drawing, Vector2 at, float order, string lamp, Vector2 lampAt, int side, float beat)
     {
         string name = side > 0 ? drawing : drawing + "-right";

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the Lamp Moth is called.
+/// The Lamp Moth's name in all languages.
 public sealed class MothWords : Glossary
 {
     protected override string Lines => """

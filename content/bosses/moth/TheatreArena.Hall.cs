@@ -2,11 +2,11 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What comes from the hall, and the intervals.
+// Tomatoes and applause from the hall, and the intervals.
 public sealed partial class TheatreArena
 {
     const float Above = 62, Falls = 0.9f;           // units; seconds
-    const float Silence = 14.2f;                    // seconds: he sits there that long before somebody else begins
+    const float Silence = 14.2f;                    // seconds from the start of his last scene until players can clap
     const float Shy = 1.6f;                         // seconds after which a row wakes up by itself
     const float Clap = 0.4f;                        // seconds from one clap to the next
     const int Rows = 8;
@@ -44,7 +44,7 @@ public sealed partial class TheatreArena
     /// Activated once the whole hall has clapped.
     public Switch Applauded { get; private set; }
 
-    // Whoever presses claps, and each time another row of the hall wakes up. Nobody can do it wrong.
+    // Each press is a clap, and wakes up another row of the hall. Nobody can do it wrong.
     Activable Applause(Activable asks)
     {
         var house = Zone("Hall that may clap", 0, 20, 2 * Half, 60).Child("Glyph", o => o.At(0, 8, -1));
@@ -74,7 +74,7 @@ public sealed partial class TheatreArena
         var seats = At("Row", 0);
         seats.Transform.SetParent(hall.Transform);
         row.Root.Transform.SetParent(seats.Transform);
-        var (x, y) = (row.Root.Transform.LocalPosition.X, row.Root.Transform.LocalPosition.Y);         // where they are painted
+        var (x, y) = (row.Root.Transform.LocalPosition.X, row.Root.Transform.LocalPosition.Y);         // the row's place in the painting
         row.Root.At(x, y - down);
         return seats.WithTwoLooks(new ObjectClip("Rises", 0.7f)
             .Place("Guests", (0, x, y - down), (0.18f, x, y + 1.6f), (0.32f, x, y), (0.45f, x, y + 0.9f), (0.7f, x, y)), "Theatre_Clap",

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena
 {
     const float Ends = 5;                           // seconds
-    const float Upstairs = 300;                     // units over his stage, where he rehearses on another: nobody who plays is in that picture
+    const float Upstairs = 300;                     // units above his stage, where he rehearses on another one, so that no players' heroes are on screen
 
     static CinematicZoneTrigger EmptyHall()
     {
@@ -29,7 +29,7 @@ public sealed partial class TheatreArena
         var him = new Plane("Rehearsing", -0.4f).Living(nameof(Moth), "Stunned", 960, 850);
         var seats = new Plane("Third row", -11);
         story.At(0).Look(Middle, width: 66).Show(him).Sound("Theatre_Tin");
-        story.At(0, 2.4f).Look(Middle, width: 95);      // the boards end with the picture
+        story.At(0, 2.4f).Look(Middle, width: 95);      // no wider, as the stage ends there
         story.At(1.2f).Sound("Theatre_Tin");
         foreach (var (i, name) in Cast.Heroes.Index())
         {
@@ -42,7 +42,7 @@ public sealed partial class TheatreArena
         him.Off();
     }
 
-    // All the light flies out of his hat, and home through four worlds. Then it is dark and still, until one old glove begins.
+    // All the light flies out of his hat, and home to four worlds. Then it is dark and still, until one old glove begins to clap.
     static CinematicZoneTrigger RealApplause(SceneObject beaten)
     {
         const float flies = 2.4f, each = 1.5f, home = flies + 4 * each, silence = 1.8f;

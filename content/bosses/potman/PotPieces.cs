@@ -11,7 +11,7 @@ public static class PotPieces
 
     record Pot(ReconstructionObjectType Kind, float Radius, float Below, float Order);
 
-    // How far their middle lies below the joint on which they hang, as they are drawn.
+    // Returns the kind and the size of a pot. `Below` says how far its middle lies below the joint it hangs on, in drawing units.
     static Pot Of(string bone) => bone switch
     {
         Potware.HeadPot => new(Head, 160, -170, 3),

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Potman
 {
-    const float Behind = 10;                       // units from his middle
+    const float Behind = 10;                       // units from his middle to his back
 
     public override SceneObject Make()
     {
@@ -21,8 +21,8 @@ public partial class Potman
         .Attacks(Distance, Throws(Blow("Pour", damage: 0, push: 0, every: 7, further: 14), PotmanShots.Puddle)).Rests(0.7f, 1.4f)
         .Tuned<EnemyFight>(f =>
         {
-            (f.randomlyDefend, f.breaksOffToGuard, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, false, 0);          // or two at both sides never let him strike
-            (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (3, 0.2f, Special);         // who only hammers at his belly
+            (f.randomlyDefend, f.breaksOffToGuard, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, false, 0);          // otherwise two heroes, one on either side, would never let him strike
+            (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (3, 0.2f, Special);         // for heroes who only hammer at his belly
         })
         .Tuned<EnemyGroundStateMachine_Boss_HV>(m => (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit) = (2.5f, 0));
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Everything about him rings. Before each blow somebody inside ducks.
 public partial class Potman
 {
-    const float Up = 0.9f, Gurgles = 0.7f, Back = 0.7f;          // seconds that one sees it coming
+    const float Up = 0.9f, Gurgles = 0.7f, Back = 0.7f;          // seconds of warning before each attack
     const float Turns = 0.6f;
 
     static readonly Pose stand = new() { Lean = 7, Nod = -4, Near = (-65, -22, 65), Far = (61, -35, -50) };
@@ -74,7 +74,7 @@ public partial class Potman
             .At(Gurgles, tipping with { Far = (110, 30, 30) })
             .At(Gurgles + 0.14f, pouring).At(1.35f, pouring).At(1.8f, stand),
 
-        // leans back, and round it comes
+        // leans back, and swings his fist round
         Attack(Back, 1.7f, "Lunge").Hitting(Back, new(Streak, 360, 230, 900, 420, 0, 0.22f)).Call(Back + 0.02f, "Sound", "Potman_Swing")
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.4f, wound with { Sign = Alarm })
@@ -83,7 +83,7 @@ public partial class Potman
             .At(1.1f, swung with { Near = (96, 90, 30) })
             .At(1.7f, stand),
 
-        // with his whole arm, and whoever is inside waves too
+        // he waves with his whole arm, and somebody inside waves too
         new Motion("Wave", 1.6f, loops: true).Quick(2)
             .Cycle(phase =>
                 stand with { Lean = 4 * MathF.Sin(phase * MathF.Tau), Near = (160 + 24 * MathF.Sin(2 * phase * MathF.Tau), 20), Look = -0.4f, Eyes = Glad, Mouth = Grin }),

@@ -7,12 +7,12 @@ public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
     const float BoughWidth = 14, BoughHeight = 14.3f;     // units
-    const float BehindFoes = 0.3f;                        // units: whoever fights beside him would vanish behind so much pot
+    const float BehindFoes = 0.3f;                        // units that he stands behind foes, who would otherwise vanish behind so much pot
 
-    // What his fist reaches: those between his feet too.
+    // Where his fist hits: foes between his feet too.
     static readonly Vector2 FistSize = new(15.5f, 12), FistMiddle = new(5.75f, 6);
 
-    // The glaze of fist and jug, in the two colours of whoever rides him.
+    // The colours of fist and jug as they are drawn. Each rider's own two colours replace them.
     const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
 
     public PotmanFriend()
@@ -70,7 +70,7 @@ public sealed class PotmanFriend : Potman
         foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.nearer -= BehindFoes;
     }
 
-    // Whoever feels it hops, also those whom the fist doesn't reach.
+    // Everybody who feels the quake hops, even those whom the fist doesn't reach.
     static EnemyAttack Quake()
     {
         var stamp = Throws(Blow("Stamp", damage: 16, push: 300, every: 0), PotmanShots.Quake);

@@ -4,12 +4,12 @@ using static Brondelix.Content.Puppets.SmearShape;
 namespace Brondelix.Content.Puppets;
 
 /// The Potman in a hurry: fist and jug for feet, clogs for hands.
-// or it is out of the picture
+// The sign hangs low above him, or it would be off screen.
 public sealed partial class PotmanOnHands()
     : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearHome: -190, FarHome: 210), signAbove: 40)
 {
-    const float Claps = 0.8f, Crouches = 0.9f;     // seconds that one sees it coming
-    const float Leap = 190;                        // of the drawing: he pulls his feet up as well, and his face stays in the picture
+    const float Claps = 0.8f, Crouches = 0.9f;     // seconds of warning before each attack
+    const float Leap = 190;                        // drawing units: he pulls his feet up as well, and his face stays on screen
 
     static readonly Pose stand = new() { Lean = 4, Nod = -4, Near = (-50, -40, 40), Far = (62, -40, -40) };
     static readonly Pose open = stand with { Lean = -6, Nod = -10, Near = (-96, 10, 0), Far = (96, 10, 0), Eyes = Angry, Mouth = Grin };
@@ -93,7 +93,7 @@ public sealed partial class PotmanOnHands()
             .Strikes(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
             .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f)
-            .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // one has to jump for each blow
+            .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // heroes have to jump for each blow
         shape.With<HintWhenBlocked>(h => h.hintID = Hints.SoftBelly)
             .Child("Legs", o => o.At(0, 5).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(13, 9), true))
@@ -102,7 +102,7 @@ public sealed partial class PotmanOnHands()
         return shape;
     }
 
-    // It strikes as it lands.
+    // The hop strikes as he lands.
     static EnemyAttack Hop()
     {
         var hop = Throws(Blow("Hop", damage: 12, push: 420, every: 3, further: 20), PotmanShots.Dust);

@@ -7,8 +7,8 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class PotmanOnHead()
     : Potware(new(NearHand: Fist, FarHand: Jug, NearFoot: Foot, FarFoot: Clog, Hips: 700, NearHome: -110, FarHome: 130), signAbove: 1060)
 {
-    const float Hums = 1.5f, Breathes = 0.8f;      // seconds that one sees it coming
-    const float Giddy = 4.5f;                      // seconds: whoever kept away from his spinning has to get there first
+    const float Hums = 1.5f, Breathes = 0.8f;      // seconds of warning: before he spins; before he sneezes
+    const float Giddy = 4.5f;                      // seconds: enough for heroes who kept away from his spin to reach him
 
     static readonly Pose stand = new() { Y = -230, Spin = 180, Near = (-96, -40, 30), Far = (96, -40, -30), NearFoot = (0, -60), FarFoot = (0, -50) };
     static readonly Pose tucked = stand with { Near = (-40, -50, 40), Far = (40, -50, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
@@ -92,8 +92,8 @@ public sealed partial class PotmanOnHead()
         .Strikes(new(12, 18), new(0, 9))
         .Attacks(Normal, Spin())
         .Attacks(Distance, Throws(Blow("Sneeze", damage: 0, push: 0, every: 9, further: 30), PotmanShots.Clod, 40, 50, 60, 70, 80)).Rests(0.5f, 1.2f)
-        .Tuned<AI2DController>(c => c.tryToAttackThroughWall = true)         // who stands on a drawer isn't hidden by its front
-        .Sometimes<FightZoneSpecialBehaviorCondition>(StateNames.RollingAttack, often: 0.15f)        // or he never attacks when heroes wait on either side of him
+        .Tuned<AI2DController>(c => c.tryToAttackThroughWall = true)         // or the front of a drawer would shield heroes who stand on it
+        .Sometimes<FightZoneSpecialBehaviorCondition>(StateNames.RollingAttack, often: 0.15f)        // or he would never attack while heroes wait on both sides of him
         .Tuned<FightZoneSpecialBehaviorCondition>(c => c.BonusRangeX = 90)
         .Tuned<EnemyFight>(f => (f.blockEveryThing, f.receiveDamageRatio) = (true, 1.7f)).With<HintWhenBlocked>(h => h.hintID = Hints.Giddy)
         .Can<RollingAttackStateHolder>(StateNames.RollingAttack, h =>

@@ -3,7 +3,7 @@ using static Projectile;
 
 namespace Brondelix.Content;
 
-/// What the Potman stamps up, pours out, kicks and sneezes.
+/// All that the Potman stamps up, pours out, kicks and sneezes.
 public sealed class PotmanShots : ContentPart
 {
     const string PotBurst = FindEffects.PotBroken;
@@ -19,7 +19,7 @@ public sealed class PotmanShots : ContentPart
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, shot.Name.ToLowerInvariant()), shot);
     }
 
-    /// A ring of dust runs along the ground, both ways: one jumps over it.
+    /// A ring of dust that runs along the ground both ways. Heroes jump over it.
     public static SceneObject Dust()
     {
         var ring = Template("DustRing").With<DestroyDelay>(d => d.delay = DustTime)
@@ -39,7 +39,7 @@ public sealed class PotmanShots : ContentPart
             .Child("Art", o => o.Scaled(0.8f, 1.5f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/dust"), 2)));
     }
 
-    /// As far as the dust runs, foes hop.
+    /// The stamp of the Potman as a friend: foes near him hop.
     public static SceneObject Quake()
     {
         const float reach = 14, time = 0.4f;
@@ -57,14 +57,14 @@ public sealed class PotmanShots : ContentPart
             .Scale("Dust-1", (0, -0.4f, 0.6f), (0.15f, -0.8f, 1), (time, -0.4f, 0.2f)).Scale("Dust1", (0, 0.4f, 0.6f), (0.15f, 0.8f, 1), (time, 0.4f, 0.2f)));
     }
 
-    /// Whoever steps into it slides on.
+    /// A puddle: heroes who step into it slide on.
     public static SceneObject Puddle() => Template("Puddle").OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<DestroyDelay>(d => d.delay = Wet)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(PuddleWidth, 2), new(0, 1), true)).With<SlideTrigger>(s => s.speedConserv = 1)
         .Child("Art", o => o.At(0, 0, -0.1f).Scaled(2.1f, 2.1f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/puddle"), 1)))
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Dries", Wet)
             .Scale("Art", (0, 0.3f, 0.6f), (0.25f, 2.3f, 2.3f), (0.4f, 2.1f, 2.1f), (Wet - 0.8f, 2.1f, 2.1f), (Wet, 0.4f, 0.8f)));
 
-    /// It flies in an arc, with two fry in it. Struck back, it fits its owner.
+    /// A pot with two fry in it, kicked in an arc. Heroes can strike it back at the Potman.
     public static SceneObject KickedPot() => Flying("KickedPot", "grabs/pot", size: 1, radius: 2.2f, damage: 8)
         .With<StruckBack>(s => (s.damage, s.floorsFor, s.speed) = (12, 3, 70))
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0))
@@ -75,7 +75,7 @@ public sealed class PotmanShots : ContentPart
         })
         .With<HatchesFry>(h => (h.creature, h.number) = (Creatures.Reference("Fry"), 2));
 
-    /// Five at once; who stands close has them fly over his head.
+    /// A clod of earth. Five fly at once, over the heads of heroes who stand close.
     public static SceneObject Clod() => Flying("Clod", "fight/clod", size: 1.7f, radius: 1.2f, damage: 5)
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0)).Tuned<Projectile>(p => (p.initialForce, p.canBeDestroyedByPlayerAttacks) = (40, true));
 

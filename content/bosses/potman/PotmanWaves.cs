@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Plays while the next level loads, once he is a friend: he sees one off.
+/// Plays while the next level loads, once the Potman is a friend: he waves goodbye.
 static class PotmanWaves
 {
     public static readonly SceneObject Stage = Template("Potman waves").With<MinimumLoadingTime>(m => m.minimumLoadingTime = 2)

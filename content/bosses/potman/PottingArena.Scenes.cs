@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What is told before the fight, and after it.
+// The cutscenes before and after the fight.
 public sealed partial class PottingArena
 {
     // Six old pots, a door left open, and somebody who cannot bear a draught.
@@ -33,7 +33,7 @@ public sealed partial class PottingArena
         return story.Told();
     }
 
-    // Who is so small, and what blows at it.
+    // Shows how small the seedling is, and the wind that blows at it.
     static Activable ItShivers()
     {
         var story = new Storyboard("It shivers", seconds: 3.4f);
@@ -43,7 +43,7 @@ public sealed partial class PottingArena
         return story.Told();
     }
 
-    // He puts himself on again, in a hurry, and is stamped a friend.
+    // The seedling hurries back into its pots and is stamped a friend.
     void Ending(SceneObject seedling, SceneObject[] pots)
     {
         var friend = At("Friend", Shelter + 8, 0, 0.04f).Off().Shows(nameof(Potman), "Wave");

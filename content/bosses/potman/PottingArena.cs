@@ -2,15 +2,15 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// The potting bench, on a late morning after rain. Out of the cabinets at its ends drawers slide in turns, and a basket hangs over its middle.
+/// The potting bench, on a late morning after rain. Drawers slide in turns out of the cabinets at both ends, and a basket hangs over the middle.
 public sealed partial class PottingArena() : BossArena("Potman")
 {
     const string Art = "potting";
-    const float DrawerWidth = 20, DrawerTop = 10, DrawerStays = 5;         // units, seconds
+    const float DrawerWidth = 20, DrawerTop = 10, DrawerStays = 5;         // units, units, seconds
     const float Shelter = 16;                       // units from the middle, where the seedling stands
     const float BasketWidth = 18, BasketTop = 25;
 
-    /// The level's, if it has any to give: twelve small ones and four large ones lie in the pieces, each time that they fall off.
+    /// The level's pips, or null. Each time the pots fall off, twelve small pips and four large ones lie in them.
     public PipTrail Pips { get; init; }
 
     public override string Tune => "Potman";
@@ -66,7 +66,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         return new() { finds = [.. finds.Select(find => Put(find, 0, -60).Off())] };
     }
 
-    // The pieces stay down. Among them stands who wore them, and a pane is open on the left.
+    // After the last fall, the pots stay down. The seedling that wore them stands among them, and a pane is open on the left.
     SceneObject Seedling()
     {
         var seedling = At("Seedling", Shelter, 0, -0.3f).Off().Child("Art", o => o.Scaled(0.9f, 0.9f).Drawn("creatures/potman/shy"))
@@ -115,14 +115,14 @@ public sealed partial class PottingArena() : BossArena("Potman")
         }) top.Put("vine", x, 40, size, flip);
     }
 
-    /// The bench between two places. It lies before all that grows a little deeper than its edge.
+    /// Draws the bench between two places, in front of everything that grows a little deeper than its edge.
     public static void Boards(float from, float to, float ground = 0)
     {
         const float apart = 32;                     // units from one drawer to the next
         Plane below = new("Under the bench", -0.8f, atPlay: true, world: Art), bench = new("Bench", -0.9f, atPlay: true, world: Art);
         float left = X(from), right = X(to), top = Y(ground);
         below.Mist("#3a1a34", 0, 1, 0.5f, 0.5f);
-        for (int row = 1; row < 4; row++) below.Band("bench-front", $"M{left} {top + 240 * row}H{right}", 0.8f, step: 100);       // a tall window sees them
+        for (int row = 1; row < 4; row++) below.Band("bench-front", $"M{left} {top + 240 * row}H{right}", 0.8f, step: 100);       // seen only in a tall window
         bench.Band("bench-front", $"M{left} {top + 10}H{right}", 0.8f, step: 100);
         for (float x = from + apart / 2 + 2; x < to - apart / 4; x += apart) bench.Put("drawer", X(x), top + 42, 0.8f);
         bench.Band("bench-top", $"M{left} {top}H{right}", 0.7f, step: 100);
@@ -132,10 +132,10 @@ public sealed partial class PottingArena() : BossArena("Potman")
         .Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(Art + "/basket")
             .Child("Chains", chains => chains.At(0, 0, 0.01f).Drawn(Art + "/basket-chains")));
 
-    // Behind it lies the way on. The other one rolls in after the heroes, and none of them sees it.
+    // The right cabinet blocks the way on until it rolls away. The left one rolls in behind the heroes, where none of them sees it.
     void Cabinet(SceneObject[] drawers)
     {
-        const float size = 0.7f, away = 90, after = 5.6f;          // units; seconds: his farewell is told
+        const float size = 0.7f, away = 90, after = 5.6f;          // scale; units that it rolls; seconds until his farewell is over
         var cabinet = At("Cabinet", Half, 0, 0.25f).Child("Art", o => o.Scaled(size, size).Drawn("glasshouse/bench/cabinet"));
         var rolling = new ObjectClip("On", 2.4f).Place("Art", (0, 0, 0), (0.3f, -1.5f, 0), (2.4f, away, 0))
             .Turn("Art", (0, 0), (0.3f, 1.5f), (0.5f, -1.5f), (2.4f, 0)).Switch("Art", (0, true), (2.4f, false));
@@ -144,7 +144,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         Won.Then(rollsAway, stays: true);
     }
 
-    // From its cabinet over the bench, and back.
+    // A drawer that slides from its cabinet over the bench, and back.
     SceneObject Drawer(int side, float delay)
     {
         float x = side * (Half + DrawerWidth / 2);

@@ -2,13 +2,13 @@ using static EnemySizeType;
 
 namespace Brondelix.Content.Puppets;
 
-// What all three shapes are in play.
+// What the three shapes have in common in play.
 public abstract partial class Potware
 {
     const float Rolls = 5;                         // seconds for which the pieces lie about
-    const float Waist = 7;                         // units: what bumps into walls is thinner than what one sees
+    const float Waist = 7;                         // units: for walls he is narrower than he looks
 
-    /// Each wants the same six pots on other bones, and leaves the next one in its place.
+    /// Each shape wears the same six pots on different bones. When it falls apart, the next shape takes its place.
     protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
     {
         var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, Waist, height, speed).Dressed(walk).HoldsItsWindUps().NeverCalm();
@@ -19,7 +19,7 @@ public abstract partial class Potware
         ((BoxCollider)body.damageReceiverCollider).offset = new(0, (height + hurtFrom) / 2);
         body.canBeStunned = false;
         shape.Tuned<HealthManager>(BossArena.WithOneBar);
-        // four may strike at once
+        // a short cooldown between hits, so that four heroes can hit him at once
         shape.Tuned<EnemyFight>(f =>
             (f.canBeGrabbed, f.canBeStunnable, f.hasLightHitAnim, f.maxYRange, f.canReceiveDamageCooldown) = (false, false, false, 60, 0.05f));
         body.graphics.Get<CustomAnimator>().forceUpdateEvenNotVisible = true;
@@ -40,7 +40,7 @@ public abstract partial class Potware
         });
     }
 
-    /// When its clip says so.
+    /// Throws a shot at each of these angles, at the moment marked in the attack's clip.
     protected static EnemyAttack Throws(EnemyAttack attack, Func<SceneObject> shot, params int[] angles)
     {
         attack.projectile = Shots.Of(shot);

@@ -1,20 +1,19 @@
 namespace Brondelix.Content.Puppets;
 
-/// Six pots that a shy seedling has put on, joined by its roots. Each of their shapes wears them another way.
-/// Near and Far are the roots out of the shoulders: where to, by how many hundredths longer than usual, and how the pot on them turns.
-/// NearFoot and FarFoot are the pots that it stands on. Open hides who looks out of the belly. What it throws begins PlantX ahead, and Planted above
-/// the ground.
+/// Six pots that a shy seedling has put on, joined by its roots. Each of the three shapes wears them differently.
+/// In its poses, Near and Far are the roots at the shoulders: their direction, their extra length in hundredths, and how the pot at their end turns.
+/// NearFoot and FarFoot are the pots that it stands on. Open hides the eyes in the belly. Shots begin PlantX ahead, and Planted above the ground.
 public abstract partial class Potware : Boss
 {
     public const string Fist = "fist", Jug = "jug", Foot = "foot", Clog = "clog", HeadPot = "head", Pot = "hips";
 
-    /// The bones that want a piece.
+    /// The bones that each wear a pot.
     public static readonly string[] Bones = [HeadPot, Fist, Pot, Jug, Foot, Clog];
 
     const int Links = 5;
-    const float Grounded = 0.6f;                   // of a round, each foot
-    const float RootLength = 420, AtRest = 330;    // of the drawing, and from a shoulder to its pot at rest
-    const float Thick = 130;                       // half a pot that lies on its side
+    const float Grounded = 0.6f;                   // share of a walking cycle in which a foot is on the ground
+    const float RootLength = 420, AtRest = 330;    // length of the drawn root; distance from a shoulder to its pot at rest
+    const float Thick = 130;                       // half the height of a pot that lies on its side
 
     static readonly Fabric hair = new(Stiff: 30, Weight: 0.1f, Air: 3, Flutter: 60, Bend: 24), runner = new(Stiff: 16, Weight: 0.3f, Air: 4, Flutter: 120);
 
@@ -45,7 +44,7 @@ public abstract partial class Potware : Boss
         Rule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
     }
 
-    // Whoever lives in the belly never looks where the head does.
+    // The seedling peeps out of the belly, and never looks where the head does.
     void Peep()
     {
         var eyes = Add("peek", Hips, new(370, 336), Read("peek").Pivot);
@@ -85,10 +84,10 @@ public abstract partial class Potware : Boss
         Grow(name, hole, end, side * 0.3f * RootLength, order);
     }
 
-    // From where its root goes in down to the ground that it stands on.
+    // The height of a standing pot, from the ground to where its root goes in.
     float Tall(string pot) => pot switch { Fist => 520, Jug => 380, Foot => 214, _ => 196 };
 
-    // A pot, and the root's tips that look out of it.
+    // A pot on the end of a root. The root's tips look out of the fist.
     Joint Vessel(string name, Vector2 at, float order)
     {
         var pot = Add(name, Find(Figure), new(at.X, -at.Y), Read(name).Pivot);
@@ -97,7 +96,7 @@ public abstract partial class Potware : Boss
         return pot;
     }
 
-    // It grows as far as its pot asks. What is too long of it bends to one side.
+    // The root grows until it reaches its pot. If it is too long, it bends to one side.
     void Grow(string name, Vector2 hole, Joint pot, float length, float order)
     {
         var links = new Joint[Links];
@@ -128,7 +127,7 @@ public abstract partial class Potware : Boss
         }
     }
 
-    /// From one pot to the other, with a body that is late for both.
+    /// Walks by swaying from one pot to the other; the body lags behind.
     protected static Motion Waddle(string name, float seconds, float step, Pose body) => new Motion(name, seconds, loops: true)
         .Striding(step / Grounded / seconds).Cycle(phase =>
     {

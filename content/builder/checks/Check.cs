@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// Finds what a designer got wrong, and would otherwise only notice as something that doesn't happen.
-/// Derive from it in this folder, and every component and asset that is built goes through it. What it finds stops the build, with object and field.
-/// A slip that one component can find alone is found by itself: see `IChecked`.
+/// Finds designers' mistakes that would otherwise only show as something that doesn't happen.
+/// Derive from it in this folder, and every component and asset that is built is checked. A mistake stops the build and names its object and field.
+/// If a component can find a mistake without looking at others, it does so itself: see `IChecked`.
 internal abstract class Check
 {
     [Lasting] static readonly Check[] all = [.. Kinds.All<Check>()];
 
-    /// Each with what it stands in.
+    /// Each mistake with the component or asset that has it.
     public static IEnumerable<(EngineObject at, Mistake mistake)> Mistakes(Unit unit) =>
         from each in unit.Objects
         from mistake in all.SelectMany(check => each switch

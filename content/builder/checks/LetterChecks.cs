@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A font can write what a text says.
+/// Checks that the fonts have all letters of a text.
 internal sealed class LetterChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit)

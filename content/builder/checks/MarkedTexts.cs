@@ -3,8 +3,8 @@ using RaskoToTavikLib;
 
 namespace Brondelix.Content;
 
-/// The texts of a component or an asset whose fields say what they name: `[FxName] public string onArrival`.
-/// Names that are put together while one plays are told by a property: `[AudioEvent] IEnumerable<string> Calls`.
+/// The texts in a component or an asset whose attribute says what they name: `[FxName] public string onArrival`.
+/// A property lists names that are put together during play: `[AudioEvent] IEnumerable<string> Calls`.
 static class MarkedTexts
 {
     public record struct Marked(string Field, Type Mark, string Text);
@@ -22,7 +22,7 @@ static class MarkedTexts
         .. ToldBy(owner.GetType()).SelectMany(property => Marks(property.Name, property, owner)),
     ];
 
-    /// What code says by itself: constants, and what static properties tell.
+    /// Such texts in the code itself: constants, and what static properties return.
     public static IEnumerable<Marked> InCode(Assembly code) =>
         from type in code.GetTypes()
         where !type.ContainsGenericParameters

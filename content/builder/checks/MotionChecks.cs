@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The clips and states that a component plays or waits for are there.
+/// Checks that the clips and states that a component plays or waits for exist.
 internal sealed class MotionChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
@@ -35,7 +35,7 @@ internal sealed class MotionChecks : Check
         where !known.Contains(parameter)
         select Lost(field, parameter, $"parameter of \"{animator.Name}\"", known);
 
-    // Who a reference stands for shows only in play.
+    // Some references get their target only in play: these are left out.
     static IEnumerable<Animator> Animators(EngineObject[] targets) => targets
         .Select(target => target is SceneObject thing ? thing.GetBelow<Animator>(true) : target as Animator)
         .Where(animator => animator != null && animator.graph != null);

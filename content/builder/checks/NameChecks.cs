@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// Names lead somewhere.
+/// Checks that the names in fields lead to something that exists.
 internal sealed class NameChecks : Check
 {
-    /// What a text with this mark may say.
+    /// The names that a text with a certain attribute may hold.
     sealed class Names(string what, Func<IEnumerable<string>> list)
     {
         readonly Lazy<HashSet<string>> known = new(() => [.. list()]);
@@ -33,7 +33,7 @@ internal sealed class NameChecks : Check
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
     {
         PlaylistController music => Unplayable(music),
-        CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),             // the engine has no marks
+        CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),             // classes of the engine have no such attributes
         LocalizedText said => all[typeof(I2TermAttribute)].Lost(nameof(said.Term), said.Term),
         Dropdown { optionsAreTerms: true } choice => choice.options.SelectMany(static (term, place) => all[typeof(I2TermAttribute)].Lost($"{nameof(choice.options)}[{place}]", term)),
         _ => Lost(component),
@@ -41,7 +41,7 @@ internal sealed class NameChecks : Check
 
     protected override IEnumerable<Mistake> MistakesOf(Asset asset) => asset.GetType().Assembly == typeof(GlobalGameParam).Assembly ? Lost(asset) : [];
 
-    /// What the game's code names without a component or an asset that says it.
+    /// Wrong names in the game's code itself, outside components and assets.
     public static IEnumerable<Mistake> MistakesInCode() => Lost(MarkedTexts.InCode(typeof(GlobalGameParam).Assembly));
 
     static IEnumerable<Mistake> Lost(EngineObject within) => Lost(MarkedTexts.Of(within));

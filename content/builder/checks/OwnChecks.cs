@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What a component knows to be wrong with itself.
+/// Reports the mistakes that a component finds in itself.
 internal sealed class OwnChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>

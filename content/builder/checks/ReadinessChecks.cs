@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Brondelix.Content;
 
-/// What sets others off as it comes to life finds them ready.
+/// Checks that components that are set off as the scene or an object comes to life are ready by then.
 internal sealed class ReadinessChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component driver, Unit unit) =>
@@ -12,7 +12,7 @@ internal sealed class ReadinessChecks : Check
         select new Mistake(call.field,
             $"sets off the {driven.GetType().Name} of \"{driven.Name}\" before that is ready: place the driver after it, or give it a delay");
 
-    // All that comes to life together wakes, and is then enabled, in the order of the hierarchy.
+    // Objects that come to life together all wake first, and are then all enabled, in the order of the hierarchy.
     static bool IsNotReadyFor(Component driver, Activable driven, Unit unit)
     {
         if (driven is Switch || !driven.Enabled || WakesWith(driver) != WakesWith(driven)) return false;
@@ -25,7 +25,7 @@ internal sealed class ReadinessChecks : Check
     static bool HasHook(Component component, string hook) =>
         component.GetType().GetMethod(hook, BindingFlags.Instance | BindingFlags.Public).DeclaringType != typeof(Component);
 
-    /// The object whose activation brings it to life; null: the scene's loading.
+    /// The object whose activation brings the component to life, or null if it comes to life with the scene.
     static SceneObject WakesWith(Component component) => component.Above().FirstOrDefault(each => !each.Active);
 
     static IEnumerable<(string field, Activable target)> CallsOnComingToLife(Component driver) => driver switch

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brondelix.Content;
 
-/// Finds what a designer got wrong in a script, and would otherwise only notice as a story that doesn't go on.
+/// Finds mistakes in a script that would otherwise only show as a story that doesn't go on.
 internal sealed class ScriptChecks(ScriptMachine script)
 {
     public IEnumerable<Mistake> Mistakes() =>
@@ -12,7 +12,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
         .. script.states.SelectMany(state => state.actions.SelectMany(action => MistakesOf(state, action))),
     ];
 
-    /// How a mistake names one of several things.
+    /// How messages name an item of a list.
     public static string Place(object item, int index) => item switch
     {
         ScriptState state => $"[\"{state.name}\"]",
@@ -55,7 +55,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
         }
     }
 
-    /// What it may tell its script.
+    /// The events that an action may send to its script.
     public static IEnumerable<string> EventsOf(ScriptAction action) =>
         Found(action, "").Select(found => found.value).OfType<ScriptEvent>().Select(said => said.name).Where(name => !string.IsNullOrEmpty(name));
 

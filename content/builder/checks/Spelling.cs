@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Guesses what somebody meant who wrote a name that isn't there.
+/// Guesses which name was meant when a written one doesn't exist.
 static class Spelling
 {
     /// ": did you mean ...?", or nothing when no name is near.
@@ -9,7 +9,7 @@ static class Spelling
             .OrderBy(near => near.slips).FirstOrDefault().each is { } meant
             ? $": did you mean \"{meant}\"?" : "";
 
-    /// Letters to add, leave out or change until one is the other.
+    /// The number of letters to add, leave out or change to turn one word into the other.
     static int Slips(string from, string to)
     {
         int[] row = [.. Enumerable.Range(0, to.Length + 1)];

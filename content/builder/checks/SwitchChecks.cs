@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A switch can come to a result, and to an end.
+/// Checks that a switch can come to a result, and doesn't run in circles.
 internal sealed class SwitchChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component is Switch wired

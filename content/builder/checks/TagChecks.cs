@@ -4,20 +4,20 @@ using System.Reflection.PortableExecutable;
 
 namespace Brondelix.Content;
 
-/// Somebody asks for the tag that an object has.
+/// Checks that something in the game asks for an object's tag.
 internal sealed class TagChecks : Check
 {
-    /// All texts that stand in the game's code: a tag is only a text there.
+    /// All texts in the game's code, because a tag is only a text there.
     [Lasting] static readonly Lazy<HashSet<string>> spoken = new(() => [.. TextsIn(typeof(GroundTags)), .. TextsIn(typeof(SceneObject)), RootCamera]);
 
-    const string RootCamera = "RootCamera";         // marks the rig for tools
+    const string RootCamera = "RootCamera";         // marks the camera rig for tools
 
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit)
     {
         if (component is not Transform { Object.Tag: var tag } || spoken.Value.Contains(tag) || IsNamedIn(unit, tag)) yield break;
         string[] usual = [.. typeof(GroundTags).GetFields().Select(each => (string)each.GetRawConstantValue())];
         string meant = Spelling.Hint(tag, usual);
-        // a level may ask for a template's own
+        // a template may have a tag of its own: a level may ask for it
         if (unit.Scene is not null || meant != "") yield return new(nameof(SceneObject.Tag), $"is \"{tag}\", which nothing asks for{meant}");
     }
 

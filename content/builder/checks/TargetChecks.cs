@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What is acted on, or asked, is there and of a kind that can be.
+/// Checks that targets exist and are of a kind that their component can handle.
 internal sealed class TargetChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>

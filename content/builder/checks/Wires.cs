@@ -11,7 +11,7 @@ internal static class Wires
     public static IEnumerable<(string field, T target)> Named<T>(string list, IEnumerable<T> targets) =>
         targets.Select((target, place) => ($"{list}[{place}]", target));
 
-    /// Itself, and all that it sets off in the same call.
+    /// The component itself, and everything that it sets off in the same call.
     public static HashSet<Activable> Reached(this Activable first)
     {
         var reached = new HashSet<Activable>();
@@ -27,7 +27,7 @@ internal static class Wires
         }
     }
 
-    /// Its own object first.
+    /// The component's own object, and then all objects above it.
     public static IEnumerable<SceneObject> Above(this Component component)
     {
         for (var at = component.Transform; at != null; at = at.Parent) yield return at.Object;

@@ -1,18 +1,18 @@
 namespace Brondelix.Content;
 
-/// What a hero's body does in the air, by the figures of his template: as the game does it, but alone and without looks.
+/// Computes how a hero moves through the air, with the values of his template: as in the game, but without anything to see.
 public sealed class Flight
 {
     const float Step = Clock.Step, LongestFlight = 7;               // seconds
-    const float Heavier = 0.015f;                                   // by which the pull of a long fall nears its end, each step
+    const float Heavier = 0.015f;                                   // share by which gravity nears its maximum in each step of a long fall
     const float ClimbSpeed = 13, HighestWall = 220;                 // units a second, units
-    const float LateFall = -5;                                      // units a second: so late a jump may wait for the landing
-    const float Unready = 0.54f;                                    // seconds after a jump in which he clings to no wall
-    const float Grace = 0.2f;                                       // seconds after a ledge in which the jump from the ground is still there
+    const float LateFall = -5;                                      // units a second: when a hero falls faster, a jump may have to wait for the landing
+    const float Unready = 0.54f;                                    // seconds after a jump in which a hero can't cling to a wall
+    const float Grace = 0.2f;                                       // seconds after leaving a ledge in which a hero can still jump as if from the ground
 
     readonly float run, drift, drag, mass, pull, hardestPull, fastest, centre;
     readonly JumpValues[] jumps;
-    readonly int spring;                                            // the jump that a springboard gives him who holds the button
+    readonly int spring;                                            // the jump that a springboard gives a hero who holds the button
     readonly Surroundings around;
 
     public Flight(Surroundings around, PlayerControllerCustom hero)
@@ -26,8 +26,8 @@ public sealed class Flight
 
     public Vector2 End { get; private set; }
 
-    /// Where he lands who steers from one place toward another, and after how many seconds. Null: nowhere. Thrown up by a springboard he begins in
-    /// the air over it.
+    /// Steers a hero from one place towards another. Returns the floor on which he lands, or null, and gives the seconds that it takes.
+    /// If a springboard throws him, he begins in the air above it.
     /// The run-up is a share of his full speed.
     public Floor Land(Floor from, Vector2 start, Floor to, Vector2 target, int asked, List<Collider> doors, out float seconds,
         List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
@@ -57,7 +57,7 @@ public sealed class Flight
             sinceJump += Step;
             if (held.Stick != 0) looks = held.Stick;
 
-            // The body.
+            // How the body moves.
             float force = 0;
             if (me.isJumping)
             {
@@ -71,7 +71,7 @@ public sealed class Flight
             speed.X = (speed.X + Step * drag * (held.Stick != 0 ? held.Stick * run : me.stands ? 0 : speed.X * drift)) / (1 + Step * drag);
             speed.Y = me.stands ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -fastest, fastest);
 
-            // What is in his way.
+            // What is in the hero's way.
             var before = me.place;
             var sideways = me.place + new Vector2(speed.X * Step, 0);
             atWall = around.Meets(sideways, out bool givesHold, doors);
@@ -110,7 +110,7 @@ public sealed class Flight
         return null;
     }
 
-    // From where he clings until he can step over the top.
+    // Climbs from where the hero clings until he can step over the top.
     bool Climb(ref Vector2 place, float side, List<Collider> doors, ref float seconds)
     {
         for (float up = 0; up < HighestWall; up += 0.5f)

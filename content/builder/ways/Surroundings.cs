@@ -1,27 +1,27 @@
 namespace Brondelix.Content;
 
-/// What stands in a scene, as heroes meet it: walls and roofs, floors to stand on, and doors that may be gone.
+/// What heroes meet in a scene: walls and roofs, floors to stand on, and doors that may be gone.
 public sealed class Surroundings
 {
-    public const float HalfBody = 1.1f, Height = 7.2f, Foot = 1;       // units: a step up to `Foot` high is walked over
-    const float Rim = 1.2f;                                            // units beyond the end of a floor at which he still touches it
-    const float Bucket = 8, Step = 0.5f, Steep = 1.2f;                 // units; a floor rises less than this by unit
+    public const float HalfBody = 1.1f, Height = 7.2f, Foot = 1;       // units: heroes walk over steps up to `Foot` high
+    const float Rim = 1.2f;                                            // units beyond the end of a floor at which a hero still touches it
+    const float Bucket = 8, Step = 0.5f, Steep = 1.2f;                 // units, units; units that a floor may rise for each unit of its length
     const int SolidLayers = 1 << Layers.Ground | 1 << Layers.OnlyPlayerGround;
 
     /// One edge of something solid.
     readonly record struct Edge(Vector2 From, Vector2 To, bool GivesHold, Collider Door);
 
     readonly Dictionary<int, List<Edge>> edges = new();
-    readonly Dictionary<int, List<Floor>> usual = new();               // without the further stops of what moves
+    readonly Dictionary<int, List<Floor>> usual = new();               // moving platforms only at their usual stop
     readonly List<(Collider Shape, Rect Bounds)> firm = new();
     readonly List<Rect> hurting = new();
     readonly List<(Rect box, int side)> ledges = new();
-    readonly List<(Rect box, int side)> slides = new();                // where one only gets on to that side; 0: only down
+    readonly List<(Rect box, int side)> slides = new();                // the side to which heroes can move on a slide; 0: only down
 
     public List<Floor> Floors { get; } = new();
     public List<Collider> Doors { get; } = new();
 
-    /// What throws heroes up, by the middle of its top.
+    /// Springboards that throw heroes upwards.
     public List<BouncingPlatform> Springs { get; } = new();
 
     /// Reads the scene that is open, playing or being built.
@@ -33,10 +33,10 @@ public sealed class Surroundings
         var carrying = new List<Collider>();
         foreach (var cap in Scenes.FindAll<BouncingPlatform>(true))
         {
-            around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // nobody stands there either
+            around.hurting.Add(cap.bounceTrigger.Get<Collider>().Bounds);           // heroes can't stand there either
             if (cap.Object.ActiveInHierarchy && cap.Transform.Up.Y > 0.9f) around.Springs.Add(cap);
         }
-        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.hurting.Add(tube.Mouth);     // or he would be carried round for ever
+        foreach (var tube in Scenes.FindAll<PostTube>(true)) around.hurting.Add(tube.Mouth);     // or a way could lead through a tube, round and round for ever
         foreach (var slide in Scenes.FindAll<SlideTrigger>(true))
             around.slides.Add((slide.Get<Collider>().Bounds, slide.alwaysRightForce ? 1 : slide.alwaysLeftForce ? -1 : 0));
         foreach (var collider in Scenes.FindAll<Collider>(true))
@@ -44,7 +44,7 @@ public sealed class Surroundings
             if (collider.Object.Tag == GroundTags.CliffCorner) around.ledges.Add((collider.Bounds, collider.Transform.LocalScale.X < 0 ? 1 : -1));
             if (collider.Object.Layer == Layers.DamageToPlayer && collider.Get<DamageTrigger>() != null && collider.Body == null)
                 around.hurting.Add(collider.Bounds);
-            if (collider.Object.GetBelow<StopsBeasts>(true) != null) continue;          // heroes don't feel that rope
+            if (collider.Object.GetBelow<StopsBeasts>(true) != null) continue;          // a rope that stops beasts, but not heroes
             bool isLoose = collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && collider.Get<UnstablePlatform>() == null
                 && !movers.Carries(collider);
             if (collider.IsTrigger || (SolidLayers >> collider.Object.Layer & 1) == 0 || isLoose) continue;
@@ -70,7 +70,7 @@ public sealed class Surroundings
         return around;
     }
 
-    // The top of a thin wall before a ledge, or of a beam right under a bridge: whoever stands there stands on the other one.
+    // The top of a thin wall before a ledge, or of a beam right under a bridge: a hero there really stands on the ledge or the bridge.
     bool IsRimOfAnother(Floor rim)
     {
         const float thin = 3;
@@ -103,7 +103,7 @@ public sealed class Surroundings
 
     static int Place(float x) => (int)MathF.Floor(x / Bucket);
 
-    // Against the clock, in the world.
+    // The corners in the world, anticlockwise.
     static Vector2[] Outline(Collider collider)
     {
         Vector2[] corners = collider switch
@@ -118,7 +118,7 @@ public sealed class Surroundings
             return [min, new(max.X, min.Y), max, new(min.X, max.Y)];
         }
         var matrix = collider.Transform.Matrix;
-        if (collider.Transform.LocalScale.X == 0) matrix = Matrix4x4.CreateTranslation(collider.Transform.Position);     // still folded up
+        if (collider.Transform.LocalScale.X == 0) matrix = Matrix4x4.CreateTranslation(collider.Transform.Position);     // a collider that is still folded up has no width yet
         for (int i = 0; i < corners.Length; i++) corners[i] = Vector3.Transform((corners[i] + collider.offset).At(0), matrix).Flat();
         float area = 0;
         for (int i = 0; i < corners.Length; i++) area += Cross(corners[i], corners[(i + 1) % corners.Length]);
@@ -128,7 +128,7 @@ public sealed class Surroundings
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    // The tops of a collider, each cut where nobody can stand.
+    // Adds the tops of a collider as floors, cut where nobody can stand.
     void Lay(Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
     {
         var outline = Outline(collider);
@@ -179,11 +179,11 @@ public sealed class Surroundings
         if (Meets(feet, out _, null) || Hurts(feet)) return false;
         var breast = feet + new Vector2(0, Height / 2);
         foreach (var (shape, bounds) in firm)
-            if (bounds.Contains(breast) && shape.figure.Contains(breast)) return false;             // it stands where it stood when we asked for its bounds
+            if (bounds.Contains(breast) && shape.figure.Contains(breast)) return false;             // bounds still fit: nothing has moved since they were read
         return true;
     }
 
-    /// Whether a hero with his feet there would be inside of something solid. Doors let him through, and are noted.
+    /// Whether a hero with his feet there would be inside something solid. Doors let him through, and are added to the list.
     public bool Meets(Vector2 feet, out bool givesHold, List<Collider> doors)
     {
         givesHold = true;
@@ -217,7 +217,7 @@ public sealed class Surroundings
         return !(a > 0 && b > 0 && c > 0 && d > 0) && !(a < 0 && b < 0 && c < 0 && d < 0);
     }
 
-    /// Whether a slide would carry him back.
+    /// Whether a slide would carry a hero back.
     public bool SlidesBack(Vector2 from, Vector2 to)
     {
         foreach (var (box, side) in slides)
@@ -232,7 +232,7 @@ public sealed class Surroundings
         return false;
     }
 
-    /// Whether he feels a ledge on the side to which he looks.
+    /// Whether a hero touches a ledge on the side to which he looks.
     public bool IsNearLedge(Vector2 feet, float looks)
     {
         foreach (var (box, side) in ledges)
@@ -240,7 +240,7 @@ public sealed class Surroundings
         return false;
     }
 
-    /// The floor that he comes down on between two places of his feet.
+    /// The floor on which a hero lands while his feet move between these two places.
     public Floor LandsOn(Vector2 before, Vector2 after, Floor dropped, Floor goal)
     {
         Floor highest = IsLanding(before, after, goal) ? goal : null;

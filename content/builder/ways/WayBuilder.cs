@@ -1,21 +1,21 @@
 namespace Brondelix.Content;
 
-/// Lays the points by which heroes without a player find their way, and joins those between which everybody gets.
+/// Lays the points by which heroes played by the computer find their way, and joins those between which every hero can get.
 public sealed class WayBuilder
 {
-    const float Apart = 15, Inset = 2.6f;                   // units between points, and from an edge: who hangs below it still pushes toward the point
+    const float Apart = 15, Inset = 2.6f;                   // units between points; units from an edge, so that a hero who hangs below it still pushes towards the point
     const float Far = 70, FarDown = 130, High = 24, HighWall = 60, Deep = 70;
-    const float Post = 4;                                   // units: nobody has business on the top of something so narrow
+    const float Post = 4;                                   // units: nobody needs to stand on top of anything narrower
     const float Margin = 0.3f;                              // units beyond a floor's end at which a landing still counts
-    const float Detour = 1.25f;                             // a way that saves less isn't worth a connection
-    const float Run = 25, Effort = 0.4f, Wait = 4;          // units a second; seconds that a way costs more when he must fly, and when he must wait
+    const float Detour = 1.25f;                             // a way is left out unless all others take this many times as long
+    const float Run = 25, Effort = 0.4f, Wait = 4;          // units a second; extra seconds for a flight; extra seconds for a platform to wait for
 
-    /// Where he can stand. On what moves there is one point, with a floor for each stop.
+    /// A place where heroes can stand. On a moving platform, it has a floor for each stop.
     public sealed record Spot(Vector2 Place, Floor[] Floors);
 
     public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors, BouncingPlatform Spring = null)
     {
-        /// Whether it is there at any time. What isn't can't stand in for others.
+        /// Whether the way is always open. Only such ways can make other open ways unnecessary.
         public bool IsFirm { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayGo && !End.MayGo;
     }
 
@@ -59,7 +59,7 @@ public sealed class WayBuilder
         }
     }
 
-    /// Joins all points, short ways first, and leaves out what others do nearly as fast.
+    /// Joins all points, short ways first. A way is left out if others are nearly as fast.
     public void Join()
     {
         var near = new Nearness(ways);
@@ -75,7 +75,7 @@ public sealed class WayBuilder
             if (near.Seconds(way.From, way.To, Detour * way.Seconds, way.IsFirm) > Detour * way.Seconds) ways[way.From].Add(way);
     }
 
-    /// Where a springboard throws those who run onto it from the floor around it.
+    /// The ways by which a springboard throws heroes who run onto it from the floor around it.
     IEnumerable<Way> Thrown(BouncingPlatform spring)
     {
         const float runUp = 22, highest = 75, aside = 50;       // units
@@ -112,7 +112,7 @@ public sealed class WayBuilder
         return MathF.Max(MathF.Abs(way.X) / Run, MathF.Abs(way.Y) / 40);
     }
 
-    /// All that might be joined, each with the floors at which it would be.
+    /// All pairs of points that might be joined, each with a floor at either end.
     public IEnumerable<(int from, int to, Floor start, Floor end)> Candidates()
     {
         for (int a = 0; a < Spots.Count; a++)
@@ -129,7 +129,7 @@ public sealed class WayBuilder
                     }
     }
 
-    /// How to get there without a stop, or null. The slowest hero counts.
+    /// A way between two points without a stop, or null. The slowest hero counts.
     public Way Try(int from, int to, Floor start, Floor end)
     {
         for (int jumps = 0; jumps <= 2; jumps++)
@@ -147,10 +147,10 @@ public sealed class WayBuilder
         return null;
     }
 
-    // Whoever comes running doesn't stop first, if he gets there at half his speed and at full speed too.
+    // Whether running heroes needn't stop before they jump: they must get there at half speed and at full speed.
     bool AlsoRunning(Way way)
     {
-        const float tooEarly = 1.2f;                        // units: he takes off as soon as he is near
+        const float tooEarly = 1.2f;                        // units before the point: a hero takes off as soon as he is near
         if (way.IsWalk || way.Spring != null || way.Start.Deck != null || way.End.Deck != null) return false;
         Vector2 start = Spots[way.From].Place, end = Spots[way.To].Place;
         float x = start.X - tooEarly * Sign(end.X - start.X);
@@ -164,7 +164,7 @@ public sealed class WayBuilder
 
     static bool IsOnIt(float x, Floor floor) => (!floor.Ends.Left || x >= floor.From - Margin) && (!floor.Ends.Right || x <= floor.To + Margin);
 
-    /// The floors to which nobody gets from any of those places, though all gates stand open: a place on each.
+    /// A place on each floor that can't be reached from any of the starts, even with all gates open.
     public IEnumerable<Vector2> Unreached(IEnumerable<Vector2> starts)
     {
         var reached = new bool[Spots.Count];
@@ -179,7 +179,7 @@ public sealed class WayBuilder
             .Select(spot => spot.Place);
     }
 
-    /// Puts what the game needs of it into the scene.
+    /// Puts the points and ways into the scene, for the game.
     public void Store()
     {
         var graph = new SceneObject("Ways").Tagged(IAGraph.GraphTag).With<IAGraph>().Put<Graph2D>();
@@ -210,7 +210,7 @@ public sealed class WayBuilder
         }
     }
 
-    /// How long it takes by the ways that there are.
+    /// Finds how long it takes to get somewhere by the ways found so far.
     sealed class Nearness(List<Way>[] ways)
     {
         readonly float[] time = new float[ways.Length];

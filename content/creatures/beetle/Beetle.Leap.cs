@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// The one flight that it can do: straight up, horn first. Coming down is as bad as ever.
+// The beetle's only flight: straight up, horn first. Coming down is as bad as ever.
 public partial class Beetle
 {
     static Pose Rising => flying with { Y = 10, Lean = -24, Stretch = 0.1f, Nod = -34, Near = (-90, -10), Far = (-60, -10), Mouth = Shout };

@@ -15,7 +15,7 @@ public partial class Beetle : Creature
         Hinge("shell", Chest, new(150, 30), 40, pose => 4 - 50 * pose.Open);
     }
 
-    /// What all beetles have: a body, a head, and hands and feet.
+    /// The parts of all beetles: a body, a head, hands and feet.
     protected Beetle(string kind) : base(kind)
     {
         (Heel, Ball) = (new(-20, -30), new(56, -30));

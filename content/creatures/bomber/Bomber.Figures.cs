@@ -2,8 +2,8 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Bomber
 {
-    const float Speed = 13, High = 17;              // units a second; units over the place where he came in
-    const float Low = 5;                            // there a blow from the ground reaches him
+    const float Speed = 13, High = 17;              // units a second; units above the place where he appeared
+    const float Low = 5;                            // units: low enough for a blow from the ground
 
     public override SceneObject Make()
     {
@@ -23,7 +23,7 @@ public partial class Bomber
     static BomberChargeState.TargetAndBehavior Stop(SceneObject round, float x, float y) =>
         new() { target = new SceneObject("Stop", round.Transform).At(x, y).Transform, waitTime = 0.2f };
 
-    // He gets his breath back, and whoever waited for him his blow.
+    // A rest down low: he gets his breath back, and heroes who waited for him get to strike.
     static BomberChargeState.TargetAndBehavior Rest(SceneObject round, float x) =>
         new() { target = new SceneObject("Rest", round.Transform).At(x, Low).Transform, waitTime = 1.6f, shoot = false };
 }

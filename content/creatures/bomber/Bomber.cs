@@ -19,7 +19,7 @@ public partial class Bomber : Creature
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
         Hinge("wing", Chest, new(105, 42), 19, pose => 24 * pose.Wave(Buzz));
 
-        // the two blades change places so quickly that one sees a ring
+        // the two blades change places so quickly that they look like a ring
         Hinge("mast", Hips, new(169, 20), 16, _ => 0);
         var rotor = Hinge("rotor", Find("mast"), new(21, 5), 60, pose => 5 + 2 * pose.Wave(5) - 0.3f * pose.Lean);
         Part("rotor").Drawings = ["rotor-spin", "rotor"];

@@ -5,11 +5,11 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BurningGlass
 {
-    const float BeamLength = 70, Aims = 36;           // units: of the beam, and from where he begins
+    const float BeamLength = 70, Aims = 36;           // units: length of the beam; distance from which he aims
 
-    static readonly Vector2 glass = new(0.25f, 6.8f);        // where he holds it up, in units
+    static readonly Vector2 glass = new(0.25f, 6.8f);        // where he holds up the glass, in units
 
-    // The beam begins in the sky, so that it is seen coming, and comes down on either side.
+    // The beam begins in the sky, so that heroes see it coming, and comes down on either side.
     public override SceneObject Make()
     {
         var ant = Foe.Body<EnemyGroundStateMachine>(Name, average, life: 11, width: 3.8f, height: 6, speed: 10).Dressed(walk: 6)
@@ -34,7 +34,7 @@ public partial class BurningGlass
     {
         var beam = new SceneObject("Sunbeam", owner.Transform).At(glass.X, glass.Y, -0.5f).Tagged(Custom2DController.StaysOff).Off();
         var end = new SceneObject("End", beam.Transform).Scaled(0.55f, 0.55f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("fight/spark"), 3));
-        // a hot rim: pale light alone is lost before the sun
+        // a hot rim, because pale light alone can't be seen against the sun
         var rim = new SceneObject("Rim", beam.Transform).With<LineRenderer>(l => (l.inWorld, l.Count, l.width, l.order, l.color) =
             (false, 2, 1.3f, 1, new(new ColorStop(0, Color.Hex("#e0452f")), new ColorStop(1, Color.Hex("#e0452f")))));
         var lens = new SceneObject("Lens", beam.Transform).OnLayer(Layers.DamageToPlayer)

@@ -36,7 +36,7 @@ public partial class Caller : Creature
         Signs(crown: new(80, 60), above: 200);
     }
 
-    // planted, it is at his lips, and the far hand helps
+    // when Planted, the horn is at his lips, and the far hand helps
     void Raise(Joint horn, Pose pose)
     {
         (horn.Turn, horn.Scale) = (-pose.Tool, new(1 + 0.1f * pose.Billow, 1 + 0.35f * pose.Billow));

@@ -25,7 +25,7 @@ public partial class Charger
         return horns;
     }
 
-    // For those who hammer at his forehead.
+    // For heroes who hammer at his forehead.
     static EnemyAttack Toss()
     {
         var toss = Blow("Toss", damage: 8, push: 420, every: 0);

@@ -51,7 +51,7 @@ public partial class Charger
 
     static Motion Plod => Trot(plod, "Walk", 0.62f, stand with { Y = -14 }, bob: 5);
 
-    // all four in the air, then all four under him
+    // all four feet in the air, then all four under him
     static Motion Gallop(string name, float seconds, Pose body) => new Motion(name, seconds, loops: true).Quick(2).Striding(gallop.Stride / seconds)
         .Cycle(phase =>
     {

@@ -29,7 +29,7 @@ public partial class Charger : Creature
         Signs(crown: new(80, 60), above: 230);
     }
 
-    // He has no arms: their swing shifts a hind foot, their elbow lifts it, their wrist turns it.
+    // He has no arms, so the arms of a pose move his hind feet: the swing shifts a foot, the elbow lifts it, and the wrist turns it.
     static void Plant(Limb leg, Vector2 home, Arm foot)
     {
         leg.Upper.Follow();

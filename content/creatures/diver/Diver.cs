@@ -21,7 +21,7 @@ public partial class Diver : Creature
         var hand = Hinge("arm-far", Chest, new(250, 190), 13, pose => pose.Far.Swing + 40);
         Hinge("stalk", hand, new(18, 112), 13.5f, pose => -10 + 20 * pose.Grip);
 
-        // the head rattles about in it
+        // the head rattles about in the helmet
         var back = Hinge("helmet-back", Head, new(127, 102), 39, _ => 0);
         var helmet = Hinge("helmet", Head, new(103, 96), 54, _ => 0);
         Rule(pose =>

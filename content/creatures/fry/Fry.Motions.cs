@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// A rubber ball with opinions. Its feet's places are the angles of its legs, its arms move its feelers.
+// A rubber ball with opinions. In its poses, the places of the feet are the angles of its legs, and the arms move its feelers.
 public partial class Fry
 {
     const float Ready = 0.4f;
@@ -19,7 +19,7 @@ public partial class Fry
     protected override Pose Floored => new() { Y = 30, Spin = -170, Open = 0.3f, Near = (-120, 0), Far = (-120, 0) };
     protected override Pose Asleep => new() { Y = -20, Lean = 6, Nod = 40, Open = 1.5f };
 
-    // cousins are never in step
+    // cousins of different size are never in step
     Motion Scuttle(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds * size, loops: true).Quick(2)
         .Striding(pace).Cycle(phase =>
     {

@@ -22,7 +22,7 @@ public partial class Fry : Creature
         Hinge("feeler", Chest, new(134, 28), 30, pose => 0.3f * pose.Near.Swing - pose.Nod);
         Hinge("feeler-far", Chest, new(152, 36), 17, pose => 0.3f * pose.Far.Swing - pose.Nod - 24);
 
-        // three stand while three swing
+        // three legs stand while three swing
         Vector2[] near = [new(56, 136), new(92, 140), new(128, 132)], far = [new(74, 136), new(110, 138), new(144, 128)];
         for (int i = 0; i < 3; i++)
         {
@@ -54,10 +54,10 @@ public class FryStriped() : Fry("torso-striped", size: 1.15f);
 
 public class FryDotted() : Fry("torso-dotted", size: 0.88f);
 
-/// It lives on a shelf over a street, and bumps the lights of who walks below.
+/// It lives on a shelf over a street, and bumps the lights of heroes who walk below.
 public class FryOverhead() : Fry("torso-dotted", size: 1.1f)
 {
-    const float Tall = 5;                       // units up to which it is hit, and hits: a light floats a little over the shelf
+    const float Tall = 5;                       // units: the height in which it hits and is hit, because a light floats a little over the shelf
 
     public override SceneObject Make()
     {

@@ -90,7 +90,7 @@ public partial class Guard
             .At(1.1f, stand)
             .At(1.25f, stand),
 
-        // when his master does
+        // he bows when his master does
         Breathing("Bow", 1.2f, bowed, bowed with { Y = -34, Nod = 34 }),
 
         Breathing("Defend", 1, covered, covered with { Y = -34, Nod = 10, Tail = 0 }).Blink(0.7f),

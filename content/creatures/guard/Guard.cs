@@ -5,11 +5,11 @@ public partial class Guard : Creature
 {
     public const string Cap = "cap";
 
-    const float CapBelow = 176;                    // from its grip to its lower rim
+    const float CapBelow = 176;                    // from the grip of the cap to its lower rim
 
     public Guard() : this("guard")
     {
-        // it is thrown away by its hat
+        // the cap isn't on his head: a pose's Hat throws it away
         var cap = Hinge(Cap, FarArm.Tip, new(42, 43), 60, _ => 0);
         Part(Cap).IsLoose = true;
         Rule(pose =>

@@ -49,7 +49,7 @@ public partial class Hound
         Hat = 60,
     };
 
-    // so often a second
+    // wags of the tail in a second
     const float Wags = 3;
 
     static Pose Wagging(Pose pose, float time, float wide = 26) => pose with { Tail = pose.Tail + wide * MathF.Sin(time * Wags * MathF.Tau) };
@@ -107,7 +107,7 @@ public partial class Hound
             .Cycle(phase => phase is < 0.1f or > 0.85f ? stand with { Eyes = Angry }
                 : Threat with { Y = -20 + 4 * MathF.Sin(phase * 60), Nod = 10 + 6 * MathF.Sin(phase * 40), Mouth = phase % 0.3f < 0.15f ? Shout : Teeth }),
 
-        // it crouches, leaps at whoever is before it, and shuts its mouth on him
+        // it crouches, leaps at the hero in front of it, and bites
         Attack(Ready, 1).Moving(0, 0, 0).Moving(Ready, 1400, 500).Moving(0.7f, 0, 0).Travel(0, 0, 0).Travel(Ready - 0.03f, 0, 0).Travel(0.56f, 330, 0)
             .Travel(0.66f, 370, 0)
             .Call(Ready - 0.02f, "SpawnGroundFX", "Jump").Call(0.66f, "SpawnGroundFX", "Land").Hitting(Ready + 0.02f, new(Streak, 120, 240, 620, 330, 0, 0.22f))
@@ -117,7 +117,7 @@ public partial class Hound
             .At(0.66f, stand with { Y = -60, Lean = 12, Nod = 20, Near = (30, 0), Far = (46, 0), Eyes = Angry, Mouth = Teeth })
             .At(0.82f, stand with { Y = -14, Eyes = Angry }).At(1, stand),
 
-        // with a hero on its back: stretched out like a spear it goes through all that stands before it
+        // with a hero on its back: stretched out like a spear, it charges through everything in its way
         Attack(LungeReady, 0.9f, "Lunge").Moving(0, 0, 0).Moving(LungeReady, 3200, 0).Moving(0.6f, 0, 0).Travel(0, 0, 0)
             .Travel(LungeReady - 0.02f, -30, 0).Travel(0.46f, 1000, 0).Travel(0.62f, 1100, 0)
             .Call(LungeReady, "SpawnGroundFX", "Jump").Call(0.5f, "SpawnGroundFX", "Land").Hitting(LungeReady, new(Streak, 60, 230, 700, 300, 0, 0.34f))
@@ -147,7 +147,7 @@ public partial class Hound
 
     static IEnumerable<Motion> Tame =>
     [
-        // beaten, it sits down hard, shakes its head, and lies down: nobody was ever so nice to it, and nobody takes it for a wild one
+        // beaten, it sits down hard, shakes its head, and lies down, so that nobody takes it for a wild one
         new Motion("Beaten", 0.7f).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land").Call(0.06f, "Sound", SoundOf("hound", Cry.Ouch))
             .At(0, stand with { Lean = -16, Nod = -30, Hat = 60, Eyes = Wince, Mouth = Shout })
             .At(0.16f, sitting with { Y = -80, Nod = 24, Hat = 30, Eyes = Wince, Mouth = Teeth, Sign = Dizzy })
@@ -165,7 +165,7 @@ public partial class Hound
         new Motion("Mount", 0.14f).Quick(5).Call(0, "Sound", SoundOf("hound", Cry.Arrival)).At(0, sitting with { Eyes = Glad, Mouth = Grin })
             .At(0.07f, stand with { Y = -50, Squash = 0.08f, Hat = 40, Mouth = Grin }).At(0.14f, stand with { Y = 4, Mouth = Grin }),
 
-        // one leg is before its shoulder, the neck bristles from below, and everybody hears it
+        // one foreleg ahead, the neck bristling from below, and everybody hears it
         new Motion("Howl", 1.5f).Quick(2.4f).Call(0.3f, "Sound", "Hound_Howl")
             .At(0, stand)
             .At(0.2f, stand with { Y = -24, Lean = 4, Nod = 26, Mouth = Teeth })

@@ -1,12 +1,12 @@
 namespace Brondelix.Content.Puppets;
 
-/// Foxtail grass on four legs, with leaves for ears. Near and Far are its forefeet: how far before the shoulder, and how high. Unless it is Planted
-/// they are the angles of those legs. Hat lays its ears back, Open bristles its neck.
+/// Foxtail grass on four legs, with leaves for ears. In its poses, Near and Far are the forefeet: how far ahead of the shoulder, and how high.
+/// If it isn't Planted, they are the angles of the forelegs. Hat lays its ears back, Open bristles its neck.
 public partial class Hound : Creature
 {
     public const string Seat = "seat", Collar = "collar";       // where a hero sits, and where his lantern hangs
 
-    const float Bristling = 0.12f;                              // of its neck as it howls
+    const float Bristling = 0.12f;                              // share by which its neck swells as it howls
 
     public Hound() : base("hound")
     {

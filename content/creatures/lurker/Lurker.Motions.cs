@@ -48,10 +48,10 @@ public partial class Lurker
             .At(0.65f, Threat with { Open = 0.1f })
             .At(1, stand),
 
-        // a bud that trembles when one listens
+        // a bud that trembles now and then
         new Motion("Hidden", 1.8f, loops: true).Cycle(phase => hidden with { Twist = phase < 0.3f ? 5 * MathF.Sin(phase * 90) : 0 }),
 
-        // the mound swells, and whoever waits for what comes out of it has it in his face; nobody hits what isn't out yet
+        // the mound swells, and it snaps at heroes who wait in front of it. It can't be hit before it is out
         Heard("Rising", 1.5f, Cry.Warning).Quick(3).Call(0.01f, "DisableDamageReceiverCollider").Call(Bulge + 0.16f, "EnableDamageReceiverCollider")
             .Call(Bulge - 0.04f, "SpawnGroundFX", FightEffects.Burrow)
             .Call(Bulge, "Sound", SoundOf(Kind, Cry.Effort)).Call(Bulge + 0.06f, "Sound", "Lurker_Snap").Hitting(Bulge, new(Spray, 380, 250, 560, 460, 0, 0.2f))

@@ -3,11 +3,11 @@ namespace Brondelix.Content.Puppets;
 /// A jug of a plant, with a lid for a hat. Out of sight it is a bud between three leaves.
 public partial class Lurker : Creature
 {
-    const float Gone = 0.97f;                      // sunk so far, only the bud is left
+    const float Gone = 0.97f;                      // share: once sunk this far, only the bud is left
 
     static readonly string[] above = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
 
-    readonly float hears;                          // units below it in which steps wake it too, and from farther away
+    readonly float hears;                          // units below it in which steps wake it too, even from farther away
 
     public Lurker() : this(hears: 0) { }
 
@@ -73,7 +73,7 @@ public partial class Lurker : Creature
         : pose.Planted > Gone && Array.IndexOf(above, part.Name) >= 0 ? null : base.Shown(part, pose);
 }
 
-/// It lives on a shelf over a street, and spits at the lights of who walks below.
+/// It lives on a shelf over a street, and spits at the lights of heroes who walk below.
 public class LurkerOverhead() : Lurker(hears: 16)
 {
     public override SceneObject Make() => base.Make().Tuned<EnemyFight>(f => (f.maxYRange, f.upOffsetForProjectileTarget) = (22, 17));

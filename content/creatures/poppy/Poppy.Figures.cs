@@ -26,10 +26,10 @@ public partial class Poppy
         });
     }
 
-    // It weighs what all weigh who are thrown.
+    // In the air, it is as heavy as all foes that are thrown.
     static ChangeRigidbody2DValues Flying() => new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 };
 
-    // Foes and ground: it bursts where it comes down.
+    // What makes it burst as it comes down: foes and the ground.
     static CollidingEnumerator Touch(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * Tall)
         .OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.StaysOff).Off()
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.8f, true))

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // It holds its breath at whatever it sees. Grip lets the ember run down the stalk, at 1 it is out; Small below 0 blows it up.
 public partial class Poppy
 {
-    const float Swells = 2, Breath = 0.55f;         // seconds until it bursts: lit, and beaten
+    const float Swells = 2, Breath = 0.55f;         // seconds until it bursts: once lit; once beaten
 
     static readonly Pose stand = new();
     static readonly Pose sulking = new() { Squash = 0.1f, Tail = -34, Grip = 1, Eyes = Shut };
@@ -15,7 +15,7 @@ public partial class Poppy
     protected override Pose Floored => stand with { Y = 20, Spin = -120, Tail = 30, Grip = 1 };
     protected override Pose Asleep => stand with { Y = -30, Lean = -8, Tail = -20, Grip = 1 };
 
-    // two halves of a crown, now this one and now that
+    // it steps on one half of its crown, then on the other
     static Motion Patter(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds, loops: true).Quick(2)
         .Striding(pace).Cycle(phase => Pattering(phase, hop, body));
 

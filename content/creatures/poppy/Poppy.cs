@@ -7,7 +7,7 @@ public partial class Poppy : Creature
 
     const float SwollenSize = 0.8f, SwollenRise = 20;
 
-    static readonly Vector2 tip = new(129, 49), root = new(42, 104);       // of the stalk, between which the ember runs
+    static readonly Vector2 tip = new(129, 49), root = new(42, 104);       // the ends of the stalk, between which the ember runs
 
     public Poppy() : base("poppy")
     {
@@ -46,7 +46,7 @@ public partial class Poppy : Creature
         Rule(pose => toes.Spot += new Vector2(0.2f * foot(pose).X, Math.Clamp(foot(pose).Lift - pose.Y, -10, 20)));
     }
 
-    // Up over the bow of the stalk, and down to the head.
+    // The ember's way: up over the bow of the stalk, and down to the head.
     static Vector2 Along(float share) => Down(Vector2.Lerp(tip, root, share) - new Vector2(0, 130 * share * (1 - share))) - Down(new(41, 117));
 
     static Vector2 Down(Vector2 inDrawing) => inDrawing with { Y = -inDrawing.Y };

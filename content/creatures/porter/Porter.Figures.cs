@@ -32,10 +32,10 @@ public partial class Porter
             .Tuned<EnemyFight>(f => (f.strikesBackAfter, f.patience, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
     }
 
-    // Nobody lifts a hill.
+    // Nobody lifts a hill: blows hardly move him.
     static void Stands(AI2DController c) => (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0.12f);
 
-    // What lies in his basket, and what is before that.
+    // The drawing of his load, or that of the basket in front of it.
     static Transform Drawn(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
 
     static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.canBeGrabbed = false)

@@ -93,7 +93,7 @@ public partial class Porter
             .At(1.5f, stand with { Tool = 50 })
             .At(1.8f, stand),
 
-        // back into the basket; the farther, the longer he feels about in it
+        // the trunk goes back into the basket; the farther the target, the longer he feels about in it
         Heard("EnterLoopAttack", 0.9f, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.3f, reaching with { Sign = Alarm })
             .At(0.9f, reaching with { X = -30, Lean = -9, Tool = 176, Grip = 52 }),
         new Motion("LoopAttackLoop", 0.3f, loops: true).Quick(3)

@@ -22,7 +22,7 @@ public partial class Porter : Creature
         Hinge(Load, Chest, new(292, -63), 17, Sway);
         Hinge("strap", Chest, new(292, 67), 29, _ => 0);
         Hinge(Basket, Chest, new(292, 47), 30, Sway);
-        Part(Load).IsLoose = Part(Basket).IsLoose = true;       // under a hero the one is gone, and the other before him
+        Part(Load).IsLoose = Part(Basket).IsLoose = true;       // when a hero rides, the load is gone, and the basket is in front of him
 
         Head = Add("head", Chest, new(552, 207), Read("head").Pivot);
         Draw("head", Head, Head.Origin, 0, 40);

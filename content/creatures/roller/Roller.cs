@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class Roller : Creature
 {
     const string Wheel = "ball";
-    const float Axle = 174;                        // from the ground
+    const float Axle = 174;                        // drawing units above the ground
 
     public Roller() : base("roller")
     {
@@ -24,7 +24,7 @@ public partial class Roller : Creature
         Signs(crown: new(60, 20), above: 170);
     }
 
-    // A wave runs through them, and each pair is late for it.
+    // A wave runs through his feet, and reaches each pair a little later.
     void Leg(string drawing, int i, Vector2 at, float order) =>
         Hinge(drawing, Hips, at, order,
             pose => (i % 2 == 0 ? 9 : -9) * (1 - MathF.Min(1, pose.Open)) + 30 * pose.Open * pose.Wave(4.5f, (drawing == "leg" ? 0.16f : 0.5f) * i),

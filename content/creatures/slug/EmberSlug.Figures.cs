@@ -2,9 +2,9 @@ namespace Brondelix.Content.Puppets;
 
 public partial class EmberSlug
 {
-    const float Drag = 4;                          // a second
+    const float Drag = 4;                          // per second
 
-    // Its mass makes a force of one move it one unit a second.
+    // With this mass, a force of one moves it one unit a second.
     public override SceneObject Make()
     {
         var slug = Template(Name).OnLayer(Layers.Water)

@@ -88,7 +88,7 @@ public partial class Snail
         new Motion("HitDefend", 0.3f).Quick(3).At(0, ducked with { X = -20, PlantX = -34, Tool = -16, Squash = 0.1f, Eyes = Wince })
             .At(0.14f, ducked with { X = -10, Tool = 6, Eyes = Wince }).At(0.3f, ducked),
 
-        // the eyes first, then all of its neck: now it can be had
+        // the eyes first, then all of its neck: now a blow hurts it
         new Motion("Peek", 1.2f).Quick(1.6f).Call(0.2f, "Sound", "Slug_Squelch").Blink(0.62f)
             .At(0, ducked)
             .At(0.18f, ducked with { HeadStretch = 0.5f, Eyes = null })

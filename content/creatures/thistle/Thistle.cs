@@ -1,12 +1,12 @@
 namespace Brondelix.Content.Puppets;
 
-/// A prickly prima donna who has pulled up her roots. She throws her own thorns, and has nothing but elbows for who comes close.
+/// A prickly prima donna who has pulled up her roots. She throws her own thorns, and has nothing but elbows for anybody who comes close.
 public partial class Thistle : Creature
 {
     const string Thorn = "thorn";
     const float HeadSize = 1.22f;
 
-    static readonly Vector2 toe = new(60, -80), tip = new(96, -76);       // from where a root begins
+    static readonly Vector2 toe = new(60, -80), tip = new(96, -76);       // measured from where a root begins
 
     public Thistle() : base("thistle")
     {
@@ -35,7 +35,7 @@ public partial class Thistle : Creature
         Signs(crown: new(120, 100), above: 290);
     }
 
-    // it has no knee: it points at where the foot should be, and gives a little
+    // a root has no knee: it points at where the foot should be, and gives a little
     void Leg(string drawing, Joint bulb, Vector2 at, float order, Func<Pose, Foot> foot)
     {
         var root = Hinge(drawing, bulb, at, order, _ => 0, drawing.Replace("root", "leg"));

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Wasp
 {
-    // Her sting carries her nine units: she waits with it until he is that near.
+    // Her sting carries her nine units, so she waits until a hero is that near.
     public override SceneObject Make()
     {
         var sting = Blow("Sting", damage: 6, push: 240);
@@ -22,7 +22,7 @@ public partial class Wasp
             {
                 Drops(m.dead);
                 (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset) = (6, 9);
-                (m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (8, 9.5f);        // above a standing blow, within one upward
+                (m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset) = (8, 9.5f);        // too high for a blow straight ahead, low enough for one upward
                 (m.goNearPlayer.maxTimeGoToTarget, m.specialAttack.rotationSpeed, m.specialAttack.yPlayerOffset) = (1.5f, 4, 1);
                 m.specialAttack.aimsFor = 0.5f;
             });

@@ -59,7 +59,7 @@ public partial class Wasp
             .At(0.6f, Threat with { Turn = 360 })
             .At(0.8f, stand with { Turn = 360 }),
 
-        // she bows first; afterward she must put her ruff in order, and can be had
+        // she bows first; afterwards she must put her ruff in order, and is easy to hit
         Attack(Ready, 1.8f).Moving(0, 0, 1).Moving(Ready, 0, 1).Moving(Ready + 0.06f, 2400, 1).Moving(Ready + 0.4f, 0, 1)
             .Travel(0, 0, 0).Travel(0.3f, -50, 0).Travel(Ready - 0.02f, -80, 0).Travel(Ready + 0.22f, 620, 0).Travel(Ready + 0.4f, 720, 0)
             .Hitting(Ready, new(Streak, 150, 210, 760, 200, 0, 0.3f))

@@ -23,7 +23,7 @@ public partial class Wasp : Creature
         Hinge("leg", Hips, new(72, 110), 18, pose => 24 + 0.4f * pose.NearFoot.X - 0.5f * pose.Tail);
         Hinge("leg-far", Hips, new(90, 106), 10, pose => 40 + 0.4f * pose.FarFoot.X - 0.7f * pose.Tail);
 
-        // they beat unless she folds them
+        // the wings beat unless she folds them
         Hinge("wing", Chest, new(40, 44), 30, pose => Beat(pose, 0) - 6);
         Hinge("wing-far", Chest, new(54, 40), 5, pose => Beat(pose, 0.25f) - 30);
         var low = Hinge("wing", Chest, new(40, 60), 29, pose => 34 + 0.6f * Beat(pose, 0.5f), "wing-low");

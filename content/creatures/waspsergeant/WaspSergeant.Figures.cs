@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class WaspSergeant
 {
-    const float Bow = 2;                         // seconds, the salute included
+    const float Bow = 2;                         // seconds of his swoop, the salute included
 
     public override SceneObject Make()
     {
@@ -21,7 +21,7 @@ public partial class WaspSergeant
             .Tuned<EnemyFight>(f =>
             {
                 (f.canAttackInTheAir, f.maxYRange, f.roomToAttack) = (true, 14, 7);
-                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // who stays there stays in reach
+                f.loopAttack = new() { Name = "Fencing", damageValue = 4, ForceApplied = new(60, 0), duration = 3 };         // heroes who stay where they are stay in reach
             }).HoldsItsWindUps()
             .Tuned<EnemyFlyingStateMachine>(m =>
             {
@@ -30,7 +30,7 @@ public partial class WaspSergeant
                 (m.goNearPlayer.xPlayerMinOffset, m.goNearPlayer.xPlayerMaxOffset) = (12, 14);
                 (m.goNearPlayer.yPlayerMinOffset, m.goNearPlayer.yPlayerMaxOffset, m.goNearPlayer.maxTimeGoToTarget) = (8, 9, 3);
 
-                // down, flat over the ground where the hero stands, and there he stays to fence
+                // he swoops down, flat over the ground to where the hero stands, and stays there to fence
                 (m.specialAttack.maxTimePerTarget, m.specialAttack.dragDuringAttack, m.specialAttack.normalY) = (Bow, Foe.Drag, 8);
                 m.specialAttack.xCurve = Course((0, 0), (0.9f, 0), (1, 1.9f), (1.6f, 1.9f), (1.8f, 0.3f), (Bow, 0));
                 m.specialAttack.yCurve = Course((0, 0), (0.78f, 0), (0.84f, -2.8f), (1, -2.4f), (1.1f, -0.4f), (1.16f, 0), (Bow, 0));
@@ -39,6 +39,6 @@ public partial class WaspSergeant
             });
     }
 
-    // By seconds; the figures are times his speed.
+    // His speed at certain seconds, as a multiple of his usual one.
     static Curve Course(params (float Second, float Speed)[] points) => new([.. points.Select(point => new CurveKey(point.Second / Bow, point.Speed))]);
 }

@@ -12,7 +12,7 @@ public partial class WaspSergeant : Creature
         var ruff = Hinge("ruff", Chest, new(98, 18), 40, pose => 0.2f * pose.Lean - 4);
         Rule(pose => ruff.Scale *= 1.1f + 0.12f * pose.Open);
         var hat = Hinge("hat", Head, new(84, 34), 44, pose => 8 - 0.2f * pose.Hat);
-        Rule(pose => hat.Spot.Y -= 0.9f * pose.Hat);            // hit, it slips over his eyes
+        Rule(pose => hat.Spot.Y -= 0.9f * pose.Hat);            // when he is hit, it slips over his eyes
         Feeler(Draw("antenna", Head, new(128, 30), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
         NearArm = Limb(false, Chest, new(40, 66), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (32, 33, 34));
         FarArm = Limb(true, Chest, new(156, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11.8f, 11.6f));
@@ -30,7 +30,7 @@ public partial class WaspSergeant : Creature
         Signs(crown: new(95, 85), above: 260);
     }
 
-    // They dangle, the boot a little behind the knee.
+    // The legs dangle, the boot a little behind the knee.
     void Leg(string drawing, Vector2 at, float order, Func<Pose, Foot> foot)
     {
         var thigh = Hinge(drawing, Hips, at, order, pose => 0.5f * foot(pose).X + 0.5f * pose.Lean);

@@ -39,7 +39,7 @@ public partial class WingedBeetle
 
     static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
 
-    // He flies until his hero has enough, and rams whoever is before him.
+    // He flies until his rider has had enough, and rams foes in front of him.
     public override SceneObject MakeMount() =>
         Mount.Twin<EnemyFlyControlledStateMachine>(this, ControllableType.None, life: 40, width: 3.6f, height: 6.6f, speed: 26, drag: 5)
         .StrikesFoes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 420, every: 0)).Rider(Seat)

@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public partial class WingedBeetle
 {
     const float DiveReady = 0.7f;
-    const float Spread = 1.5f;                  // his coat, on the ground
+    const float Spread = 1.5f;                  // how far his coat is Open when it lies on the ground
 
     static readonly Pose hanging =
         new() { Y = 40, Lean = 10, Nod = 6, Near = (-10, 40), Far = (30, 30), NearFoot = (-20, 50, -50), FarFoot = (40, 40, -40), Open = 1 };
@@ -40,7 +40,7 @@ public partial class WingedBeetle
 
         Dive(),
 
-        // the horn holds; all else would like to go on
+        // the horn is stuck; the rest of him would like to go on
         Heard("Stuck", 1.7f, Cry.Ouch).Quick(2.4f).Call(0, "SpawnGroundFX", "Land").Call(1.45f, "Sound", "Gimlet_Out")
             .At(0, stuck with { Squash = 0.16f })
             .At(0.1f, stuck with { Lean = 112, Tool = -10, Squash = -0.06f })
@@ -57,7 +57,7 @@ public partial class WingedBeetle
                 stuck with { Y = 200, Lean = 60, Nod = 20, Tool = 0, NearFoot = (-90, 200, -40), FarFoot = (-20, 220, -40), Cloth = null, Eyes = null, Mouth = Oh })
             .At(1.6f, Stand with { Y = -30, Squash = 0.2f, Eyes = Shut }).At(1.7f, Stand with { Eyes = Angry }),
 
-        // beaten, he sits before his fine coat, which lies spread behind him, and waves: nobody takes him for one who still fights
+        // beaten, he sits in front of his fine coat, spread out behind him, and waves, so that nobody thinks he still fights
         Heard("Beaten", 0.6f, Cry.Beaten).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land")
             .At(0, Flailing(1) with { Nod = -30, Spin = -20 }).At(0.16f, Kicking(0) with { Squash = 0.2f, Sign = Dizzy, Open = Spread })
             .At(0.32f, Kicking(1).Raised(14) with { Sign = Dizzy, Open = Spread }).At(0.6f, Waving(0)),
@@ -79,7 +79,7 @@ public partial class WingedBeetle
         Open = 0.6f,
     };
 
-    // The whole of him is turned toward the hero meanwhile: forward is where he will fall.
+    // Meanwhile his whole body is turned towards the hero, so he falls straight ahead.
     Motion Dive() => Attack(DiveReady, 1.35f, "Dive").Moving(0, 0, 0).Moving(DiveReady, 0, 0).Moving(DiveReady + 0.05f, 2600, 0)
         .Travel(0, 0, 0).Travel(0.2f, -20, 0).Travel(DiveReady - 0.02f, -90, 0).Travel(1.3f, 2300, 0)
         .Hitting(DiveReady, new(Streak, 40, 190, 560, 300, 0, 0.6f))

@@ -17,10 +17,10 @@ public partial class WingedBeetle : Beetle
         Hinge("shell-far", Chest, new(170, 26), 6, pose => -92 - 20 * pose.Open);
         Hinge("wing", Chest, new(136, 42), 30, pose => -10 + Beat(pose, 0));
         Hinge("shell", Chest, new(146, 34), 42, pose => -50 - 34 * pose.Open);
-        MarkBone(Seat, Chest, new(76, -56));         // on his shoulders: one sees who flies
+        MarkBone(Seat, Chest, new(76, -56));         // on his shoulders, so that players see who flies
     }
 
-    // On the ground they lie under his coat.
+    // The beat of the wings. On the ground they lie still, under his coat.
     static float Beat(Pose pose, float late) => pose.Open >= Spread ? -46 : pose.Open * (30 * pose.Wave(Buzz, late) - 16);
 
     public override float Room => 1000;

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Weight, and whatever part of him is nearest. Open swells the hand in front, Billow the belly.
+// He strikes with his weight, and with whatever part of him is nearest. Open swells the hand in front, Billow the belly.
 public partial class Borrak
 {
     static readonly Pose cross = Stand with { Eyes = "eye-angry", NearHand = "hand-open", FarHand = "hand-open" };

@@ -1,11 +1,11 @@
 namespace Brondelix.Content.Puppets;
 
-// He breathes in until his apron can't hold him any more. What comes of it is a form of his own.
+// He breathes in until his apron can't hold him any more, and becomes a giant pumpkin, which is a form of its own.
 public partial class Borrak
 {
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero);
 
-    static Pose Hatted => Stand with { Cloth = "shell" };       // a piece of it is left
+    static Pose Hatted => Stand with { Cloth = "shell" };       // a piece of the shell is left on his head
 
     protected override Motion[] Changes =>
     [

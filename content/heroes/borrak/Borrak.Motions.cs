@@ -129,7 +129,7 @@ public partial class Borrak
             .At(1.6f, Stand),
     ];
 
-    // the weight goes over to the foot that carries it
+    // his weight shifts to the foot that carries it
     static Pose Heave(Pose pose, float phase, float degrees)
     {
         float side = MathF.Cos((phase - 0.25f) * MathF.Tau);

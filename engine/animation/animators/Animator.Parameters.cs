@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// Parameters can be written at any time, also on an inactive animator. An unknown one does nothing and reads as 0.
+// Parameters can be written at any time, even on an inactive animator. Writing an unknown one does nothing; reading it returns 0.
 public partial class Animator
 {
     readonly List<int> usedTriggers = new();
@@ -17,7 +17,7 @@ public partial class Animator
     public void SetInt(int parameter, int value) => SetFloat(parameter, value);
     public void SetBool(int parameter, bool value) => SetFloat(parameter, value ? 1 : 0);
 
-    /// Stays set until a transition uses it or it is reset.
+    /// The trigger stays set until a transition uses it or it is reset.
     public void SetTrigger(int parameter) => SetFloat(parameter, 1);
     public void ResetTrigger(int parameter) => SetFloat(parameter, 0);
 
@@ -33,14 +33,14 @@ public partial class Animator
     public bool HasParameter(int parameter) => At(parameter) >= 0;
     public bool HasParameter(string parameter) => HasParameter(Hash(parameter));
 
-    /// With type and start value, in the graph's order.
+    /// All parameters with their types and start values, in the graph's order.
     public IReadOnlyList<AnimatorParameter> Parameters => graph != null ? graph.parameters : [];
 
     int At(int parameter) => Ready() ? graph!.PlaceOf(parameter) : -1;
 
     internal float Value(int at) => values[at];
 
-    // All layers of a frame see a trigger before it is used up.
+    // A trigger is used up only at the end of the frame, so that all layers see it.
     internal void UseTriggers(AnimatorTransition transition)
     {
         foreach (var condition in transition.conditions)

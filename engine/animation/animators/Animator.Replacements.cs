@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
-// A character can play other clips in place of its graph's. The playing states go on with them.
+// A character can play other clips in place of its graph's own. States that are already playing switch over and carry on.
 public partial class Animator
 {
-    /// Replaces the list's contents by every clip of the graph with its replacement.
+    /// Fills the list with every clip of the graph and its replacement.
     public void GetReplacements(List<ClipPair> into)
     {
         into.Clear();
@@ -14,7 +14,7 @@ public partial class Animator
                     if (mixed.clip is { } clip && !into.Exists(pair => pair.Original == clip)) into.Add(new(clip, ReplacementOf(clip)));
     }
 
-    /// Takes over each pair; a pair without replacement gives the graph's own clip back.
+    /// Sets these replacements and keeps all others. A pair without a replacement restores the graph's own clip.
     public void SetReplacements(List<ClipPair> pairs)
     {
         foreach (var pair in pairs)
@@ -24,7 +24,7 @@ public partial class Animator
         }
     }
 
-    /// Plays by another graph from now on. What both know goes on: values of parameters, and states.
+    /// Switches to another graph. Parameters and playing states that both graphs have carry on.
     public void GoOnWith(AnimatorGraph other)
     {
         if (other == graph) return;

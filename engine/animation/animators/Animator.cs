@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Plays the states of its graph: clips move the object, its parts or its live skeleton, and call methods by name.
-/// It goes on off screen, since states and clip events drive play.
+/// It keeps running off screen, because the game relies on its states and clip events.
 public partial class Animator : Behaviour
 {
     public AnimatorGraph? graph;
@@ -10,13 +10,13 @@ public partial class Animator : Behaviour
 
     [Stored] List<ClipPair> replacements = new();
 
-    AnimatorGraph? ready;                              // the graph for which the rest below was made
+    AnimatorGraph? ready;                              // the graph for which the fields below were made
     float[] values = [];
     PlayingLayer[] layers = [];
     Mixer? mixer;
     bool restarts;
 
-    /// The number by which parameters and states can be named on hot paths.
+    /// The number that stands for the name of a parameter or state in code that runs often.
     public static int Hash(string name)
     {
         uint hash = 2166136261;
@@ -32,7 +32,7 @@ public partial class Animator : Behaviour
         AnimationSystem.Animators.Add(this);
     }
 
-    // Switching the object off forgets the states; switching only the animator off keeps them.
+    // Switching the object off restarts the animator; switching off only the animator keeps its states.
     internal override void LeavePlay()
     {
         restarts = !Object.InPlay;
@@ -55,7 +55,7 @@ public partial class Animator : Behaviour
 
     internal void AdvanceFrame() => Advance(unscaled ? Clock.UnscaledDelta : Clock.Delta);
 
-    /// Moves time on by hand, as a frame would.
+    /// Advances by this many seconds at once, as a frame would.
     public void Advance(float seconds)
     {
         if (!Ready()) return;
@@ -70,8 +70,8 @@ public partial class Animator : Behaviour
         finally { Running.Leave(before); }
     }
 
-    /// Starts a state, also the running one, at a share of its length. It is current from the next evaluation on.
-    /// Layer -1 is the first that has the state.
+    /// Starts a state at a share of its length, even if it is already running. It becomes current at the next evaluation.
+    /// Layer -1 means the first layer that has the state.
     public void Play(int state, int layer = -1, float start = 0)
     {
         if (Find(state, ref layer) is { } found) layers[layer].Play(found, start);
@@ -79,7 +79,7 @@ public partial class Animator : Behaviour
 
     public void Play(string state, int layer = -1, float start = 0) => Play(Hash(state), layer, start);
 
-    /// Blends over to a state within seconds.
+    /// Blends into a state over this many seconds.
     public void CrossFade(int state, float seconds, int layer = -1, float start = 0)
     {
         if (Find(state, ref layer) is { } found) layers[layer].CrossFade(found, seconds, start);
@@ -87,7 +87,7 @@ public partial class Animator : Behaviour
 
     public void CrossFade(string state, float seconds, int layer = -1, float start = 0) => CrossFade(Hash(state), seconds, layer, start);
 
-    /// Blends over within a share of the running state's length.
+    /// Blends into a state; the blend lasts a share of the running state's length.
     public void CrossFadeByShare(string state, float share, int layer = -1, float start = 0)
     {
         if (Find(Hash(state), ref layer) is { } found) layers[layer].CrossFade(found, share * State(layer).Length, start);
@@ -105,7 +105,7 @@ public partial class Animator : Behaviour
         return null;
     }
 
-    /// The current state; during a cross-fade still the old one.
+    /// The current state; during a cross-fade, this is still the old one.
     public StateInfo State(int layer = 0) => HasLayer(layer) ? layers[layer].Current.Info : StateInfo.None;
 
     /// The state that a cross-fade leads to.
@@ -113,7 +113,7 @@ public partial class Animator : Behaviour
 
     public bool IsInTransition(int layer = 0) => HasLayer(layer) && layers[layer].IsFading;
 
-    /// Replaces the list's contents by the clips of the current state, the one that counts most first.
+    /// Fills the list with the clips of the current state, the one with the greatest weight first.
     public void GetClips(int layer, List<ClipInfo> into)
     {
         into.Clear();
@@ -122,7 +122,7 @@ public partial class Animator : Behaviour
 
     public int LayerCount => Ready() ? layers.Length : 0;
 
-    /// The first layer always counts in full.
+    /// The first layer always has a weight of 1.
     public float GetLayerWeight(int layer) => !HasLayer(layer) ? 0 : layer == 0 ? 1 : layers[layer].Weight;
 
     public void SetLayerWeight(int layer, float weight)

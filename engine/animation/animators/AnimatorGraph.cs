@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The states of an animator, what they play and what leads from one to the other.
+/// An animator's states, the clips they play, and the transitions between them.
 public class AnimatorGraph : Asset
 {
     public List<AnimatorParameter> parameters = new();
@@ -17,7 +17,7 @@ public class AnimatorGraph : Asset
         return this;
     }
 
-    /// Later layers lie over the earlier ones, as far as their weight says.
+    /// Adds a layer. Later layers cover the earlier ones by their weight.
     public AnimatorLayer Layer(string name, float weight = 1)
     {
         var layer = new AnimatorLayer { name = name, weight = weight };
@@ -25,7 +25,7 @@ public class AnimatorGraph : Asset
         return layer;
     }
 
-    readonly Dictionary<int, int> places = new();      // of the parameters, by hash
+    readonly Dictionary<int, int> places = new();      // places of the parameters in their list, by hash
     bool prepared;
 
     internal int PlaceOf(int parameter) => places.TryGetValue(parameter, out int at) ? at : -1;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A state machine of its own within an animator. It starts in its first state.
+/// A separate state machine within an animator. It starts in its first state.
 public class AnimatorLayer
 {
     public string name = "";
@@ -16,7 +16,7 @@ public class AnimatorLayer
         return state;
     }
 
-    /// A transition that may start in any state of the layer.
+    /// Adds a transition that may start from any state of the layer.
     public AnimatorTransition FromAny(string to, float fade = 0)
     {
         var transition = new AnimatorTransition { to = to, fade = fade };

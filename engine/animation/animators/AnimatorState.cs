@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What an animator does at a time: plays a clip, or mixes several by a parameter.
+/// A state of an animator: it plays one clip, or blends several according to a parameter.
 public class AnimatorState
 {
     public string name = "";
@@ -8,13 +8,13 @@ public class AnimatorState
     public float speed = 1;
     public string speedParameter = "";             // a float parameter that multiplies the speed
     public string mixParameter = "";               // a float parameter that chooses among the clips
-    public List<MixedClip> clips = new();          // by rising value
+    public List<MixedClip> clips = new();          // by rising parameter value
     public List<AnimatorTransition> transitions = new();
     public List<StateCallback> callbacks = new();
 
     internal int Hash, SpeedAt = -1, MixAt = -1;
 
-    /// The fade is in seconds. Characters with baked frames show the old state until it is over, so theirs is 0.
+    /// The fade is in seconds. Use 0 for characters with baked frames, or they show the old state until the fade is over.
     public AnimatorTransition To(string state, float fade = 0)
     {
         var transition = new AnimatorTransition { to = state, fade = fade };
@@ -22,7 +22,7 @@ public class AnimatorState
         return transition;
     }
 
-    /// Plays each clip at its value of the parameter and a mixture between them.
+    /// Plays each clip at its own value of the parameter, and blends neighbouring clips in between.
     public AnimatorState Mix(string parameter, params ReadOnlySpan<(float at, Clip clip)> choices)
     {
         mixParameter = parameter;

@@ -2,19 +2,19 @@ namespace Brondelix.Engine;
 
 public enum Compare { Above, Below, Equal, Unequal }
 
-/// The way from one state to another. It starts when all its conditions hold.
+/// Leads from one state to another. It starts when all its conditions are met.
 public class AnimatorTransition
 {
     public string to = "";
     public float fade;                             // seconds
-    public float exitTime = -1;                    // share of the state's length that must have passed; below 0: any moment
-    public float start;                            // share of the new state's length at which it begins
-    public bool toItself;                          // from any state: may it start the running state anew?
+    public float exitTime = -1;                    // share of the state's length that must have passed; below 0, it can start at any moment
+    public float start;                            // share of the new state's length at which that state begins
+    public bool toItself;                          // for transitions from any state: may it restart the running state?
     public List<AnimatorCondition> conditions = new();
 
     public AnimatorTransition When(string parameter, Compare compare, float value) => Add(parameter, compare, value);
 
-    /// A bool or a trigger.
+    /// Adds a condition on a bool or a trigger.
     public AnimatorTransition When(string parameter, bool on = true) => Add(parameter, on ? Compare.Above : Compare.Below, 0.5f);
 
     public AnimatorTransition AtEnd(float exitTime = 1)

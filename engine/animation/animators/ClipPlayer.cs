@@ -1,23 +1,23 @@
 namespace Brondelix.Engine;
 
-/// Plays clips on an object that needs no states: a lid, a sign, a swinging lamp. What has been moved stays there.
+/// Plays clips on an object that needs no states: a lid, a sign, a swinging lamp. Moved parts stay where the clip leaves them.
 public class ClipPlayer : Behaviour
 {
-    public Clip? clip;                                 // played when none is named
+    public Clip? clip;                                 // played when no name is given
     public List<Clip> clips = new();
     public bool playsAtOnce = true;                    // starts with `clip` whenever it is switched on
     public bool unscaled;
 
     record struct Playing(Clip? Clip, float Passes = 0, bool Began = false)
     {
-        /// The first frame shows the clip as it begins.
+        /// The first frame shows the very beginning of the clip.
         public readonly float After(float seconds) => Began ? Passes + seconds / Clip!.Duration : Passes;
     }
 
     record struct Queued(Clip Clip, float Fade);
 
     readonly List<Queued> queue = new();
-    Playing current, last;                             // the last one fades out
+    Playing current, last;                             // the clip that plays now, and the one before it, which fades out
     float faded, fadeTime;
     Mixer? mixer;
 
@@ -25,7 +25,7 @@ public class ClipPlayer : Behaviour
 
     public bool IsPlayingClip(string name) => current.Clip != null && current.Clip.Name == name || last.Clip != null && last.Clip.Name == name;
 
-    /// Among its own clips, then among those of the skeleton that the object shows.
+    /// Looks among the player's own clips first, then among those of the skeleton that the object shows.
     public Clip? Find(string name)
     {
         if (clip != null && clip.Name == name) return clip;
@@ -46,23 +46,23 @@ public class ClipPlayer : Behaviour
         if (!Object.InPlay) Stop();
     }
 
-    /// False when there is no such clip. One that plays already goes on.
+    /// Returns false if there is no such clip. A clip that is already playing carries on.
     public bool Play(string? name = null) => Start(name is null ? clip : Find(name), 0);
 
-    /// From its beginning, also when it plays already.
+    /// Plays the clip from its beginning, even if it is already playing.
     public bool Replay(string? name = null)
     {
         Stop();
         return Play(name);
     }
 
-    /// Blends over from what plays now.
+    /// Blends from the playing clip into this one.
     public bool CrossFade(string name, float seconds = 0.3f) => Start(Find(name), seconds);
 
-    /// After what plays now, and what was queued before. A looping clip never ends.
+    /// Plays the clip after the current one and all those queued before. A looping clip never ends, so nothing follows it.
     public void PlayQueued(string name) => CrossFadeQueued(name, 0);
 
-    /// The same, blending over before the end.
+    /// Queues the clip too, but blends into it before the current one ends.
     public void CrossFadeQueued(string name, float seconds = 0.3f)
     {
         if (Find(name) is { } found) queue.Add(new(found, seconds));
@@ -108,7 +108,7 @@ public class ClipPlayer : Behaviour
         mixer.Finish();
         if (current is { Clip.loops: false, Passes: >= 1 }) current = default;
 
-        // last, because what they call may play something else
+        // Events come last, because the methods they call may start another clip.
         if (main.Clip != null) Happenings.Tell(this, main.Clip, main.Passes, main.After(seconds), !main.Began);
         if (other.Clip != null) Happenings.Tell(this, other.Clip, other.Passes, other.After(seconds), false);
     }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// One state machine of an animator at work.
+/// A layer of an animator while it plays.
 internal sealed class PlayingLayer
 {
     public readonly AnimatorLayer Data;
@@ -11,9 +11,9 @@ internal sealed class PlayingLayer
     readonly int index;
     readonly Dictionary<AnimatorState, StateCallback[]> callbacks = new();
     float faded, fadeTime;
-    AnimatorState? entered, enteredNext;               // whose callbacks have heard that they began
+    AnimatorState? entered, enteredNext;               // states whose callbacks have been told that they began
 
-    // what code asked for since the last evaluation
+    // requests from code since the last evaluation
     AnimatorState? toPlay, toFade;
     float playStart, fadeStart, fadeSeconds;
 
@@ -28,7 +28,7 @@ internal sealed class PlayingLayer
 
     public bool IsFading => Next.State is not null;
 
-    /// What was playing when the object was switched off is over.
+    /// Leaves the playing states and begins again with the layer's first one.
     public void Restart()
     {
         Leave(ref entered, Current);
@@ -100,7 +100,7 @@ internal sealed class PlayingLayer
 
     void Fade(AnimatorState state, float seconds, float start)
     {
-        if (IsFading) EndFade();                       // one that is cut short ends at once
+        if (IsFading) EndFade();                       // a new fade ends the running one at once
         if (seconds <= 0 || Current.State is null)
         {
             Switch(state, start);
@@ -141,7 +141,7 @@ internal sealed class PlayingLayer
     void Leave(ref AnimatorState? heard, PlayingState playing)
     {
         if (heard is null) return;
-        if (!playing.Begins) playing.Tell();           // what its clip still had to say in its last moments
+        if (!playing.Begins) playing.Tell();           // the clip's last events, up to this moment
         heard = null;
         Call(playing, static (callback, animator, state, layer) => callback.OnStateExit(animator, state, layer));
     }

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 internal sealed class PlayingState(Animator animator)
 {
     public AnimatorState? State;
-    public float Time;                                 // in passes; grows past 1
+    public float Time;                                 // in passes of the clip; grows past 1
     float before;
     bool begins;
 
@@ -15,12 +15,12 @@ internal sealed class PlayingState(Animator animator)
         begins = true;
     }
 
-    /// Not evaluated yet.
+    /// Whether the state has started but hasn't been evaluated yet.
     public bool Begins => begins;
 
     public void Stop() => State = null;
 
-    /// The first evaluation shows the state as it begins.
+    /// Moves time on, except at the first evaluation: that one shows the state's beginning.
     public void Advance(float seconds)
     {
         if (State is null) return;
@@ -28,7 +28,7 @@ internal sealed class PlayingState(Animator animator)
         if (!begins) Time += seconds * Speed / ClipDuration;
     }
 
-    /// Calls what the clips call out; a state that began now has begun.
+    /// Calls the clip's events since the last call. After the first call, the state no longer counts as beginning.
     public void Tell()
     {
         if (State is null) return;
@@ -39,7 +39,8 @@ internal sealed class PlayingState(Animator animator)
         if (Main is { } clip) Happenings.Tell(animator, clip, from, Time, first);
     }
 
-    /// Whether a share of the state's length lies between the last evaluation and now, or has long passed for good.
+    /// Whether a looping state has passed this share of its length since the last evaluation.
+    /// For other states, and for shares from 1 on: whether it has ever passed it.
     public bool Passed(float share)
     {
         if (begins || Time < share) return false;
@@ -61,7 +62,7 @@ internal sealed class PlayingState(Animator animator)
         }
     }
 
-    /// Seconds that a pass takes at the state's own speed.
+    /// Seconds that one pass takes at the state's own speed.
     public float Length
     {
         get
@@ -71,7 +72,7 @@ internal sealed class PlayingState(Animator animator)
         }
     }
 
-    /// The clip that counts most.
+    /// The clip with the greater weight.
     Clip? Main
     {
         get
@@ -81,7 +82,7 @@ internal sealed class PlayingState(Animator animator)
         }
     }
 
-    /// One clip, or two neighbours between which the state's parameter lies.
+    /// Chooses one clip, or the two whose values lie on either side of the state's parameter.
     void Choose(out Clip? clip, out Clip? other, out float share)
     {
         var clips = State!.clips;

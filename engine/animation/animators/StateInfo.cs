@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// What an animator's layer is doing.
+/// The state that an animator's layer is in.
 public struct StateInfo
 {
     public string Name, Tag;
     public int Hash;                               // of the name
     public float Length;                           // seconds
-    public float NormalizedTime;                   // whole numbers are passes; it grows past 1
+    public float NormalizedTime;                   // passes of the clip so far: 1.5 is the middle of the second one
     public bool Loops;
 
     public static readonly StateInfo None = new() { Name = "", Tag = "" };
@@ -15,7 +15,7 @@ public struct StateInfo
     public readonly bool IsTag(string tag) => Tag == tag;
 }
 
-/// A clip that a layer plays now, and how much it counts.
+/// A clip that a layer is playing, and its weight.
 public record struct ClipInfo(Clip Clip, float Weight)
 {
     public readonly string Name => Clip.Name;
@@ -23,5 +23,5 @@ public record struct ClipInfo(Clip Clip, float Weight)
     public readonly int Id => Clip.Id;
 }
 
-/// A clip of an animator's graph, and what it plays in its place, if anything.
+/// A clip of an animator's graph and its replacement, if it has one.
 public record struct ClipPair(Clip Original, Clip? Replacement);

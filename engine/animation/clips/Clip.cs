@@ -1,25 +1,25 @@
 namespace Brondelix.Engine;
 
-/// A piece of animation. A plain one moves nothing: it has a name, a length and events, which is all that characters need
-/// whose frames are baked. `SkeletonClip` moves bones, `ObjectClip` moves scene objects.
+/// A piece of animation. A plain one moves nothing: its name, length and events are all that characters with baked frames need.
+/// `SkeletonClip` moves bones, `ObjectClip` moves scene objects.
 public class Clip : Asset
 {
     public float length;               // seconds
     public bool loops;
-    public float pace;                 // units a second at which the feet of a walking figure don't slide; 0 without steps
-    public List<ClipEvent> events = new();         // by time
+    public float pace;                 // units a second at which a walking character's feet don't slide; 0 if the clip has no steps
+    public List<ClipEvent> events = new();         // sorted by time
     public List<Track> tracks = new();
 
     public Clip() { }
 
     public Clip(string name, float length, bool loops = false) => (Name, this.length, this.loops) = (name, length, loops);
 
-    /// A clip without length stands still for a second.
+    /// Seconds; a clip without a length counts as one second long.
     internal float Duration => length > 0 ? length : 1;
 
     internal float ShareOf(float time) => Math.Clamp(time / Duration, 0, 1);
 
-    /// The time within the clip after so many passes.
+    /// The time within the clip, in seconds, after this many passes.
     internal float TimeAt(float passes) => (loops ? passes - MathF.Floor(passes) : Math.Clamp(passes, 0, 1)) * length;
 
     private protected Track AddTrack<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
@@ -38,11 +38,11 @@ public class Clip : Asset
         return track;
     }
 
-    /// The same name, length and events without what moves.
+    /// A copy with the same name, length and events that moves nothing.
     public Clip Bare() => new(Name, length, loops) { pace = pace, events = events };
 }
 
-/// Lets every kind of clip take events while it is written down: clip.Call(0.2f, "Footstep").Call(0.4f, "SpawnFX", "Dust").
+/// Adds events to any kind of clip in a chain: clip.Call(0.2f, "Footstep").Call(0.4f, "SpawnFX", "Dust").
 public static class ClipWriting
 {
     public static T Call<T>(this T clip, float time, string method) where T : Clip => Add(clip, new() { time = time, name = method });

@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
-/// Which of an event's values the called method gets.
+/// Which of an event's values is passed to the called method.
 public enum EventArgument { None, Whole, Number, Text }
 
-/// At its time the clip calls a public method by this name on the components of the animated object.
+/// At a set time, the clip calls the public method with this name on the components of the animated object.
 public class ClipEvent
 {
     public float time;                 // seconds

@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
-/// Calls what clips call by name.
+/// Calls the methods that clip events name.
 internal static class Happenings
 {
-    /// Everything between two times, counted in passes of the clip; the first time itself only when a clip begins.
+    /// Calls all events between two times, given in passes of the clip. An event at the first time itself counts only when the clip begins.
     public static void Tell(Component player, Clip clip, float from, float to, bool begins)
     {
         if (clip.events.Count == 0 || to == from && !begins) return;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A value at a time of a clip, in seconds; the ease leads to the next key. Written as (0.2f, 30) or (0.2f, 30, Ease.Out).
+/// A value at a time of a clip, in seconds, and the ease toward the next key. Written as (0.2f, 30) or (0.2f, 30, Ease.Out).
 public record struct Key(float Time, float Value, Ease Ease = Ease.Flow) : IKey
 {
     public static implicit operator Key((float time, float value) key) => new(key.time, key.value);
@@ -24,7 +24,7 @@ public record struct ColorKey(float Time, Color Value, Ease Ease = Ease.Linear) 
     readonly Vector4 IKey.Parts => Value;
 }
 
-/// Written as (0.2f, true); it holds until the next key.
+/// Written as (0.2f, true). The value stays until the next key.
 public record struct SwitchKey(float Time, bool Value) : IKey
 {
     public static implicit operator SwitchKey((float time, bool value) key) => new(key.time, key.value);
@@ -32,7 +32,7 @@ public record struct SwitchKey(float Time, bool Value) : IKey
     readonly Vector4 IKey.Parts => new(Value ? 1 : 0, 0, 0, 0);
 }
 
-/// Written as (0.2f, "eye-closed"); it holds until the next key.
+/// Written as (0.2f, "eye-closed"). The name stays until the next key.
 public record struct NameKey(float Time, string Value)
 {
     public static implicit operator NameKey((float time, string value) key) => new(key.time, key.value);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lays the clips that play on an object over each other and moves what they move.
+/// Blends all clips that play on an object and moves its parts accordingly.
 internal sealed class Mixer(SceneObject owner, bool givesBack)
 {
     record struct Key(TrackKind Kind, string Target, string Member);
@@ -29,7 +29,7 @@ internal sealed class Mixer(SceneObject owner, bool givesBack)
         foreach (var moving in all) moving.Finish(givesBack);
     }
 
-    // the object shows another skeleton now
+    // Starts over when the object shows another skeleton.
     void Forget()
     {
         pose = SkeletonPose.On(owner);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// One thing that clips move: it adds up what they want of it and remembers how it was before.
+/// One value that clips move. It adds up what the clips want and remembers what the value was before.
 internal abstract class Moving
 {
     Vector4 sum, result;
@@ -8,13 +8,13 @@ internal abstract class Moving
     float tracked;
     bool hasResult, moves;
 
-    /// Jumps from value to value: the clip that counts most has its way.
+    /// Whether the value can't be blended: then the clip with the greatest weight decides.
     protected virtual bool Jumps => false;
 
     protected abstract Vector4 Read();
     protected abstract void Write(Vector4 value);
 
-    /// Without any mixing.
+    /// Reads and writes the value directly, without blending.
     public Vector4 Value { get => Read(); set => Write(value); }
 
     public virtual void Add(Track track, Clip clip, float time, float share) => Add(track.At(time, clip.length, clip.loops), share);
@@ -34,7 +34,7 @@ internal abstract class Moving
         else if (share >= tracked) (sum, tracked) = (value, share);
     }
 
-    /// The clips of a layer are through; the next layer lies over them.
+    /// Ends a layer once all its clips are added. The next layer covers it.
     public void EndLayer(float weight)
     {
         if (tracked == 0) return;
@@ -44,7 +44,7 @@ internal abstract class Moving
         (sum, tracked, hasResult) = (default, 0, true);
     }
 
-    /// What no clip moves any more goes back to where it was, or stays.
+    /// Writes the blended value. Once no clip moves it any more, it returns to what it was before, or stays.
     public void Finish(bool givesBack)
     {
         if (hasResult) Write(result);

@@ -24,7 +24,7 @@ internal sealed class MovingField : Moving
         if (target != null) access.Write.Run(target, value);
     }
 
-    /// By "Type.member"; null when the object has no such component or the component no such number.
+    /// Finds a member by "Type.member". Returns null if the object has no such component, or the component no such member.
     public static MovingField? Find(SceneObject owner, string member)
     {
         int dot = member.LastIndexOf('.');
@@ -35,7 +35,7 @@ internal sealed class MovingField : Moving
         return null;
     }
 
-    /// The colour of the first component that has one.
+    /// Finds the colour of the object's first component that has one.
     public static MovingField? FindColor(SceneObject owner)
     {
         foreach (var component in owner.components)

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A scene object's place, depth, angle, scale or switch.
+/// The place, depth, angle, scale or on/off switch of a scene object.
 internal sealed class MovingObject(Transform target, TrackKind kind) : Moving
 {
     protected override bool Jumps => kind == TrackKind.Switch;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A bone's turn, place or scale on top of the setup pose.
+/// A bone's turn, place or scale, added to the setup pose.
 internal sealed class MovingBone(LiveBone bone, TrackKind kind) : Moving
 {
     protected override Vector4 Read() => kind == TrackKind.BoneScale ? new(1, 1, 0, 0) : default;
@@ -10,7 +10,7 @@ internal sealed class MovingBone(LiveBone bone, TrackKind kind) : Moving
 /// A slot's colour, order or attachment.
 internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
 {
-    readonly List<string> names = [slot.Data.shown];   // a shown attachment is passed on by its place here
+    readonly List<string> names = [slot.Data.shown];   // attachments are blended as numbers: their places in this list
 
     protected override bool Jumps => kind != TrackKind.SlotTint;
 
@@ -43,7 +43,7 @@ internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
     }
 }
 
-/// How much a reach counts.
+/// How strongly a reach bends its bones, 0 to 1.
 internal sealed class MovingReach(SkeletonPose pose, int index) : Moving
 {
     protected override Vector4 Read() => new(pose.Skeleton.reaches[index].share, 0, 0, 0);

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Moves scene objects, colours them, switches them on and off, and changes fields of their components.
-/// Objects are named by their path below the animated one; "" is that object itself.
+/// Objects are named by their path below the animated object; "" is that object itself.
 public class ObjectClip : Clip
 {
     public ObjectClip() { }
@@ -22,7 +22,7 @@ public class ObjectClip : Clip
 
     public ObjectClip Switch(string path, params ReadOnlySpan<SwitchKey> keys) => Add(TrackKind.Switch, path, keys);
 
-    /// A float, whole number or bool of a component, by its public name.
+    /// A number or bool of a component, by its public name.
     public ObjectClip Field<T>(string path, string member, params ReadOnlySpan<Key> keys) where T : Component
     {
         AddTrack(TrackKind.Field, path, keys).member = $"{typeof(T).Name}.{member}";
@@ -36,7 +36,7 @@ public class ObjectClip : Clip
         return this;
     }
 
-    // Two of a kind would add up.
+    // Each target may have only one track of a kind: two would add up.
     ObjectClip Add<TKey>(TrackKind kind, string path, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
         if (tracks.Exists(track => track.kind == kind && track.target == path)) throw new ArgumentException($"The clip \"{Name}\" has a second {kind} for \"{path}\": give all its keys in one");

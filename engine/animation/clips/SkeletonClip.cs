@@ -8,16 +8,15 @@ public class SkeletonClip : Clip
 
     public SkeletonClip(string name, float length, bool loops = false) : base(name, length, loops) { }
 
-    /// Degrees on top of the setup pose, from +x toward +y.
+    /// Degrees added to the setup pose, from +x toward +y.
     public SkeletonClip Turn(string bone, params ReadOnlySpan<Key> keys) => Add(TrackKind.BoneTurn, bone, keys);
 
-    /// Drawing units on top of the setup pose, along the parent's axes.
+    /// Drawing units added to the setup pose, along the parent's axes.
     public SkeletonClip Move(string bone, params ReadOnlySpan<PointKey> keys) => Add(TrackKind.BoneMove, bone, keys);
 
-    /// Times the setup scale: squash and stretch.
+    /// Multiplies the setup scale: squash and stretch.
     public SkeletonClip Scale(string bone, params ReadOnlySpan<PointKey> keys) => Add(TrackKind.BoneScale, bone, keys);
 
-    /// The slot's colour.
     public SkeletonClip Tint(string slot, params ReadOnlySpan<ColorKey> keys) => Add(TrackKind.SlotTint, slot, keys);
 
     /// Which attachment the slot shows; "" for none.
@@ -29,10 +28,10 @@ public class SkeletonClip : Clip
         return this;
     }
 
-    /// The slot's place from back to front, held until the next key.
+    /// The slot's place in the drawing order, from back to front. It stays until the next key.
     public SkeletonClip Order(string slot, params ReadOnlySpan<Key> keys) => Add(TrackKind.SlotOrder, slot, keys);
 
-    /// How much a reach counts, 0 to 1.
+    /// How strongly a reach bends its bones, 0 to 1.
     public SkeletonClip Reach(string reach, params ReadOnlySpan<Key> keys) => Add(TrackKind.Reach, reach, keys);
 
     SkeletonClip Add<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey

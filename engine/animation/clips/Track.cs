@@ -1,22 +1,22 @@
 namespace Brondelix.Engine;
 
-/// What a track moves. Bones are moved away from their setup pose, objects to the given values.
+/// What a track moves. Bones are moved relative to their setup pose, objects to the given values.
 public enum TrackKind
 {
     BoneTurn, BoneMove, BoneScale, SlotTint, SlotShow, SlotOrder, Reach,
     Place, Turn, Scale, Tint, Switch, Field, ColorField, Depth,
 }
 
-/// The keys of one moving thing in a clip.
+/// The keys for one thing that a clip moves.
 public class Track
 {
     public TrackKind kind;
-    public string target = "";                         // a bone, a slot, a reach, or the path of an object
-    public string member = "";                         // of a field: "Type.member"
+    public string target = "";                         // name of a bone, a slot or a reach, or the path of an object
+    public string member = "";                         // for fields: "Type.member"
     public float[] times = [];
-    public float[] values = [];                        // as many for each key as the kind has parts
+    public float[] values = [];                        // one to four numbers for each key, depending on the kind
     public Ease[] eases = [];
-    public string[] names = [];                        // in place of values, for attachments
+    public string[] names = [];                        // names of attachments, which replace the numbers
 
     public int Parts => kind switch
     {
@@ -26,7 +26,7 @@ public class Track
         _ => 1,
     };
 
-    /// The values at a time of the clip, from 0 to its length; a looping one flows from the last key into the first.
+    /// The values at a time of the clip, from 0 to its length. In a looping clip, the last key flows into the first.
     public Vector4 At(float time, float length, bool loops)
     {
         int last = times.Length - 1;
@@ -76,10 +76,10 @@ public class Track
         };
     }
 
-    // from a key to the one after it
+    // seconds from a key to the next one
     float Span(int key, float length) => key == times.Length - 1 ? times[0] + length - times[key] : times[key + 1] - times[key];
 
-    // Level at every turning point, so that the line never overshoots a key.
+    // The curve is level at every turning point, so that it never overshoots a key.
     Vector4 Slope(int key, float length, bool loops, bool wraps)
     {
         int last = times.Length - 1, segments = wraps ? last + 1 : last;
@@ -101,7 +101,7 @@ public class Track
 
     static float Eased(Ease ease, float t)
     {
-        const float past = 1.70158f;                   // shoots a tenth of the way past the key
+        const float past = 1.70158f;                   // overshoots the key by a tenth of the way
         float left = t - 1;
         return ease switch
         {

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// How the points of a drawing share the movement of the bones along which it bends.
+/// How strongly each bone of a chain pulls at each point of a drawing that bends along it.
 internal sealed class Bending
 {
     record struct Point(int Bone, int Other, float OtherShare, Vector2 Place, Vector2 OtherPlace);
 
     readonly Point[] points;
 
-    /// The pose in which drawings lie along their bones.
+    /// The pose in which drawings lie along their bones: the setup pose without any reaches.
     public static SkeletonPose SetupOf(Skeleton skeleton)
     {
         var setup = new SkeletonPose(skeleton);
@@ -35,7 +35,7 @@ internal sealed class Bending
         }
     }
 
-    // Halfway along a bone a point is all its own; at a joint both bones have half.
+    // Halfway along a bone, a point follows only that bone; at a joint, it follows both bones equally.
     static Point Share(SkeletonPose setup, int[] chain, Vector2[] joints, Vector2 point)
     {
         int nearest = 0;

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public class Bone
 {
     public string name = "";
-    public int parent = -1;                        // its place in the skeleton's list
+    public int parent = -1;                        // index in the skeleton's list; -1 for none
     public Vector2 place;                          // in the parent's space
     public float angle;                            // degrees
     public Vector2 scale = Vector2.One;

@@ -1,15 +1,15 @@
 namespace Brondelix.Engine;
 
-/// Ties an object to a bone of a live skeleton: it follows the bone, or the bone follows it.
+/// Ties an object to a bone of a live skeleton: the object follows the bone, or the bone follows the object.
 public class BoneObject : Behaviour
 {
-    public SkeletonRenderer? skeleton;                 // the nearest one above, when empty
+    public SkeletonRenderer? skeleton;                 // if empty, the nearest one above this object
     public string bone = "";
-    public bool leads;                                 // the bone goes where the object is
+    public bool leads;                                 // the bone follows the object
     public bool turns = true, scales;
-    public float weight = 1;                           // how far the bone goes, 0 to 1
+    public float weight = 1;                           // how far the bone follows the object, 0 to 1
 
-    /// Gives every bone an object, nested like the bones and named like them. Code finds them there, and can let one lead.
+    /// Makes an object for every bone, with the bone's name and below its parent's object. Code can find them there and let one lead.
     public static Transform MakeAll(SkeletonRenderer skeleton)
     {
         var root = new SceneObject("Bones", skeleton.Transform).Transform;

@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
-/// Shows a live skeleton, in the world or on a canvas. Animators and clip players on the same object move its bones.
+/// A component that shows a live skeleton, in the world or on a canvas. Animators and clip players on the same object move its bones.
 public interface IPosed
 {
-    /// Null as long as there is no skeleton.
+    /// Null while there is no skeleton.
     SkeletonPose? Pose { get; }
 
     internal void Tell(ClipEvent happening);

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// A bone of a live skeleton. What no clip moves stays as code sets it.
+/// A bone of a live skeleton. If no clip moves it, it stays where code puts it.
 public class LiveBone
 {
     public readonly Bone Data;
     public readonly LiveBone? Parent;
     readonly SkeletonPose pose;
     Vector2 place, scale;
-    float angle, turned;                           // turned: what the reaches add
+    float angle, turned;                           // degrees, and the degrees that the reaches add
     Vector2 x, y, origin;                          // the bone's axes and joint in the skeleton's space, drawing units
 
     internal LiveBone(SkeletonPose pose, Bone data, LiveBone? parent) => (this.pose, Data, Parent) = (pose, data, parent);
@@ -24,7 +24,7 @@ public class LiveBone
 
     public float WorldAngle { get { pose.Solve(); return Heading; } }
 
-    /// A mirrored bone has a negative y.
+    /// The y of a mirrored bone is negative.
     public Vector2 WorldScale
     {
         get
@@ -35,7 +35,7 @@ public class LiveBone
         }
     }
 
-    /// From the bone's space, in drawing units, to the skeleton's, in game units.
+    /// Turns a point of the bone's space, in drawing units, into one of the skeleton's space, in game units.
     public Vector2 PointToSkeleton(Vector2 point) { pose.Solve(); return PointInSpace(point) * pose.Skeleton.unit; }
 
     public Vector2 PointFromSkeleton(Vector2 point) { pose.Solve(); return PointFromSpace(point / pose.Skeleton.unit); }
@@ -64,7 +64,7 @@ public class LiveBone
 
     internal void Reset() => (place, scale, angle) = (Data.place, Data.scale, Data.angle);
 
-    /// Moves it away from the setup pose, as clips do.
+    /// Moves the bone relative to its setup pose, as clips do.
     internal void Set(TrackKind kind, Vector4 value)
     {
         if (kind == TrackKind.BoneTurn) angle = Data.angle + value.X;
@@ -101,7 +101,7 @@ public class LiveBone
         y = parentX * ownY.X + parentY * ownY.Y;
     }
 
-    /// Turns it by degrees as seen in the skeleton's space, until the next solving.
+    /// Turns the bone by degrees in the skeleton's space. The pose's next update undoes it.
     internal void TurnInSpace(float degrees)
     {
         bool mirrored = Parent is not null && Parent.x.X * Parent.y.Y < Parent.x.Y * Parent.y.X;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A slot of a live skeleton.
+/// A slot of a live skeleton: the place on a bone that shows a drawing.
 public class LiveSlot
 {
     public readonly Slot Data;
@@ -15,10 +15,10 @@ public class LiveSlot
 
     public Color Color { get => color; set { color = value; pose.Changed(); } }
 
-    /// From back to front.
+    /// Place in the drawing order: higher slots lie in front.
     public float Order { get => order; set { order = value; pose.Changed(); } }
 
-    /// Whether it lies in front of the other one.
+    /// Whether this slot lies in front of the other one.
     internal bool IsBefore(LiveSlot other) => order > other.order || order == other.order && index > other.index;
 
     /// The attachment's name; empty for none.

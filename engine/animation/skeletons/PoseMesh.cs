@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Turns the drawings of a posed skeleton into triangles.
 public static class PoseMesh
 {
-    /// The whole figure in one mesh, in the skeleton's space.
+    /// Writes all drawings into one mesh, in the skeleton's space.
     public static void Write(SkeletonPose pose, Mesh mesh) => Write(pose, pose.DrawOrder, mesh);
 
     internal static void Write(SkeletonPose pose, ReadOnlySpan<LiveSlot> slots, Mesh mesh)

@@ -1,16 +1,16 @@
 namespace Brondelix.Engine;
 
-/// The bones, drawings and clips of a figure. All lengths are in the units of its drawings, y up, angles from +x toward +y.
+/// The bones, drawings and clips of a character. Lengths are in drawing units, y up; angles go from +x toward +y.
 public class Skeleton : Asset
 {
-    public float unit = 1;                         // how long one unit of the drawings is in the game
+    public float unit = 1;                         // game units in one drawing unit
     public List<Bone> bones = new();               // parents before their children
     public List<Slot> slots = new();
-    public List<Skin> skins = new();               // the first serves wherever the chosen one has nothing
+    public List<Skin> skins = new();               // the first one fills in where the chosen skin has no drawing
     public List<Reach> reaches = new();            // solved in this order
     public List<SkeletonClip> clips = new();
 
-    /// A bone at a place of its parent. The length only matters to reaches and bending drawings.
+    /// Adds a bone at a place in its parent's space. Only reaches and bending drawings need the length.
     public Bone AddBone(string name, string? parent = null, float x = 0, float y = 0, float angle = 0, float length = 0)
     {
         var bone = new Bone { name = name, parent = parent is null ? -1 : IndexOf(parent), place = new(x, y), angle = angle, length = length };
@@ -18,7 +18,7 @@ public class Skeleton : Asset
         return bone;
     }
 
-    /// A place for drawings on a bone. The order goes from back to front; equal ones keep the order of adding.
+    /// Adds a place for drawings on a bone. Slots are drawn by order from back to front; those of the same order, as they were added.
     public Slot AddSlot(string name, string bone, float order = 0)
     {
         var slot = new Slot { name = name, bone = IndexOf(bone), order = order };
@@ -26,8 +26,8 @@ public class Skeleton : Asset
         return slot;
     }
 
-    /// A drawing that the slot can show; the first one is shown in the setup pose. The pivot lies on the bone
-    /// and is given, like the size, as in the drawing's own file: from its upper left corner, y down.
+    /// Adds a drawing that the slot can show. The setup pose shows the slot's first one. The pivot is the point that lies on the bone:
+    /// like the size, it is given as in the drawing's own file, from the upper left corner, y down.
     public Attachment AddDrawing(string slot, string art, Vector2 size, Vector2 pivot, string? name = null, string? skin = null)
     {
         var attachment = new Attachment { slot = slot, name = name ?? art, art = art, size = size, pivot = pivot };
@@ -45,8 +45,8 @@ public class Skeleton : Asset
         return skin;
     }
 
-    /// Two bones that bend so that the end bone, like a foot, stays on a goal: a bone of the reach's own name,
-    /// made where the end stands in the setup pose. They bend to the side to which they bend there.
+    /// Adds a reach: two bones that bend so that the end bone, such as a foot, stays on a goal. The goal is a new bone with the reach's name,
+    /// placed at the end bone of the setup pose. The two bones keep bending to the side to which they bend in that pose.
     public Reach AddReach(string name, string upper, string lower, string end)
     {
         int tip = IndexOf(end);
@@ -74,7 +74,7 @@ public class Skeleton : Asset
         return clip;
     }
 
-    /// What bends is worked out now, not when it is first seen in play.
+    /// Prepares bending drawings while loading, so that play doesn't stutter when one first appears.
     public override void OnLoaded()
     {
         SkeletonPose? setup = null;
@@ -94,7 +94,7 @@ public class Skeleton : Asset
     public Skin? FindSkin(string name) => skins.Find(skin => skin.name == name);
     public SkeletonClip? FindClip(string name) => clips.Find(clip => clip.Name == name);
 
-    /// What a slot shows under a name; the first skin helps out.
+    /// Returns the slot's attachment with this name, from the first skin if the chosen one has none.
     internal Attachment? FindAttachment(Skin? skin, string slot, string name)
     {
         if (name == "") return null;

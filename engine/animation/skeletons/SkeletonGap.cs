@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Leaves room within a live skeleton: while it is on, things one sorting order above it lie behind these slots
-/// and in front of the rest, like a hero between the claws that hold him.
+/// Makes room for other things inside a live skeleton, such as a hero between the claws that hold him.
+/// Things one sorting order above the skeleton are drawn behind these slots and in front of the rest.
 public class SkeletonGap : Behaviour
 {
     public List<string> slots = new();                 // the first slot in front of each gap

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Shows a live skeleton on a canvas, standing on its rectangle's pivot.
+/// Shows a live skeleton on a canvas. The skeleton stands on the pivot of the object's rectangle.
 public sealed class SkeletonGraphic : Graphic, IPosed
 {
     public Skeleton? skeleton;
@@ -20,7 +20,7 @@ public sealed class SkeletonGraphic : Graphic, IPosed
         }
     }
 
-    /// What the skeleton's clips call out.
+    /// Raised for each event of the skeleton's clips.
     public event Action<ClipEvent>? Happened;
 
     void IPosed.Tell(ClipEvent happening) => Happened?.Invoke(happening);

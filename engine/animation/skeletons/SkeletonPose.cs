@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// A skeleton as it stands now: where its bones are and what its slots show.
-/// Code may change bones and slots at any time; whoever asks next sees the result.
+/// The current pose of a skeleton: where its bones are and what its slots show.
+/// Code may change bones and slots at any time; the next read returns the result.
 public class SkeletonPose
 {
     public readonly Skeleton Skeleton;
@@ -10,7 +10,7 @@ public class SkeletonPose
     readonly LiveBone[] bones;
     readonly LiveSlot[] slots;
     readonly LiveSlot[] drawOrder;
-    readonly float[] reaches;                      // how much each one counts now
+    readonly float[] reaches;                      // strength of each reach now, 0 to 1
     Skin? skin;
     bool solved;
 
@@ -31,7 +31,7 @@ public class SkeletonPose
         Reset();
     }
 
-    /// The pose of whatever shows a live skeleton on the object.
+    /// The pose of the live skeleton that this object shows, if any.
     internal static SkeletonPose? On(SceneObject owner) => owner.Get<IPosed>() is { } shown ? shown.Pose : null;
 
     /// Rises with every change: compare it to skip work that depends on the pose.
@@ -40,7 +40,7 @@ public class SkeletonPose
     public ReadOnlySpan<LiveBone> Bones => bones;
     public ReadOnlySpan<LiveSlot> Slots => slots;
 
-    /// An unknown name changes nothing.
+    /// The chosen skin's name. Setting an unknown name changes nothing.
     public string Skin
     {
         get => skin?.name ?? "";
@@ -57,7 +57,7 @@ public class SkeletonPose
     {
         get
         {
-            for (int i = 1; i < drawOrder.Length; i++)         // mostly in order already
+            for (int i = 1; i < drawOrder.Length; i++)         // the slots are mostly in order already
             {
                 var slot = drawOrder[i];
                 int at = i;
@@ -84,7 +84,7 @@ public class SkeletonPose
         return null;
     }
 
-    /// How much a reach counts, 0 to 1. An unknown name does nothing.
+    /// Sets how strongly a reach bends its bones, 0 to 1. An unknown name does nothing.
     public void SetReach(string name, float share)
     {
         int index = Skeleton.reaches.FindIndex(reach => reach.name == name);
@@ -97,7 +97,7 @@ public class SkeletonPose
         Changed();
     }
 
-    /// Back to the setup pose, slots included.
+    /// Returns all bones and slots to the setup pose.
     public void Reset()
     {
         ResetBones();
@@ -117,7 +117,7 @@ public class SkeletonPose
         Changed();
     }
 
-    /// Puts everything that the clip moves to where it is at that time.
+    /// Poses the skeleton as the clip has it at this time.
     public void Apply(Clip clip, float time)
     {
         foreach (var track in clip.tracks)

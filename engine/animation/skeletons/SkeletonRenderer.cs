@@ -1,18 +1,18 @@
 namespace Brondelix.Engine;
 
-/// Shows a live skeleton in the world, with the materials of the mesh renderer beside it.
+/// Shows a live skeleton in the world, with the materials of the mesh renderer on the same object.
 public class SkeletonRenderer : Behaviour, IPosed
 {
     public Skeleton? skeleton;
     public string skin = "";
 
-    /// What the meshes show.
+    /// What the meshes were last written from.
     record struct Drawn(SkeletonPose? Pose, int Version, bool HasGaps, bool IsSeen);
 
     SkeletonPose? pose;
     readonly Dictionary<string, Material> slotMaterials = new();
     readonly Dictionary<Material, Material> replaced = new();
-    readonly List<MeshRenderer> parts = new();         // beyond the one on this object
+    readonly List<MeshRenderer> parts = new();         // renderers besides the one on this object
     readonly List<Mesh> meshes = new();
     Drawn drawn;
 
@@ -26,12 +26,12 @@ public class SkeletonRenderer : Behaviour, IPosed
         }
     }
 
-    /// What the skeleton's clips call out, for those who want the number and the text.
+    /// Raised for each event of the skeleton's clips, with its number and text.
     public event Action<ClipEvent>? Happened;
 
     void IPosed.Tell(ClipEvent happening) => Happened?.Invoke(happening);
 
-    /// A material of its own for one slot; null takes it back.
+    /// Gives one slot its own material; null removes it.
     public void SetSlotMaterial(string slot, Material? material)
     {
         if (material == null) slotMaterials.Remove(slot);
@@ -39,10 +39,10 @@ public class SkeletonRenderer : Behaviour, IPosed
         drawn = default;
     }
 
-    /// None unless the slot has one of its own.
+    /// The slot's own material, or null.
     public Material? SlotMaterial(string slot) => slotMaterials.GetValueOrDefault(slot);
 
-    /// Draws with another material wherever the first one would be used; null takes it back.
+    /// Draws with another material wherever the original would be used; null restores the original.
     public void ReplaceMaterial(Material original, Material? by)
     {
         if (by == null) replaced.Remove(original);
@@ -50,7 +50,7 @@ public class SkeletonRenderer : Behaviour, IPosed
         drawn = default;
     }
 
-    /// None unless another is drawn in its place.
+    /// The material that is drawn in place of this one, or null.
     public Material? ReplacementOf(Material original) => replaced.GetValueOrDefault(original);
 
     internal override void JoinPlay() => AnimationSystem.Skeletons.Add(this);
@@ -62,7 +62,7 @@ public class SkeletonRenderer : Behaviour, IPosed
         foreach (var mesh in meshes) DestroyNow(mesh);
     }
 
-    /// Brings what is drawn in line with the pose. It happens by itself before drawing.
+    /// Updates the meshes to the current pose. This also happens by itself before drawing.
     public void Refresh()
     {
         if (Pose is not { } shown) return;
@@ -91,7 +91,7 @@ public class SkeletonRenderer : Behaviour, IPosed
         return material != null && replaced.TryGetValue(material, out var other) ? other : material;
     }
 
-    // What needs a material of its own, or lies in front of a gap, gets a renderer of its own, a hair nearer than the last.
+    // Slots with another material, or in front of a gap, need their own renderer. Each lies a hair nearer than the one before.
     void Show(int index, ReadOnlySpan<LiveSlot> slots, Material? material, int order, MeshRenderer main)
     {
         if (index == meshes.Count)

@@ -1,11 +1,11 @@
 namespace Brondelix.Engine;
 
-/// Where a bone carries a drawing, and how it looks in the setup pose.
+/// A place on a bone that carries a drawing, and how it looks in the setup pose.
 public class Slot
 {
     public string name = "";
-    public int bone;                               // its place in the skeleton's list
-    public float order;                            // from back to front
+    public int bone;                               // index in the skeleton's list
+    public float order;                            // higher ones lie in front
     public Color color = Color.White;
-    public string shown = "";                      // the attachment's name; empty for none
+    public string shown = "";                      // name of the attachment; empty for none
 }

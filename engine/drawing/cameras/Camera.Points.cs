@@ -1,17 +1,17 @@
 namespace Brondelix.Engine;
 
-// How points of the world lie in the picture. All of it is worked out near the camera,
-// so that it stays exact a hundred thousand units away from the world's middle.
+// Converts between points in the world and points in the picture. All calculations are relative to the camera,
+// so that they stay exact even a hundred thousand units away from the world's origin.
 public sealed partial class Camera
 {
-    /// Half of what it sees, in units, at a distance.
+    /// Half the width and height that the camera sees at this distance, in units.
     internal Vector2 HalfSizeAt(float distance)
     {
         float half = isFlat ? flatSize : distance * MathF.Tan(fieldOfView * (Angles.ToRadians / 2));
         return new(half * Aspect, half);
     }
 
-    /// 0 to 1 over its picture from the lower left; z is the distance from the camera.
+    /// Where a point appears in the camera's picture: 0 to 1 from the lower left. The z is the distance from the camera.
     public Vector3 WorldToView(Vector3 point)
     {
         var seen = Vector3.Transform(point - Transform.Position, Quaternion.Conjugate(Transform.Rotation));
@@ -26,7 +26,7 @@ public sealed partial class Camera
         return Transform.Position + Vector3.Transform(offset.At(point.Z), Transform.Rotation);
     }
 
-    /// Pixels from the lower left of the target; z is the distance from the camera.
+    /// Where a point appears, in pixels from the target's lower left. The z is the distance from the camera.
     public Vector3 WorldToScreen(Vector3 point)
     {
         var at = WorldToView(point);
@@ -40,7 +40,7 @@ public sealed partial class Camera
         return ViewToWorld(new((point.X / whole.X - view.X) / view.Width, (point.Y / whole.Y - view.Y) / view.Height, point.Z));
     }
 
-    /// From places relative to the camera to the picture's corners at -1 and 1.
+    /// Turns positions relative to the camera into places in the picture, whose corners lie at -1 and 1.
     internal Matrix4x4 Projection
     {
         get

@@ -12,14 +12,14 @@ public sealed partial class Camera : Behaviour
     public Color background = Color.Black;
     public float near = 0.3f, far = 1000;           // clip planes, units from the camera
     public float fieldOfView = 60;                  // degrees from the lower to the upper edge
-    public bool isFlat;                             // no perspective
-    public float flatSize = 5;                      // half the height it sees without perspective, in units
-    public Rect view = new(0, 0, 1, 1);             // its part of the target, in shares of it
-    public Picture? target;                         // the screen, unless set
-    public float aspect;                            // width over height; 0 takes that of its picture
-    [Runtime] public Picture? backdrop;             // lies behind all that it draws, in place of the background's colour
+    public bool isFlat;                             // without perspective
+    public float flatSize = 5;                      // half the height that it sees without perspective, in units
+    public Rect view = new(0, 0, 1, 1);             // the part of the target that it fills; 0 to 1 from the lower left
+    public Picture? target;                         // if empty, it draws to the screen
+    public float aspect;                            // width divided by height; 0 uses that of its picture
+    [Runtime] public Picture? backdrop;             // drawn behind everything else, instead of the background colour
 
-    internal int Slot = -1;                         // its bit in what the visibility test found
+    internal int Slot = -1;                         // number of its bit in the results of the visibility test; -1 for none
 
     /// The first active camera whose object is tagged "MainCamera".
     public static Camera? Main
@@ -34,7 +34,7 @@ public sealed partial class Camera : Behaviour
 
     internal Picture Target => target != null ? target : Screen.Picture;
 
-    /// Its part of the target, in pixels.
+    /// Size of its part of the target, in pixels.
     public Vector2 PixelSize => view.Size * (target != null ? target.Size : Screen.Size);
 
     public float Aspect
@@ -50,6 +50,6 @@ public sealed partial class Camera : Behaviour
     internal override void JoinPlay() => Cameras.Add(this);
     internal override void LeavePlay() => Cameras.Remove(this);
 
-    /// Draws its picture now, hooks included, whether or not it is switched on.
+    /// Draws its picture now, calling all hooks, even if the camera is switched off.
     public void Draw() => Drawing.Draw(this);
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The cameras in play, in the order in which they draw.
+/// The cameras in play, in drawing order.
 internal static class Cameras
 {
     static readonly List<Camera> all = new();
@@ -10,7 +10,7 @@ internal static class Cameras
     public static void Add(Camera camera) => all.Add(camera);
     public static void Remove(Camera camera) => all.Remove(camera);
 
-    /// By depth; among equals the older one draws first.
+    /// Sorts by depth. Of two cameras at the same depth, the older one draws first.
     public static void Sort()
     {
         for (int i = 1; i < all.Count; i++)

@@ -2,12 +2,12 @@ using System.Runtime.Intrinsics;
 
 namespace Brondelix.Engine;
 
-/// The part of the world between a camera's four edges and its two clip planes.
+/// The part of the world that a camera can see: between the four edges of its picture and its two clip planes.
 internal readonly struct ViewSpace
 {
     readonly Vector3 eye, forward;
     readonly float near, far;
-    readonly Vector128<float> x, y, z, reach;       // the four edges: inward normals, and how far from the eye they lie
+    readonly Vector128<float> x, y, z, reach;       // the four edges: normals that point inward, and distances from the eye
 
     public ViewSpace(Camera camera)
     {

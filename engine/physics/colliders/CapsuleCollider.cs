@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A box with two round ends, standing when it is taller than wide, else lying.
+/// A box with two round ends. It stands upright if it is taller than wide, otherwise it lies.
 public sealed class CapsuleCollider : Collider
 {
     [Stored] Vector2 extent = new(1, 2);

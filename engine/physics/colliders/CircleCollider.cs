@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Stays round under any scale: the larger of x and y counts.
+/// A circle that stays round under any scale: the larger of x and y counts.
 public sealed class CircleCollider : Collider
 {
     [Stored] float reach = 0.5f;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// How a collider follows its object and its body. Changes are only noted; the next query or step takes them in.
+// How a collider follows its object and its body. Changes are only noted at first; the next query or step applies them.
 public abstract partial class Collider
 {
     [Flags]
@@ -9,7 +9,7 @@ public abstract partial class Collider
         None = 0,
         Pose = 1,           // the body moved
         Shape = 2,          // the shape, or its place on the body, changed
-        Standing = 4,       // it may have come, gone, or changed its kind or its body
+        Standing = 4,       // it may have appeared or gone, or changed its kind or its body
     }
 
     internal readonly Figure figure = new();
@@ -17,13 +17,13 @@ public abstract partial class Collider
     internal HashSet<Collider>? ignored;
     internal PlatformEffector? platform;
     internal RigidBody? body;
-    internal SolverShape? solid;            // what the solver knows of it
-    internal int[] leaves = [];             // its pieces in the tree
+    internal SolverShape? solid;            // its shape in the solver
+    internal int[] leaves = [];             // its pieces in the search tree
     internal Stale stale;
     internal bool isInWorld, isInTriggers, hasMoved;
     bool isBound;
 
-    /// Writes the shape, scaled and turned into the frame of its body.
+    /// Writes the shape, scaled and turned into the space of its body.
     private protected abstract void Shape(Figure figure, in Matrix3x2 toBody);
 
     internal bool IsBound => isBound;
@@ -55,13 +55,13 @@ public abstract partial class Collider
         ignored = null;
     }
 
-    /// It was off, if only for a moment: who touches it has to be told.
+    /// Call it when the collider has been off, even for a moment: everything that touches it must be told.
     internal void BreakMeetings()
     {
         foreach (var meeting in meetings) meeting.IsBroken = true;
     }
 
-    /// It moved: zones have to notice it anew.
+    /// Call it when the collider has moved: triggers must check again whether they still touch it.
     internal void OpenMeetings()
     {
         foreach (var meeting in meetings) meeting.IsOpen = true;
@@ -78,7 +78,7 @@ public abstract partial class Collider
         if (sitsDifferently) Changed(Stale.Shape);
     }
 
-    /// Takes the nearest body on its object or above.
+    /// Joins the nearest body, on its own object or above.
     internal void Bind()
     {
         var nearest = FindBody();
@@ -107,7 +107,7 @@ public abstract partial class Collider
         stale |= what;
     }
 
-    /// Brings the figure up to date without asking the whole world.
+    /// Updates this collider's geometry only, not the whole physical world.
     internal void Freshen()
     {
         if (isBound && stale == Stale.None) return;
@@ -129,7 +129,7 @@ public abstract partial class Collider
         else figure.Place(owner.Position, owner.Angle);
     }
 
-    // By the transforms between the two alone: where the body is drawn doesn't matter.
+    // Uses only the transforms between collider and body, so it doesn't matter where the body is drawn.
     Matrix3x2 ToBody(Transform owner)
     {
         var toBody = Matrix3x2.Identity;

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// A shape that things bump into, or a zone that notices them. It belongs to the nearest body on its object or above,
-/// and without one it stands still.
+/// A shape that things bump into, or a zone that notices them. It belongs to the nearest body on its object or above.
+/// Without a body, it stands still.
 public abstract partial class Collider : Behaviour
 {
     [Stored] bool isTrigger;
@@ -9,7 +9,7 @@ public abstract partial class Collider : Behaviour
     [Stored] PhysicsMaterial? material;
     [Stored] float surfaceSpeed;
 
-    /// Lets everything through and only notices it.
+    /// Whether it lets everything through and only notices it.
     public bool IsTrigger
     {
         get => isTrigger;
@@ -21,10 +21,10 @@ public abstract partial class Collider : Behaviour
         }
     }
 
-    /// Where the shape's centre lies on its object.
+    /// The shape's centre, relative to the object.
     public Vector2 offset { get => place; set { place = value; Changed(Stale.Shape); } }
 
-    /// None is friction 0.4 and no bounce.
+    /// Without a material, friction is 0.4 and nothing bounces.
     public PhysicsMaterial? Material
     {
         get => material;
@@ -38,7 +38,7 @@ public abstract partial class Collider : Behaviour
     internal float Friction => ReferenceEquals(material, null) ? PhysicsMaterial.UsualFriction : material.friction;
     internal float Bounce => ReferenceEquals(material, null) ? 0 : material.bounce;
 
-    /// Units a second by which the surface carries off what rubs on it, like a conveyor belt; to the right on its upper side.
+    /// Units a second at which the surface carries things along, like a conveyor belt. Positive is to the right on its upper side.
     public float SurfaceSpeed
     {
         get => surfaceSpeed;
@@ -52,7 +52,7 @@ public abstract partial class Collider : Behaviour
     /// The body that moves this collider.
     public RigidBody? Body => isBound ? body : FindBody();
 
-    /// The upright rectangle around the shape in the world, also while it is off.
+    /// The upright rectangle around the shape in the world, even while the collider is off.
     public Rect Bounds
     {
         get
@@ -62,7 +62,7 @@ public abstract partial class Collider : Behaviour
         }
     }
 
-    /// The one-way platform beside this collider, when it is switched on.
+    /// The one-way platform on the same object, if it is switched on.
     public PlatformEffector? Effector => platform;
 
     public bool UsesEffector => platform != null;
@@ -73,7 +73,7 @@ public abstract partial class Collider : Behaviour
         return figure.Contains(point);
     }
 
-    /// The nearest point of the shape; the point itself when it lies inside.
+    /// The nearest point of the shape. A point inside is returned as it is.
     public Vector2 ClosestPoint(Vector2 point)
     {
         Freshen();
@@ -84,10 +84,10 @@ public abstract partial class Collider : Behaviour
 
     public Gap DistanceTo(Collider other) => Physics.Distance(this, other);
 
-    /// Whether the two touched at the last step.
+    /// Whether the two touched in the last physics step.
     public bool IsTouching(Collider other) => Meetings.Find(this, other, false) is { IsOn: true } || Meetings.Find(this, other, true) is { IsOn: true };
 
-    /// Whether anything of these layers touched at the last step.
+    /// Whether anything on these layers touched it in the last physics step.
     public bool IsTouching(LayerMask layers)
     {
         foreach (var meeting in meetings)
@@ -95,7 +95,7 @@ public abstract partial class Collider : Behaviour
         return false;
     }
 
-    /// The points at which solid colliders touch this one, as of the last step.
+    /// Returns the points at which solid colliders touched this one in the last step.
     public int GetContacts(Span<ContactPoint> points)
     {
         int count = 0;
@@ -108,11 +108,11 @@ public abstract partial class Collider : Behaviour
         return count;
     }
 
-    /// Sweeps the whole shape; the other colliders of its body don't count.
+    /// Sweeps the whole shape along a direction. Other colliders of the same body don't count.
     public int Cast(Vector2 direction, float length, LayerMask layers, Span<Hit> hits, bool triggers = true) =>
         Physics.World.Cast(this, direction, length, new(layers, triggers) { Self = this }, hits);
 
-    /// Whatever shares a point with this collider; the other colliders of its body don't count.
+    /// Finds everything that shares a point with this collider. Other colliders of the same body don't count.
     public int Overlap(LayerMask layers, Span<Collider> found, bool triggers = true) =>
         Physics.World.Overlap(this, new(layers, triggers) { Self = this }, found);
 }

@@ -6,7 +6,7 @@ public sealed class EdgeCollider : Collider
     [Stored] Vector2[] line = [new(-0.5f, 0), new(0.5f, 0)];
     Vector2[]? corners;
 
-    /// A copy; write it back to change the shape. At least two.
+    /// Returns a copy; write it back to change the shape. There must be at least two points.
     public Vector2[] points
     {
         get => (Vector2[])line.Clone();

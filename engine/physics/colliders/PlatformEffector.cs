@@ -4,11 +4,11 @@ namespace Brondelix.Engine;
 public sealed class PlatformEffector : Behaviour
 {
     public bool oneWay = true;
-    public float arc = 180;                     // degrees around up that are solid
+    public float arc = 180;                     // degrees that are solid, half of them on each side of straight up
     public float rotationalOffset;              // degrees by which the solid side is turned
-    public LayerMask mask = LayerMask.All;      // who meets the colliders at all
+    public LayerMask mask = LayerMask.All;      // only these layers touch the colliders at all
 
-    /// The way its solid side faces.
+    /// The direction that the solid side faces.
     public Vector2 Up => Vector2.Transform(Transform.Up.Flat(), Matrix3x2.CreateRotation(Numbers.Sign(Transform.WorldScale.X) * rotationalOffset * Angles.ToRadians));
 
     internal override void JoinPlay() => Serve(this);

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// A filled outline, concave too, in either direction.
+/// A filled outline. It may be concave, and its points may run in either direction.
 public sealed class PolygonCollider : Collider
 {
     [Stored] Vector2[] outline = [new(-0.5f, -0.5f), new(0.5f, -0.5f), new(0.5f, 0.5f), new(-0.5f, 0.5f)];
     Vector2[]? corners;
     bool isConvex;
 
-    /// A copy; write it back to change the shape. At least three.
+    /// Returns a copy; write it back to change the shape. There must be at least three points.
     public Vector2[] points
     {
         get => (Vector2[])outline.Clone();

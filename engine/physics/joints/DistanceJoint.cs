@@ -5,7 +5,7 @@ using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Brondelix.Engine;
 
-/// Keeps two anchors at a fixed distance, like a rod, or at most there, like a rope.
+/// Keeps two anchors at a fixed distance, like a rod, or only stops them from moving further apart, like a rope.
 public sealed class DistanceJoint : Joint
 {
     [Stored] float length = 1;

@@ -5,7 +5,7 @@ using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Brondelix.Engine;
 
-/// Lets a body turn around a pin, within limits and by a motor when asked.
+/// Lets a body turn around a pin. Limits and a motor can be added.
 public sealed class HingeJoint : Joint
 {
     [Stored] bool isLimited, hasMotor;

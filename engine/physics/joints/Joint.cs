@@ -4,20 +4,20 @@ using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Brondelix.Engine;
 
-/// Ties the body of its object to another one, or to a point of the world. Everything can be changed while it holds.
+/// Ties the body of its object to another one, or to a point of the world. Everything can be changed while the joint exists.
 public abstract class Joint : Behaviour
 {
     [Stored] RigidBody? connectedBody;
     [Stored] Vector2 ownAnchor, otherAnchor;
     [Stored] bool isAnchored, collides;
 
-    /// None ties it to the world.
+    /// Null ties the body to the world.
     public RigidBody? ConnectedBody { get => connectedBody; set { connectedBody = value; TieAnew(); } }
 
-    /// In the space of the own body.
+    /// In the space of this joint's body.
     public Vector2 anchor { get => ownAnchor; set { ownAnchor = value; Adjust(); } }
 
-    /// In the space of the connected body, or in the world. Until it is written, it lies where the own anchor is
+    /// In the space of the connected body, or in the world. Until it is set, it lies where this joint's own anchor is
     /// when the joint begins.
     public Vector2 connectedAnchor { get => otherAnchor; set { (otherAnchor, isAnchored) = (value, true); Adjust(); } }
 
@@ -30,7 +30,7 @@ public abstract class Joint : Behaviour
 
     private protected abstract SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor);
 
-    /// Gives the solver all that can be tuned.
+    /// Passes all adjustable values on to the solver.
     private protected abstract void Tune();
 
     private protected abstract void MoveAnchors(SolverVector other, SolverVector own);
@@ -50,7 +50,7 @@ public abstract class Joint : Behaviour
         JoinPlay();
     }
 
-    /// Before a step: false while one of the bodies isn't there yet.
+    /// Called before a step, to make the joint. Returns false while one of the bodies is missing.
     internal bool Begin()
     {
         if (!HasJoined || IsTied || connectedBody is { HasGone: true }) return true;

@@ -5,13 +5,13 @@ using SolverVector = nkast.Aether.Physics2D.Common.Vector2;
 
 namespace Brondelix.Engine;
 
-/// Lets a body slide along a line without turning, within limits and by a motor when asked.
+/// Lets a body slide along a line without turning. Limits and a motor can be added.
 public sealed class SliderJoint : Joint
 {
     [Stored] bool isLimited, hasMotor;
     [Stored] float direction, lowest, highest, wantedSpeed, strength;
 
-    /// Of the line, in degrees as the world sees it when the joint begins.
+    /// Direction of the line, in degrees in the world when the joint begins.
     public float angle { get => direction; set => direction = value; }
 
     public bool HasLimits { get => isLimited; set { isLimited = value; Adjust(); } }

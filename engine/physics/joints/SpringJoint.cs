@@ -8,7 +8,7 @@ namespace Brondelix.Engine;
 /// Pulls and pushes two anchors toward a distance.
 public sealed class SpringJoint : Joint
 {
-    const float LeastFrequency = 0.01f;        // the solver takes 0 for a stiff rod
+    const float LeastFrequency = 0.01f;        // the solver would take 0 for a stiff rod
 
     [Stored] float length = 1, beat = 1, damping;
 
@@ -17,7 +17,7 @@ public sealed class SpringJoint : Joint
     /// Swings a second.
     public float frequency { get => beat; set { beat = value; Adjust(); } }
 
-    /// 0 swings on, 1 comes to rest without swinging.
+    /// 0 keeps swinging, 1 comes to rest without a swing.
     public float dampingRatio { get => damping; set { damping = value; Adjust(); } }
 
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>

@@ -8,7 +8,7 @@ internal readonly record struct Part(Collider Owner, int Piece)
     public ref Extent Extent => ref Owner.figure.Extents[Piece];
 }
 
-/// Finds the parts near a place without looking at all. Every node carries the layers below it,
+/// Finds the parts near a place without checking them all. Every node knows the layers below it,
 /// so that a query for some layers skips whole branches.
 internal sealed class BoundsTree
 {
@@ -20,7 +20,7 @@ internal sealed class BoundsTree
         public readonly bool IsLeaf => Left < 0;
     }
 
-    const float Margin = 0.4f;        // lets a part move a little without work on the tree
+    const float Margin = 0.4f;        // units that a part can move before the tree has work to do
     const int DeepestWalk = 128;
     const float Standstill = 1e30f;
 
@@ -49,7 +49,7 @@ internal sealed class BoundsTree
         Insert(leaf);
     }
 
-    /// Adds to the list, which the caller clears.
+    /// Adds to the list without clearing it first.
     [SkipLocalsInit]
     public void Find(in Extent area, int layers, List<Part> into)
     {
@@ -70,7 +70,7 @@ internal sealed class BoundsTree
         }
     }
 
-    /// What a rectangle meets that moves from its center along a direction.
+    /// Finds everything that a rectangle meets as it moves from its centre along a direction.
     [SkipLocalsInit]
     public void FindAlong(Vector2 center, Vector2 halfSize, Vector2 direction, float length, int layers, List<Part> into)
     {
@@ -78,7 +78,7 @@ internal sealed class BoundsTree
         Span<int> open = stackalloc int[DeepestWalk];
         int count = 1;
         open[0] = root;
-        // When it crosses the four sides of each node: entered all before it left one?
+        // Works out when the rectangle passes the four sides of each node. It meets the node if it enters on both axes before it leaves on either.
         Vector2 pace = new(direction.X == 0 ? Standstill : 1 / direction.X, direction.Y == 0 ? Standstill : 1 / direction.Y);
         Vector2 before = center + halfSize, behind = center - halfSize;
         while (count > 0)
@@ -115,7 +115,7 @@ internal sealed class BoundsTree
         free = index;
     }
 
-    // Goes down to the sibling that makes the tree's rectangles grow least.
+    // Looks for the sibling with which the tree's rectangles grow least.
     void Insert(int leaf)
     {
         if (root < 0)
@@ -191,7 +191,7 @@ internal sealed class BoundsTree
         node.Height = 1 + Math.Max(left.Height, right.Height);
     }
 
-    // When one side is more than one level higher, its top takes the place of the node and keeps its own higher side.
+    // If one side is more than one level higher, its top node takes the place of this node and keeps its own higher side.
     int Balance(int at)
     {
         int left = nodes[at].Left, right = nodes[at].Right, lean = nodes[right].Height - nodes[left].Height;

@@ -1,13 +1,13 @@
 namespace Brondelix.Engine;
 
-/// Distances and casts of convex shapes with round corners: a point, a segment or a polygon whose points run
-/// counter-clockwise, grown by a radius. All in world space.
+/// Distances and casts for convex shapes with round corners: a point, a segment or a polygon whose points run
+/// counter-clockwise, each grown by a radius. Everything is in world space.
 internal static class Convex
 {
-    const float Contact = 0.004f;        // a cast ends this close to a surface
+    const float Contact = 0.004f;        // a cast stops this far from a surface
     const int MostRounds = 32;
 
-    // A point of b - a with the points it comes from: the shapes overlap where that difference is zero.
+    // A point of the difference b - a, with the two points that it comes from. The shapes overlap if the difference contains zero.
     readonly struct Corner(Vector2 onA, Vector2 onB)
     {
         public readonly Vector2 OnA = onA, OnB = onB, Between = onB - onA;
@@ -34,13 +34,13 @@ internal static class Convex
         return best;
     }
 
-    /// How far two shapes without their radius are apart, the first one shifted; 0 when they overlap.
+    /// Distance between two shapes without their radius, the first one shifted; 0 if they overlap.
     public static float Distance(ReadOnlySpan<Vector2> a, ReadOnlySpan<Vector2> b, Vector2 shift, out Vector2 onA, out Vector2 onB)
     {
         // Walks a segment p-q (or a point p) of the difference toward the origin.
         Corner p = new(a[0] + shift, b[0]), q = default;
         bool isSegment = false;
-        float share = 0;                                  // of q in the closest point
+        float share = 0;                                  // share of q in the closest point
         onA = p.OnA;
         onB = p.OnB;
         float best = p.Between.LengthSquared();
@@ -61,7 +61,7 @@ internal static class Convex
                 if (Vector2.Dot(toOrigin, p.Between) > 0) toOrigin = -toOrigin;
             }
             var r = new Corner(Farthest(a, -toOrigin) + shift, Farthest(b, toOrigin));
-            if (Vector2.Dot(r.Between - closest, -closest) <= 1e-6f * squared + 1e-10f) break;    // no way nearer
+            if (Vector2.Dot(r.Between - closest, -closest) <= 1e-6f * squared + 1e-10f) break;    // can't get any nearer
 
             if (!isSegment)
             {
@@ -108,7 +108,7 @@ internal static class Convex
     public static bool Overlap(ReadOnlySpan<Vector2> a, float radiusA, ReadOnlySpan<Vector2> b, float radiusB) =>
         Distance(a, b, default, out _, out _) <= radiusA + radiusB;
 
-    /// Below zero it is how deep the shapes are in each other. The normal points from a to b.
+    /// Distance between two shapes. Below zero, it is how deep they are in each other. The normal points from a to b.
     public static float SignedDistance(ReadOnlySpan<Vector2> a, float radiusA, ReadOnlySpan<Vector2> b, float radiusB, out Vector2 onA, out Vector2 onB, out Vector2 normal)
     {
         float apart = Distance(a, b, default, out onA, out onB);
@@ -119,7 +119,7 @@ internal static class Convex
             onB -= normal * radiusB;
             return apart - radiusA - radiusB;
         }
-        // In the plane the shortest way out of each other leads over a side of one of them.
+        // In 2D, the shortest way out always leads over a side of one of the two shapes.
         float depth = float.NegativeInfinity;
         normal = Vector2.UnitY;
         var deepest = onA;
@@ -149,8 +149,8 @@ internal static class Convex
         }
     }
 
-    /// Moves a along a unit direction until it meets b. What overlaps from the start is met at once, with the normal
-    /// that leads out of it; what is only touched and not approached isn't met.
+    /// Moves a along a unit direction until it meets b. If they overlap from the start, they meet at once, with the normal
+    /// that leads out of b. If they only touch and don't approach each other, they don't meet.
     public static bool Cast(ReadOnlySpan<Vector2> a, float radiusA, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
     {
         if (Sweep(a, radiusA, default, direction, length, b, radiusB, out distance, out point, out normal)) return true;
@@ -161,7 +161,7 @@ internal static class Convex
         return true;
     }
 
-    /// Like `Cast`, from a shifted start. What overlaps there isn't met: then the distance is below zero.
+    /// Like `Cast`, but from a shifted start. If the shapes overlap there, they don't meet, and the distance is below zero.
     public static bool Sweep(ReadOnlySpan<Vector2> a, float radiusA, Vector2 start, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
     {
         float radius = radiusA + radiusB;
@@ -190,7 +190,7 @@ internal static class Convex
         return true;
     }
 
-    /// Whether a ray meets the shape, and where. Inside a shape it begins with a hit.
+    /// Whether a ray meets the shape, and where. If it begins inside, it hits at once.
     public static bool Ray(Vector2 from, Vector2 direction, float length, ReadOnlySpan<Vector2> shape, float radius, out float distance, out Vector2 normal)
     {
         distance = 0;
@@ -284,7 +284,7 @@ internal static class Convex
         return true;
     }
 
-    /// Whether the outline, in any direction and of any form, goes around the point.
+    /// Whether the outline encloses the point. It may have any form and run in either direction.
     public static bool Surrounds(ReadOnlySpan<Vector2> outline, Vector2 point)
     {
         bool inside = false;

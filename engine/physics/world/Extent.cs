@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// An upright rectangle by its corners, quick to test.
+/// An upright rectangle, stored as two corners so that tests are quick.
 internal struct Extent
 {
     public Vector2 Min, Max;
@@ -33,6 +33,6 @@ internal struct Extent
 
     public readonly float HalfGirth => Max.X - Min.X + (Max.Y - Min.Y);
 
-    /// Zero when they touch.
+    /// Zero if the two touch or overlap.
     public readonly float DistanceTo(in Extent other) => Vector2.Max(Vector2.Max(Min - other.Max, other.Min - Max), Vector2.Zero).Length();
 }

@@ -11,17 +11,17 @@ internal enum Form
     Outline,       // a closed row of segments, filled
 }
 
-/// The geometry of a collider as round-cornered convex pieces, in the frame of its body and in the world.
-/// An outline has one piece more, the last: all that it goes around.
+/// The geometry of a collider: convex pieces with round corners, in the space of its body and in the world.
+/// A closed outline has one more piece at the end: the whole area inside it.
 internal sealed class Figure
 {
     public const int MostConvexPoints = 8;
-    const float Least = 0.02f;           // what the solver still tells apart
+    const float Least = 0.02f;           // smallest radius or distance that the solver can handle
 
     public Form Form { get; private set; }
     public float Radius { get; private set; }
 
-    /// Counter-clockwise where the figure is filled. A closed outline repeats its first point.
+    /// The points run counter-clockwise if the figure is filled. A closed outline repeats its first point.
     public Vector2[] InBody { get; private set; } = [];
     public Vector2[] World { get; private set; } = [];
 
@@ -30,7 +30,7 @@ internal sealed class Figure
 
     public Extent Extent { get; private set; }
 
-    /// Across its narrowest way; of a polygon rather less.
+    /// Width at the narrowest place; less than that for polygons.
     public float Thickness { get; private set; }
 
     public bool IsFill(int piece) => Form == Form.Outline && piece == Pieces - 1;
@@ -64,7 +64,7 @@ internal sealed class Figure
         Thickness = Radius * 2;
     }
 
-    // Scaled to nothing in some direction: what is left is a stick or a dot.
+    // Whether the scale flattens the figure to nothing in some direction. What is left is a line or a dot.
     bool Collapses(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
     {
         if (MathF.Abs(toBody.GetDeterminant()) > 1e-4f) return false;
@@ -104,7 +104,7 @@ internal sealed class Figure
         Thickness = Narrowness(InBody);
     }
 
-    // Area over half the girth: all of a long plank's thickness, half of a square's.
+    // Area divided by half the perimeter: nearly all of a long plank's thickness, half of a square's.
     static float Narrowness(ReadOnlySpan<Vector2> points)
     {
         float twiceArea = 0, girth = 0;
@@ -117,7 +117,7 @@ internal sealed class Figure
         return twiceArea / girth;
     }
 
-    /// Points that lie on their neighbours have no side between them, and the solver chokes on such.
+    /// Removes points that lie on their neighbours: the side between them has no length, which the solver can't handle.
     public static Vector2[] WithoutRepeats(Vector2[] points, bool isClosed)
     {
         var kept = new List<Vector2>(points.Length);
@@ -127,7 +127,7 @@ internal sealed class Figure
         return kept.Count == points.Length ? points : kept.ToArray();
     }
 
-    /// Whether a polygon can be one piece.
+    /// Whether a polygon can be a single convex piece.
     public static bool IsConvex(ReadOnlySpan<Vector2> points)
     {
         if (points.Length > MostConvexPoints) return false;
@@ -136,12 +136,12 @@ internal sealed class Figure
         {
             Vector2 a = points[i], b = points[(i + 1) % points.Length], c = points[(i + 2) % points.Length];
             float cross = Convex.Cross(b - a, c - b);
-            if (MathF.Abs(cross) < 1e-5f) return false;            // the solver wants real corners
+            if (MathF.Abs(cross) < 1e-5f) return false;            // the solver needs real corners
             if (side != 0 && cross * side < 0) return false;
             side = cross;
             turn += Angles.Between(Angles.OfDirection(b - a), Angles.OfDirection(c - b));
         }
-        return MathF.Abs(turn) < 400;                              // a star turns twice
+        return MathF.Abs(turn) < 400;                              // a star turns round twice
     }
 
     void Resize(Form form, int points, int pieces)
@@ -153,7 +153,7 @@ internal sealed class Figure
         if (Extents.Length != pieces) Extents = new Extent[pieces];
     }
 
-    /// Puts the figure where its body is.
+    /// Moves the figure to where its body is.
     public void Place(Vector2 position, float angle)
     {
         if (angle == 0)
@@ -177,7 +177,7 @@ internal sealed class Figure
         }
     }
 
-    /// Area, its centre, and its moment around the body's origin for each unit of area.
+    /// Returns the area, its centre, and the moment around the body's origin for each unit of area.
     public float Weigh(out Vector2 center, out float moment)
     {
         center = InBody[0];
@@ -219,7 +219,7 @@ internal sealed class Figure
     public bool Overlaps(int piece, ReadOnlySpan<Vector2> shape, float radius) =>
         IsFill(piece) ? Convex.Surrounds(Piece(piece), shape[0]) : Convex.Overlap(shape, radius, Piece(piece), Radius);
 
-    /// From a convex shape to this figure; the normal points into the figure.
+    /// Distance from a convex shape to this figure. The normal points into the figure.
     public float DistanceFrom(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)
     {
         if (Form == Form.Outline) return DistanceToOutline(shape, radius, out onShape, out onFigure, out normal);
@@ -235,8 +235,8 @@ internal sealed class Figure
         return nearest;
     }
 
-    // The way out of a filled figure leads over the nearest of its sides, never further in.
-    // Compiled to the end at once: it goes so often round its loop that the runtime would do it in mid-frame.
+    // The way out of a filled figure leads over its nearest side, never further in.
+    // Fully compiled from the start: the loop runs so often that the runtime would otherwise recompile it in the middle of a frame.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float DistanceToOutline(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)
     {
@@ -255,7 +255,7 @@ internal sealed class Figure
                 (nearest, onShape, onFigure, normal) = (apart, a, b, (b - a) / apart);
                 continue;
             }
-            // How far the whole shape would have to move out over this side.
+            // How far the whole shape must move to get out over this side.
             var along = side[1] - side[0];
             var outward = Numbers.Unit(new Vector2(along.Y, -along.X));
             var deepest = shape[0];

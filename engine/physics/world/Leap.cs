@@ -1,18 +1,18 @@
 namespace Brondelix.Engine;
 
-/// A convex piece of a collider on its way through the last step.
+/// A convex piece of a collider, and how it moved during the last step.
 internal readonly ref struct Leap(Figure figure, int piece, Stride stride)
 {
     const int MostRounds = 32;
-    const float Enough = 0.25f;          // of the depth: so near to it is there
-    const float Clearance = 0.01f;       // that a stopped middle keeps from the wall
+    const float Enough = 0.25f;          // share of the depth that may still be missing when it counts as reached
+    const float Clearance = 0.01f;       // distance that a stopped middle keeps from the wall
 
     readonly ReadOnlySpan<Vector2> points = figure.Piece(piece);
     readonly float radius = figure.Radius;
     readonly Stride stride = stride;
 
-    /// When, as a share of the step, it had come that much deeper into the other than it began; 1 for never.
-    /// The normal points at the other. Each round goes on by as much as is safe at the speed at which the two close in.
+    /// The share of the step at which this piece is deeper in the other one than at the start, by the given depth; 1 for never.
+    /// The normal points at the other piece. Each round advances as far as is safe at the speed at which the two approach.
     public float Sinks(in Leap other, float depth, out Vector2 normal, out bool beganInside)
     {
         Span<Vector2> own = stackalloc Vector2[Figure.MostConvexPoints], others = stackalloc Vector2[Figure.MostConvexPoints];
@@ -31,8 +31,8 @@ internal readonly ref struct Leap(Figure figure, int piece, Stride stride)
         return share;
     }
 
-    /// When its middle reached a wall that stands still; 1 for never. The solver pushes a shape out on the side
-    /// where its middle is: however hard it is squeezed, that must not change sides.
+    /// The share of the step after which its middle reached a wall that stands still; 1 for never. The solver pushes a shape out on the side
+    /// where its middle is, so the middle must never change sides, however hard the shape is squeezed.
     public float Crosses(in Leap wall)
     {
         if (radius > 0) return Math.Min(Crosses(points[0], wall), Crosses(points[^1], wall));

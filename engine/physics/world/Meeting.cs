@@ -7,13 +7,13 @@ internal sealed class Meeting
 {
     public Collider A = null!, B = null!;
     public bool IsTrigger;
-    public int MetAt, LastAt;                 // steps
+    public int MetAt, LastAt;                 // numbers of physics steps
     public bool HasParted;
-    public bool IsBroken;                     // one of the two was switched off since they met, and perhaps on again
-    public bool IsOpen;                       // of triggers: something moved, and they must be found again to go on
-    public bool IsTold;                       // the game heard that they met, and must hear that they part
-    public bool IsDecided, LetsThrough;       // by a one-way platform, from the first touch on
-    SolverContact? first, second;             // of the last step: points are worked out only when somebody asks
+    public bool IsBroken;                     // one of the two has been switched off since they met, and perhaps on again
+    public bool IsOpen;                       // for triggers: something moved, so the two must be found touching again, or they part
+    public bool IsTold;                       // the game was told that they met, so it must be told when they part
+    public bool IsDecided, LetsThrough;       // whether a one-way platform has decided, and its answer, which stays the same while the two touch
+    SolverContact? first, second;             // of the last step; their points are worked out only on request
     int contactsAt, listenersAt;
     bool hasStayListener;
 
@@ -25,7 +25,7 @@ internal sealed class Meeting
         listenersAt = -1;
     }
 
-    /// Holds on to nobody until it is used again.
+    /// Drops all references until the meeting is used again.
     public void Forget()
     {
         A = B = null!;
@@ -34,7 +34,7 @@ internal sealed class Meeting
 
     public bool IsOn => LastAt == Physics.World.StepNumber && !IsBroken;
 
-    /// Hardly anybody wants to hear every step that two still touch.
+    /// Whether anybody wants to be told in every step that the two still touch. Hardly anybody does.
     public bool HasStayListener
     {
         get
@@ -49,7 +49,7 @@ internal sealed class Meeting
 
     public Collider Partner(Collider of) => ReferenceEquals(of, A) ? B : A;
 
-    /// Of B as seen from A.
+    /// The velocity of B as seen from A.
     public Vector2 Speed => SpeedOf(B) - SpeedOf(A);
 
     static Vector2 SpeedOf(Collider collider) => collider.Body is { } body ? body.SpeedBefore : default;
@@ -61,7 +61,7 @@ internal sealed class Meeting
         else second ??= contact;
     }
 
-    /// At most two points with normals that lead from B to A.
+    /// Returns at most two points, with normals that point from B to A.
     public int ReadPoints(Span<(Vector2 Position, Vector2 Normal)> points)
     {
         int count = 0;
@@ -70,7 +70,7 @@ internal sealed class Meeting
         return count;
     }
 
-    /// Nobody looked at the two in this step, because nothing moved: then they touch as before.
+    /// Whether the two still touch although they weren't checked in this step, because neither moved.
     public bool GoesOnAtRest(int step)
     {
         if (LastAt != step - 1) return false;
@@ -79,7 +79,7 @@ internal sealed class Meeting
         return isAtRest;
     }
 
-    // The solver reuses its contacts.
+    // The solver reuses its contacts, so this one may belong to other colliders by now.
     bool IsValid(SolverContact? contact) =>
         contact is { IsTouching: true, FixtureA: { } a, FixtureB: { } b }
         && (ReferenceEquals(a.Tag, A) && ReferenceEquals(b.Tag, B) || ReferenceEquals(a.Tag, B) && ReferenceEquals(b.Tag, A));

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brondelix.Engine;
 
-/// Who touches whom. What the game hears is the difference between this step and the last.
+/// Knows which colliders touch, and tells the game what has changed since the last step.
 internal sealed class Meetings
 {
     enum News { Enter, Stay, Exit }
@@ -11,7 +11,7 @@ internal sealed class Meetings
     readonly Queue<(Component To, Meeting Meeting, Collider Own, News News)> letters = new(16);
     readonly Stack<Meeting> spare = new();
 
-    /// In the order in which they began.
+    /// The oldest comes first.
     public List<Meeting> All { get; } = new();
 
     public static Meeting? Find(Collider a, Collider b, bool isTrigger)
@@ -46,7 +46,7 @@ internal sealed class Meetings
         return meeting;
     }
 
-    /// Finds out what is new since the last step.
+    /// Compares this step with the last one and collects the news.
     public void Compare(int step)
     {
         int kept = 0;
@@ -75,7 +75,7 @@ internal sealed class Meetings
         All.RemoveRange(kept, All.Count - kept);
     }
 
-    /// Tells both sides. Any hook may change anything: all that is told was gathered before.
+    /// Tells both sides. Hooks may change anything, so all news was collected before.
     public void Report()
     {
         for (int i = 0; i < reports.Count; i++) Tell(reports[i].Meeting, reports[i].News);
@@ -88,7 +88,7 @@ internal sealed class Meetings
         reports.Clear();
     }
 
-    /// A collider is about to go: its partners hear it while everything is still readable.
+    /// Called when a collider is about to be destroyed: the other side is told while everything can still be read.
     public void End(Collider collider)
     {
         for (int i = collider.meetings.Count - 1; i >= 0; i--)
@@ -100,8 +100,8 @@ internal sealed class Meetings
         }
     }
 
-    // Who never heard that they met doesn't hear that they part. News that a hook causes waits its turn behind
-    // the news being told, but no longer than that hook's call: nobody hears an exit before its enter.
+    // An object that was never told of a meeting isn't told of its end. If a hook causes more news, that is told after the news
+    // already waiting, but before the hook returns. So nobody gets an exit before its enter.
     void Tell(Meeting meeting, News news)
     {
         if (news == News.Exit)

@@ -2,10 +2,10 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Brondelix.Engine;
 
-// Keeps the trees and the solver in line with what happened to the colliders since the last look.
+// Updates the trees and the solver with everything that has happened to the colliders since the last query or step.
 internal sealed partial class PhysicsWorld
 {
-    /// Every query and step begins with it.
+    /// Called at the start of every query and every step.
     public void Settle()
     {
         for (int i = 0; i < changed.Count; i++) Settle(changed[i]);
@@ -71,7 +71,7 @@ internal sealed partial class PhysicsWorld
         if (collider.body != null) collider.body.ChangeWeight();
     }
 
-    // Thousands of loose colliders would be thousands of bodies for the solver to walk over: most share one.
+    // Thousands of loose colliders, each with its own solver body, would slow the solver down. So most of them share one.
     Body GroundOf(SolverShape solid)
     {
         if (solid.Ground is { World: not null } known) return known;
@@ -82,7 +82,7 @@ internal sealed partial class PhysicsWorld
         return solid.Ground;
     }
 
-    /// A collider is gone for good; the last one takes the ground along.
+    /// Called when a collider is gone for good. The last one on a shared body removes that too.
     public void Forget(SolverShape solid)
     {
         solid.Leave();
@@ -121,7 +121,7 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    /// With a stride it is found all along that way, not only at its end.
+    /// If a stride is given, the collider is found all along that way, not only at its end.
     void Place(Collider collider, Stride? stride = null)
     {
         collider.Place();
@@ -144,9 +144,9 @@ internal sealed partial class PhysicsWorld
         moved.Add(collider);
     }
 
-    // ---- sleepers
+    // ---- sleeping bodies
 
-    /// Something about a solid collider changed: its body and those that lie against it have to find their rest anew.
+    /// Call it when a solid collider has changed: its body and those that lie against it must come to rest again.
     public static void WakeAround(Collider collider)
     {
         if (collider.solid is not { Host: { } host }) return;
@@ -169,7 +169,7 @@ internal sealed partial class PhysicsWorld
         foreach (var body in bodies) body.WakeUp();
     }
 
-    // ---- who may meet whom
+    // ---- which colliders may touch
 
     readonly int[] ignoredLayers = (int[])Physics.apart.Clone();
 

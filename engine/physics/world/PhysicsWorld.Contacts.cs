@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// Finds out who touches whom after a step.
+// Finds out after each step which colliders touch.
 internal sealed partial class PhysicsWorld
 {
     readonly List<Part> near = new(256);

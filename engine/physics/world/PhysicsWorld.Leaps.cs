@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-// The solver only sees where bodies are after a step. Who leapt into something on the way is put back to where it met it.
+// The solver only sees where bodies are after a step. A body that leapt into something on the way is put back to where it hit it.
 internal sealed partial class PhysicsWorld
 {
-    const float Landing = 0.12f;         // how deep a stopped body ends up: enough for the solver to feel the contact
+    const float Landing = 0.12f;         // how deep a stopped body ends up in the other one, so that the solver notices the contact
     const float LeastLanding = 0.02f;
-    const float LandingShare = 0.25f;    // of its thickness at most
-    const int MostPileUps = 4;           // times that a stop is passed on to those who came behind
+    const float LandingShare = 0.25f;    // it is at most this share of the body's thickness
+    const int MostPileUps = 4;           // how often a stop is passed on to bodies that came behind
 
     enum Obstacles { None, Firm, Loose, All }
 
@@ -25,7 +25,7 @@ internal sealed partial class PhysicsWorld
         stopped.Clear();
     }
 
-    /// Who was stopped is in the way of those that followed it, however slow it is now.
+    /// A body that was stopped blocks those that followed it, however slow it is now.
     void StopLeap(RigidBody body, bool wasStopped)
     {
         (float Share, RigidBody? Body) first = (1, null);
@@ -64,7 +64,7 @@ internal sealed partial class PhysicsWorld
                 var other = part.Owner;
                 bool isLoose = other.body is { Kind: BodyKind.Dynamic };
                 if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsFill(part.Piece) || !MayBlock(other, mover)) continue;
-                var otherStride = isLoose ? other.body!.LastStride : default;      // what is steered counts where it is now
+                var otherStride = isLoose ? other.body!.LastStride : default;      // a body that code moves counts where it is now
                 if (!swept.Touches(otherStride.Swept(other.figure, part.Piece))) continue;
                 float share = FreeShare(mover, new(figure, piece, stride), other, new(other.figure, part.Piece, otherStride), depth);
                 if (share < first.Share) first = (share, other.body);
@@ -72,7 +72,7 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    // Whom a one-way platform stops is decided from the other side.
+    // A moving one-way platform isn't stopped by loose bodies. Whether it stops them is decided when their own turn comes.
     bool MayBlock(Collider other, Collider mover) =>
         !ReferenceEquals(other.body, mover.body) && MayMeet(mover, other)
         && (other.body == null || !mover.body!.IsTiedThrough(other.body) && (mover.platform is not { oneWay: true } || other.body.Kind != BodyKind.Dynamic));
@@ -83,7 +83,7 @@ internal sealed partial class PhysicsWorld
         if (other.platform is { oneWay: true })
             return beganInside || rules.LetsThrough(mover, other, Numbers.Unit(mover.body!.LastStride.Move), -normal) ? 1 : share;
         if (other.body is { Kind: BodyKind.Dynamic }) return share;
-        if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // it came there only now
+        if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // it has only just moved there
         return Math.Min(share, leap.Crosses(otherLeap));
     }
 }

@@ -3,14 +3,14 @@ namespace Brondelix.Engine;
 /// What a query looks for.
 internal readonly record struct Sought(LayerMask Layers, bool Triggers)
 {
-    /// It and the other colliders of its body don't count.
+    /// If set, this collider and the others of its body don't count.
     public Collider? Self { get; init; }
 
     public bool Takes(Collider collider) =>
         Self == null || !ReferenceEquals(collider, Self) && (collider.body == null || !ReferenceEquals(collider.body, Self.Body));
 }
 
-// Queries gather what is near from the trees and then look closely.
+// Queries gather nearby pieces from the trees, then check them exactly.
 internal sealed partial class PhysicsWorld
 {
     public void FindSolids(in Extent area, int layer, List<Part> into) => solids.Find(area, LayersThatMeet(layer), into);
@@ -63,7 +63,7 @@ internal sealed partial class PhysicsWorld
         return count;
     }
 
-    /// Sweeps a convex shape.
+    /// Sweeps a convex shape along a direction.
     public int Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
     {
         int count = 0;
@@ -98,12 +98,12 @@ internal sealed partial class PhysicsWorld
             }
             else if (!Convex.Cast(shape, radius, direction, length, figure.Piece(part.Piece), figure.Radius, out hit.Distance, out hit.Point, out hit.Normal)) continue;
             if (hit.Distance == 0 && figure.Pieces > 1 && figure.DistanceFrom(shape, radius, out _, out var nearest, out var into) <= 0)
-                (hit.Point, hit.Normal) = (nearest, -into);                    // the way out of the whole, not of one piece
+                (hit.Point, hit.Normal) = (nearest, -into);                    // the way out of the whole collider, not only of one piece
             Insert(hit, hits, ref count);
         }
     }
 
-    // Nearest first, older ones first among equals; one hit for each collider.
+    // The nearest comes first; of two equally near, the older one. There is one hit for each collider.
     static void Insert(in Hit hit, Span<Hit> hits, ref int count)
     {
         int at = 0;
@@ -122,7 +122,7 @@ internal sealed partial class PhysicsWorld
 
     static bool IsBefore(float way, Collider collider, float otherWay, Collider other) => way < otherWay || way == otherWay && collider.Id < other.Id;
 
-    /// Nearest to the given point first.
+    /// Finds the colliders that overlap a shape, beginning with the nearest to the given point.
     public int Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in Sought sought, Span<Collider> found)
     {
         int count = 0;
@@ -154,7 +154,7 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    float[] ways = new float[16];          // to what an overlap has found so far
+    float[] ways = new float[16];          // distances to the colliders that an overlap has found so far
 
     void Insert(Collider collider, float way, Span<Collider> found, ref int count)
     {

@@ -5,31 +5,31 @@ using SolverJoint = nkast.Aether.Physics2D.Dynamics.Joints.Joint;
 
 namespace Brondelix.Engine;
 
-/// All bodies and colliders that take part, and the step that moves them. There is one at a time:
-/// the solver library shares state between its worlds.
+/// All bodies and colliders in play, and the step that moves them. There is only one world at a time,
+/// because the solver library shares state between its worlds.
 internal sealed partial class PhysicsWorld
 {
-    const int CollidersOnGround = 64;           // that share one body of the solver
+    const int CollidersOnGround = 64;           // loose colliders that share one body of the solver
 
     readonly World solver = new();
-    readonly Body anchor = new();               // what stands still, for joints and rails
+    readonly Body anchor = new();               // a body that never moves, for joints and rails
     readonly BoundsTree solids = new(), triggers = new();
     readonly Meetings meetings = new();
     readonly SurfaceRules rules;
 
-    readonly List<RigidBody> bodies = new();            // simulated ones that can move
-    readonly List<RigidBody> written = new();           // whose pose changed since the last step
+    readonly List<RigidBody> bodies = new();            // simulated bodies that can move
+    readonly List<RigidBody> written = new();           // bodies whose pose has changed since the last step
     readonly List<RigidBody> displaced = new();
-    readonly List<Joint> joints = new();                // that wait for their bodies
-    readonly List<Collider> changed = new();            // since the last query or step
-    readonly List<Collider> moved = new();              // since the last step
+    readonly List<Joint> joints = new();                // joints that wait for their bodies
+    readonly List<Collider> changed = new();            // colliders changed since the last query or step
+    readonly List<Collider> moved = new();              // colliders moved since the last step
     Body? ground;
     int collidersOnGround;
 
     public PhysicsWorld()
     {
-        Settings.ContinuousPhysics = false;             // allocates, and stops characters at seams: `StopLeaps` does it
-        Settings.UseConvexHullPolygons = false;         // keeps the order of our points
+        Settings.ContinuousPhysics = false;             // it allocates memory and stops characters at seams; `StopLeaps` does its job
+        Settings.UseConvexHullPolygons = false;         // keeps our points in order
         rules = new(this, meetings);
         solver.ContactManager.ContactFilter = (a, b) => MayMeet((Collider)a.Tag, (Collider)b.Tag);
         solver.ContactManager.PreSolve = rules.Decide;
@@ -37,12 +37,12 @@ internal sealed partial class PhysicsWorld
         solver.Add(anchor);
     }
 
-    /// Counts the physics steps.
+    /// Number of physics steps so far.
     public int StepNumber { get; private set; }
 
     public List<Meeting> AllMeetings => meetings.All;
 
-    /// What the solver library took of the last step, in ticks of the stopwatch, whatever its type says.
+    /// How long the solver took for the last step. These are ticks of the stopwatch, although the library's type suggests others.
     public long SolverTicks => solver.UpdateTime.Ticks;
 
     // ---- what takes part
@@ -74,14 +74,14 @@ internal sealed partial class PhysicsWorld
 
     public void Forget(SolverJoint joint)
     {
-        if (joint.World is not null) solver.Remove(joint);       // else it went with one of its bodies
+        if (joint.World is not null) solver.Remove(joint);       // otherwise it was removed with one of its bodies
     }
 
     public void Await(Joint joint) => joints.Add(joint);
 
     public Body Anchor => anchor;
 
-    /// Puts a body on the list of those that a step moves, or takes it off.
+    /// Adds a body to those that a step moves, or removes it.
     public void List(RigidBody body, bool moves)
     {
         if (moves == body.Index >= 0) return;
@@ -117,7 +117,7 @@ internal sealed partial class PhysicsWorld
         Settle();
         foreach (var body in written) body.GivePose();
         written.Clear();
-        anchor.SetTransform(default, 0);            // makes the solver look for what the moved shapes now meet
+        anchor.SetTransform(default, 0);            // makes the solver look for new contacts of the shapes that moved
         joints.RemoveAll(static joint => joint.Begin());
         foreach (var body in bodies) body.BeginStep(Physics.Gravity);
 
@@ -129,7 +129,7 @@ internal sealed partial class PhysicsWorld
         foreach (var body in bodies)
             if (body.HasMoved) body.ShowOwnPose();
         DrawDisplaced();
-        Settle();                                   // what hangs below the moved bodies
+        Settle();                                   // updates whatever hangs below the moved bodies
 
         ReadTriggers();
         meetings.Compare(StepNumber);
@@ -144,7 +144,7 @@ internal sealed partial class PhysicsWorld
             if (collider.isInWorld) Place(collider, collider.IsTrigger ? null : stride);
     }
 
-    /// Bodies are being drawn between their poses, or back: nothing moves.
+    /// Whether bodies are only being drawn in other poses. Nothing really moves then.
     public bool IsBlending { get; private set; }
 
     public void EndBlends()
@@ -165,7 +165,7 @@ internal sealed partial class PhysicsWorld
 
     void DrawDisplaced()
     {
-        for (int i = 0; i < displaced.Count; i++) displaced[i].DrawAgain();      // which may displace others further down
+        for (int i = 0; i < displaced.Count; i++) displaced[i].DrawAgain();      // this may displace others further down
         displaced.Clear();
     }
 

@@ -5,8 +5,8 @@ using nkast.Aether.Physics2D.Dynamics;
 
 namespace Brondelix.Engine;
 
-/// A solid collider as the solver knows it: one or more fixtures. They are changed in place when the shape follows
-/// a bone or turns around, and kept while it is off, so that neither costs memory.
+/// A solid collider as the solver sees it: one or more fixtures. They are changed in place when the shape follows a bone
+/// or turns round, and kept while the collider is off, so that neither allocates memory.
 internal sealed class SolverShape(Collider collider)
 {
     const float Waist = 0.04f;
@@ -14,15 +14,15 @@ internal sealed class SolverShape(Collider collider)
     readonly List<Fixture> fixtures = new(1);
     Form form;
     int points;
-    bool isDecomposed;          // an outline on a dynamic body has to be solid: it becomes convex pieces
+    bool isDecomposed;          // an outline on a dynamic body must be solid, so it is split into convex pieces
 
     public Body? Host { get; private set; }
 
-    /// The body of the solver on which a collider without a body of its own stands.
+    /// The solver's body that carries this collider if it has no body of its own.
     public Body? Ground;
-    public bool IsRestless;     // it has moved, and gets a ground of its own
+    public bool IsRestless;     // it has moved before, so it needs a solver body to itself
 
-    /// Which piece of the figure a fixture stands for.
+    /// Which piece of the figure a part of a fixture stands for.
     public int PieceOf(int child) => form is Form.Line or Form.Outline && !isDecomposed ? child : 0;
 
     public void Join(Body host, bool mustBeSolid)
@@ -38,15 +38,15 @@ internal sealed class SolverShape(Collider collider)
     public void Leave()
     {
         if (Host is null) return;
-        if (Host.World is null) fixtures.Clear();            // they went with their body
+        if (Host.World is null) fixtures.Clear();            // they were removed with their body
         foreach (var fixture in fixtures) Host.Remove(fixture);
         Host = null;
     }
 
-    /// Whether the fixtures can take the figure's present points; else they must be made anew.
+    /// Whether the fixtures can take the figure's current points. If not, they must be made again.
     public bool CanFollow => form == collider.figure.Form && points == collider.figure.InBody.Length && !isDecomposed;
 
-    /// Two colliders that may no longer meet, or may again, are only asked about after this.
+    /// Makes the solver check again which colliders this one may touch.
     public void AskAgain()
     {
         foreach (var fixture in fixtures) fixture.CollisionCategories ^= Category.Cat31;
@@ -88,7 +88,7 @@ internal sealed class SolverShape(Collider collider)
         fixtures.Add(new Fixture(shape) { Tag = collider });
     }
 
-    // Any valid polygon: the real points follow.
+    // Any valid polygon will do: the real points are set later.
     static Vertices Blank(int count)
     {
         var vertices = new Vertices(count);
@@ -96,7 +96,7 @@ internal sealed class SolverShape(Collider collider)
         return vertices;
     }
 
-    /// Takes the figure's present points.
+    /// Updates the fixtures to the figure's current points.
     public void Follow()
     {
         var at = collider.figure.InBody;
@@ -109,7 +109,7 @@ internal sealed class SolverShape(Collider collider)
             case Form.Capsule:
                 Round(0, at[0], radius);
                 Round(1, at[1], radius);
-                // A little narrower than its ends: else its corners get caught on ledges.
+                // A little narrower than the round ends, or its corners would get caught on ledges.
                 var side = Numbers.Unit(at[1] - at[0]) * (collider.figure.Radius - Math.Min(Waist, collider.figure.Radius / 10));
                 side = new(-side.Y, side.X);
                 Cut(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);
@@ -143,6 +143,6 @@ internal sealed class SolverShape(Collider collider)
             polygon.Vertices[i] = Solver.In(points[i]);
             polygon.Normals[i] = new(side.Y, -side.X);
         }
-        polygon.Density = 1;              // works out the centre, where the solver begins to look for contacts
+        polygon.Density = 1;              // also works out the centre, from which the solver looks for contacts
     }
 }

@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// The way that a body went in the last step: its centre of mass moved straight to where it is now, and it turned evenly, by radians.
+/// A body's motion in the last step: its centre of mass moved straight to its present place, while the body turned evenly, in radians.
 internal readonly record struct Stride(Vector2 Center, Vector2 Move, float Turn)
 {
-    /// Its first part.
+    /// The first part of this motion.
     public Stride Until(float share) => new(Center - Move * (1 - share), Move * share, Turn * share);
 
-    /// Where points of the body were after that share of the way.
+    /// Returns where the points of the body were after this share of the motion.
     public ReadOnlySpan<Vector2> Rewind(ReadOnlySpan<Vector2> now, float share, Span<Vector2> then)
     {
         var (sin, cos) = Turn == 0 ? (0, 1) : MathF.SinCos(Turn * (share - 1));
@@ -19,7 +19,7 @@ internal readonly record struct Stride(Vector2 Center, Vector2 Move, float Turn)
         return then[..now.Length];
     }
 
-    /// The longest way that one of the points went by the turn alone.
+    /// The longest way that the turn alone carried one of the points.
     public float Swing(ReadOnlySpan<Vector2> points)
     {
         if (Turn == 0) return 0;
@@ -28,7 +28,7 @@ internal readonly record struct Stride(Vector2 Center, Vector2 Move, float Turn)
         return MathF.Sqrt(reach) * MathF.Abs(Turn);
     }
 
-    /// Around all that a piece passed through.
+    /// The box around everything that this piece of the body passed through.
     public Extent Swept(Figure figure, int piece) =>
         Extent.Join(figure.Extents[piece], figure.Extents[piece].Shifted(-Move)).Grown(Swing(figure.Piece(piece)));
 }

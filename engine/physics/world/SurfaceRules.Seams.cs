@@ -4,18 +4,18 @@ using SolverContact = nkast.Aether.Physics2D.Dynamics.Contacts.Contact;
 
 namespace Brondelix.Engine;
 
-// Ground built of many pieces is one surface: what lies between the pieces neither trips anybody nor lets anything in.
+// Ground built of many pieces acts as one surface: nobody trips over the joints, and nothing slips into them.
 internal sealed partial class SurfaceRules
 {
-    const float OnSurface = 0.06f;               // a corner this near to a neighbour lies on it
-    const float AboveFace = 0.32f;               // where a neighbour must be to cover a face
+    const float OnSurface = 0.06f;               // units; a corner this near to a neighbour lies on its surface
+    const float AboveFace = 0.32f;               // units above a face; a neighbour that reaches this point covers the face
     const float CoverReach = 0.16f;
 
     readonly List<Part> near = new(64);
 
     static bool IsFirm(Collider collider) => collider.body is not { Kind: BodyKind.Dynamic };
 
-    /// A round mover touches a corner that lies on the surface of a nearer neighbour: not an edge, but a seam.
+    /// Whether a round mover touches a corner that lies on the surface of a nearer neighbour: then it is a seam, not an edge.
     bool IsSeam(SolverContact contact, Collider a, Collider b)
     {
         bool roundIsB = contact.FixtureB.Shape is CircleShape;
@@ -23,7 +23,7 @@ internal sealed partial class SurfaceRules
         var (round, wall) = roundIsB ? (b, a) : (a, b);
         if (!IsFirm(wall) || wall.figure.Form is Form.Circle or Form.Capsule or Form.Outline) return false;
         int piece = wall.solid!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
-        if (wall.figure.Form == Form.Line && piece > 0 && piece < wall.figure.Pieces - 1) return false;      // the solver knows what follows in a line
+        if (wall.figure.Form == Form.Line && piece > 0 && piece < wall.figure.Pieces - 1) return false;      // inside a line, the solver knows the neighbouring pieces itself
 
         var fixture = roundIsB ? contact.FixtureB : contact.FixtureA;
         ReadOnlySpan<Vector2> center = [Solver.Out(fixture.Body.GetWorldPoint(((CircleShape)fixture.Shape).Position))];
@@ -58,7 +58,7 @@ internal sealed partial class SurfaceRules
         return IsFirm(other) && IsOneWay(other) == IsOneWay(wall) && world.MayMeet(other, mover);
     }
 
-    /// The touched face of a tile is covered by its neighbour: a fast landing on the joint found it inside the ground.
+    /// Whether a neighbouring tile covers the touched face. A fast landing on a joint sinks in and touches such inner faces.
     bool IsCovered(SolverContact contact, Collider a, Collider b)
     {
         if (!IsFirm(a) && !IsFirm(b)) return false;
@@ -77,7 +77,8 @@ internal sealed partial class SurfaceRules
         return contact.Manifold.PointCount > 0 && !IsOpen(wall, normal, face, mover);
     }
 
-    /// Who is in front of a face meets it; who is beside it, only if its end lies open. A wall on a floor is covered just at its foot.
+    /// Whether the mover can touch the face: always from in front, but from beside it only if no neighbour covers its nearer end.
+    /// A wall on a floor is covered just at its foot.
     bool IsOpen(Collider wall, Vector2 normal, float face, Collider mover)
     {
         var along = new Vector2(-normal.Y, normal.X);
@@ -87,7 +88,7 @@ internal sealed partial class SurfaceRules
         return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + AboveFace), wall, mover);
     }
 
-    /// A sharp tip that slid into the joint between two blocks would go on between them: it is pushed out over a face that lies open.
+    /// A sharp tip that slid into the joint between two blocks would go on between them: pushes it out through the nearest open face.
     bool TurnToOpenFace(SolverContact contact, Collider a, Collider b)
     {
         bool wallIsA = IsFirm(a);

@@ -3,11 +3,11 @@ using SolverContact = nkast.Aether.Physics2D.Dynamics.Contacts.Contact;
 
 namespace Brondelix.Engine;
 
-/// Decides before the solver which touches hold: rubs and bounces by material, lets bodies through one-way platforms,
-/// and drops the corners inside tiled ground, at which runners would stumble.
+/// Decides before the solver runs which contacts count: sets friction and bounce by material, lets bodies through one-way platforms,
+/// and drops contacts with corners inside tiled ground, or runners would stumble over them.
 internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings)
 {
-    const float Sunk = 0.2f;                     // deeper than a landing: it was inside already
+    const float Sunk = 0.2f;                     // units; a body deeper in a platform than this didn't just land, but was inside already
 
     public void Decide(SolverContact contact, ref Manifold before)
     {
@@ -29,14 +29,14 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
             contact.Enabled = false;
             return;
         }
-        (meeting ?? meetings.Begin(a, b, false, world.StepNumber)).Note(contact, world.StepNumber);     // also what is let through
+        (meeting ?? meetings.Begin(a, b, false, world.StepNumber)).Note(contact, world.StepNumber);     // also for bodies that are let through
     }
 
     static bool IsOneWay(Collider collider) => collider.platform is { oneWay: true };
 
     // ---- one-way platforms
 
-    // Decided at the first touch and held until the two part: a body half way through doesn't get stuck.
+    // Decided at the first touch and kept until the two bodies part, so that a body half-way through doesn't get stuck.
     static bool LetsThrough(Meeting meeting, SolverContact contact, Collider a, Collider b)
     {
         if (meeting.IsDecided) return meeting.LetsThrough;
@@ -56,7 +56,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
     static bool IsInArc(PlatformEffector platform, Vector2 normal, Vector2 up) =>
         Vector2.Dot(normal, up) >= MathF.Cos(platform.arc / 2 * Angles.ToRadians) - 1e-4f;
 
-    /// Whether a fast mover may go on through something that a cast has met.
+    /// Whether a fast mover may pass through a wall that its cast has hit.
     public bool LetsThrough(Collider mover, Collider wall, Vector2 way, Vector2 normal)
     {
         if (!IsOneWay(wall)) return false;

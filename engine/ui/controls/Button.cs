@@ -6,13 +6,13 @@ public sealed class Button : Selectable
     public List<StoredCall> onClick = new();
     public bool takesSubmit = true;         // off where the menu reads the confirm button itself
 
-    /// After the stored calls.
+    /// Called after the stored calls.
     public event Action? Clicked;
 
-    /// Of those that code added; the stored calls stay.
+    /// Removes the listeners that code has added; the stored calls stay.
     public void RemoveListeners() => Clicked = null;
 
-    /// As if a player had clicked: nothing happens when none could.
+    /// Clicks as a player would: nothing happens when no player could click now.
     public void Click()
     {
         if (!TryUse()) return;
@@ -25,7 +25,7 @@ public sealed class Button : Selectable
         if (Modal.Hears(MenuInput.Player) && MenuInput.Hears(MenuInput.Player)) Click();
     }
 
-    /// One that nobody listens to leaves the press to its menu.
+    /// A button without listeners leaves the press to its menu.
     public override bool OnSubmit()
     {
         if (!takesSubmit) return false;

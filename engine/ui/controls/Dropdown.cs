@@ -9,11 +9,11 @@ public sealed class Dropdown : Selectable
     public bool optionsAreTerms;
     public Text? caption;                   // shows the choice
     public SceneObject? list;               // inactive; the one button in it is copied for each option
-    public List<StoredCall> onChanged = new();      // those without an argument are given the new index
+    public List<StoredCall> onChanged = new();      // calls without an argument get the new index
 
     SceneObject? open;
 
-    /// Also when code wrote it.
+    /// Called also when code changes the value.
     public event Action<int>? Changed;
 
     public bool IsOpen => open != null;
@@ -32,7 +32,7 @@ public sealed class Dropdown : Selectable
         }
     }
 
-    /// Chooses without telling anybody. Call it after the options have changed, too.
+    /// Chooses an option without calling any listener. Call it also after the options have changed.
     public void Show(int index)
     {
         value = Math.Clamp(index, 0, Math.Max(0, options.Count - 1));
@@ -103,7 +103,7 @@ public sealed class Dropdown : Selectable
         if (below > 0) box.AnchoredPlace += new Vector2(0, below);
     }
 
-    // Gives back the entry of the present choice.
+    // Returns the entry of the current choice.
     Button MakeEntries(Button first)
     {
         var entries = new Button[options.Count];

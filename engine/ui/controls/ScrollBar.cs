@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// An upright rail whose knob tells which part of a scroll view is seen, and moves it. It shows only while there is more to see.
+/// An upright rail. Its knob shows which part of a scroll view is seen, and moves that part when dragged. Hidden when there is no more to see.
 public sealed class ScrollBar : Widget
 {
     public ScrollView? view;

@@ -1,23 +1,23 @@
 namespace Brondelix.Engine;
 
-/// Shows a part of something larger, which players move by wheel, by dragging, or by selecting what lies outside.
+/// Shows a part of something larger. Players scroll it by wheel, by dragging, or by selecting a control that lies outside the view.
 /// Its own rectangle is the view; a `Mask` beside it cuts off the rest.
 public sealed class ScrollView : Widget
 {
-    const float Braking = 5, Gliding = 16;      // shares a second by which a throw slows down, and a goal comes nearer
+    const float Braking = 5, Gliding = 16;      // share of its speed that a throw loses a second; share of the remaining way that a glide covers a second
 
     public CanvasRect? content;                 // a child
-    public bool horizontal, vertical = true;    // the ways in which players move it
+    public bool horizontal, vertical = true;    // the directions in which players can move it
     public bool followsSelection = true;
     public float notch = 62;                    // units for each notch of the wheel
-    public float margin = 10;                   // units that stay between the selected one and the edge
+    public float margin = 10;                   // units that stay between the selected control and the edge
 
-    Vector2 way;                                // what it still has to glide
+    Vector2 way;                                // units that it still has to glide
     Vector2 speed, pulled;
     bool isDragged;
     SceneObject? followed;
 
-    /// Both in the space of the view.
+    /// The view and the content, both in the space of the view.
     public Rect ViewArea => Box.Area;
     public Rect ContentArea => content != null ? content.AreaIn(Transform) : ViewArea;
 
@@ -42,7 +42,7 @@ public sealed class ScrollView : Widget
     /// 1 at the top, 0 at the bottom.
     public float Vertical { get => Position.Y; set => Position = Position with { Y = value }; }
 
-    /// Moves just far enough for something in the content to be seen whole.
+    /// Scrolls just far enough to show a part of the content whole.
     public void Reveal(CanvasRect part, bool atOnce = false)
     {
         Rect view = ViewArea, wanted = part.AreaIn(Transform).Grown(margin);
@@ -71,7 +71,7 @@ public sealed class ScrollView : Widget
         Shift(glided + speed * passed);
     }
 
-    // What the pointer selects lies under it already, and must not run away.
+    // A control selected by the pointer lies under it already, and must not scroll away.
     void Follow(SceneObject? selected)
     {
         if (selected == followed) return;
@@ -101,7 +101,7 @@ public sealed class ScrollView : Widget
 
     Vector2 Free(Vector2 by) => new(horizontal ? by.X : 0, vertical ? by.Y : 0);
 
-    // Never so far that there is a gap above the content or to its left, nor on the other sides while it is large enough.
+    // Never moves the content so far that there is a gap above it or to its left, nor on the other sides while it is large enough.
     void Shift(Vector2 by)
     {
         if (content == null) return;

@@ -4,12 +4,12 @@ public enum SelectableState { Normal, Selected, Pressed, Disabled }
 
 public enum NavigationKind
 {
-    ByPlace,        // where no neighbour is set, whatever lies that way
+    ByPlace,        // where no neighbour is set, the nearest control in that direction
     Explicit,       // only the neighbours that are set
     None,           // never selected by a player: for the pointer alone, like all buttons that are shown during play
 }
 
-/// A control that players can select and move on from. It has no look of its own: others read its `State`.
+/// A control that players can select and move on from. It has no look of its own: other components show its `State`.
 public class Selectable : Widget
 {
     const float FlashTime = 0.08f;          // real seconds that it looks pressed after a submit
@@ -21,10 +21,10 @@ public class Selectable : Widget
     bool isHeld;
     float pressedUntil = -1;
 
-    /// A player or code has worked it.
+    /// Called when a player or code has used the control.
     public event Action? Used;
 
-    /// A player tried to while it isn't interactable.
+    /// Called when a player tries to use the control while it isn't `interactable`.
     public event Action? Refused;
 
     public bool IsSelected => Selection.Current == Object;
@@ -32,14 +32,14 @@ public class Selectable : Widget
     /// The mouse or a finger is over it.
     public bool IsHovered { get; private set; }
 
-    /// On, interactable, and neither a group nor a window keeps players from it.
+    /// Whether players can use it: it is switched on and interactable, and no group or window keeps them from it.
     public bool IsUsable => interactable && IsOnAndActive && IsWithinReach(Object);
 
     internal bool CanBeReached => navigation != NavigationKind.None && IsUsable;
 
     internal static bool IsWithinReach(SceneObject target) => CanvasGroup.TakesInput(target) && Modal.Allows(target);
 
-    /// It stays pressed while a window is open that it led to.
+    /// A control that has opened a window stays pressed until the window closes.
     public SelectableState State
     {
         get
@@ -51,13 +51,13 @@ public class Selectable : Widget
         }
     }
 
-    /// Nothing happens from inside the hooks of another selection.
+    /// Selects the control. Does nothing when called from a hook of another selection.
     public void Select()
     {
         if (!Selection.IsSelecting) Selection.Select(Object);
     }
 
-    /// The same for a push or a pointer: only when a player can reach it, and its hooks can tell.
+    /// Selects the control for a player's push or pointer, if that player can reach it. Hooks can tell that it was a player.
     public void SelectByPlayer()
     {
         if (!CanBeReached || Selection.IsSelecting || !Modal.LetsSelect(MenuInput.Player, this)) return;
@@ -66,14 +66,14 @@ public class Selectable : Widget
         Selection.IsByPlayer = false;
     }
 
-    /// The one that is set that way, whether or not it can be used; else the nearest usable one by place.
+    /// Returns the neighbour that is set for this direction, whether or not it can be used, or else the nearest usable control.
     public Selectable? Neighbour(MoveWay way)
     {
         var set = way switch { MoveWay.Left => left, MoveWay.Right => right, MoveWay.Down => down, _ => up };
         return set != null ? set : navigation == NavigationKind.ByPlace ? Navigation.Nearest(this, way) : null;
     }
 
-    /// Where a push that way leads: past all that is inactive or can't be used.
+    /// Returns the control that a push in this direction selects. It skips all that are inactive or can't be used.
     public Selectable? Next(MoveWay way)
     {
         const int MostPassed = 256;         // neighbours may form a ring
@@ -94,7 +94,7 @@ public class Selectable : Widget
 
     public override void OnPointerUp(Pointer pointer) => isHeld = false;
 
-    /// Whether it may do its work now. It tells its listeners either way.
+    /// Whether the control may do its work now. Calls `Used` or `Refused` to match.
     private protected bool TryUse()
     {
         if (!IsUsable)

@@ -8,15 +8,15 @@ public sealed class Slider : Selectable
     [Stored] float value;
 
     public float min, max = 1;
-    public float step = 0.05f;              // share of the range for each push; 0 leaves pushes to others
+    public float step = 0.05f;              // share of the range for each push; with 0, pushes move the selection instead
     public bool wholeNumbers;
-    public CanvasRect? track;               // the way of the knob; without one the slider's own rectangle
-    public CanvasRect? fill, knob;          // they hang in the track
-    public List<StoredCall> onChanged = new();      // those without an argument are given the new value
+    public CanvasRect? track;               // the knob's path; if not set, the slider's own rectangle
+    public CanvasRect? fill, knob;          // both are placed within the track
+    public List<StoredCall> onChanged = new();      // calls without an argument get the new value
 
     bool isTaken;
 
-    /// Also when code wrote it.
+    /// Called also when code changes the value.
     public event Action<float>? Changed;
 
     public float Value
@@ -27,14 +27,14 @@ public sealed class Slider : Selectable
             value = Math.Clamp(wholeNumbers ? MathF.Round(value) : value, MathF.Min(min, max), MathF.Max(min, max));
             bool isNew = this.value != value;
             this.value = value;
-            Show();                                             // its range may be another
+            Show();                                             // the range may have changed
             if (!isNew) return;
             onChanged.Run(value);
             Changed?.Invoke(value);
         }
     }
 
-    /// 0 at its least, 1 at its most.
+    /// 0 at the least value, 1 at the greatest.
     public float Normalized
     {
         get => max == min ? 0 : Math.Clamp((value - min) / (max - min), 0, 1);
@@ -59,7 +59,7 @@ public sealed class Slider : Selectable
         return true;
     }
 
-    // A finger may have come to scroll: it moves the knob only once it goes sideways, or leaves again.
+    // A finger may want to scroll, so it moves the knob only once it goes sideways, or when it is lifted.
     public override void OnPointerDown(Pointer pointer)
     {
         base.OnPointerDown(pointer);

@@ -5,9 +5,9 @@ public sealed class Toggle : Selectable
 {
     [Stored] bool isChecked;
 
-    public List<StoredCall> onChanged = new();      // those without an argument are given the new state
+    public List<StoredCall> onChanged = new();      // calls without an argument get the new state
 
-    /// Also when code wrote it.
+    /// Called also when code changes the state.
     public event Action<bool>? Changed;
 
     public bool IsChecked

@@ -1,25 +1,25 @@
 namespace Brondelix.Engine;
 
-/// Lets every player work the menus with stick and buttons, and with mouse and fingers. It runs before all hooks of a frame.
+/// Lets every player use the menus with stick and buttons, or with mouse and fingers. It runs before all hooks of a frame.
 public static class MenuInput
 {
-    const float PushedFrom = 0.5f, HeldFrom = 0.3f;         // how far a stick must go, and stay
-    const float FirstRepeat = 0.4f, NextRepeat = 0.11f;     // real seconds until a held stick moves again
-    const float Rest = 0.4f;                                // real seconds without a press: who hammers makes none
+    const float PushedFrom = 0.5f, HeldFrom = 0.3f;         // how far a stick must go for a push, and how far out it must stay to hold it; 0 to 1
+    const float FirstRepeat = 0.4f, NextRepeat = 0.11f;     // real seconds until a held stick moves the selection for the second time, and then for each further time
+    const float Rest = 0.4f;                                // real seconds without a press; players who hammer on a button never pause that long
 
     record struct Push(MoveWay? Way, float Due);
 
     static readonly Push[] pushes = new Push[Input.Players.Length];
-    static readonly bool[] hammers = new bool[Input.Players.Length];        // since before the menu came
+    static readonly bool[] hammers = new bool[Input.Players.Length];        // players who have been hammering since before the menu opened
     static int horizontal = -1, vertical = -1, submit = -1, cancel = -1;
 
-    /// Off, menus hear nothing: while a key is being bound, for one. What is still held when it comes on again moves nothing.
+    /// While this is off, menus ignore all input, for instance while a key is being bound. Sticks still held when it comes on again move nothing.
     public static bool IsOn { get; set; } = true;
 
-    /// Who works the menus at this moment; null while they don't listen.
+    /// The player whose input the menus are handling right now; null at all other times.
     public static InputPlayer? Player { get; private set; }
 
-    /// Tells which actions move, confirm and go back.
+    /// Sets which actions move, confirm and go back.
     public static void Use(int horizontalAction, int verticalAction, int submitAction, int cancelAction) =>
         (horizontal, vertical, submit, cancel) = (horizontalAction, verticalAction, submitAction, cancelAction);
 
@@ -46,22 +46,22 @@ public static class MenuInput
         Player = null;
     }
 
-    /// For whatever opens in the middle of play: who is still running moves nothing in it until he pushes anew.
+    /// For menus that open in the middle of play: players who are still running move nothing in them until they push again.
     public static void ForgetHeld()
     {
         for (int i = 0; i < pushes.Length; i++) pushes[i] = new(WayOf(StickOf(Input.Players[i])), float.MaxValue);
     }
 
-    /// The same for buttons: whoever was fighting when it opened, and fights on, presses and moves nothing in it until his hands have rested.
+    /// Does the same for buttons: players who go on fighting while a menu opens can't press or move anything in it until their hands have rested.
     public static void LetHandsRest()
     {
         foreach (var (i, player) in Input.Players.Index()) hammers[i] = (player.SincePress > 0 ? player.SincePress : player.RestBeforePress) < Rest;
     }
 
-    /// Whether what that player presses now is meant for the menu.
+    /// Whether this player's presses are meant for the menu.
     public static bool Hears(InputPlayer? player) => player is null || !(hammers[Array.IndexOf(Input.Players, player)] &= player.RestBeforePress < Rest);
 
-    /// A player's axis, for a menu that reads it itself: 0 while he holds what he pushed before it opened.
+    /// Returns a player's axis, for a menu that reads it itself: 0 while the player still holds a push from before the menu opened.
     public static float Tilt(InputPlayer player, int axis) => IsForgotten(pushes[Array.IndexOf(Input.Players, player)]) ? 0 : player.Axis(axis);
 
     static bool IsForgotten(Push push) => push is { Way: not null, Due: float.MaxValue };

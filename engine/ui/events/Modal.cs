@@ -1,25 +1,25 @@
 namespace Brondelix.Engine;
 
-/// While it is on, only what lies below its object can be used: a window, an open list. Afterwards the selection is back where it was.
+/// A window, an open list: while it is on, players can use only what lies below its object. Afterwards, the earlier selection returns.
 public sealed class Modal : Behaviour
 {
     static readonly List<Modal> open = new();
 
     public bool leavesOnCancel;                         // any player's cancel dismisses it
     public bool leavesOnPressOutside;
-    public float rest;                                  // real seconds in which a player has pressed nothing before a press of his counts here; each is judged for himself
+    public float rest;                                  // real seconds that a player must go without a press before the next one counts here
     public List<StoredCall> onDismissed = new();
 
-    /// The one control that hands without rest can select: they must not move what a friend is about to confirm.
+    /// The one control that players can select without that rest, so that they don't move what a friend is about to confirm.
     public Selectable? Refuge { get; set; }
 
     SceneObject? opener;
     float openedAt;
 
-    /// A player wants it gone without an answer. Whoever listens closes it.
+    /// Called when a player wants to leave without an answer. The listener has to close the window.
     public event Action? Dismissed;
 
-    /// The newest one; none while all menus can be used.
+    /// The newest open one; null while all menus can be used.
     public static Modal? Top => open.Count > 0 ? open[^1] : null;
 
     public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsBelow(top.Transform);
@@ -30,7 +30,7 @@ public sealed class Modal : Behaviour
     internal static bool LetsSelect(InputPlayer? player, Selectable control) =>
         Hears(player) || Top!.Refuge == control || player!.SincePress >= Top.rest;
 
-    /// False when none is open.
+    /// Dismisses the newest open one. Returns false if none is open.
     public static bool DismissTop()
     {
         if (Top is not { } top) return false;
@@ -39,7 +39,7 @@ public sealed class Modal : Behaviour
         return true;
     }
 
-    /// Whether the object was selected when one of them opened, no later than that real time.
+    /// Whether the object was selected when one of the open modals opened, before the given real time.
     internal static bool WaitsFor(SceneObject target, float until)
     {
         foreach (var modal in open)
@@ -60,7 +60,7 @@ public sealed class Modal : Behaviour
         open.RemoveAt(at);
         if (at < open.Count)
         {
-            if (IsOwn(open[at].opener)) open[at].opener = opener;       // one that opened later gives the selection back for both
+            if (IsOwn(open[at].opener)) open[at].opener = opener;       // the one that opened later now gives the selection back for both
         }
         else if (!Selection.IsSelecting && IsOwn(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }

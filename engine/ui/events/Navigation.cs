@@ -1,10 +1,10 @@
 namespace Brondelix.Engine;
 
-/// Finds the control that lies in a direction, as a player would who looks at the canvas.
+/// Finds the control that lies in a direction, as it looks to a player.
 internal static class Navigation
 {
     const float AsideCost = 3;              // a unit to the side counts as this many straight on
-    const float OffCentreCost = 0.05f;      // decides between those that all lie straight on
+    const float OffCentreCost = 0.05f;      // decides between controls that all lie straight on
 
     static readonly List<Selectable> all = new();
 
@@ -19,7 +19,7 @@ internal static class Navigation
         _ => Vector2.UnitY,
     };
 
-    /// Where a lost selection begins again.
+    /// The control where a lost selection starts again.
     public static Selectable? First() => all.Find(static control => control.CanBeReached);
 
     public static Selectable? Nearest(Selectable from, MoveWay way)
@@ -32,7 +32,7 @@ internal static class Navigation
         foreach (var control in all)
         {
             if (control == from || control.Transform.Root != root || !control.CanBeReached) continue;
-            bool leavesList = list != null && !control.Transform.IsBelow(list.Transform);       // who runs to its end mustn't fall off sideways
+            bool leavesList = list != null && !control.Transform.IsBelow(list.Transform);       // a player who runs to the end of a list mustn't leave it sideways
             float cost = Cost(own, control.Box.AreaIn(root), StepOf(way), onlyStraight: leavesList);
             if (cost < least) (nearest, least) = (control, cost);
         }

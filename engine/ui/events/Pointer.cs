@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// The mouse or one finger, as the canvases feel it.
 public sealed class Pointer
 {
-    const float DragFrom = 1 / 70f;         // of the screen's height: less is the trembling of a press
+    const float DragFrom = 1 / 70f;         // share of the screen's height; smaller moves are only the trembling of a press
 
     readonly List<SceneObject> entered = new(), under = new();
     SceneObject? over, pressed;
@@ -25,7 +25,7 @@ public sealed class Pointer
     internal long Finger { get; set; }
     internal bool IsDown => isDown;
 
-    /// Where it is, in the space of a rectangle.
+    /// Its position in the space of a rectangle.
     public Vector2 PlaceIn(CanvasRect box) => box.PlaceOf(Position);
 
     internal void MoveTo(Vector2 position)
@@ -55,7 +55,7 @@ public sealed class Pointer
         if (Modal.Top is { leavesOnPressOutside: true } && (over == null || !Modal.Allows(over))) Modal.DismissTop();
         else if (Widget.AskUpward(over, 0, static (_, _) => true).Is(out var widget)) pressed = widget.Object;
         else return;
-        if (!IsFinger) Input.SpendPresses();        // the mouse's button is a hero's too
+        if (!IsFinger) Input.SpendPresses();        // or the hero would react to the mouse button too
         Widget.Tell(pressed, this, static (widget, pointer) => widget.OnPointerDown(pointer));
     }
 
@@ -67,7 +67,7 @@ public sealed class Pointer
             dragged = Widget.AskUpward(pressed, this, static (widget, pointer) => widget.TakesDrag(pointer));
             if (dragged != null && dragged.Object != pressed)
             {
-                TellUp();                           // who scrolls doesn't click
+                TellUp();                           // scrolling must not end in a click
                 pressed = dragged.Object;
             }
         }

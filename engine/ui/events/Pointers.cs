@@ -1,12 +1,12 @@
 namespace Brondelix.Engine;
 
-/// Leads the mouse and the fingers over the canvases. A mouse that lies still finds nothing: it must not take the selection from the keys.
+/// Moves the mouse and the fingers over the canvases. A mouse that lies still selects nothing, or it would take the selection from the keys.
 internal static class Pointers
 {
     static readonly Pointer mouse = new(isFinger: false);
     static readonly Pointer[] fingers = [new(true), new(true), new(true), new(true)];
 
-    /// Who points.
+    /// The player who is pointing.
     internal static InputPlayer? Player => (Input.Touches.Count > 0 ? (InputDevice)Input.TouchControls : Input.Mouse).Owner;
 
     public static void Follow()
@@ -15,7 +15,7 @@ internal static class Pointers
         foreach (var touch in Input.Touches) Follow(touch);
     }
 
-    /// Whatever is held is released without a click.
+    /// Releases everything that is held, without a click.
     public static void LetGo()
     {
         if (mouse.IsDown) mouse.Release(mayClick: false);
@@ -23,7 +23,7 @@ internal static class Pointers
             if (finger.IsDown) finger.Release(mayClick: false);
     }
 
-    /// Its next move enters anew what it lies on.
+    /// The mouse leaves what it lies on, and enters it again with its next move.
     public static void ForgetMouse()
     {
         if (!mouse.IsDown) mouse.Hover(null);

@@ -1,19 +1,19 @@
 namespace Brondelix.Engine;
 
-/// The one object that the buttons of the menus mean. It may be missing or inactive: the next move finds another.
+/// The one object that the menu buttons act on. It may be missing or inactive: then the next move finds another.
 public static class Selection
 {
     static SceneObject? current;
 
     public static SceneObject? Current => current != null ? current : null;
 
-    /// The hooks of a change are running: another one would be refused.
+    /// True while the hooks of a change run. Another change would be refused.
     public static bool IsSelecting { get; private set; }
 
-    /// For the hooks of a change: a player's push or pointer led to it.
+    /// Tells the hooks of a change whether a player's push or pointer caused it.
     public static bool IsByPlayer { get; internal set; }
 
-    /// Runs the old one's deselect and the new one's select hooks inside the call. The selected one again changes nothing.
+    /// Runs the old object's `OnDeselect` and the new one's `OnSelect` before it returns. Selecting the same object again changes nothing.
     public static void Select(SceneObject? target)
     {
         if (target == current) return;
@@ -32,7 +32,7 @@ public static class Selection
 
     public static void Clear() => Select(null);
 
-    /// Its select hooks run even when it is selected already.
+    /// Selects the object and runs its hooks, even if it is selected already.
     public static void SelectAnew(SceneObject? target)
     {
         Clear();

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Something on a canvas that hears of the selection, the menu buttons and the pointer. All widgets of an object hear the same.
+/// Something on a canvas that reacts to the selection, the menu buttons and the pointer. All widgets of an object get the same calls.
 public abstract class Widget : Behaviour
 {
     CanvasRect? box;
@@ -8,29 +8,29 @@ public abstract class Widget : Behaviour
     /// Its place and size.
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
-    /// Its object became the selected one, or is no longer.
+    /// Called when its object becomes the selected one, and when it no longer is.
     public virtual void OnSelect() { }
     public virtual void OnDeselect() { }
 
-    /// While selected: a player pushed that way, confirmed, or went back. True when that did something: then nothing else comes of it.
+    /// Called on the selected object when a player pushes in a direction, confirms or goes back. Return true if that did something: then nothing else reacts.
     public virtual bool OnMove(MoveWay way) => false;
     public virtual bool OnSubmit() => false;
     public virtual bool OnCancel() => false;
 
-    /// The pointer came over its object or one below, or left it.
+    /// Called when the pointer comes over its object or one below it, and when it leaves.
     public virtual void OnPointerEnter() { }
     public virtual void OnPointerLeave() { }
 
-    /// Of all that lie under the pointer only the nearest object with a widget is pressed. A click is a press that ends where it began.
+    /// Of everything under the pointer, only the nearest object with a widget is pressed. A click is a press that ends where it began.
     public virtual void OnPointerDown(Pointer pointer) { }
     public virtual void OnPointerUp(Pointer pointer) { }
     public virtual void OnPointerClick(Pointer pointer) { }
 
-    /// A pressed pointer began to move. The nearest widget that wants it is dragged until the pointer lets go.
+    /// Called when a pressed pointer begins to move. The nearest widget that returns true is dragged until the pointer lets go.
     public virtual bool TakesDrag(Pointer pointer) => false;
     public virtual void OnDrag(Pointer pointer) { }
 
-    /// The wheel turned over it, away from the player counts up. False passes it on to those above.
+    /// Called when the wheel turns over it; away from the player counts up. Return false to pass the turn on to the objects above.
     public virtual bool OnWheel(float notches) => false;
 
     internal static void Tell(SceneObject? target, Action<Widget> hook) => Tell(target, hook, static (widget, hook) => hook(widget));
@@ -42,7 +42,7 @@ public abstract class Widget : Behaviour
             return false;
         });
 
-    /// The first widget of the object that says yes.
+    /// Returns the first widget of the object whose hook returns true.
     internal static Widget? Ask<T>(SceneObject? target, T news, Func<Widget, T, bool> hook)
     {
         for (int i = 0; target != null && i < target.components.Count; i++)
@@ -56,7 +56,7 @@ public abstract class Widget : Behaviour
         return null;
     }
 
-    /// The same from the object upward.
+    /// Asks the widgets of the object, then those of its parents upward.
     internal static Widget? AskUpward<T>(SceneObject? target, T news, Func<Widget, T, bool> hook)
     {
         for (var at = target != null ? target.Transform : null; at != null; at = at.Parent)

@@ -1,8 +1,8 @@
-// Where it appears, and what keeps it there.
+// Where the effect appears, and what keeps it there.
 public partial class CharacterFX
 {
     const float GroundReach = 10;                                 // units below the feet
-    const float FarthestGround = 1000;                            // a cast needs an end
+    const float FarthestGround = 1000;                            // units; a cast can't go on for ever
 
     void Place()
     {

@@ -4,7 +4,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
 {
     public enum StartPosition { OnTarget = 0, OnGround = 1, OnWall = 2, OnBone = 3 }
 
-    /// They have their turns in this order.
+    /// The options act in this order.
     public class OptionList
     {
         public FXOptionGround ground = new();
@@ -19,9 +19,9 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
     }
 
     public StartPosition startPosition;
-    public SerializableStringDictionary boneNames = new();        // by the kind of character
-    public SerializableStringFloatDictionary scales = new();      // likewise
-    public float maxDistance = float.PositiveInfinity;            // units that it looks further for the ground
+    public SerializableStringDictionary boneNames = new();        // bone for each kind of character
+    public SerializableStringFloatDictionary scales = new();      // size for each kind of character
+    public float maxDistance = float.PositiveInfinity;            // further units below `GroundReach` in which it looks for the ground
     public string animationToPlay = "";
     public bool releaseAtEndOfAnimationAndParticles = true;
     public bool follow;
@@ -31,7 +31,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
     public OptionList Options = new();
 
     Behaviour followComponent;
-    float scaleValue = 1;                                         // 0 when its character's kind has none
+    float scaleValue = 1;                                         // 0 if there is no size for this kind of character
     ParticleSystem[] particleSystems;
 
     public Animator anim { get; private set; }
@@ -49,7 +49,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
         if (releaseAtEndOfAnimationAndParticles) Object.GetOrAdd<StopAndDestroyParticuleEmit>();
     }
 
-    /// While its template is put together: it waits only for what it has.
+    /// Runs while the template is put together: the effect waits only for particles and animators that it has.
     public void Edited()
     {
         var release = Options.releaseAfterAnimationOrEmitter;
@@ -70,10 +70,10 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
         if (Kind is { } kind && scales.TryGetValue(kind, out scaleValue) && scaleValue > 0) Transform.LocalScale *= scaleValue;
     }
 
-    /// Null for a character that doesn't say.
+    /// The kind of character, or null if the character doesn't say.
     string Kind => controller != null && controller.FXEmitter.Is(out var emitter) ? emitter.characterType : null;
 
-    /// How much larger it is for its character's kind.
+    /// How much larger the effect is for this kind of character.
     public float Size => scaleValue > 0 ? scaleValue : 1;
 
     void TurnWithCharacter() => Transform.LocalRotation = controller != null ? controller.GetRotation() : Quaternion.Identity;
@@ -101,7 +101,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
         if (isActive && applyControllerRotation && !applyCtrlRotOnlyOnActivate) TurnWithCharacter();
     }
 
-    // Any of them may end the effect.
+    // Any option may end the effect, so this is checked before each.
     void Tell(Action<CharacterFXOption> turn)
     {
         foreach (var option in Options.all)

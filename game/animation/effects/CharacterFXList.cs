@@ -7,7 +7,7 @@ public class CharacterFXList
     public GroundType groundTypes = new();
     public List<string> customEvents = new();
 
-    /// Empty for none.
+    /// Returns the name of an effect, or an empty text.
     public string this[string characterEvent] => eventPrefabNames.TryGetValue(characterEvent, out string name) ? name ?? "" : "";
 
     public string this[string ground, string groundEvent] =>
@@ -17,7 +17,7 @@ public class CharacterFXList
         groundTypes.TryGetValue(CharacterFXManager.defaultGroundType, out var any) && any.eventPrefabNames.ContainsKey(groundEvent);
 }
 
-/// What a character stirs up on one kind of ground.
+/// The effects that a character causes on one kind of ground.
 public class GroundFXList
 {
     public SerializableStringDictionary eventPrefabNames = new();

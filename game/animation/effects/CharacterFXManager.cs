@@ -1,5 +1,5 @@
-/// Tells which effect belongs to what happens to a character, for each kind of character and on each kind of ground.
-/// "Default" stands in for whatever has no effect of its own.
+/// Says which effect belongs to which event of a character, for each kind of character and each kind of ground.
+/// Where a kind has no effect of its own, that of "Default" is used.
 public class CharacterFXManager : Asset
 {
     public const string defaultCharacterType = "Default", defaultGroundType = "Default";
@@ -21,7 +21,7 @@ public class CharacterFXManager : Asset
         if (catalogue != null) catalogue.RenameEvent += Rename;
     }
 
-    /// While it is put together: each kind gets a table for every ground that there is, with all the usual events.
+    /// Runs while the asset is put together: gives each kind of character a table for every ground, with all the usual events.
     public void Edited()
     {
         foreach (string kind in characterTypes.keys.ToArray())
@@ -52,11 +52,11 @@ public class CharacterFXManager : Asset
             if (names.values[i] == oldName) names.values[i] = newName;
     }
 
-    /// Empty for none.
+    /// Returns the name of an effect, or an empty text.
     public string this[string characterType, string characterEvent] =>
         characterTypes[characterType][characterEvent] is { Length: > 0 } own ? own : characterTypes[defaultCharacterType][characterEvent];
 
-    /// Any effect for this very ground goes before those for any ground.
+    /// An effect for this very ground, even a default one, comes before those for any ground.
     public string this[string characterType, string groundType, string groundEvent]
     {
         get

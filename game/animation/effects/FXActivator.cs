@@ -1,4 +1,4 @@
-/// Puts the effects below it away in simplified scenes.
+/// Switches the effects below it off in simplified scenes.
 public class FXActivator : Behaviour
 {
     public bool m_Activated;

@@ -1,4 +1,4 @@
-/// Knows what a character is like and what it stands on, and so which effect belongs to what happens to it.
+/// Knows the kind of a character and the ground below it, and so which effect belongs to an event.
 public class FXEmitter : Behaviour
 {
     public string characterType = CharacterFXManager.defaultCharacterType;
@@ -22,7 +22,7 @@ public class FXEmitter : Behaviour
         fxName = "";
         if (!Enabled) return false;
         try { fxName = ground is null ? GlobalParam.CharacterFXManager[characterType, what] : GlobalParam.CharacterFXManager[characterType, ground, what]; }
-        catch (Exception) { return false; }                       // a kind that nobody listed
+        catch (Exception) { return false; }                       // a kind that isn't in the tables
         return !string.IsNullOrWhiteSpace(fxName);
     }
 }

@@ -2,10 +2,10 @@
 public class FollowPosition : Behaviour, INeedTransform, PrefabPool.IPooled
 {
     public Transform followThis;
-    public Transform moveThis;                          // its own unless set
+    public Transform moveThis;                          // the object's own unless set
     public bool isXLocked, isYLocked, isZLocked;        // the axis stays as it is
-    public bool isFollowingInRelativePosition;          // keeps the distance that there is at the start
-    public Vector3 offset;                              // taken off the followed place
+    public bool isFollowingInRelativePosition;          // keeps the distance that it has at the start
+    public Vector3 offset;                              // subtracted from the followed position
     public Vector3 globalOffset;
     public bool followRotation;
     public bool destroyOnDisable;                       // removes this component, not the object
@@ -16,7 +16,7 @@ public class FollowPosition : Behaviour, INeedTransform, PrefabPool.IPooled
         if (isFollowingInRelativePosition && followThis != null) offset = followThis.Position - moveThis.Position;
     }
 
-    /// Gives itself back to its pool once the other is switched off.
+    /// Follows the other object. Once that is switched off, this one goes back to its pool.
     public override void OnFrame()
     {
         if (followThis == null) return;

@@ -1,7 +1,7 @@
-/// Keeps an effect with somebody for as long as it shows. After that the pool may lend it to another.
+/// Keeps an effect with a character for as long as it shows. After that, the pool may lend the effect to another one.
 public static class FxCompany
 {
-    /// It goes when the effect ends.
+    /// Removes itself when the effect ends.
     public class PassingBoneFollower : BoneFollower
     {
         public override void OnDisabled() => Destroy(this);

@@ -1,4 +1,4 @@
-/// Names an effect that a hero gets once and keeps with him.
+/// The name of an effect that a hero gets once and then keeps.
 public class FxFollower
 {
     [FxName] public string fxFollower = "";

@@ -1,4 +1,4 @@
-/// An effect of the catalogue: where its template lies, and how many of it are kept ready.
+/// An effect in the catalogue: where its template is stored, and how many copies are kept ready.
 public class FxGameObject
 {
     public string Name = "", path = "";
@@ -6,7 +6,7 @@ public class FxGameObject
     public int prewarmNumber = 1;
     public bool alwaysLoaded;
 
-    [Runtime] public SceneObject template;                        // once it is loaded, and until its level goes
+    [Runtime] public SceneObject template;                        // set once it is loaded, until its level is unloaded
 }
 
 /// A page of the catalogue.

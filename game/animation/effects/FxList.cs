@@ -4,7 +4,7 @@ public class FxList : Asset
     public FxTab[] AllFx = [];
     public GlobalFxReferences fxReferences = new();
 
-    /// Hears the old and the new name of an effect.
+    /// Called with the old and the new name of an effect.
     public event Action<string, string> RenameEvent;
 
     [Runtime] public bool init;
@@ -29,7 +29,7 @@ public class FxList : Asset
         }
     }
 
-    /// The first of that name; null for none.
+    /// Returns the first effect with this name, or null.
     public FxGameObject this[string name]
     {
         get
@@ -41,7 +41,7 @@ public class FxList : Asset
         }
     }
 
-    // Of two with the same name the first one becomes a copy.
+    // If two effects share a name, the first one is renamed as a copy.
     void Sort()
     {
         foreach (var tab in AllFx)

@@ -1,5 +1,5 @@
 /// Shows effects by their name, one after the other and never so many at once that a frame would stall.
-/// Whoever asks for a character may also name what happens to it: "Land", "Run".
+/// For a character, the name may also be that of an event: "Land", "Run".
 public class FxSpawner : SingletonTavik<FxSpawner>
 {
     public class FxToSpawn
@@ -13,18 +13,18 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         public SceneObject Instance;
     }
 
-    const float c_MaxFrameTime = 0.066f;                          // seconds of work in a frame
+    const float c_MaxFrameTime = 0.066f;                          // most seconds of work in a frame
     const string Nothing = "None";
 
     static readonly Queue<FxToSpawn> s_PendingFX = new();
     static readonly Dictionary<CustomBehavior, List<SceneObject>> s_ControllerFxTable = new();
-    static readonly Dictionary<SceneObject, CustomBehavior> owners = new();      // who each effect was last shown for
-    static readonly HashSet<FxGameObject> unreadable = new();                    // their bundles said why; the next level tries again
+    static readonly Dictionary<SceneObject, CustomBehavior> owners = new();      // the character for which each effect was last shown
+    static readonly HashSet<FxGameObject> unreadable = new();                    // effects that couldn't be loaded, as the log says; the next level tries again
     static readonly ClassPool<FxToSpawn> fxToSpawnPool = new(5);
 
     public static void SpawnFx(string fxName, CustomBehavior character, Action<SceneObject> callback) => SpawnFx(fxName, character, true, callback);
 
-    /// The callback hears of the effect once it is there.
+    /// The callback gets the effect once it is there.
     public static void SpawnFx(string fxName, CustomBehavior character, bool pooled, Action<SceneObject> callback)
     {
         if (character == null) return;
@@ -58,7 +58,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         unreadable.Clear();
     }
 
-    /// Takes back what still shows for the character.
+    /// Returns all effects that still show for the character to their pools.
     public static void ClearFxfromController(CustomBehavior controller)
     {
         if (ReferenceEquals(controller, null) || !s_ControllerFxTable.Remove(controller, out var effects)) return;
@@ -105,7 +105,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         }
     }
 
-    // What happens to a character looks different for each kind and on each ground.
+    // Finds the effect for an event of a character: it differs for each kind of character and on each ground.
     static bool FindName(FxToSpawn request)
     {
         if (DebugParameters.DeActivateAllDynamicFX) return false;
@@ -154,7 +154,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         request.OnFXSpawned?.Invoke(instance);
     }
 
-    // More than were made in advance are no fault: the pool grows.
+    // Asking for more effects than were made in advance is no fault: the pool grows.
     static SceneObject TakeFromPool(SceneObject template, FxToSpawn request)
     {
         var loader = ScenesLoader.singleton;

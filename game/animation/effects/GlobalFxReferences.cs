@@ -1,4 +1,4 @@
-/// The effects that code asks for by what they are for.
+/// The effects that code asks for by their purpose.
 public class GlobalFxReferences
 {
     public string hitGroundFx = "", airDashFx = "", miniAirDash = "", armoredBreakFx = "", fxControlNpcAdventure = "", fxControlNpcPvP = "", playerDeathFx = "",
@@ -9,6 +9,6 @@ public class GlobalFxReferences
 
     [Lasting] static readonly GlobalFxReferences usual = new();
 
-    /// The usual names stand in where there is no catalogue.
+    /// Where there is no catalogue, the usual names are used.
     public static GlobalFxReferences Current => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : usual;
 }

@@ -1,4 +1,4 @@
-/// On a ground or above it: names what steps there sound and look like.
+/// Sits on a ground or above it, and names what steps there sound and look like.
 public class GroundFXInfo : Behaviour
 {
     public string type = "";

@@ -1,4 +1,4 @@
-/// Passes what the clips of an object call out on to another object.
+/// Passes the events in an object's clips on to another object.
 public class AnimationEventCatcher : Behaviour
 {
     public SceneObject ObjectToSendMessages;

@@ -1,2 +1,2 @@
-/// Who hears the calls of an animator's state.
+/// The component that receives the events of an animator's state.
 public enum AnimationEventHandlerType { AnimationEventsHandler = 0, AnimationEventsCatcher = 1, LightController = 2 }

@@ -1,4 +1,4 @@
-// What the clips of attacks and powers ask for.
+// Events that the clips of attacks and powers call.
 public partial class AnimationEventsHandler
 {
     // Boxed once: a shot leaves no garbage.
@@ -7,7 +7,7 @@ public partial class AnimationEventsHandler
 
     PlayerFight HeroFight => playerController != null ? fightComp as PlayerFight : null;
 
-    /// Attacks end by the time of their clip; older clips still say so.
+    /// Does nothing: attacks end by the time of their clip, but older clips still call it.
     public void EndOfAttackFromAnimationEvent() { }
 
     public void ResetAttackSetIndex()
@@ -19,7 +19,7 @@ public partial class AnimationEventsHandler
         animator.SetFloat("AttackIndex", 0);
     }
 
-    /// The harder the blow, the harder it pushes its hero forward.
+    /// Pushes the hero forward: the harder the blow, the harder the push.
     public void AddForceStart(float forceRatio)
     {
         if (HeroFight.Is(out var fight)) playerController.AddForceStart(fight.CurrentAttackValue * forceRatio);

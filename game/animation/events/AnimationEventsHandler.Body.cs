@@ -1,14 +1,14 @@
-// What clips do with the character's body, and how it looks.
+// Events with which clips move the character's body and change its look.
 public partial class AnimationEventsHandler
 {
-    const float PowerStays = 3.5f;                                // seconds for which a clip has the say over a weapon's glow
+    const float PowerStays = 3.5f;                                // seconds for which a clip decides about a weapon's glow
 
-    /// Turns the character in the next frame, when the picture has turned.
+    /// Turns the character in the next frame, once the drawing has turned.
     public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
     {
         if (this == null || customBehavior == null) return;
         bool isSteered = playerController != null || controller is AI2DController { isControlled: true };
-        bool isCalledOff = isSteered && controller.PerformUturn <= 0;       // a jump or a blow has turned him meanwhile
+        bool isCalledOff = isSteered && controller.PerformUturn <= 0;       // a jump or a blow has turned the character meanwhile
         if (!isCalledOff) customBehavior.FlipCharacter(false);
     });
     Action flip;
@@ -44,7 +44,7 @@ public partial class AnimationEventsHandler
         if (controller != null) controller.DesactivateDamageReceiver(true);
     }
 
-    /// The body hangs on a bone, but its feet stay on the ground.
+    /// Keeps the feet on the ground although the body hangs on a bone.
     public void EnableControllerGroundRecalibration() => SwitchRecalibration(true);
     public void DisableControllerGroundRecalibration() => SwitchRecalibration(false);
 

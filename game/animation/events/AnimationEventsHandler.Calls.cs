@@ -1,4 +1,4 @@
-// What clips tell the character's states, its animator and its skeleton.
+// Messages from clips to the character's states, its skeleton and its animator.
 public partial class AnimationEventsHandler
 {
     const float LayerFade = 0.5f;                                 // seconds
@@ -50,7 +50,7 @@ public partial class AnimationEventsHandler
         else if (enemyController != null && enemyController.shouldResetSkeletonPoseEachAnim) ResetSkeletonPose();
     }
 
-    /// The next clip's start does all that is needed.
+    /// Does nothing: the start of the next clip resets the skeleton.
     public void EveryExitAnim() { }
 
     // ---- the animator
@@ -89,7 +89,7 @@ public partial class AnimationEventsHandler
             if (effect != null) effect.Play(anim);
     }
 
-    /// For whoever listens to the character.
+    /// Passes the event on to those who listen to the character.
     public void CustomControllerEvent(string eventName)
     {
         if (controller != null) controller.OnAnimEvent(eventName);

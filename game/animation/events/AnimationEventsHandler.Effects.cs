@@ -3,11 +3,11 @@ public partial class AnimationEventsHandler
 {
     public const string ExplosionFx = "SmokeExplosionAttackNormal", SweepFx = "PlayerAttackFx";
 
-    const float ExplosionAbove = 1, ExplosionReach = 6;           // units: from above the bone, down to the ground
+    const float ExplosionAbove = 1, ExplosionReach = 6;           // units: start of the search for ground above the bone; its length downward
 
     Action<SceneObject> keepForAttack;
 
-    /// By the effect's own name, or by what happens to the character.
+    /// Takes the name of an effect, or of an event for which each character has its own effect.
     public void SpawnFX(string name) => Spawn(name, keepForAttack ??= KeepForAttack);
 
     public void SpawnGroundFX(string name) => Spawn(name, null);
@@ -23,7 +23,7 @@ public partial class AnimationEventsHandler
         if (this != null && HeroFight.Is(out var fight) && (Is(StateNames.Attack) || Is(StateNames.PowerUp))) fight.AddLastAttackFX(effect);
     }
 
-    /// Borrak's forms play on unseen while they wait, and while he comes out of them.
+    /// Borrak's forms keep playing unseen while they wait and while he changes back, so they mustn't show effects then.
     public bool CanSpawnFx()
     {
         if (controller == null || controller.Invisible) return false;
@@ -49,7 +49,7 @@ public partial class AnimationEventsHandler
     static bool IsSideEffectOfCat(string name) => GlobalParam.CharacterFXManager.Is(out var effects) && effects.IsCharacterFX(name, "Pellwin")
         && effects["Pellwin", name] is "PW_ShockWindCurve" or "PW_SlashAttackAirUp";
 
-    /// On the ground below the weapon; its hits are the character's.
+    /// Shows an explosion on the ground below the weapon. Its hits count as the character's.
     public void SpawnExplosion()
     {
         if (controller == null) return;
@@ -72,7 +72,7 @@ public partial class AnimationEventsHandler
         });
     }
 
-    // ---- after-images; a zone that asks for them has the last word
+    // ---- after-images; a zone that switches them on overrules the clips
 
     public void EnableGhostingFromController() => SwitchGhosts(true);
 

@@ -1,19 +1,19 @@
-// Clips move the character: as the bone "TavikBox" goes from frame to frame, so does the body, in the next physics step.
-// Meanwhile gravity, winds and pushes reach the body only as offsets of these moves.
+// Clips move the character: when the bone "TavikBox" moves from one frame to the next, the body follows in the next physics step.
+// Meanwhile, gravity, wind and pushes only add offsets to these moves.
 public partial class AnimationEventsHandler
 {
     const float BlockedBeyond = 0.5f;                             // units; a longer move toward a wall isn't made
-    const float PlatformShare = 0.75f;                            // of a moving platform's speed that a carried body takes over
+    const float PlatformShare = 0.75f;                            // share of a moving platform's speed that a body moved by a clip takes on
 
     public TavikBoxMovementType tavikBoxMovementType = TavikBoxMovementType.Translation;
-    public float maxTavikBoxTargetTranslateSpeed = 5;             // units in a step; what a move has beyond it is lost
+    public float maxTavikBoxTargetTranslateSpeed = 5;             // units in a step; a longer move is cut short
     public float tavikBoxMoveRatio = 1;
 
     bool canMoveTavikBox;
     CustomAnimator.CustomBoneFloat tavikBox;
     string lastPlayingAnim = "";
-    Vector2 lastTavikBoxPos, totalTavikBoxPosDiff;                // as last seen, and its way since the last step
-    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // a zero target: no move is under way
+    Vector2 lastTavikBoxPos, totalTavikBoxPosDiff;                // the bone's last position, and its movement since the last step
+    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // if the target is zero, no move is under way
     Vector2 offsetTavikBox;
 
     public void SetCanMoveTavikBox() => canMoveTavikBox = true;
@@ -28,7 +28,7 @@ public partial class AnimationEventsHandler
 
     public bool GetCanMoveTavikBox() => canMoveTavikBox;
 
-    /// Whether the body is carried: then whoever pushes it adds an offset instead.
+    /// Whether the clip moves the body. If so, add pushes as offsets.
     public bool OverrideForces() => canMoveTavikBox && tavikBoxMovementType == TavikBoxMovementType.Translation;
 
     bool IsUnderWay => OverrideForces() && !Same(targetTavikBoxTranslate, Vector2.Zero);
@@ -52,7 +52,7 @@ public partial class AnimationEventsHandler
 
     Vector2 TavikBoxPosition => new Vector2(tavikBox.x, tavikBox.y) * graphics.LocalScale.Flat();
 
-    /// The frame of now is chosen already.
+    /// Runs late in the frame, once the animator has chosen its picture.
     public override void OnLateFrame()
     {
         if (controller == null) return;
@@ -94,7 +94,7 @@ public partial class AnimationEventsHandler
         return totalTavikBoxPosDiff * ratio * new Vector2(controller.animationForceXValue, controller.animationForceYValue);
     }
 
-    // Only while its clip really plays; a special attack charges on the spot first.
+    // An attack moves the character only while its clip really plays; a special attack charges on the spot first.
     Vector2 MoveOf(Attack attack)
     {
         bool charges = attack is PlayerAttack { isSpecialAttack: true } && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
@@ -103,7 +103,7 @@ public partial class AnimationEventsHandler
         return force * (Clock.Step * 50 * (controller.isInSlowMotionOnline ? 0.1f : 1));
     }
 
-    // Nobody strikes himself off a ledge.
+    // An attack never carries its character off a ledge.
     bool IsStoppedByCliff(float x)
     {
         if (!IsInAttackState() || controller.nearCliffCheck is var cliffs && cliffs == null) return false;

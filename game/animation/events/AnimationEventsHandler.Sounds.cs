@@ -1,4 +1,4 @@
-// What one hears of a character: its voice, its moves, and its steps on whatever it walks on.
+// The sounds of a character: its voice, its moves, and its steps on different kinds of ground.
 public partial class AnimationEventsHandler
 {
     public const string eventFromAnimStr = "Event from animation ", dialogEventFromAnimStr = "Event from animation ", hushEventStr = "_Evt_Dialog_StopAll",
@@ -7,9 +7,9 @@ public partial class AnimationEventsHandler
 
     [AudioEvent] static IEnumerable<string> StepsAnywhere => [.. new[] { FOOTSTEP_RUN, FOOTSTEP_WALK, FOOTSTEP_LAND_LGT, FOOTSTEP_LAND_HVY }.Select(static step => StepOn(step, FOOTSTEP_DEFAULT))];
 
-    const float RunsFrom = 0.3f;                                  // of the full speed: slower ones walk
+    const float RunsFrom = 0.3f;                                  // share of full speed at which walking becomes running
 
-    /// The names of steps, made once: a kind of step, a kind of ground.
+    /// Sound names by kind of step and kind of ground, so that each is put together only once.
     [Lasting] static readonly Dictionary<(string step, string ground), string> steps = new();
 
     public void Sound(string name)
@@ -17,7 +17,7 @@ public partial class AnimationEventsHandler
         if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior)) Fire(name, eventSound, eventFromAnimStr);
     }
 
-    // A blow hits the ground only when nobody stood in its way.
+    // A blow hits the ground only if it hit nobody.
     void Fire(string name, Transform from, string origin)
     {
         bool hitsGround = name == "Enemy_Hit_Ground";
@@ -26,7 +26,7 @@ public partial class AnimationEventsHandler
         if (hitsGround) ShakeCamera(3);
     }
 
-    /// With another sound when the clip is over.
+    /// Plays a sound now, and another one when the clip ends.
     public void SoundAndExit(string name)
     {
         if (eventSound == null) return;
@@ -35,7 +35,7 @@ public partial class AnimationEventsHandler
             frames.OnAnimChange += () => Sound(name + GlobalGameParam.singleton.onExitSoundSuffix);
     }
 
-    /// Nobody says two things at once.
+    /// Stops the character's last line first, so that it never says two things at once.
     public void DialogSound(string name)
     {
         if (dialogEventSound == null) return;
@@ -56,7 +56,7 @@ public partial class AnimationEventsHandler
         Audio.Fire(Audio.Exists(name) ? name : StepOn(type, FOOTSTEP_DEFAULT), eventSound.Object, FOOTSTEP_DEBUG);
     }
 
-    // A clip that goes on for a moment after the character changed its pace stays silent.
+    // A walking clip may still play for a moment when the character already runs, or the other way round: it makes no steps then.
     bool IsInStep(string type)
     {
         if (type is FOOTSTEP_LAND_LGT or FOOTSTEP_LAND_HVY) return true;

@@ -1,10 +1,10 @@
-// How clips make a blow felt: the picture shakes, pads rumble, time slows down.
+// How clips make a blow felt: the screen shakes, pads rumble, time slows down.
 public partial class AnimationEventsHandler
 {
     static readonly ShakeCam.ShakeCamPreset[] shakes =
         [ShakeCam.ShakeCamPreset.light, ShakeCam.ShakeCamPreset.normal, ShakeCam.ShakeCamPreset.heavy, ShakeCam.ShakeCamPreset.ultraHeavy];
 
-    /// From 0, the lightest, to 3.
+    /// 0 is the lightest shake, 3 the heaviest.
     public void ShakeCamera(int factorIndex)
     {
         if ((uint)factorIndex < shakes.Length && ShakeCam.ShakeCamInstance.Is(out var camera)) camera.StartCamShake(shakes[factorIndex]);
@@ -23,7 +23,7 @@ public partial class AnimationEventsHandler
             if (slot.activated && slot.spawnedPlayer.Is(out var hero)) Vibration.StartVibration(strength, seconds, hero.PlayerInput, true);
     }
 
-    /// By that share, and only when there is somebody to hit.
+    /// Slows time down by this share, but only if a foe is near.
     public void SlowMotion(float value)
     {
         if (value == 0) ResetTimeScale();

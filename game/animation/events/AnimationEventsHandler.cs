@@ -1,17 +1,17 @@
-/// Does what the clips of a character ask for at their moments: it moves the character, opens and closes its attacks,
-/// takes its inputs away, and lets one hear its steps. Clips call the methods by name.
+/// Does what a character's clips ask for: it moves the character, switches its attacks on and off,
+/// blocks its inputs and plays its steps. Clips call the methods by name.
 public partial class AnimationEventsHandler : Behaviour
 {
-    public Transform graphics, collidersTransform;                // the character's looks; their scale counts for its moves
+    public Transform graphics, collidersTransform;                // the visible character; its scale also scales the clips' moves
     public SceneObject rootObject;                                // the character's own when left empty
-    public Transform eventSound, dialogEventSound;                // where its sounds and words come from; silent without
+    public Transform eventSound, dialogEventSound;                // where its sounds and its voice come from; silent when left empty
     public CustomSkeletonGhost skeletonGhost;
     public SkeletonGhostParameters[] skeletonGhostFromAnimPreset = [];
     public PixelShaderPresets pixelShaderPresetsComponent;
     public TransformationManager transformationManager;
     public List<Animator> attachedFxAnimators = new();
 
-    // Found when it is switched on.
+    // Found when the handler is switched on.
     Custom2DController controller;
     CustomBehavior customBehavior;
     FightComponent fightComp;

@@ -1,4 +1,4 @@
-/// Lets the clip of an effect say when it hurts.
+/// Lets an effect's clip decide when the effect can hurt.
 public class AnimationFxHandler : Behaviour
 {
     public Collider colliderFx;

@@ -1,7 +1,7 @@
 /// Lets level elements play the clips of an object that has no state machine.
 public class AnimationPlayer : Behaviour
 {
-    public ClipPlayer animationComp;                              // its own when left empty
+    public ClipPlayer animationComp;                              // this object's own when left empty
 
     public override void OnStart()
     {

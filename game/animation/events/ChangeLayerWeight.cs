@@ -1,14 +1,14 @@
 /// Blends a layer of the animator in or out when a state begins or ends.
 public class ChangeLayerWeight : StateCallback
 {
-    const float LeavesFrom = 0.25f;                               // of the state's length; a blend before is the one that leads in
+    const float LeavesFrom = 0.25f;                               // share of the state's length; an earlier blend is the one that leads into the state
 
     public bool applyOnExit = true, applyOnTransitionOut, applyOnStart;
     public int layer;
     public float value;
     public float changingWeightDuration = 1;                      // seconds
 
-    [Runtime] public AnimationEventsHandler animEH;               // lives on when the state has ended
+    [Runtime] public AnimationEventsHandler animEH;               // runs the blend, which may outlast the state
     [Runtime] public bool done;
 
     public override void OnStateEnter(Animator animator, StateInfo state, int layer)

@@ -3,10 +3,10 @@ public class EnterExitCall : StateCallback
 {
     public AnimationEventHandlerType type;
     public string[] OnEnterCalls = [];
-    public string[] OnTransitionInCalls = [];                     // once, while it blends in
-    public string[] OnTransitionCalls = [];                       // once, while it blends out
+    public string[] OnTransitionInCalls = [];                     // called once, while the state blends in
+    public string[] OnTransitionCalls = [];                       // called once, while the state blends out
     public string[] OnExitCalls = [];
-    public string[] DuringTransitionCalls = [];                   // in every frame of a blend
+    public string[] DuringTransitionCalls = [];                   // called in every frame of a blend
 
     [Runtime] public AnimationEventCatcher animEC;
     [Runtime] public AnimationEventsHandler animEH;

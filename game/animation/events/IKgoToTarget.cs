@@ -1,7 +1,7 @@
-/// Draws a bone of a live skeleton toward something, as a head follows a fly. It lies on the object that is tied to the bone.
+/// Pulls a bone of a live skeleton towards a target, as a head follows a fly. Put it on the object that is tied to the bone.
 public class IKgoToTarget : Behaviour
 {
-    public float adjustSpeed = 5;                                 // shares of the way a second
+    public float adjustSpeed = 5;                                 // share of the remaining way covered in a second
     public Transform target;
     public Vector3 offset = new(0, 3, 0);
 

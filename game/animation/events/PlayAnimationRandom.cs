@@ -1,7 +1,7 @@
 /// Starts with one of several animations, so that a row of the same things doesn't move as one.
 public class PlayAnimationRandom : Behaviour
 {
-    public Animator animator;                                     // its own when left empty
+    public Animator animator;                                     // this object's own when left empty
     public string[] allPossibleAnims = [];
     public int onlineCpt;
 

@@ -1,11 +1,11 @@
-/// Keeps what an animator was told while its object is switched off.
+/// Keeps the values of an animator's parameters while its object is switched off.
 public class PreserveAnimatorOnDisable : Behaviour
 {
     public class AnimParam
     {
         public ParameterType type;
         public string paramName = "";
-        public object data;                                       // none for a trigger
+        public object data;                                       // null for a trigger
 
         public object getData() => data;
     }
@@ -15,7 +15,7 @@ public class PreserveAnimatorOnDisable : Behaviour
 
     public override void OnStart() => anim = Get<Animator>();
 
-    /// Called before the object is switched off.
+    /// Call it before the object is switched off.
     public void OnAnimDisable()
     {
         if (anim == null) return;

@@ -1,18 +1,18 @@
-/// Leaves fading pictures of a fast character behind it. It sits beside the character's mesh.
+/// Leaves fading after-images behind a fast character. Put it on the object that has the character's mesh.
 public class CustomSkeletonGhost : Behaviour
 {
     public const string GhostingShaderName = "Ghost";
-    const float InitDelay = 1;                                    // seconds until the character has its looks
+    const float InitDelay = 1;                                    // seconds until the character's mesh is ready
 
     // The figures in force stand in content/heroes/HeroMoves.cs.
     public bool ghostingEnabled = true;
-    public float spawnRate = 0.05f;                               // seconds between two
-    public Gradient color = new();                                // over the fade
+    public float spawnRate = 0.05f;                               // seconds between two after-images
+    public Gradient color = new();                                // from the start of the fade to its end
     public int maximumGhosts = 10;
     public float fadeDuration = 1;                                // seconds
     public Shader ghostShader;
     public string paramToFade = "_Fade", colorParamToFade = "_Color";
-    public bool sortWithDistanceOnly;                             // else they lie behind the character, whatever their depth
+    public bool sortWithDistanceOnly;                             // if off, after-images are always drawn behind the character
     public float zOffset;
 
     CustomSkeletonGhostRenderer[] pool = [];
@@ -40,13 +40,13 @@ public class CustomSkeletonGhost : Behaviour
         return ghost;
     }
 
-    /// For clips.
+    /// Called by clips.
     public void Ghosting(float value) => ghostingEnabled = value > 0;
 
     public override void OnFrame()
     {
         if (!ghostingEnabled || pool.Length == 0 || Clock.Now < nextSpawnTime || meshRenderer.SharedMesh == null || meshRenderer.SharedMaterial == null) return;
-        if (pool[poolIndex] == null) pool[poolIndex] = MakeGhost();          // it went with the last level, the character didn't
+        if (pool[poolIndex] == null) pool[poolIndex] = MakeGhost();          // destroyed with the last level, while the character stayed
         Leave(pool[poolIndex]);
         poolIndex = (poolIndex + 1) % pool.Length;
         nextSpawnTime = Clock.Now + spawnRate;

@@ -3,7 +3,7 @@ public class CustomSkeletonGhostRenderer : Behaviour
 {
     readonly Mesh snapshot = new();
     MeshRenderer meshRenderer;
-    Material source, faded;                                       // all share the first; each fades its own copy of it
+    Material source, faded;                                       // the material that all after-images share, and this one's own copy, which fades
     Gradient baseColor;
     int paramToFade, colorParamToFade;
     float fadeDuration = 10, elapsed;                             // seconds

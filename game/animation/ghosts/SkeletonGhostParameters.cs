@@ -1,7 +1,7 @@
 /// How a trail of after-images looks.
 public class SkeletonGhostParameters
 {
-    public float spawnRate = 1;                                   // seconds between two
+    public float spawnRate = 1;                                   // seconds between two after-images
     public Gradient color = new();
     public int maximumGhosts;
     public float fadeDuration = 1;                                // seconds

@@ -4,9 +4,9 @@ public class SpineShadow : Behaviour
     const string GhostingEvent = "Ghosting", TextureFade = "_TextureFade";
 
     public bool SpineShadowEnabled = true;
-    public Color color = new(1, 1, 1, 0);                         // all zeros leave the character's own
+    public Color color = new(1, 1, 1, 0);                         // all zeros keep the character's own colours
     public Shader shader;
-    public Material newMat;                                       // instead of a copy of the character's
+    public Material newMat;                                       // used instead of a copy of the character's material
     public float textureFade = 1;
     public Vector3 positionOffset, scaleRatio = Vector3.One;
     public Quaternion rotationOffset = Quaternion.Identity;
@@ -62,7 +62,7 @@ public class SpineShadow : Behaviour
         if (!string.IsNullOrEmpty(happening.text)) color = HexToColor(happening.text);
     }
 
-    /// Magenta for what is no colour.
+    /// Returns magenta for a text that isn't a colour.
     public static Color HexToColor(string hex)
     {
         hex = hex.Replace("#", "");

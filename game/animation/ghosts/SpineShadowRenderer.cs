@@ -18,7 +18,7 @@ public class SpineShadowRenderer : Behaviour
         Show(mesh);
     }
 
-    /// The character has chosen its frame by now.
+    /// Runs late in the frame, once the character's picture is chosen.
     public override void OnLateFrame()
     {
         if (initDone && model != null) Show(model.SharedMesh);

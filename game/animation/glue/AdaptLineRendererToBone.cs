@@ -1,8 +1,8 @@
 /// Draws a line from a point to a bone of a character: a leash, a thread, a beam.
 public class AdaptLineRendererToBone : Behaviour
 {
-    public LineRenderer lineRenderer;                             // its own when left empty
-    public Transform start;                                       // likewise
+    public LineRenderer lineRenderer;                             // this object's own when left empty
+    public Transform start;                                       // this object when left empty
     public Vector3 startOffset;
     public CustomAnimator skeletonToFollow;
     public string boneName = "";

@@ -9,7 +9,7 @@ public class SpineChangingAttachment
     public void SetNewAttachment() => Show(attachmentToApply);
     public void RemoveAttachment(Component caller) => Show("");
 
-    /// Whatever the clips put back there.
+    /// Keeps the slot empty, even if clips put a picture back there.
     public void PermanentRemoveAttachment(Component caller)
     {
         if (caller == null) return;

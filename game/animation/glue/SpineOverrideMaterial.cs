@@ -7,8 +7,8 @@ public class SpineOverrideMaterial : Behaviour
     public SkeletonRenderer skeletonAnimator;
     public Material material;
     public string slotName = "";
-    public Material originalMaterial;                             // for the whole skeleton: the one to replace
-    public MeshRenderer meshRend;                                 // gets the material too
+    public Material originalMaterial;                             // the material to replace when the whole skeleton is repainted
+    public MeshRenderer meshRend;                                 // a further mesh that gets the new material then
 
     public override void OnStart()
     {

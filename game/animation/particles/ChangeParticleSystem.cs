@@ -1,11 +1,11 @@
-/// An effect that throws the more particles the harder its hit was.
+/// Makes an effect throw more particles after a harder hit.
 public class ChangeParticleSystem : Behaviour
 {
     public class ParticuleSystemAndParams
     {
         public ParticleSystem particleSystem;
         public float minRate, maxRate;                  // particles a second
-        public float minBurst, maxBurst;                // particles at its start
+        public float minBurst, maxBurst;                // particles at the start of the effect
     }
 
     public ParticuleSystemAndParams[] particleSysAndParam = [];

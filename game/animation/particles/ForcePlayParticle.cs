@@ -1,4 +1,4 @@
-/// Its particles move on while the game's time is slow or stands still.
+/// Keeps an effect's particles moving at full speed while the game is slowed down or paused.
 public class ForcePlayParticle : Behaviour
 {
     ParticleSystem pSystem;

@@ -1,4 +1,4 @@
-/// Three groups of particles that the object's clips start, one system after the other, and stop.
+/// Three groups of particle systems. Clips start a group, one system after the other, and stop it.
 public class ParticuleSystemEvents : Behaviour
 {
     public ParticleSystem[] particuleEmitters = [], particuleEmitters2 = [], particuleEmitters3 = [];

@@ -3,7 +3,7 @@ public class SoundOnEnable : Behaviour
 {
     [AudioEvent] public string sound = "";
 
-    bool isDue;                                         // only later in the frame is it known why a pool has handed it out
+    bool isDue;                                         // the sound waits until late in the frame, because a new effect may only be there to fill its pool
 
     public override void OnEnabled() => isDue = true;
 

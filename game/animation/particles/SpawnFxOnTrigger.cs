@@ -1,16 +1,16 @@
-/// Shows an effect when something touches it.
+/// Shows an effect when something touches this object.
 public class SpawnFxOnTrigger : Behaviour
 {
     [FxName] public string fxToSpawn;
     public Transform positionToSpawn;
     public LayerMask layerMask;
-    public bool trigger = true;                         // else solid contacts set it off
+    public bool trigger = true;                         // if off, solid contacts set off the effect
     public bool pooling = true;
     public bool triggerOnlyOnce;
     public bool camShake;
     public ShakeCam.ShakeCamPreset shakeCamPreset = ShakeCam.ShakeCamPreset.normal;
 
-    bool isSpent;                                       // it hears contacts until the end of the frame in which it goes
+    bool isSpent;                                       // after its destruction, contacts still arrive until the end of the frame
 
     public override void OnTriggerEnter(Contact contact)
     {

@@ -1,7 +1,7 @@
-/// Takes an effect back to the pool when its particles have lived.
+/// Returns an effect to its pool once its particles are gone.
 public class StopAndDestroyParticuleEmit : Behaviour
 {
-    public ParticleSystem[] particleEmits = [];         // left empty: all below it
+    public ParticleSystem[] particleEmits = [];         // all below this object when left empty
     public float delayToDestroy;                        // seconds; at least as long as a particle lives
     public float maxDuration = 5;                       // seconds
 

@@ -1,4 +1,4 @@
-/// Its particles keep up with real time, however long a frame takes.
+/// Lets an effect's particles keep up with real time, however long a frame takes.
 public class UnscaledParticle : Behaviour
 {
     ParticleSystem particle;

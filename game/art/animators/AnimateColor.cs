@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Runs a thing's colour along a gradient, over and over.
 public class AnimateColor : UpdateOnVisible
 {
-    public float speed = 1;                     // rounds a second
+    public float speed = 1;                     // times a second that it runs through the gradient
     public float amplitude = 1;                 // multiplies the colour, alpha too
     public Gradient gradient = new();
 

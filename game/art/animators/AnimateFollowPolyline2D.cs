@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// Runs along a line from its first point to its last, and begins anew.
+/// Moves an object along a line from its first point to its last, over and over.
 public class AnimateFollowPolyline2D : Behaviour
 {
     public PolyLine2D pathPolyline2D;
-    public float speed = 1;                     // ways a second
-    public float rotateSpeed = 6;               // how readily it turns along the line; 0: not at all
+    public float speed = 1;                     // times a second that it runs along the whole line
+    public float rotateSpeed = 6;               // how quickly the object turns along the line; 0: not at all
 
     Vector3[] path = [];
     float currentGlobalDistance, stepDistance, animationTime;

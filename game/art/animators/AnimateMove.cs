@@ -3,9 +3,9 @@ namespace Tavik.Visual;
 /// Moves a thing about its place along two curves.
 public class AnimateMove : UpdateOnVisible
 {
-    const float LatestStart = 10;               // seconds
+    const float LatestStart = 10;               // seconds into the curves
 
-    public Curve x, y;                          // units, by seconds
+    public Curve x, y;                          // units over seconds
     public float amplitude = 1, speed = 1;
 
     Vector3 origin;

@@ -1,15 +1,15 @@
 namespace Tavik.Visual;
 
-/// Turns to and fro along a curve while it is seen. A hit gives it a jolt.
+/// Turns an object to and fro along a curve while it is on screen. A hit gives it a jolt.
 public class AnimateRotate : UpdateOnVisible
 {
     const float MostSpeedBias = 5, MostAmplitudeBias = 30;
 
     public bool customPivotEnable;
-    public Vector3 pivot;                       // local
-    public Curve z;                             // one round, from 0 to 1
-    public float amplitude = 1;                 // degrees for 1 of the curve
-    public float speed = 1;                     // rounds a second
+    public Vector3 pivot;                       // in the object's own space
+    public Curve z;                             // one swing, over a time from 0 to 1
+    public float amplitude = 1;                 // degrees where the curve is at 1
+    public float speed = 1;                     // swings a second
     public float biasSpeedMul = 0.2f, biasAmpliMul = 0.2f;
     public bool isRandomizeStart = true;
     public bool useUnscalledTime;
@@ -30,7 +30,7 @@ public class AnimateRotate : UpdateOnVisible
         (parentRotator, originZ) = (Transform, Transform.LocalAngle);
     }
 
-    // Not while it wakes: its parent is still going through its children then.
+    // The new parent can't be made in `OnWake`: the old one is still waking its children then.
     public override void StartVisible()
     {
         if (!customPivotEnable) return;
@@ -47,7 +47,7 @@ public class AnimateRotate : UpdateOnVisible
         amplitudeBias = speedBias = 0;
     }
 
-    /// Counts for the next frame alone.
+    /// Jolts the object for the next frame only.
     public virtual void AddForce(Vector2 force)
     {
         speedBias += force.Length() * biasSpeedMul;

@@ -3,12 +3,12 @@ namespace Tavik.Visual;
 /// Lets a thing swell and shrink along two curves.
 public class AnimateScale : UpdateOnVisible
 {
-    const float LatestStart = 10;               // seconds
+    const float LatestStart = 10;               // seconds into the curves
 
-    public Curve x, y;                          // added to its size, by seconds
+    public Curve x, y;                          // added to the object's size, over seconds
     public float amplitude = 1, speed = 1;
-    public bool homothetic;                     // as much upward as sideways
-    public Transform trans;                     // its own when left empty
+    public bool homothetic;                     // scales the height like the width
+    public Transform trans;                     // this object's own when left empty
 
     Vector3 origin;
     float randomizeStart;

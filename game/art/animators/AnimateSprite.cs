@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Shows pictures one after the other while it is seen.
+/// Shows pictures one after the other while it is on screen.
 public class AnimateSprite : UpdateOnVisible
 {
     public float targetFps = 60;                // pictures a second

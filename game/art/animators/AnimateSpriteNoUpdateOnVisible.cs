@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Shows pictures one after the other, seen or not. Without a loop it begins with the first.
+/// Shows pictures one after the other, even off screen. If it doesn't loop, it begins with the first one.
 public class AnimateSpriteNoUpdateOnVisible : Behaviour
 {
     public float targetFps = 60;                // pictures a second

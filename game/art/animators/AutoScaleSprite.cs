@@ -1,9 +1,9 @@
-/// Looks equally large wherever it stands and however far the camera is: a sign over a character.
+/// Keeps a sign, such as one over a character, equally large on screen, however far away the camera is.
 public class AutoScaleSprite : Behaviour
 {
-    public float size = 0.05f;                  // units for each that the camera is away
-    public bool fromUICam;                      // the HUD's camera counts, and not the game's
-    public bool localOnly;                      // its parents' sizes count too
+    public float size = 0.05f;                  // scale for each unit between camera and sign
+    public bool fromUICam;                      // measures from the HUD's camera, not the game's
+    public bool localOnly;                      // the sizes of its parents change it too
 
     public override void OnFrame() => ResizeNow();
 

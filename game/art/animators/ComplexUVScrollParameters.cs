@@ -1,9 +1,9 @@
 namespace Tavik.Visual;
 
-/// Lets a surface flow without end: two layers of it drift, and each begins anew while only the other is seen.
+/// Lets a surface flow without end: two layers of it drift, and each jumps back while only the other one shows.
 public class ComplexUVScrollParameters : UpdateOnVisible
 {
-    const float RoundsForOne = 0.1f;            // a second
+    const float RoundsForOne = 0.1f;            // rounds a second at a speed of 1
 
     static readonly int idDistorsionA = Shader.Property("_DistorsionA"), idDistorsionB = Shader.Property("_DistorsionB"), idAlphaAB = Shader.Property("_AlphaAB");
 

@@ -11,10 +11,10 @@ struct FlipBook
     public void Open(Sprite[] frames, bool atRandom) =>
         (CurrentFrame, nextFrameTime) = (atRandom && frames.Length > 0 ? (int)(Dice.Shared.Float() * (frames.Length - 1)) : 0, Clock.Now);
 
-    /// It may run once more.
+    /// Lets a run without a loop play once more.
     public void Reopen() => isOnceEnded = false;
 
-    /// Shows the picture that is due. A slow frame skips some; what is left of its time is lost.
+    /// Shows the picture that is due. After a slow frame, it skips pictures that were missed.
     public void Turn(SpriteRenderer on, Sprite[] frames, float frameDuration, bool isLoop)
     {
         if (isOnceEnded || on == null || frames.Length == 0) return;
@@ -26,7 +26,7 @@ struct FlipBook
         if (CurrentFrame >= frames.Length)
         {
             CurrentFrame = isLoop ? 0 : frames.Length - 1;
-            isOnceEnded = !isLoop;              // with its last picture, also when a slow frame has skipped that
+            isOnceEnded = !isLoop;              // ends on the last picture, even if a slow frame skipped it
         }
         on.sprite = frames[CurrentFrame];
     }

@@ -7,7 +7,7 @@ public class LavaScroller : UpdateOnVisible
 
     static readonly int offset = Shader.Property("_Uoffset");
 
-    public float speed;                         // lengths of the picture in a frame
+    public float speed;                         // picture lengths in a frame, at 60 frames a second
     public float speedMultiply = 1;
 
     float u;

@@ -1,16 +1,16 @@
 namespace Tavik.Visual;
 
-/// The curves of things that move without end.
+/// The curves of things that keep moving.
 static class RandomCurves
 {
-    /// One that was left empty is replaced by the game's own, of which there are two.
+    /// Replaces an empty curve with the first or second of the game's own.
     public static Curve OrRandom(this Curve curve, bool first)
     {
         if (curve is { Count: > 0 } || !GlobalEditorParam.instance.Is(out var shared)) return curve;
         return first ? shared.defaultRandomCurve1 : shared.defaultRandomCurve2;
     }
 
-    /// Begins anew where the curve ends. None counts as 0.
+    /// Repeats the curve without end. An empty curve returns 0.
     public static float Looped(this Curve curve, float time)
     {
         if (curve is not { Count: > 0 }) return 0;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Shows another of its pictures each time it appears.
+/// Shows a random one of its pictures each time it appears.
 public class SpriteRandomizer : Behaviour
 {
     public Sprite[] sprites = [];
@@ -9,7 +9,7 @@ public class SpriteRandomizer : Behaviour
     MeshBuilder meshBuilder;
     Dice randomizer;
 
-    /// The same draws always show the same pictures.
+    /// Dice with the same seed always choose the same pictures.
     public void InitRandomizer(Dice randomizer) => this.randomizer = randomizer;
 
     public override void OnWake() => (spriteRenderer, meshBuilder) = (Get<SpriteRenderer>(), Get<MeshBuilder>());

@@ -7,8 +7,8 @@ public class SpriteSheetAnimatorByUV : UpdateOnVisible
 
     static readonly int part = Shader.Property("_MainTex_ST");
 
-    public Material mat;                        // its renderer's own when left empty
-    public bool isUVframe;                      // one cell fills the surface
+    public Material mat;                        // the material of this object's renderer when left empty
+    public bool isUVframe;                      // a single cell fills the surface
     public int xCol, yCol;                      // columns and rows of the sheet
     public float frameDuration;                 // seconds
     public bool timeScaleDependent = true;
@@ -34,7 +34,7 @@ public class SpriteSheetAnimatorByUV : UpdateOnVisible
     {
         float now = timeScaleDependent ? Clock.Now : Clock.UnscaledNow;
         if (mat == null || now < nextFrameTime) return;
-        // Whole sheets that were missed change nothing.
+        // Leaves out whole rounds through the sheet, as they end on the same cell.
         for (int n = (int)(MathF.Ceiling((now - nextFrameTime) * frameDurationInv) % (xCol * yCol)); n > 0; n--) TurnCell();
         nextFrameTime = now + frameDuration;
         Show();

@@ -1,9 +1,9 @@
 namespace Tavik.Visual;
 
-/// A cloth that a hero wears: seen as he is, and faded with him. He hangs it up by its `BoneFollower`.
+/// A cloth that a hero wears. It shows and fades with the hero, and a `BoneFollower` holds it in place.
 public class Cape : Behaviour, INeedController
 {
-    public float keepsBack = 16;                // units a second squared that draw it to behind him
+    public float keepsBack = 16;                // units a second squared; blows the cloth back behind the hero
 
     ClothVerlet cloth;
     Breeze wind;

@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// Keeps a cloth from being torn about by whoever moves fast: the farther it goes in a frame, the less the cloth feels of it.
+/// Keeps fast moves from tearing a cloth about: the farther it moves in a frame, the less it feels of the move.
 public class ClampHightVelocityForCloth : Behaviour
 {
-    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
-    public Curve slowDownPhysic;                // 0 to 1, by units in a frame
+    public Curve slowDownPhysic;                // 0 to 1, by units moved in a frame
     public float worldAccelerationScaleMax, worldAccelerationScaleMin;
 
     Cloth cloth;

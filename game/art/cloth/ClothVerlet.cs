@@ -1,21 +1,22 @@
 namespace Tavik.Visual;
 
-/// A piece of cloth that hangs between two things: a flag, washing, a cape. What carries it off too fast for it takes it along as it hangs.
+/// A piece of cloth that hangs between two things: a flag, washing, a cape.
+/// If they move too fast for the cloth to follow, it moves along in its present shape.
 public class ClothVerlet : UpdateOnVisible, IColor
 {
     const float SubstepTime = 0.02f;
-    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
-    const float Nearer = 0.25f;                 // units that it is drawn before its points
+    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
+    const float Nearer = 0.25f;                 // units by which the cloth is drawn in front of its points
 
     public SceneObject attachedA, attachedB;
     public Vector3 globalForce;                 // gravity and wind, units a second squared
     public float segmentLength = 1;             // units between two points
     public int resolutionX = 10;                // points of a strand, from the top down
     public int resolutionY = 4;                 // strands, from one end to the other
-    public Curve massGradiant;                  // how much of its speed a point keeps, from 0 at the free end to 1 at the top
+    public Curve massGradiant;                  // share of its speed that a point keeps, from the free end (0) to the top (1)
     public int solverIterations = 1;
-    public int iterationBeforeStart;            // frames for which it has hung when the level begins
-    public float speedLimit = 1;                // units in a frame
+    public int iterationBeforeStart;            // frames for which the cloth has already hung when the level begins
+    public float speedLimit = 1;                // units in a frame; the cloth doesn't swing in faster moves
     [Stored] Color color = Color.White;
 
     readonly List<Constraint> constraints = new();
@@ -70,14 +71,14 @@ public class ClothVerlet : UpdateOnVisible, IColor
     {
         if (vertices is null || attachedA == null || attachedB == null) return;
         var now = HangingLine.Between(attachedA.Transform, attachedB.Transform);
-        // Many things move only with physics, and then by a whole step.
+        // Many things move only in physics steps, and then by a whole step at once.
         if (now.HasLeapt(line, speedLimit * MathF.Max(Clock.Delta, Clock.Step) / FrameTime)) TeleportVertices(now.From);
         else Swing(now, Clock.Delta);
         line = now;
         UpdateVertexPosition();
     }
 
-    // In steps of its own; each finds the top line where it was at that moment.
+    // Swings in short steps of its own. In each, the top line is where it was at that moment.
     void Swing(HangingLine now, float seconds)
     {
         for (TimeRemainder += seconds; TimeRemainder > SubstepTime;)
@@ -108,7 +109,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
             foreach (var constraint in constraints) constraint.Solve();
     }
 
-    /// Hangs it up at another place in the shape that it has; whoever turned round has it on the other side.
+    /// Moves the cloth elsewhere in its present shape, but mirrors it if its wearer has turned round.
     public void TeleportVertices(Vector3 pos)
     {
         var now = new HangingLine(pos, pos + attachedB.Transform.Position - attachedA.Transform.Position);
@@ -138,7 +139,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         if (Get<MeshRenderer>().Is(out var drawing)) drawing.SharedMesh = mesh;
     }
 
-    // Between its last two steps, and moved to where its top line is now: no frame shows it late.
+    // Draws the cloth between its last two steps, but moved to its present top line, so that it never lags behind.
     public void UpdateVertexPosition()
     {
         float share = TimeRemainder / SubstepTime;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Where a cloth is held at both ends.
+/// The line between the two places that hold a cloth.
 readonly record struct HangingLine(Vector3 From, Vector3 To)
 {
     public static HangingLine Between(Transform from, Transform to) => new(from.Position, to.Position);
@@ -9,7 +9,7 @@ readonly record struct HangingLine(Vector3 From, Vector3 To)
 
     public Vector3 At(float share) => Numbers.Blend(From, To, share);
 
-    /// Whether it got there by no way that a cloth could follow.
+    /// Whether the line moved too far, or turned round, so that no cloth could follow.
     public bool HasLeapt(in HangingLine before, float farthest) =>
         Vector3.Distance(before.From, From) > farthest || Vector3.Distance(before.To, To) > farthest || IsTurnedRound(before);
 
@@ -17,7 +17,7 @@ readonly record struct HangingLine(Vector3 From, Vector3 To)
 
     bool IsTurnedRound(in HangingLine before)
     {
-        const float steepest = 0.01f;           // a line that hangs straight down has no sides
+        const float steepest = 0.01f;           // a steeper line is too upright to tell left from right
         Vector3 was = before.To - before.From, now = To - From;
         return was.X * now.X < -steepest * was.Length() * now.Length();
     }

@@ -4,7 +4,7 @@ using Tavik.Visual;
 public class AnimateArtSettingIntensity : Behaviour
 {
     public Curve intensity = Curve.Constant(1);
-    public float speed = 1;                         // of the curve's time a second
+    public float speed = 1;                         // seconds of the curve played in a second
     public ArtSettingSphere artSphere;
 
     float time;
@@ -16,6 +16,6 @@ public class AnimateArtSettingIntensity : Behaviour
         if (artSphere == null) return;
         time += speed * Clock.Delta;
         artSphere.intensity = intensity.At(time);
-        if (artSphere.circle2D != null && artSphere.Enabled && !artSphere.circle2D.Enabled) artSphere.SynchornizeCollider();      // at 0 nobody finds it
+        if (artSphere.circle2D != null && artSphere.Enabled && !artSphere.circle2D.Enabled) artSphere.SynchornizeCollider();      // its collider is off while the intensity is 0
     }
 }

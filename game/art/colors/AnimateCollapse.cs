@@ -1,2 +1,2 @@
-/// Marks what an `AnimateCollapseManager` shakes.
+/// Marks an object that an `AnimateCollapseManager` shakes.
 public class AnimateCollapse : Behaviour;

@@ -1,10 +1,10 @@
 /// Rubble that jumps now and then, before all of it comes down.
 public class AnimateCollapseManager : Behaviour
 {
-    public float bounceProbabilityPerSecond;        // of each body, divided by the length of a step: 0.02 and more is in every one
+    public float bounceProbabilityPerSecond;        // each body's chance to jump in a physics step, times the step's length: from 0.02, it jumps in every step
     public Vector2 bouncePower;                     // the force of a jump, at most
     public float torquePower;
-    public RigidBody[] rigidbodies = [];            // all below it unless set
+    public RigidBody[] rigidbodies = [];            // all below this object when left empty
 
     public override void OnStart()
     {

@@ -1,16 +1,16 @@
 using Tavik.Visual;
 
-/// Things that light up the nearer somebody comes: in a colour of their material, or else in their own.
+/// Things that light up the nearer somebody comes. This changes a colour of their material or, if none is named, their own colour.
 public class AnimateColorByDistance : SettingSphere
 {
-    public float hdr = 1;                           // times as bright
-    public Gradient gradient = new();               // over the nearness
+    public float hdr = 1;                           // multiplies the brightness
+    public Gradient gradient = new();               // from nobody near (0) to very close (1)
     public float alphaAnimationSpeed = 1;
     public SpriteRenderer[] spriteRenderers = [];
     public Curve pulsingAnim = Curve.Constant(1);
     public float pulseSpeed = 1;
-    public bool isPellwinOnly;                      // of the heroes
-    public string colorPropertieMat = "";           // of the material
+    public bool isPellwinOnly;                      // other heroes don't light it up
+    public string colorPropertieMat = "";           // name of the colour in the material
 
     readonly HashSet<Custom2DController> players = new();
     int colorIdMat;

@@ -6,14 +6,14 @@ public class AnimateColorByTrigger : UpdateOnVisible
     const float MIN_ALPHA = 0.1f;
     const string SkillZone = "SkillTrigger";
 
-    public float alphaAnimationSpeed = 1;           // of the way a second
+    public float alphaAnimationSpeed = 1;           // share of the fade covered in a second
     public SpriteRenderer[] spriteRenderers = [];
 
     readonly HashSet<Custom2DController> players = new();
     float animTime;                                 // 0 to 1: how far it has faded
-    bool isFading;                                  // chosen a frame before
+    bool isFading;                                  // decided in the frame before
 
-    /// As if somebody stood there.
+    /// Fades the scenery as if somebody stood behind it.
     public bool ForceTrigger { get; set; }
 
     public float GetIntensity => animTime;

@@ -1,7 +1,7 @@
-/// Hands the haze of the level what a clip or a script writes into it.
+/// Passes the values that a clip or a script sets here on to the level's haze.
 public class AnimateFogMask : Behaviour
 {
-    public Vector4 fogMask;                         // the clearing: its place, and two numbers for its shape
+    public Vector4 fogMask;                         // a clearing in the haze: its place, and two numbers for its shape
     public float fogAlphaGlobal;                    // 0: no haze at all
 
     public override void OnFrame()

@@ -1,10 +1,10 @@
-/// When it is switched on, the haze of the level thins or thickens, and goes on doing so when this is gone. The last one counts.
+/// Thins or thickens the level's haze when it is switched on. The change goes on even if this object is destroyed; the latest one wins.
 public class AnimateFogMaskDuringTime : Behaviour
 {
     public const string fogMaskGlobalName = FogHoover.fogMaskGlobalName, fogAlphaGlobalName = FogHoover.fogAlphaGlobalName;
 
     public float duration = 3;                      // seconds
-    public float fogAlphaGlobal = 1;                // where it ends
+    public float fogAlphaGlobal = 1;                // strength of the haze at the end
 
     static Routine animateFog;
 

@@ -1,8 +1,8 @@
-/// Moves a number of a picture's material on the HUD along a curve, also in a pause.
+/// Changes a value in the material of a picture on the HUD along a curve, even while the game is paused.
 public class AnimateImageMaterialParamDuringTime : Behaviour
 {
     public Image toAnimate;
-    public Curve valueDuringTime = Curve.Line(0, 0, 1, 1);      // over 0 to 1
+    public Curve valueDuringTime = Curve.Line(0, 0, 1, 1);      // over one period, from 0 to 1
     public string paramName = "";
     public float periodTime = 5;                    // seconds
     public bool loop = true;

@@ -1,4 +1,4 @@
-/// Who stands in a trigger. Those who vanished in it never say good-bye: they go when the next one comes.
+/// The characters inside a trigger. One that vanishes there never leaves it, so it is removed when the next one enters.
 static class Bystanders
 {
     public static void Add(HashSet<Custom2DController> players, Contact contact, bool onlyPellwin = false)

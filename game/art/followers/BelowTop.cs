@@ -1,8 +1,8 @@
-/// Hangs lower where a wide window would cut it off at the upper edge of the picture, or where the heroes' panels would hide it.
+/// Hangs an object lower where the screen's upper edge would cut it off, as in a wide window, or where the heroes' panels would hide it.
 public class BelowTop : Behaviour
 {
-    public float height;                            // units from its middle up to its end, with some air
-    public float panels;                            // share of the picture's height that they take
+    public float height;                            // units from the object's middle up to its top, with some air
+    public float panels;                            // share of the screen's height that the panels take up
 
     float home;
 

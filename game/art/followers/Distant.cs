@@ -1,9 +1,9 @@
-/// Belongs to something far away although it lies nearer: it moves along with the camera as the far thing seems to.
+/// Makes a near object seem as far away as the thing it belongs to: it moves along with the camera.
 public class Distant : Behaviour
 {
     // The figure in force stands in content/scenery/Evening.cs.
-    public float share = 0.9f;              // of the camera's way
-    public float sinking;                   // units for each that the camera goes to the right
+    public float share = 0.9f;              // share of the camera's movement
+    public float sinking;                   // units down for each unit that the camera moves to the right
 
     Vector3 home;
 

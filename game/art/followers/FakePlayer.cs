@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// A figure as large as a hero that stands on the ground below the view, for makers to judge a level by. In play it is gone.
+/// A figure as large as a hero, on the ground below the view, so that level designers can judge sizes. It is hidden during play.
 public class FakePlayer : Behaviour
 {
-    public bool isCenter;                       // it hangs in the middle of the view
+    public bool isCenter;                       // hangs in the middle of the view instead
     public float z = 0.1001f;
-    public float distanceMax;                   // units down to the ground
+    public float distanceMax;                   // units from the middle of the view down to the ground, at most
     public LayerMask groundOnly;
 
     float distance;

@@ -1,18 +1,18 @@
-/// Keeps a shadow or an effect on the ground below a point, turned to the slope, by a ray of its own.
+/// Keeps a shadow or an effect on the ground below a point, tilted with the slope. It casts its own ray to find the ground.
 public class FollowGround : Behaviour, INeedTransform
 {
-    const float TurnRate = 20;                  // a second
+    const float TurnRate = 20;                  // how quickly it tilts with the slope
 
     public Transform raycastOrigin;
     public Vector3 raycastOriginOffset = new(0, 3, 0);
     public bool followRotation = true, directRotation;
     public float maxDist = 20;                  // the ray's length
-    public float maxAngle = 60;                 // a distance in spite of its name: to ground farther away it doesn't move
+    public float maxAngle = 60;                 // units, in spite of the name: it doesn't move to ground farther away
     public Component[] toDesactivateIfNoHit = [];
     public bool followLfoot, followRfoot;
     public Vector3 offset;
     public bool inFixedUpdate;
-    public LayerMask layerMask;                 // none: the ground
+    public LayerMask layerMask;                 // the ground's layers when left empty
 
     public float lastGroundDistance { get; private set; }
 
@@ -53,7 +53,7 @@ public class FollowGround : Behaviour, INeedTransform
         Transform.Position = (ground.Point - lag).At(Transform.Position.Z) + offset;
     }
 
-    /// Sprites and behaviours; others are left alone.
+    /// Switches sprites and behaviours on or off, and leaves other components alone.
     internal static void Switch(Component[] components, bool on)
     {
         foreach (var each in components)

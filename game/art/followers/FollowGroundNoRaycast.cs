@@ -1,4 +1,4 @@
-/// Keeps a shadow or an effect on the ground below a character, by what the character's own probe feels.
+/// Keeps a shadow or an effect on the ground below a character, which already knows where its ground is.
 public class FollowGroundNoRaycast : Behaviour, INeedTransform
 {
     const float NoAngle = -1;
@@ -7,7 +7,7 @@ public class FollowGroundNoRaycast : Behaviour, INeedTransform
     public bool followRotation = true;
     public Vector3 offset;
     public Component[] toDesactivateWhenNoHit = [];
-    public float smoothRotation = 15;                             // a second
+    public float smoothRotation = 15;                             // how quickly it tilts with the slope
     public float raycastDist = 20, maxAngle = 60, smoothPosition = 0.5f;
     public Tavik.Visual.CastShadowModifier cast;
 

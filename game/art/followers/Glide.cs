@@ -1,4 +1,4 @@
-/// Travels slowly between two places and back, for views that nobody steers.
+/// Moves slowly between two places and back, for views that no player controls.
 public class Glide : Behaviour
 {
     public Vector3 from, to;

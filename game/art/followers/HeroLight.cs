@@ -1,8 +1,8 @@
-/// Keeps a hero apart from what is behind him: by a light there at dusk, and by brightening him in a `DarkStretch`.
-/// It is there while he is seen, and fades with him.
+/// Makes a hero stand out from the background: by a light behind him at dusk, and by brightening him in a `DarkStretch`.
+/// The light shows and fades with the hero.
 public class HeroLight : Behaviour, INeedController
 {
-    /// How strong the light is, and by what the figure's colours are multiplied.
+    /// The strength of the light, and a factor for the hero's colours.
     public struct Mix
     {
         public float light, brightness;

@@ -1,7 +1,7 @@
-/// Keeps parts of an object's place, turn and size as they are set, whatever it hangs on: signs over heroes stay upright and readable.
+/// Keeps an object's place, angle and size, or parts of them, whatever its parent does: signs over heroes stay upright and readable.
 public class LockGamePosition : Behaviour
 {
-    public bool keepFromStart;                      // locks what it finds, instead of the values below
+    public bool keepFromStart;                      // keeps the values found at the start, instead of those below
     public bool OnlyOneTimeOnStart;
 
     public bool lockX, lockY, lockZ, isWorldPosition;
@@ -11,10 +11,10 @@ public class LockGamePosition : Behaviour
     public float xRotationValue, yRotationValue, zRotationValue;        // degrees
 
     public bool lockXScale, lockYScale, lockZScale;
-    public bool isIgnoringParentLocalScale;         // the locked size is that in the world
+    public bool isIgnoringParentLocalScale;         // the locked size is the size in the world
     public float xScaleValue = 1, yScaleValue = 1, zScaleValue = 1;
 
-    public bool lockDirection;                      // looks to that side whoever above it turns round
+    public bool lockDirection;                      // keeps facing this side, even if its parent turns round
     public int side = 1;
 
     Vector3 InitialPosition, InitialRotation, InitialScale;

@@ -1,10 +1,10 @@
-/// Tilts a thing as another rises or falls.
+/// Tilts an object while another one rises or falls.
 public class LookAtVelocity : Behaviour
 {
-    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
     public Transform velocityReference, rotator;
-    public float rotatePower = 1;               // degrees for each unit in a frame
+    public float rotatePower = 1;               // degrees for each unit that the other object moves in a frame
 
     float lastPosition;
 

@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// An effect that flies to a place in the level.
 public class MoveToGame : HomingEffect
 {
-    Vector3 target;                             // the origin for none
+    Vector3 target;                             // the world's origin if none was set
 
     public void SetTarget(Vector3 position) => target = position;
 

@@ -5,7 +5,7 @@ public class MoveToUI : HomingEffect, IFxReferences
 
     public FollowType type;
     public bool changeColor = true;
-    public int playerId = -1;                   // the panel
+    public int playerId = -1;                   // the hero whose panel is the goal
     public Behaviour[] toEnableOnImpact = [];
 
     Transform uiToFollow;
@@ -14,7 +14,7 @@ public class MoveToUI : HomingEffect, IFxReferences
 
     FlightGoal PipGoal => type == FollowType.Purse ? PlayerUI.PurseGoal : PlayerUI.PipCountGoal;
 
-    /// On the canvas.
+    /// Returns the goal on the canvas.
     public Transform GetDesiredTransformUI() => type switch
     {
         FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitUIPos(playerId),
@@ -22,7 +22,7 @@ public class MoveToUI : HomingEffect, IFxReferences
         _ => PipGoal.Is(out var goal) ? goal.Transform : null,
     };
 
-    /// Where that is seen in the plane of play.
+    /// Returns the place in the plane of play where the goal appears.
     public Transform GetDesiredTransformWorld() => type switch
     {
         FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitWorldPos(playerId),
@@ -88,7 +88,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     {
         fadeOut = true;
         Emit(false);
-        SwitchImpact(!PrefabPool.IsRehearsing(this));       // a drop that only fills its pool brings no oil
+        SwitchImpact(!PrefabPool.IsRehearsing(this));       // an effect that only fills its pool must not bring any oil
     }
 
     void SwitchImpact(bool on)

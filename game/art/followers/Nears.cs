@@ -1,10 +1,10 @@
-/// Stands far off and looks larger the further the picture has come on its way. Its foot stays on its ground.
+/// A thing in the distance that grows as the camera comes closer along the level. Its foot stays on the ground.
 public class Nears : Behaviour
 {
     // The figures in force stand with the levels that one walks towards something in.
-    public float from, to;                  // x in the world, of the picture's middle
-    public float begins = 0.7f, ends = 1.2f;        // of its size
-    public float foot;                      // units from its middle down to its ground
+    public float from, to;                  // x of the camera where it begins and stops growing
+    public float begins = 0.7f, ends = 1.2f;        // its size there, as a share of its normal size
+    public float foot;                      // units from the thing's middle down to its foot
 
     Vector3 home, size;
     float shown;

@@ -3,22 +3,22 @@ using Tavik.Visual;
 /// Makes things tremble for a while: a body that is hit, a gauge that is empty, a single bone.
 public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
 {
-    /// Where a shake ends, wherever it began.
+    /// Where to leave the object after the shake, if not where it was before.
     public struct ForceInitialPos
     {
         public bool force;
         public Vector3 pos;
     }
 
-    const float LatestStart = 100;              // how far along its curves a shake may begin
-    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+    const float LatestStart = 100;              // seconds into the curves at which a shake may begin, at most
+    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
     // The figures in force stand in content/kit/Managers.cs.
-    public Curve xChange, yChange, zChange;     // units for a speed of 1; they begin anew after their last key
+    public Curve xChange, yChange, zChange;     // units at a speed of 1; the curves repeat after their last key
     public Curve envelope;                      // strength over the shake's time, 0 to 1
-    public float zRatioIntensity;               // the depth's share; x and y get the rest
+    public float zRatioIntensity;               // share of the shake that goes into the depth; x and y get the rest
 
-    /// One shake as it goes on.
+    /// A shake in progress.
     struct Tremor(float duration, float speed, bool moveZ)
     {
         readonly Vector3 start = new(Dice.Shared.Float(0, LatestStart), Dice.Shared.Float(0, LatestStart), Dice.Shared.Float(0, LatestStart));
@@ -27,7 +27,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
         public readonly float Progress => time / duration;
         public readonly bool IsOver => time >= duration;
 
-        /// How far things are moved in this frame.
+        /// Returns how far things move in this frame.
         public Vector3 Next(ObjectCurveMover by)
         {
             time += Clock.Delta;
@@ -38,15 +38,15 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
         }
     }
 
-    /// `reach` makes it larger without making it faster.
+    /// `reach` makes the shake larger, but not faster.
     public static Routine MoveObject(Transform toMove, float duration, float speed, bool moveZ, Action toPlayAtEnd = null, ForceInitialPos forceInitialPos = default, float reach = 1) =>
         singleton != null && duration > 0 ? singleton.Run(singleton.MoveObjectCoroutine(toMove, duration, speed, moveZ, toPlayAtEnd, forceInitialPos, reach)) : default;
 
-    /// Pushes a character about instead of placing it.
+    /// Shakes a character by pushing it, instead of setting its place.
     public static Routine MoveObject(Custom2DController toMove, float duration, float speed, bool moveZ) =>
         singleton != null && duration > 0 ? singleton.Run(singleton.MoveObjectCoroutine(toMove, duration, speed, moveZ)) : default;
 
-    /// The bone follows the object, ever less.
+    /// Shakes a bone: it follows the object tied to it, but less and less.
     public static Routine MoveBone(Transform graphics, BoneObject overrideToMove, LiveBone boneToMove, float duration, float speed, bool moveZ) =>
         singleton != null && duration > 0 ? singleton.Run(singleton.MoveBoneCoroutine(overrideToMove, boneToMove, duration, speed, moveZ)) : default;
 
@@ -85,7 +85,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
                 offset += tremor.Next(this) * (Clock.Delta / FrameTime);
                 overrideToMove.Transform.Position = overrideToMove.skeleton.Transform.PointToWorld(home + offset);
                 overrideToMove.weight = 1 - tremor.Progress;
-                (boneToMove.Place, boneToMove.Angle) = (place, angle);      // where no clip moves it
+                (boneToMove.Place, boneToMove.Angle) = (place, angle);      // puts the bone back, as some clips don't move it
             }
             yield return Wait.NextFrame;
         }

@@ -3,9 +3,9 @@ namespace Tavik.Visual;
 /// Tilts a thing the way it flies, never upside down. The slower it is, the more level it lies.
 public class RotateForwardVelocity : Behaviour
 {
-    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
-    public float velocityMul;                   // how readily: by units in a frame
+    public float velocityMul;                   // share of the tilt for each unit moved in a frame
 
     Vector2 lastPosition;
     float lastZrot;

@@ -1,10 +1,10 @@
-/// Turns a thing's upper end the way it flies, and keeps it so when it stops. It is hidden until it knows the way.
+/// Points an object's top the way it flies, and keeps it like that when it stops. The object is hidden for its first frame.
 public class RotateForwardVelocityStay : Behaviour
 {
     const int waitToShow = 1;                   // frames
-    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
-    public float rotationDrag;                  // how readily: for each unit in a frame, a second
+    public float rotationDrag;                  // how quickly it turns for each unit moved
     public Renderer rd;
 
     Vector2 lastPosition;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Turns its upper end to a target while it is seen.
+/// Points an object's top at a target while the object is on screen.
 public class RotateTarget : UpdateOnVisible
 {
     public Transform target;

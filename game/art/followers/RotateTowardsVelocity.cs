@@ -1,9 +1,9 @@
 /// Turns a thing the way a body moves.
 public class RotateTowardsVelocity : Behaviour
 {
-    public RigidBody toCheck;                   // its own when left empty
+    public RigidBody toCheck;                   // this object's own when left empty
     public Transform toRotate;
-    public float rotateSpeed;                   // how readily, a second
+    public float rotateSpeed;                   // how quickly it turns
 
     public override void OnStart()
     {

@@ -1,13 +1,13 @@
-/// Hangs or stands in the wind: leans slowly from side to side.
+/// A thing that hangs or stands in the wind, and leans slowly from side to side.
 public class Sway : Behaviour
 {
     public float degrees = 3;               // to each side
     public float seconds = 4;               // there and back
-    public float phase = -1;                // 0 to 1; below 0 it follows from where the thing stands
+    public float phase = -1;                // 0 to 1; below 0, the thing's place decides
     public float lift;                      // units up and down
 
     Transform own;
-    Renderer drawing;                       // none where others hang on it, which may be seen without it
+    Renderer drawing;                       // null if the thing has children, because they may be on screen when it isn't
     Vector3 home;
     float angle, start, lastSeen;
     bool rests;
@@ -21,7 +21,7 @@ public class Sway : Behaviour
         lastSeen = Clock.Now;
     }
 
-    // Whom nobody saw in a whole swing rests until somebody does.
+    // After a whole swing off screen, the thing rests until it is on screen again.
     public override void OnFrame()
     {
         if (drawing == null || drawing.IsInView) lastSeen = Clock.Now;
@@ -31,7 +31,7 @@ public class Sway : Behaviour
 
     public override void OnSeen()
     {
-        if (!rests) return;                 // others may have switched it off
+        if (!rests) return;                 // something else may have switched it off
         (rests, Enabled) = (false, true);
         Lean();
     }

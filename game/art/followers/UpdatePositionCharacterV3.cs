@@ -1,4 +1,4 @@
 namespace Tavik.Visual;
 
-/// Marks an object whose place others set.
+/// Marks an object that other code moves.
 public class UpdatePositionCharacterV3 : Behaviour;

@@ -1,7 +1,7 @@
 /// Eyes that look at the nearest hero, and come along with him as far as they can.
 public class WatchfulEyes : Behaviour
 {
-    const float Calm = 2.5f;                // how much of the way is made in a second
+    const float Calm = 2.5f;                // share of the remaining way covered in a second
 
     public Transform[] pupils = [];
     public float play = 0.7f;               // units that a pupil slides to each side

@@ -1,18 +1,18 @@
 namespace Tavik.Visual;
 
-// What grows along the band. It keeps to the repeats of the texture, and a seed always gives the same.
+// The plants along the band. Their places follow the repeats of its texture, and the same seed always gives the same plants.
 public abstract partial class BandedGround
 {
-    /// What grows on pieces of the outline that face this way. None leaves them bare.
+    /// Returns the plants for pieces of the outline that face this way, or null to leave them bare.
     protected abstract PopulatedObject[] GrowingOn(eFriezeOrientation side);
 
-    /// Nothing grows on the piece that ends at this point.
+    /// Whether the piece that ends at this point stays bare.
     protected virtual bool IsBare(int point) => false;
 
     /// Colours a plant on the piece that ends at this point.
     protected abstract void Tint(PopulatedObject plant, int point, Dice dice);
 
-    /// How deep in the picture it stands.
+    /// Returns how far back in the picture a plant stands.
     protected virtual float DepthOf(PopulatedObject kind) => kind.position.Z + (kind.position.Z > 0 ? centerPositionFrieze : ProfileAt(kind.position.Y));
 
     protected float ProfileAt(float across) => (profile is null ? 0 : Math.Clamp(profile.At(across), -1, 1)) * groundSize.Y - offsetFromCenterFrieze;
@@ -41,7 +41,7 @@ public abstract partial class BandedGround
         }
     }
 
-    // The band's flags go by column and not by point: what they come to is that the pieces after a turn stay bare where the texture changes.
+    // The flags have one entry for each column, not for each point. In effect, pieces after a turn stay bare where the texture changes.
     bool HasRoom(ContinousFriezeData band, int k) => !band.isBroken[k - 1] && (band.isBroken[k - 2] || !band.isBroken[k + 1] && !IsBare(k));
 
     static float Draw(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Share();
@@ -66,7 +66,7 @@ public abstract partial class BandedGround
         TavikGameObject.Destroy(plant);
     }
 
-    // The third draw stands for the depth, which nothing spreads in.
+    // The third draw would spread plants in depth, which never happens. Without it, the same seed would give other plants.
     static Vector2 Spread(Vector2 box, Dice dice)
     {
         var spread = new Vector2((float)dice.Share() - 0.5f, (float)dice.Share() - 0.5f) * 2 * box;
@@ -82,7 +82,7 @@ public abstract partial class BandedGround
         return isMirrored ? scale with { X = -scale.X } : scale;
     }
 
-    // One piece of the outline, from the point before to its end, with the repeats of the texture that begin or end on it.
+    // A piece of the outline, from the previous point to its end, with all repeats of the texture that it touches.
     readonly struct Piece(ContinousFriezeData band, int end, int rows)
     {
         readonly float from = band.pointDistances[end - 1], to = band.pointDistances[end];
@@ -94,7 +94,7 @@ public abstract partial class BandedGround
         public bool IsMirrored => Side == eFriezeOrientation.verticalLeft;
         public bool IsWall => Side is eFriezeOrientation.verticalLeft or eFriezeOrientation.verticalRight;
 
-        /// The angle of what doesn't follow the ground.
+        /// The angle of a plant that doesn't follow the slope.
         public float Upright => Side switch
         {
             eFriezeOrientation.verticalLeft => 90,
@@ -104,7 +104,7 @@ public abstract partial class BandedGround
         };
 
         float First => from - MathF.Floor(from);
-        float Last => to - MathF.Ceiling(to) + 1;      // a whole repeat reaches its end
+        float Last => to - MathF.Ceiling(to) + 1;      // 1 if the piece ends with a whole repeat
 
         public bool Reaches(int cell, float place) => place > (cell == 0 ? First : 0) && place < (cell == Cells - 1 ? Last : 1);
 
@@ -113,7 +113,7 @@ public abstract partial class BandedGround
         public Vector2 PlaceAt(float share) => band.pointV2[end - 1] + (band.pointV2[end] - band.pointV2[end - 1]) * share;
         public Vector2 NormalAt(float share) => Blend(band.angleNormals[end - 1], band.angleNormals[end], share);
 
-        /// Of the whole band.
+        /// Returns the width of the whole band, not of a single row.
         public float WidthAt(float share) => Blend(band.sizeAdjustements[end - 1], band.sizeAdjustements[end], share) * rows;
     }
 }

@@ -10,12 +10,12 @@ public abstract partial class BandedGround : Behaviour
 
     public bool enableFrieze;                   // the band is shown
     public Material friezeMaterial;             // its texture holds three strips: roof below, wall, ground on top
-    public float groundCenter = 0.5f;           // the part of the band that lies inside the outline
-    public Curve profile;                       // how far it bulges back, from its inner to its outer edge
-    public Vector2 groundSize = new(4, 4);      // width of the band, and the depth that the profile's 1 means
+    public float groundCenter = 0.5f;           // share of the band that lies inside the outline
+    public Curve profile;                       // how far the band bulges back, from its inner to its outer edge
+    public Vector2 groundSize = new(4, 4);      // width of the band, and its depth where the profile is 1
     public int profileStep;                     // rows of the band
-    public float backFriezeStrech = 1;          // of the last row
-    public float strechFrieze = 0.02f;          // repeats of the texture for 1000 units; it must give the shortest outline a whole one
+    public float backFriezeStrech = 1;          // stretches the last row
+    public float strechFrieze = 0.02f;          // repeats of the texture for 1000 units; even the shortest outline needs a whole one
     public float offsetFromCenterFrieze, centerPositionFrieze;
 
     public bool enableFill;
@@ -24,10 +24,10 @@ public abstract partial class BandedGround : Behaviour
     public float offsetFromCenterFill = -10;
     public float uvScale = 0.005f;
 
-    public Color populateColor = Color.Clear;   // a tint for all that grows here; clear is none of its own
+    public Color populateColor = Color.Clear;   // a tint for all plants; if clear, the ground chooses one
     [Runtime] public Color _populateColor;
 
-    /// How the band is laid.
+    /// How to build a band.
     public struct ContinousMesh_Param
     {
         public Color vertexColor;
@@ -36,27 +36,27 @@ public abstract partial class BandedGround : Behaviour
         public int profileStep;
         public float groundCenter, backFriezeStrech;
         public float vRatio;                    // repeats of the texture for 1000 units
-        public float ajustZ;                    // taken off every depth
+        public float ajustZ;                    // subtracted from every depth
         public bool enableAutoSmooth, isClosed;
     }
 
-    /// What is known of a band once it is laid. Some lists go by points of the outline,
-    /// others by columns of the band, which has more of them where its texture changes.
+    /// The measurements of a finished band. Some lists have an entry for each point of the outline,
+    /// others for each column of the band. There are more columns than points where the texture changes.
     public class ContinousFriezeData
     {
         public SceneObject groundGo;
         public List<Vector2> pointV2 = new();               // the band's inner edge, by point
-        public List<float> pointDistances = new();          // in repeats of the texture
+        public List<float> pointDistances = new();          // distance along the band, in repeats of the texture
         public List<eFriezeOrientation> pointOrientations = new();      // of the piece that begins at the point
         public List<Color> pointColors = new();             // by column
         public List<float> sizeAdjustements = new();        // width of one row, by point
-        public List<Vector2> angleNormals = new();          // out of the ground
-        public List<bool> isBroken = new();                 // by column: nothing joins it to the next one
+        public List<Vector2> angleNormals = new();          // point out of the ground
+        public List<bool> isBroken = new();                 // by column: no surface between it and the next one
     }
 
     public static eFriezeOrientation GetOrientation(IReadOnlyList<Vector2> pointV2, int id) => OrientationOf(pointV2[(id + 1) % pointV2.Count] - pointV2[id]);
 
-    /// Of the piece as it lies when all points move out by so much.
+    /// Returns the side that the piece faces once all points have moved out by `normOffset`.
     public static eFriezeOrientation GetOrientation(IReadOnlyList<Vector2> pointV2, IReadOnlyList<Vector2> normals, int id, float normOffset)
     {
         int next = (id + 1) % pointV2.Count;

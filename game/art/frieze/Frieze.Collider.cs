@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// What one stands on, and the marks at its upper corners that tell characters of them.
+// The collider that characters stand on, and the triggers that tell them of its upper corners.
 public partial class Frieze
 {
     void BuildCollider()
@@ -23,16 +23,16 @@ public partial class Frieze
         Object.GetOrAdd<GroundFXInfo>();
     }
 
-    // Half as smooth as what one sees.
+    // The collider is half as smooth as the outline that is drawn.
     void UpdateCollider() => pCollider2D.points = polyline2D.GetPointsLocalSpace2D(Math.Max(1, polyline2D.smoothingLevel / 2));
 
-    // A wall that rises onto ground is an upper left corner, ground that drops into a wall an upper right one.
+    // A wall that leads up to ground makes an upper left corner, ground that ends at a drop an upper right one.
     void UpdateTrigger(SceneObject template)
     {
         var root = new SceneObject(template.Name, Transform);
         triggerGoRoots.Add(root);
         var corners = polyline2D.GetPointsLocalSpace2D(1);
-        int first = polyline2D.smoothingLevel > 1 ? 1 : 0;          // a curve begins behind its first point
+        int first = polyline2D.smoothingLevel > 1 ? 1 : 0;          // a smooth outline begins just after its first point
         for (int k = 0; k < corners.Length; k++)
         {
             eFriezeOrientation before = GetOrientation(corners, (k + corners.Length - 1) % corners.Length), after = GetOrientation(corners, k);
@@ -44,7 +44,7 @@ public partial class Frieze
         void Mark(Vector2 corner, int side) => Copy(template, root.Transform).Transform.SetLocal(corner.At(0), Quaternion.Identity, new(side, 1, 1));
     }
 
-    /// For what appears and vanishes.
+    /// Switches the collider and its triggers, for ground that appears and vanishes.
     public void ColliderIs(bool isEnable)
     {
         foreach (var root in triggerGoRoots)

@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-// What grows along the outline.
+// The plants along the outline.
 public partial class Frieze
 {
     public bool enableSubPrefabs, optionalSubPrefabs;
     public FriezeSubPrefab horizontalPopulate, verticalPopulate, roofPopulate;
-    public bool isDrawCallKiller = true;        // what a tool builds is drawn as few meshes
+    public bool isDrawCallKiller = true;        // building tools combine the plants into a few meshes
     public float globalSubPrefabProbabilityMul = 1, globalSubPrefabScaleyMul = 1;
     public int globalSeed;
     [Runtime] public Dice currentRandom;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// What the ground knows of the corners of its outline.
+// What the ground stores for each corner of its outline.
 public partial class Frieze
 {
     void FillInPoints() => polyline2D.FillIn<FriezePointData>(
@@ -14,7 +14,7 @@ public partial class Frieze
 
     FriezePointData DataOf(int point) => (FriezePointData)polyline2D.points[point].data;
 
-    /// By points of the line as it is drawn.
+    /// Takes the index of a point on the smoothed outline.
     public Color GetColor(int interpolatedID)
     {
         var (from, to, share) = polyline2D.NeighboursOf(interpolatedID);
@@ -23,7 +23,7 @@ public partial class Frieze
 
     public float GetInterpolationLevel(int interpolatedID) => polyline2D.NeighboursOf(interpolatedID).share;
 
-    /// It shows with the next build.
+    /// The change shows with the next build.
     public void SetColor(int id, Color color) => DataOf(id).color = color;
 
     public void SetColorAll(Color color)
@@ -38,7 +38,7 @@ public partial class Frieze
     {
         if (polyline2D == null) polyline2D = Get<PolyLine2D>();
         if (polyline2D == null || polyline2D.points is null || Object.IsPrefab() || !Object.Active) return;
-        FillInPoints();                         // the kept ones go by number
+        FillInPoints();                         // saved data is matched to points by index
         savePointData = polyline2D.DataOf<FriezePointData>();
     }
 

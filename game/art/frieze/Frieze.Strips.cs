@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// Bands of their own along each long run of edges that face the same way.
+// Extra bands along long runs of edges that face the same way.
 public partial class Frieze
 {
     public bool enableSnakeFriezes;
@@ -11,7 +11,7 @@ public partial class Frieze
     public float roofZ = -0.5f, roofNormalOffset = -0.5f;
     public float horizontalExtension = 0.5f;    // how far a strip reaches into an inner corner
     public SceneObject snakeRoot;
-    [Runtime] public float[] distanceSegments;  // of the piece that ends at each point
+    [Runtime] public float[] distanceSegments;  // length of the piece that ends at each point
 
     public void CreateSnakeFriezes(ContinousFriezeData friezeData)
     {
@@ -21,7 +21,7 @@ public partial class Frieze
         distanceSegments = new float[count];
         for (int k = 0; k < count; k++) distanceSegments[k] = Vector2.Distance(points[k], points[(k + count - 1) % count]);
 
-        // The first run goes through the first point: it begins near the end of the list.
+        // The run through the first point may begin near the end of the list.
         var sides = friezeData.pointOrientations;
         int end = sides.FindIndex(side => side != sides[0]), start = sides.FindLastIndex(side => side != sides[0]) + 1;
         if (end < 0) (end, start) = (count - 1, 1);
@@ -52,7 +52,7 @@ public partial class Frieze
         if (template == null) return;
         if (snakeRoot == null) snakeRoot = new SceneObject("SnakeFriezes", Transform) { Layer = Object.Layer };
 
-        // It wakes when all is set, and builds itself then.
+        // The strip wakes once everything is set, and builds itself then.
         var strip = new SceneObject("snakeF", snakeRoot.Transform) { Layer = Object.Layer, Active = false };
         strip.Transform.LocalPosition = PlaceOf(orientation);
         strip.Add<MeshRenderer>();
@@ -91,7 +91,7 @@ public partial class Frieze
 
     float ReachesInto(eFriezeOrientation neighbour, eFriezeOrientation? inner) => neighbour == inner ? horizontalExtension : 0;
 
-    // The neighbour with which it makes an inner corner.
+    // Returns the side that forms an inner corner with this one, if it comes just before.
     static eFriezeOrientation? InnerBefore(eFriezeOrientation side) => side switch
     {
         eFriezeOrientation.horizontal => eFriezeOrientation.verticalRight,

@@ -1,17 +1,17 @@
 namespace Tavik.Visual;
 
-/// A block of ground that is built from the closed line beside it when it appears, and anew when that line changes.
-/// The line runs clockwise. It is for ground that is made or moved in play: what a level stands on from the start is drawn by its builder.
+/// A block of ground, built from the closed line beside it when it appears, and again whenever that line changes.
+/// The line runs clockwise. Use it for ground that is made or moved during play; the level's builder draws all other ground.
 public partial class Frieze : BandedGround, IStoreHooks, IChecked
 {
     /// Which edges a set of plants is for.
     public enum LevelArtPointType { horizontal = 0, vertical = 1, roof = 2 }
 
     public bool enableCollider;
-    public bool enableCornerTrigger, enableCliffTrigger = true;     // marks for characters at the upper corners
+    public bool enableCornerTrigger, enableCliffTrigger = true;     // triggers that tell characters of the upper corners
     public bool enableOneWay;
     public Color friezeColor = new(0.5f, 0.5f, 0.5f);
-    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // how strongly the points colour the band, toward its outer edge
+    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // how strongly the points' colours show, increasing towards the band's outer edge
     public float groundWidth = 8;               // units across the band
     public float centerFill;
     public PolygonCollider pCollider2D;
@@ -25,7 +25,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
 
     public Frieze() => strechFrieze = 15;
 
-    /// What hangs below it goes with the first build.
+    /// Reports children of the ground, because the first build would destroy them.
     public IEnumerable<Mistake> Mistakes()
     {
         if (Transform.ChildCount > 0) yield return new(nameof(Transform), $"holds \"{Transform.Child(0).Name}\", which each build destroys: hang it beside the ground");
@@ -82,7 +82,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
         (backFriezeStrech, groundSize) = (settings.backFriezeStrech, new(groundWidth, settings.groundHeight));
     }
 
-    /// Takes away what the last build made. It is there until the end of the frame.
+    /// Removes what the last build made. It still exists until the end of the frame.
     public void CleanUp()
     {
         foreach (var modifier in Object.GetAllBelow<IMeshModifer>(true)) TavikGameObject.Destroy((Component)modifier);
@@ -119,7 +119,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
         return rows;
     }
 
-    /// Lays the band. Its mesh is only made for a band that is shown; the record and the rows for the fill always are.
+    /// Lays the band. Its measurements and the rows for the fill are always made, but its mesh only if the band is shown.
     public Mesh BuildContinousMesh(Vector2[] polylinePoints, ContinousMesh_Param param, List<Vector3>[] pointToFill, ContinousFriezeData cd, bool isRealBuilding)
     {
         var colors = new Color[polylinePoints.Length];

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// What an editing tool notes on a piece of level art that it turns into a band.
+/// Settings that an editing tool leaves on a piece of level art when it turns the piece into a band.
 public class FriezeSettingPrefab : Behaviour
 {
     public const float margin = 3.5f, cornerMargin = 3.5f, cornerOrderingAdjust = 0.05f, positionZ = 1, positionY = -0.3f, orderingZ = -2;

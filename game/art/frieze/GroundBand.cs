@@ -10,7 +10,7 @@ public sealed class GroundBand
     public struct Paint()
     {
         public Color color = Color.White;
-        public Color[] points;                  // none: white and full width everywhere
+        public Color[] points;                  // null: white and full width everywhere
         public float HDR = 1, pointColorMul = 1, pointColorOffset;
 
         public readonly Color At(int point) => points is null ? Color.White : points[point];
@@ -23,9 +23,9 @@ public sealed class GroundBand
     readonly ContinousFriezeData data;
     readonly Vector2[] outline;
     readonly List<Column> columns = new();
-    float length;                               // of the outline as it is drawn, in repeats of the texture
+    float length;                               // length of the outline as it is drawn, in repeats of the texture
 
-    public bool countsOnPoints;                 // whole repeats of the texture lie between the first and the last point, and not all the way round
+    public bool countsOnPoints;                 // fits whole repeats of the texture between the first and the last point, not all the way round
 
     public GroundBand(Vector2[] outline, ref ContinousMesh_Param shape, Paint paint, ContinousFriezeData data)
     {
@@ -36,9 +36,9 @@ public sealed class GroundBand
     }
 
     int Count => outline.Length;
-    float Repeats => shape.vRatio * 0.001f;     // a unit
+    float Repeats => shape.vRatio * 0.001f;     // for each unit
 
-    /// Fills the record and the three rows for `TavikMesh.BuildFillMesh`.
+    /// Lays the band: fills in its measurements and the three rows for `TavikMesh.BuildFillMesh`.
     public void Lay(List<Vector3>[] pointToFill)
     {
         if (Count == 0) return;
@@ -46,7 +46,7 @@ public sealed class GroundBand
         FindNormals();
         Measure();
         for (int k = 0; k < Count; k++) data.pointOrientations.Add(GetOrientation(outline, k));
-        if (!shape.isClosed && Count > 1) data.pointOrientations[^1] = data.pointOrientations[^2];      // nothing leads back to its start
+        if (!shape.isClosed && Count > 1) data.pointOrientations[^1] = data.pointOrientations[^2];      // an open outline has no piece after its last point
         for (int k = 0; k < Count; k++) data.pointV2[k] -= data.angleNormals[k] * shape.groundCenter * WidthAt(k);
         for (int k = 0; k < Count; k++) data.sizeAdjustements.Add(ClearWidthAt(k) / shape.profileStep);
         AddFillRows(pointToFill);
@@ -78,7 +78,7 @@ public sealed class GroundBand
 
     float WidthAt(int k) => shape.size.X * paint.At(k).A;
 
-    // Where a notch is too narrow, the band's inner edge moves out to where it would cross its neighbours. The outer edge stays.
+    // In a notch that is too narrow, the band's inner edge stops where it would cross a neighbouring piece. The outer edge stays.
     float ClearWidthAt(int k)
     {
         float left = WidthAt(k);
@@ -97,7 +97,7 @@ public sealed class GroundBand
         }
     }
 
-    // Exact for upright pieces too, of which a ground is full. Touching an end of the first one doesn't count.
+    // Whether two pieces cross. It is exact for upright ones too, as ground has many of them. Touching an end of the first piece doesn't count.
     static bool Crosses(Vector2 a, Vector2 b, Vector2 c, Vector2 d, out Vector2 crossing)
     {
         Vector2 way = b - a, other = d - c;
@@ -126,12 +126,12 @@ public sealed class GroundBand
             rows[1].Add(data.pointV2[i].At(inner));
         }
 
-        // In ground that is thinner than its band the inner edge crosses itself. Then the outline says how it is filled.
+        // If the ground is thinner than its band, the band's inner edge crosses itself. The outline then decides how to fill the ground.
         if (firstRow.Count == Count && new TavikTriangulator(rows[0].ConvertAll(static point => point.Flat())).Triangulate().Count < 3 * (Count - 2))
             for (int i = 0; i < Count; i++) rows[0][i] = outline[i].At(inner);
     }
 
-    // Where the outline turns from ground to wall, the old texture goes on for one piece and fades, while the new one comes.
+    // Where the outline turns from ground to wall, the old texture carries on for one piece and fades out, while the new one fades in.
     void AddColumns()
     {
         for (int k = 0; k < Count; k++)
@@ -164,7 +164,7 @@ public sealed class GroundBand
         for (int i = 0; i < columns.Count; i++) columns[i] = columns[i] with { Along = columns[i].Along * fit };
     }
 
-    /// The band itself, once it is laid.
+    /// Returns the band's mesh, once the band is laid.
     public MeshBuilderV3.MyMesh ToMesh()
     {
         int count = columns.Count, rows = shape.profileStep;

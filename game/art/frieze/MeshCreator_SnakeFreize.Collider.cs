@@ -1,22 +1,22 @@
 namespace Tavik.Visual;
 
-// What one bumps into, and the marks at both ends that tell characters of a corner or a cliff.
+// The band's collider, and the triggers at both ends that tell characters of a corner or a cliff.
 public partial class MeshCreator_SnakeFreize
 {
     const int IgnoredLayers = 1 << Layers.IgnoreRaycast | 1 << Layers.Water | 1 << Layers.Aura;
 
-    /// Which ends get a mark.
+    /// Which ends get a trigger.
     public enum eCornerTriggerSetting { both = 0, left = 1, right = 2, none = 3 }
 
-    public float colliderSize;                  // across the band: 1 is on its edge, 0 is nothing to bump into
-    public bool isEdgeCollider = true;          // the upper side alone, of a band that runs to the right
-    public int colliderReduction = 2;           // how much coarser than the band it may be
-    public LayerMask colliderMask = LayerMask.All;      // who lands on it, when it is one-way
+    public float colliderSize;                  // share of the band's width: 1 reaches its edge, 0 means no collider
+    public bool isEdgeCollider = true;          // only the upper side is solid, if the band runs to the right
+    public int colliderReduction = 2;           // points of the curve for each point of the collider, if that works out
+    public LayerMask colliderMask = LayerMask.All;      // the layers that land on a one-way band
     public bool isTrigger;
     public eCornerTriggerSetting cornerSetting, cliffSetting = eCornerTriggerSetting.none;
     public bool enableOneWay;
-    public float cornerTriggerOffset;           // units by which it ends before the band does; 0 is without marks
-    public Transform[] cornerTrans, cliffTrans; // left and right
+    public float cornerTriggerOffset;           // units by which the collider ends before the band does; 0 means no triggers
+    public Transform[] cornerTrans, cliffTrans; // left and right end
     public Transform triggerCornerRoot, triggerCliffRoot;
     public int colReductionFixed;
     public PlatformEffector platformEffector2D;
@@ -34,14 +34,14 @@ public partial class MeshCreator_SnakeFreize
         else Drop(ref triggerCliffRoot);
     }
 
-    // At once: by its name, the next build would find it again.
+    // Destroys the root at once, or the next build would find it again by its name.
     static void Drop(ref Transform root)
     {
         if (root != null) DestroyNow(root.Object);
         root = null;
     }
 
-    // It uses every so many points of the curve, and all control points.
+    // The collider always uses all control points, and between them every second or third point of the curve, and so on.
     int CoarserSmoothing()
     {
         colliderReduction = Math.Max(1, colliderReduction);
@@ -70,7 +70,7 @@ public partial class MeshCreator_SnakeFreize
         else if (platformEffector2D != null) platformEffector2D.Enabled = false;
     }
 
-    // From the curve to the side where the collider isn't, or to its lower side.
+    // The way from the curve to the collider's lower side. An edge collider has only the upper one.
     Vector2 OffsetAt(int m, Vector3[] angleNormals) => angleNormals[m - Smoothing].Flat() * colliderSize * GetSize(m) * width;
 
     void FindCollider()
@@ -84,7 +84,7 @@ public partial class MeshCreator_SnakeFreize
         pc2.IsTrigger = isTrigger;
     }
 
-    /// Lets characters through from below.
+    /// Lets characters through the band from below.
     public void UpdateLayerMask(bool isBuild)
     {
         platformEffector2D = Object.GetOrAdd<PlatformEffector>();
@@ -92,7 +92,7 @@ public partial class MeshCreator_SnakeFreize
         (platformEffector2D.mask, platformEffector2D.oneWay, platformEffector2D.Enabled) = (colliderMask, true, true);
     }
 
-    /// Puts marks made from the template at the ends of the collider. They are as large in the world as the template.
+    /// Puts copies of the template at the ends of the collider. In the world, they are as large as the template.
     public void UpdateTrigger(eCornerTriggerSetting setting, SceneObject template, ref Transform transRoot, ref Transform[] triggerTrans, Vector2[] points, Vector3[] angleNormals, int cutPoint)
     {
         if (transRoot == null) transRoot = Transform.Find(template.Name);
@@ -123,7 +123,7 @@ public partial class MeshCreator_SnakeFreize
         mark.SetLocal(at.At(0), Quaternion.Identity, scale);
     }
 
-    /// For what appears and vanishes.
+    /// Switches the collider and its triggers, for bands that appear and vanish.
     public void ColliderIs(bool isEnable)
     {
         foreach (var mark in (Transform[])[.. cornerTrans ?? [], .. cliffTrans ?? []])

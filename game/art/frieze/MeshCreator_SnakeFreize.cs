@@ -1,33 +1,33 @@
 namespace Tavik.Visual;
 
 /// A textured band along an open line: a bough, a pipe, the lip of a ledge. Its first and last point only shape the curve.
-/// It keeps its arrays between builds, so a line that moves costs little; modifiers replace them and never write into them.
+/// It keeps its arrays between builds, so that a moving line costs little. Modifiers replace these arrays, and never write into them.
 public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
 {
     const int FewestPoints = 5;
 
-    public bool endingMode;                     // both ends have a cap, in the lower half of the texture
+    public bool endingMode;                     // both ends have a cap, shown in the lower half of the texture
     public float width = 1;                     // units to both sides, times the point's own size
     public int subdivision = 3;                 // vertices across
     public bool enableProfil;
-    public Curve profil;                        // depth, across the band
+    public Curve profil;                        // depth across the band
     public bool enableAlpha;
-    public Curve alpha;                         // across the band
+    public Curve alpha;                         // opacity across the band
     public bool enablePopulate;
     public SceneObject[] frontObjects = [], rearObjects = [];
-    public float uvScale = 0.2f;                // repeats of the texture a unit
+    public float uvScale = 0.2f;                // repeats of the texture for each unit
     public bool lockUv;                         // the texture stretches with the line
     public bool invertV;
     public float uOffset;
-    public bool noVisual;                       // only something to bump into
+    public bool noVisual;                       // only the collider, nothing to see
     public List<ColorSizePoint> savePointData = new();
     public PolyLine2D polyline2D;
 
-    [Runtime] public float[] distances;         // in repeats of the texture, by control point
+    [Runtime] public float[] distances;         // distance of each control point along the band, in repeats of the texture
     [Runtime] public Vector2[] uVs;
     [Runtime] public Vector3[] vertices;
     [Runtime] public Color[] vertexColors;
-    [Runtime] public Vector3[] angleNormals;    // by point of the curve
+    [Runtime] public Vector3[] angleNormals;    // one for each point of the curve
     [Runtime] public List<int> triangles;
     [Runtime] (int points, int smoothing, int subdivision, bool ending) laid;
 
@@ -51,7 +51,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         return mesh;
     }
 
-    /// For a band that a ground makes along its edges. The other settings stay as they are.
+    /// Copies the look of a template, for a band that a ground makes along its edges. All other settings stay as they are.
     public void TakeLookOf(MeshCreator_SnakeFreize template)
     {
         (endingMode, width, subdivision) = (template.endingMode, template.width, template.subdivision);
@@ -76,7 +76,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         static (before, after, share) => new() { size = TavikGeometry.SmoothStep(before.size, after.size, share), color = Blend(before.color, after.color, share) },
         static () => new() { size = 1, color = Color.White });
 
-    // Only for a band of another build than the last one.
+    // Makes new arrays, but only if the number of points or the way they are joined has changed.
     bool MakeRoom()
     {
         var wanted = (polyline2D.points.Count, Smoothing, subdivision, endingMode);
@@ -112,7 +112,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         }
     }
 
-    // Between a cap and the body the texture begins anew.
+    // Whether the texture starts again here, between a cap and the body.
     bool IsSeam(int m) => endingMode && m == 2 * Smoothing || HasBody && m == curve.Length - 2 * Smoothing - 1;
 
     void LayRing(int ring, int m, Color tint)
@@ -154,7 +154,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         }
     }
 
-    // Between control points; a body with caps shows whole repeats.
+    // Returns the distances of the control points along the band. With caps, they fit whole repeats of the texture.
     float[] MeasureAlong()
     {
         var points = polyline2D.points;
@@ -189,7 +189,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         if (polyline2D == null) polyline2D = Get<PolyLine2D>();
         if (pc2 != null) isTrigger = pc2.IsTrigger;
         if (Object.IsPrefab() || !Object.Active || polyline2D == null || polyline2D.points is null) return;
-        CheckPointValue();                      // the kept ones go by number
+        CheckPointValue();                      // saved data is matched to points by index
         savePointData = polyline2D.DataOf<ColorSizePoint>();
     }
 

@@ -1,19 +1,19 @@
-/// A line between two things. It can dissolve when its end goes, and come back with it.
+/// A line between two things. It can dissolve when the thing at its end is switched off, and return with it.
 public class AdaptLineRenderer : Behaviour
 {
     public enum AdaptLineState { init = 0, visible = 1, fadein = 2, fadeout = 3 }
 
     const float FadeIn = 1, FadeOut = 3;        // seconds
 
-    public LineRenderer lineRenderer;           // its own when left empty
-    public Transform start;                     // likewise
+    public LineRenderer lineRenderer;           // this object's own when left empty
+    public Transform start;                     // this object when left empty
     public Vector3 startOffset;
-    public Transform end;                       // while there is none the line stays as it is
+    public Transform end;                       // while it is empty, the line stays as it is
     public Vector3 endOffset;
     public bool fadeOnEnableDisableEnd;
     public bool setZToValue;
     public float zValue;
-    public string shaderParamFade = "_Dissolver";       // 0 is whole, 1 gone
+    public string shaderParamFade = "_Dissolver";       // at 0 the line is whole, at 1 it is gone
 
     bool hasBeenVisible;
     Routine fadeRun;

@@ -1,9 +1,9 @@
 namespace Tavik.Visual;
 
-// What a mesh knows of the points that it is laid along.
+// Data that meshes store with the points of the line.
 public partial class PolyLine2D
 {
-    /// The control points on both sides of a point of the drawn line, and how far from the first to the second it counts as.
+    /// Returns the control points on both sides of a point of the drawn line, and how far it is from the first to the second, 0 to 1.
     public (int from, int to, float share) NeighboursOf(int interpolatedID)
     {
         if (smoothingLevel < 2) return (interpolatedID, interpolatedID, 0);
@@ -11,7 +11,7 @@ public partial class PolyLine2D
         return (from, (from + 1) % points.Count, (float)(interpolatedID % smoothingLevel) / smoothingLevel);
     }
 
-    /// A point without data gets its neighbours', blended by their distances, or plain ones where it has no such neighbours.
+    /// Gives data to points that have none: a blend of their neighbours' data, or plain data if those have none either.
     public void FillIn<T>(Func<T, T, float, T> blend, Func<T> plain) where T : Polyline2DPointData
     {
         for (int i = 0; i < points.Count; i++)
@@ -28,10 +28,10 @@ public partial class PolyLine2D
         }
     }
 
-    /// For a mesh to keep in a list of its own type.
+    /// Returns the data of all points, for a mesh to store in a list of its own type.
     public List<T> DataOf<T>() where T : Polyline2DPointData => points is null ? new() : [.. points.Select(static point => point?.data).OfType<T>()];
 
-    /// Gives the points back what was kept of them.
+    /// Gives the points back their stored data.
     public void GiveBack<T>(List<T> kept) where T : Polyline2DPointData
     {
         if (points is null || kept is not { Count: > 0 }) return;

@@ -5,7 +5,7 @@ public partial class PolyLine2D
 {
     [Stored] int _minimalPoints = 2;
 
-    /// Removing never leaves fewer. A line that is shorter gets new points between its own.
+    /// Points are never removed below this number. A shorter line gets new points between its own.
     public int minimalPoints
     {
         get => _minimalPoints;
@@ -36,7 +36,7 @@ public partial class PolyLine2D
 
     Polyline2DPoint FromWorld(Vector3 worldPosition) => new(Transform.PointToLocal(worldPosition).Flat());
 
-    /// Tells where the new one stands.
+    /// Returns the index of the new point.
     public int InsertPointFromPreviousId(int previousPointID, Vector3 worldPosition)
     {
         int id = After(previousPointID);
@@ -44,7 +44,7 @@ public partial class PolyLine2D
         return id;
     }
 
-    /// Between a point and the next one.
+    /// Inserts a point between this one and the next.
     public int InsertPoint(int previousPointID, float lerpValue)
     {
         int id = After(previousPointID);
@@ -66,7 +66,7 @@ public partial class PolyLine2D
 
     public void SetPositionFrom_World_To_Local(int id, Vector3 worldPosition) => points[id].localPosition = Transform.PointToLocal(worldPosition).Flat();
 
-    /// 0 is huge, 1 is minor.
+    /// 0 is a huge change, 1 a minor one.
     public void TriggerChange(int level)
     {
         if (level == 0) HugeChange?.Invoke();

@@ -6,13 +6,13 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
 {
     public List<Polyline2DPoint> points;
     public bool closed = true;
-    public bool editMode, autoLock = true;      // of editing tools
+    public bool editMode, autoLock = true;      // for editing tools
     public int smoothingLevel = 1;              // points of the curve for each piece; 1 leaves the pieces straight
 
-    /// The line changed in a way that asks for all to be built anew, or that only moves it.
+    /// The line has changed so much that everything must be built again, or it has only moved.
     public event Action HugeChange, MinorChange;
 
-    [Runtime] public float resolution = 0.5f;   // of the last curve
+    [Runtime] public float resolution = 0.5f;   // share of a piece between two points of the last curve
     [Runtime] public int loops;
 
     public override void OnStart() => GetDefaultPoints();
@@ -21,7 +21,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
 
     void GetDefaultPoints() => points ??= [new(new(-5, -5)), new(new(-5, 5)), new(new(5, 5)), new(new(5, -5))];
 
-    /// As the line is drawn. Another smoothing than its own counts only where it is smoothed at all.
+    /// Returns the points of the drawn line. A custom smoothing level only counts if the line is smoothed at all.
     public Vector2[] GetPointsLocalSpace2D(int customSmoothingLevel = 0)
     {
         GetDefaultPoints();
@@ -32,7 +32,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
         return closed ? CurveAround() : CurveAlong();
     }
 
-    // Begins just after the first point, and ends on it.
+    // The curve begins just after the first point, and ends on it.
     Vector2[] CurveAround()
     {
         int count = points.Count;
@@ -53,7 +53,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
         Vector2 At(int i) => points[Math.Clamp(i, 0, last)].localPosition;
     }
 
-    /// The curve from the second to the third point; it ends on the third.
+    /// Returns the curve from the second to the third point, without the second one itself.
     public static Vector2[] SubdividedEdge(Vector2 p0, Vector2 p1, Vector2 p2, Vector2 p3, int currentSmoothingLevel)
     {
         var piece = new Vector2[currentSmoothingLevel];

@@ -1,15 +1,15 @@
 namespace Tavik.Visual;
 
-/// Gives each point of the line beside it an object to hold it by: whatever moves those objects bends the line and its mesh.
+/// Gives each point of the line beside it an object as a handle: moving the handles bends the line and its mesh.
 public class Polyline2DAnimator : Behaviour
 {
     const string rootName = "Animated Points";
 
     public List<Transform> points;
-    public SceneObject prefabPoint;             // else the handles are empty objects
+    public SceneObject prefabPoint;             // template for the handles; without one, they are empty objects
     public Transform root;
     public PolyLine2D polyLine2D;
-    public Renderer rend;                       // nothing is done while nobody sees it
+    public Renderer rend;                       // nothing is updated while it is off screen
     public MeshBuilderV3 mb3;
 
     public override void OnEnabled()
@@ -50,7 +50,7 @@ public class Polyline2DAnimator : Behaviour
         if (mb3 != null) mb3.CompleteBuildMesh(false);
     }
 
-    /// As many handles as points. Tells whether there were more or fewer.
+    /// Makes as many handles as there are points. Returns whether their number has changed.
     public bool SynchronizeData()
     {
         if (polyLine2D == null || polyLine2D.points is null || points is null) return false;
@@ -74,14 +74,14 @@ public class Polyline2DAnimator : Behaviour
 
     public void OnPolylineChange() => SetPositionFromPolyline2D();
 
-    /// The handles go where the points are; how the line's object is turned or scaled doesn't count.
+    /// Moves the handles to the points. The rotation and scale of the line's object don't count.
     public void SetPositionFromPolyline2D()
     {
         for (int i = 0; i < HeldCount; i++)
             if (points[i] != null) points[i].Position = (Transform.Position.Flat() + polyLine2D.points[i].localPosition).At(0);
     }
 
-    /// The points go where the handles are.
+    /// Moves the points to the handles.
     public void SynchronizePositions()
     {
         for (int i = 0; i < HeldCount; i++)

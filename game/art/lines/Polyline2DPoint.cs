@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// A control point of a line, with what the mesh that follows the line wants to know there.
+/// A control point of a line, with the data that the mesh along the line needs there.
 public class Polyline2DPoint
 {
     public Vector2 localPosition;

@@ -5,12 +5,12 @@ public class CombineMeshBuilder : Behaviour
 {
     const string CombinedName = "Combined_";
 
-    /// How the meshes that went into the combined ones were hidden.
+    /// How the original meshes were hidden after they were combined.
     public enum eHideMode { Build = 0, DestroyGO = 1, DestroyRenderer = 2 }
 
     public eHideMode hideMode = eHideMode.DestroyGO;
-    public float OrderingOffset;                // of the tool that combines
-    public Vector3 scale = Vector3.One;         // of the group alone: its children stay as large as they are
+    public float OrderingOffset;                // used by the combining tool
+    public Vector3 scale = Vector3.One;         // size of the group alone: its children keep theirs
     public bool isDestroyed;                    // the combined meshes are taken apart
 
     public override void OnStart() => Turn();

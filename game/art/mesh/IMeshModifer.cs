@@ -1,18 +1,18 @@
 namespace Tavik.Visual;
 
-/// Changes the mesh of the builder beside it, before that is shown.
+/// Changes the mesh of the builder beside it before the mesh is shown.
 public interface IMeshModifer
 {
-    /// Lower ones come first. Of two equal ones, the first on the object does.
+    /// Modifiers with a lower number come first. If two are equal, the first one on the object does.
     int priority { get; }
 
-    /// May write into the record, replace its arrays, or replace all of it.
+    /// May change the mesh, replace its arrays, or replace the whole mesh.
     void ApplyModification(ref MeshBuilderV3.MyMesh mesh);
 
     bool HasModifications();
 }
 
-/// One that can follow its object when that is made larger.
+/// A modifier that can adapt when its object is scaled.
 public interface IScalableModifier : IMeshModifer
 {
     void ScaleModifier(Vector3 scale);

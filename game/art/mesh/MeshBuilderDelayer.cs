@@ -1,11 +1,11 @@
-/// Spreads work of a load over its frames. The loader waits until the queue is empty.
+/// Spreads work over several frames while a level loads. The loader waits until the queue is empty.
 public class MeshBuilderDelayer : Behaviour
 {
     public static readonly List<Action> allMeshBuilderToInit = new();
 
     public int maxObjectsPerFrame = 100;
 
-    [Runtime] public Wait wait = Wait.RealSeconds(0);       // the game's time stands still while it loads
+    [Runtime] public Wait wait = Wait.RealSeconds(0);       // real time, as the game's time stands still during loading
 
     public static void Addinit(Action initAction) => allMeshBuilderToInit.Add(initAction);
     public static void ReInit() => allMeshBuilderToInit.Clear();
@@ -22,7 +22,7 @@ public class MeshBuilderDelayer : Behaviour
         }
     }
 
-    // One that fails must not hold up the load for ever.
+    // An action that fails must not hold up loading for ever.
     void RunNext()
     {
         var next = allMeshBuilderToInit[0];

@@ -1,5 +1,5 @@
-/// Figures that built meshes share.
+/// Values that all built meshes share.
 public class MeshBuilderSetting : Asset
 {
-    public Curve DefaultVertexModifierCurve;    // how a curve bends a mesh before its designer has drawn another
+    public Curve DefaultVertexModifierCurve;    // how a mesh is bent until its designer draws another curve
 }

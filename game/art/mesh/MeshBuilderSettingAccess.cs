@@ -1,4 +1,4 @@
-/// Loads the figures of built meshes when they are first asked for.
+/// Loads the values that all built meshes share, when they are first needed.
 public static class MeshBuilderSettingAccess
 {
     public const string MeshBuilderSetting_NAME = "MeshBuilderParam";

@@ -7,11 +7,11 @@ public partial class MeshBuilderV3
     {
         public Vector2[] uv;
         public Vector3[] vertices;
-        public int[] triangles;                 // three corners each
+        public int[] triangles;                 // three indices for each triangle
         public Color[] colors;
-        public Vector3[] normals;               // they count when there is one for each vertex
+        public Vector3[] normals;               // used only if there is one for each vertex
 
-        /// Around all vertices, as they are now.
+        /// The box around all vertices, measured each time.
         public Bounds Bounds
         {
             get

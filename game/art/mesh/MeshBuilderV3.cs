@@ -1,24 +1,24 @@
 namespace Tavik.Visual;
 
-/// Makes what its object shows: a creator beside it draws the mesh, modifiers change it one after the other,
-/// and post-processes have the last word. What the content builder made is stored with the level.
+/// Builds the mesh that its object shows: a creator beside it draws the mesh, modifiers change it one after the other,
+/// and post-processes have the last word. Meshes made by the content builder are stored with the level.
 public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibleComponents, IStoreHooks
 {
-    public static bool buildInProcess;          // many are being built by a tool: whoever reads it sets nothing up
+    public static bool buildInProcess;          // a tool is building many meshes at once, so components skip their set-up
 
     public MeshCreator currentMeshCreator;
     public MeshBuilderGenericParameters meshBuilderGenericParameters = new();
-    public bool dontDestroyInBuild;             // its mesh is rewritten often; the painter sees that by itself
+    public bool dontDestroyInBuild;             // a note that the mesh changes often; no code reads it
     public MeshRenderer myMeshRenderer;
-    public MyMesh mySerializedMesh;             // as the modifiers left it
-    public bool isDestroyForBuild;              // it goes, and leaves its mesh behind
+    public MyMesh mySerializedMesh;             // the mesh after all modifiers
+    public bool isDestroyForBuild;              // the builder is being removed, but its mesh stays
 
-    [Runtime] Mesh made;                        // a stored one belongs to all copies of its template
+    [Runtime] Mesh made;                        // the mesh built here; a stored one belongs to all copies of its template
 
-    /// Our renderers hold their mesh themselves.
+    /// The renderer also holds the mesh, so this is the same object.
     public MeshRenderer myMeshFilter => myMeshRenderer;
 
-    /// Setting it shows with the next build.
+    /// A new colour shows with the next build.
     public virtual Color myColor
     {
         get => meshBuilderGenericParameters.color;
@@ -47,7 +47,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
         if (!isDestroyForBuild) TavikGameObject.Destroy(made);
     }
 
-    /// The level gets the finished mesh, and nothing is left to do when it wakes.
+    /// Stores the finished mesh with the level, so that there is nothing left to build when the level starts.
     public void BeforeStoring()
     {
         CompleteBuildMeshIfNeeded();
@@ -84,10 +84,10 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
         if (myMeshRenderer != null && meshBuilderGenericParameters.material != null) myMeshRenderer.SharedMaterial = meshBuilderGenericParameters.material;
     }
 
-    // Switched off ones too.
+    // Includes components that are switched off.
     IEnumerable<T> InOrder<T>(Func<T, int> priority) where T : class => Object.GetAll<T>().OrderBy(priority);
 
-    // None when there is no material to show it with.
+    // Returns null if there is no material to show the mesh with.
     Mesh BuildFinalMesh()
     {
         made = mySerializedMesh.ToMesh(Name);
@@ -107,7 +107,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
         myMeshRenderer.SharedMesh = null;
     }
 
-    /// The mesh stays when the builder goes.
+    /// Removes the builder, but keeps its mesh.
     public void DestroyForBuild()
     {
         isDestroyForBuild = true;

@@ -10,15 +10,16 @@ public class TavikMesh
     public struct MeshBuilding_Param
     {
         public float uvScale, uvRatio, uvOffsetX, uvOffsetY;
-        public float featherOffset;             // how wide the edge fades; below 0 it fades back to the outline and not beyond it
+        public float featherOffset;             // width of the fading edge; below 0, the fade ends at the outline instead of beyond it
         public Color vertexColor;
-        public float offsetFromPoint;           // by which the outline is pushed out first
+        public float offsetFromPoint;           // units by which the outline is pushed out first
         public float featherXratio;
 
         public readonly Vector2 UvAt(Vector3 vertex) => new(vertex.X * uvScale * uvRatio + uvOffsetX, vertex.Y * uvScale + uvOffsetY);
     }
 
-    /// Halfway between the ways to both neighbours, on the right of whoever walks along: out of a shape that runs counter-clockwise.
+    /// Returns the direction halfway between both neighbours, on the right of somebody who walks along the line.
+    /// In a shape that runs counter-clockwise, it points outward.
     public static Vector2 CornerDirection(Vector2 previous, Vector2 point, Vector2 next)
     {
         float sweep = TavikGeometry.AngleBetweenVector2(previous - point, next - point);
@@ -26,7 +27,7 @@ public class TavikMesh
         return Unit((previous - point).Rotate(sweep / 2));
     }
 
-    /// A closed outline, filled. There may be a factor on the width of the edge for each point.
+    /// Fills a closed outline. Each point may have its own factor for the width of the edge.
     public static Mesh BuildMesh(Vector2[] _points, MeshBuilding_Param param, List<float> featherSizes) => Fill(_points, param, featherSizes).ToMesh();
 
     public static MeshBuilderV3.MyMesh Fill(Vector2[] points, MeshBuilding_Param param, List<float> featherSizes)
@@ -48,14 +49,14 @@ public class TavikMesh
         return new() { vertices = vertices, triangles = [.. triangles], colors = colors, uv = Array.ConvertAll(vertices, param.UvAt) };
     }
 
-    // From each of the first points to its partner among the next ones, all the way round.
+    // Joins each of the first points to its partner among the next ones, all the way round.
     static void CloseBand(List<int> triangles, int count)
     {
         for (int k = 0; k < count - 1; k++) triangles.AddRange([k, count + k, k + 1, k + 1, count + k, count + k + 1]);
         if (count > 0) triangles.AddRange([count - 1, 2 * count - 1, 0, count, 0, 2 * count - 1]);
     }
 
-    /// A line that is open, with an edge that fades to one side and at both ends. None for fewer than three points.
+    /// Builds an open line whose edge fades to one side and at both ends. Returns null for fewer than three points.
     public static Mesh BuildMeshFromEdge(Vector2[] pointsParam, MeshBuilding_Param param) => BuildMeshFromEdge(pointsParam.toVector3Array(), param);
 
     public static Mesh BuildMeshFromEdge(Vector3[] pointsParam, MeshBuilding_Param param)
@@ -84,7 +85,7 @@ public class TavikMesh
         return new MeshBuilderV3.MyMesh { vertices = vertices, triangles = [.. triangles], colors = colors, uv = Array.ConvertAll(vertices, param.UvAt) }.ToMesh();
     }
 
-    /// Three rows of points along an outline: the first says how it is filled, up to the second it is solid, at the third it has faded.
+    /// Fills an outline, using three rows of points along it: the first shapes the fill, which is solid up to the second and has faded at the third.
     public static Mesh BuildFillMesh(List<Vector3>[] edges, float uvScale, float uvRatio, Color color)
     {
         int count = edges[0].Count;

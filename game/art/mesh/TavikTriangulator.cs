@@ -1,13 +1,13 @@
 namespace Tavik.Visual;
 
-/// Cuts an outline that doesn't cross itself into triangles, by taking off one ear after the other.
+/// Cuts an outline into triangles by taking off one corner after the other (ear clipping). The outline must not cross itself.
 public class TavikTriangulator
 {
     readonly List<Vector2> m_points;
 
     public TavikTriangulator(List<Vector2> points) => m_points = new(points);
 
-    /// Three indices for each triangle, clockwise whichever way the outline runs. An outline that crosses itself gives only the first ones.
+    /// Returns three indices for each triangle, always clockwise. If the outline crosses itself, some triangles are missing.
     public List<int> Triangulate()
     {
         var triangles = new List<int>();
@@ -43,7 +43,7 @@ public class TavikTriangulator
         return area / 2;
     }
 
-    // Whether three neighbours stick out, with no other point in between.
+    // Whether three neighbouring points form a corner that sticks out, with no other point inside.
     bool Snip(int u, int v, int w, List<int> V)
     {
         Vector2 a = m_points[V[u]], b = m_points[V[v]], c = m_points[V[w]];
@@ -53,7 +53,7 @@ public class TavikTriangulator
         return true;
     }
 
-    // On an edge counts as inside.
+    // A point on an edge counts as inside.
     static bool InsideTriangle(Vector2 A, Vector2 B, Vector2 C, Vector2 P) => Cross(C - B, P - B) >= 0 && Cross(B - A, P - A) >= 0 && Cross(A - C, P - C) >= 0;
 
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Tells that it was found. It once built the mesh beside it anew in every frame.
+/// Only logs where it is still in use. It once rebuilt the mesh beside it in every frame.
 public class UpdateMeshBuilderV3 : UpdateOnVisible
 {
     public MeshBuilderV3 meshbuilder;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Paints the shadows of drifting clouds into one small picture, from which all scenery takes them.
+/// Paints the shadows of drifting clouds into a small picture, which all scenery then uses.
 public class AnimateShadow : Behaviour
 {
     static readonly int distorsionA = Shader.Property("_DistorsionA"), distorsionB = Shader.Property("_DistorsionB"), alphaAB = Shader.Property("_AlphaAB"),

@@ -1,4 +1,4 @@
-/// On a camera: lays the picture of another one behind all that it draws. It must clear nothing itself.
+/// Belongs on a camera, and lays another camera's picture behind everything that this one draws. This camera must not clear its picture.
 public class BackgroundFromRT : Behaviour
 {
     [Runtime] public Shader shader = Shader.Find("Copy");

@@ -4,13 +4,13 @@ public static class Blur
     static readonly int tapsA = Shader.Property("_TapsA"), tapsB = Shader.Property("_TapsB");
     static Material material;
 
-    /// In place; the width is in pixels of the picture. Each pass reaches farther than the last, so that few are enough.
+    /// Blurs the picture itself, by this many of its pixels. Each pass reaches farther than the last, so a few are enough.
     public static void Apply(Picture picture, float width)
     {
         if (width <= 0) return;
         if (material == null) material = new Material("Blur");
         int passes = 0;
-        float spread = 0;                           // squared: those of all passes add up
+        float spread = 0;                           // square of the blur's width: the squares of all passes add up
         while (passes % 2 == 1 || spread < width * width) spread += MathF.Pow(passes++ + 0.5f, 2);
         float scale = width / MathF.Sqrt(spread);
         var between = Picture.Borrow(picture.Width, picture.Height, picture.HalfFloats);
@@ -23,7 +23,7 @@ public static class Blur
         Picture.Return(between);
     }
 
-    /// One mix of four. The places are in pixels of a picture with so many lines.
+    /// Mixes four places around each pixel. Their distances are in pixels of a picture with this many lines.
     public static void Pass(Picture source, Picture target, Material material, ReadOnlySpan<Vector2> taps, float lines)
     {
         var pixel = new Vector2(source.Height / (float)source.Width, 1) / lines;

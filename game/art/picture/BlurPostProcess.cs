@@ -1,12 +1,12 @@
 namespace Tavik.Visual;
 
-/// Takes what its camera sees out of focus.
+/// Puts everything that its camera sees out of focus.
 public class BlurPostProcess : Behaviour
 {
     const float OFFSET = 0.295f;
     const int iterationMul = 6;
     internal const int WidthLines = 1080;
-    const int Lines = 540;                          // of the picture whose pixels the offset counts: it looks alike in every window
+    const int Lines = 540;                          // height of a picture in whose pixels the offset is measured, so that the blur looks the same in every window
 
     public float offset = OFFSET;
     public int iterationBlur = 2;
@@ -25,10 +25,10 @@ public class BlurPostProcess : Behaviour
         }
     }
 
-    /// How far the picture is spread, in pixels of one with `WidthLines`.
+    /// Width of the blur, in pixels of a picture 1080 high.
     public float Width => offset * MathF.Sqrt(iterationBlur) * WidthLines / Lines;
 
-    /// A part of a pass more would be seen as a jolt: the passes that there are reach a little less far instead.
+    /// Passes must be whole, or the blur would grow in jolts. So the number is rounded, and the reach makes up for the difference.
     public void SetStrength(float passes, float reach)
     {
         iterationBlur = passes <= 0 || reach <= 0 ? 0 : Math.Max(1, (int)MathF.Round(passes));
@@ -41,14 +41,14 @@ public class BlurPostProcess : Behaviour
         global::Blur.Pass(source, dest, material, blitBuffer, Lines);
     }
 
-    /// The finer the picture is worked out, the fewer passes.
+    /// The higher the resolution, the fewer passes it makes.
     public void ApplyPostProcess(Picture sourceRt, Picture targetRt, float resolutionAdjust)
     {
         Repeat(sourceRt, Math.Max(2, (int)(iterationBlur / (resolutionAdjust * iterationMul))));
         Picture.Pass(sourceRt, targetRt);
     }
 
-    /// The picture that its camera draws into.
+    /// Blurs the picture that its camera draws into.
     public void ApplyPostProcess()
     {
         if (Get<Camera>().Is(out var camera)) targetRt = camera.target;

@@ -1,13 +1,13 @@
 using Tavik.Visual;
 
-/// Takes all that its camera sees out of focus.
+/// Puts everything that its camera sees out of focus.
 public class BlurredPicture : Behaviour
 {
-    const int Lines = 360;                  // of the picture that is blurred: finer ones would be lost anyway
-    const float AllCovered = 0.25f;         // share from which nothing sharp shines through
+    const int Lines = 360;                  // height of the blurred picture; finer details would be lost anyway
+    const float AllCovered = 0.25f;         // share of the blur from which nothing sharp shines through
 
-    public float width = 3;                 // in those lines
-    public float share = 1;                 // how much of it counts
+    public float width = 3;                 // width of the blur, in pixels of that picture
+    public float share = 1;                 // strength of the blur, 0 to 1
 
     public override void OnPicture(Picture source, Picture target)
     {

@@ -1,16 +1,16 @@
 namespace Tavik.Visual;
 
-/// A limb that is smeared while it moves fast: from one bone to another.
+/// A limb, from one bone to another, that is smeared while it moves fast.
 public class BoneChain
 {
-    public const int PointsPerBone = 4;             // before the bone line, on it, behind it, and the tip beyond the bone
+    public const int PointsPerBone = 4;             // on one side of the bone, on it, on its other side, and beyond it
 
     public string ChainName = "";
     public float witdh = 1;                         // units to each side of the line
-    public float blendOffset = 1;                   // units by which it fades beyond each bone
+    public float blendOffset = 1;                   // units beyond each bone over which the smear fades
     public string[] boneNames = ["", ""];
 
-    [Runtime] public LiveBone[] spineBone = [];     // of a live skeleton, where characters aren't baked
+    [Runtime] public LiveBone[] spineBone = [];     // bones of a live skeleton; null for characters with baked frames
     [Runtime] public Vector2[] lastSpineBonePos = [];
     [Runtime] public Vector2[,] bonePositions;      // in the world, a row for each bone
     [Runtime] public SceneObject meshGO;

@@ -1,9 +1,9 @@
-/// Marks a stretch of a level where it is darker than the heroes are: a light behind them would hide them there.
+/// Marks a stretch of a level that is darker than the heroes. A light behind them would hide them there, so they are brightened instead.
 public class DarkStretch : Behaviour
 {
     public float from, to;                  // x in the world
-    public float soft = 12;                 // units inside each end over which it grows dark
+    public float soft = 12;                 // units over which it grows dark from each end
 
-    /// From 0 outside to 1.
+    /// Returns 0 outside the stretch, and up to 1 inside.
     public float DarknessAt(float x) => Math.Clamp(MathF.Min(x - from, to - x) / soft, 0, 1);
 }

@@ -1,22 +1,22 @@
 namespace Tavik.Visual;
 
-/// Lets what lies far behind the play go out of focus, what lies before it, and, when a look asks for that, all of it.
-/// Where nothing is blurred, its camera draws everything in one go.
+/// Puts the distant background out of focus, the foreground too and, when a look asks for it, the whole picture.
+/// When the background isn't blurred, the main camera draws it along with everything else.
 public class DepthOfField : SingletonTavik<DepthOfField>
 {
     public enum eDoFSetting { full = 0, medium = 1, low = 2 }
 
-    const int divisionHD = 2, division4K = 4;       // the background's picture is smaller by this
+    const int divisionHD = 2, division4K = 4;       // how many times smaller the blurred background is drawn
     const int Wide4K = 2000;                        // pixels
     const float farBackground = 5000, zMargin = 1, zMarginForeground = 2;
     const float Near = 1, Nothing = 1.01f;
-    const float FinestBlur = 2.5f;                  // pixels; a weaker one would be seen to begin on a smaller picture
-    const float SizeSteps = 8;                      // sizes between none and whole: a blend of two looks doesn't want a new picture in each frame
+    const float FinestBlur = 2.5f;                  // pixels; under a weaker blur, the background is drawn in full size, or the change would show
+    const float SizeSteps = 8;                      // sizes for the background, so that a blend of two looks doesn't need a new one in each frame
 
     public eDoFSetting quality = eDoFSetting.medium;
     public Camera backgroundCamera, playgroundCamera;
-    public Camera figuresCamera;                    // draws those into the background who belong to it for a while
-    public DepthOfFieldForegroundPass foreground;   // may be missing
+    public Camera figuresCamera;                    // draws characters that are in the background for a while
+    public DepthOfFieldForegroundPass foreground;   // may be null
     public BlurredPicture whole;
     public LayerMask visibleLayer = LayerMask.All;
     public bool enableSyncFieldView = true;
@@ -29,7 +29,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     static float ForegroundDistance => ArtSettingScene.Current.Is(out var scene) ? scene.foregroundDistance : -5;
     static float BackgroundDistance => ArtSettingScene.Current.Is(out var scene) ? scene.backgroundDistance : 10;
 
-    /// What lies behind this camera's play is drawn apart, and softly.
+    /// Whether the background is drawn separately, and blurred.
     public bool IsBackgroundBlurred => backgroundCamera != null && postprocessBackground != null && postprocessBackground.iterationBlur > 0;
 
     public override void OnEnabled()
@@ -46,7 +46,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         (backgroundCamera.mask, backgroundCamera.depth) = (visibleLayer, -10);
     }
 
-    // Its camera sees all again, sharp.
+    // The main camera sees everything again, and sharp.
     public override void OnDisabled()
     {
         SwitchParts(false);
@@ -100,7 +100,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         (part.near, part.far, part.background) = (near, far, playgroundCamera.background);
     }
 
-    /// In which the background is worked out, before it is made smaller.
+    /// Returns the size of the background's picture, before it is made smaller for the blur.
     public Vector2 UpdateResolution()
     {
         float fineness = ArtSettingScene.Current.Is(out var scene) ? MathF.Ceiling(scene.globalBlur * SizeSteps) / SizeSteps : 1;
@@ -132,7 +132,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         if (figuresCamera != null) figuresCamera.target = null;
     }
 
-    // The background is whole by now.
+    // The background is fully drawn by now.
     public override void OnBeforeDraw()
     {
         if (!IsBackgroundBlurred || backgroundCamera.target == null) return;

@@ -1,14 +1,14 @@
 namespace Tavik.Visual;
 
-/// On a camera that sees only what lies in front of the play: its picture becomes soft, and the last pass lays it over the level's.
+/// Belongs on a camera that sees only what lies in front of the play. Its picture is blurred, and the last pass lays it over the level's picture.
 public class DepthOfFieldForegroundPass : OwnPicture
 {
     const float Lines = 1080;
 
     public float softness = 3;              // pixels of a picture 1080 high
-    public Camera copyResultToCamera;       // one that shows it too, in the picture that it draws into
+    public Camera copyResultToCamera;       // another camera whose picture gets a copy
 
-    /// The soft picture of this frame; null while there is none.
+    /// The blurred picture of this frame, or null if there is none.
     public Picture Picture => Drawn;
 
     protected override int Share => 2;
@@ -18,7 +18,7 @@ public class DepthOfFieldForegroundPass : OwnPicture
         if (thisCam != null) thisCam.Enabled = on;
     }
 
-    /// It sees what that camera sees, as far as where that one begins.
+    /// Takes over the other camera's view, but sees only as far as where that one begins.
     public void Match(Camera behind)
     {
         if (thisCam != null) (thisCam.fieldOfView, thisCam.far) = (behind.fieldOfView, behind.near);

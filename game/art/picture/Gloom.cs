@@ -1,16 +1,16 @@
-/// A veil of darkness before a stretch of a level. Each hero is seen in a little light of his own, and lit lamps make pools.
+/// A veil of darkness in front of a stretch of a level. A small light surrounds each hero, and lamps make pools of light once they are lit.
 public class Gloom : Behaviour, IChecked
 {
-    const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool for each
-    const float Opening = 2.5f;                     // shares of a lamp's light a second
+    const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool of light for each
+    const float Opening = 2.5f;                     // share of a lamp's light that appears in a second
 
     [Lasting] static readonly int[] pools = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.Property("_Pool" + i))];
 
     [Needed] public Renderer veil;
     public ClipActivable[] lamps = [];
-    public SceneObject[] embers = [];               // each shines as long as it is there; with the lamps no more than six
-    public Vector2 flame;                           // where a lamp's light is, from its place
-    public Vector2 aroundHero = new(9, 0.7f), aroundDark = new(6, 0.55f), aroundLit = new(19, 1), aroundEmber = new(9, 1);       // reach in units, and how much of the dark goes
+    public SceneObject[] embers = [];               // each shines while it is there; six at most, including the lamps
+    public Vector2 flame;                           // the place of the light, measured from its lamp
+    public Vector2 aroundHero = new(9, 0.7f), aroundDark = new(6, 0.55f), aroundLit = new(19, 1), aroundEmber = new(9, 1);       // reach in units; share of the darkness that the light removes
 
     readonly float[] lit = new float[MostLamps];
     Material material;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Makes its camera's picture solid, for one that is shown on things.
+/// Makes its camera's picture opaque, for pictures that are shown on objects.
 public class ImageEffectClearAlpha : Behaviour
 {
     static Material m_Material;

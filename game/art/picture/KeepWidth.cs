@@ -1,10 +1,10 @@
-/// Shows a picture made for wide screens whole on narrower ones too: there the camera sees more above and below.
+/// Shows a picture made for wide screens in full on narrower ones too: the camera then sees more above and below.
 public class KeepWidth : Behaviour
 {
-    public float aspect = 16 / 9f;              // of the picture
+    public float aspect = 16 / 9f;              // width of the picture, divided by its height
 
     Camera eye;
-    float height;                               // half of what it sees one unit away
+    float height;                               // half the height that the camera sees one unit away
 
     public override void OnWake()
     {

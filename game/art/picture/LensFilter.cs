@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Coloured glass before the camera: one colour falls in from above, one from below, and light can stand in the air behind the play.
+/// Coloured glass in front of the camera: one colour falls in from above, one from below, and a light can hang in the air behind the play.
 public class LensFilter : Behaviour
 {
     const float BehindTheBackground = 3;            // units
@@ -40,7 +40,7 @@ public class LensFilter : Behaviour
         DestroyNow(hotspotMat);
     }
 
-    /// The light goes along with the camera, in the plane where the background begins.
+    /// Moves the light along with the camera, to where the background begins.
     public void LockHotSpotPosition()
     {
         if (hotspotTrans == null || ArtSettingScene.Current is not { } scene || scene == null) return;
@@ -67,7 +67,7 @@ public class LensFilter : Behaviour
         material.Color = color;
     }
 
-    // It covers the picture's edges, whatever the camera's view is just now.
+    // Keeps the glass as large as the camera's view.
     public override void OnBeforeDraw()
     {
         if (topGo == null || !Get<Camera>().Is(out var camera) || !topGo.Active && !bottomGo.Active) return;

@@ -1,13 +1,13 @@
 namespace Tavik.Visual;
 
-/// A surface that mirrors what is seen above it: tells its material where on the screen the mirrored picture begins.
+/// A surface that mirrors what lies above it. It tells its material where on the screen the mirror image begins.
 public class MirrorMaterial : Behaviour
 {
     static readonly int horizonLevel = Shader.Property("_horizonLevel"), strength = Shader.Property("_MirrorStrength");
 
-    public float horizonOffset;             // units above its own place
+    public float horizonOffset;             // units above this object
     public float fineTweak, offsetTwo = 2;
-    public float bias, weigh = 1;           // the height on the screen times this, and that much more
+    public float bias, weigh = 1;           // added to the height on the screen, once that is multiplied by the second value
 
     [Runtime] Material mat;
     [Runtime] float _horizon;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Lays an unseen band over each fast limb of a character. Its colours tell the last pass how far that moved in a step, and which way.
+/// Lays an invisible band over each fast limb of a character. Its colours tell the last pass how far the limb moved in a step, and which way.
 public class MotionBlur : Behaviour
 {
     const int VERXTEX_PER_BONE = BoneChain.PointsPerBone;
@@ -8,14 +8,14 @@ public class MotionBlur : Behaviour
     static readonly int[] band = [0, 4, 1, 1, 4, 5, 1, 5, 2, 2, 5, 6], caps = [0, 1, 3, 1, 3, 2, 4, 5, 7, 5, 7, 6];
 
     public BoneChain[] boneChainsToBlur = [];
-    public float velocityMultiplier = 1;            // of a unit a step; half a one is the most that can be told
+    public float velocityMultiplier = 1;            // factor for the movement; the colours can hold up to half a unit a step
     public int meshLayer = VelocityCamera.SpeedLayer;
 
     Custom2DController controller;
     SkeletonRenderer skeleton;
     CustomAnimator baked;
 
-    /// Some are there to be shown.
+    /// How many there are right now.
     internal static int Count { get; private set; }
 
     public override void OnStart()
@@ -51,7 +51,7 @@ public class MotionBlur : Behaviour
         foreach (var chain in boneChainsToBlur) UpdateChain(chain);
     }
 
-    // A chain without both its bones stays where it is, and shows nothing.
+    // If a bone is missing, the chain stays where it is, and shows nothing.
     void UpdateChain(BoneChain chain)
     {
         if (!chain.IsWhole || !FindBone(chain, 0, out var from) || !FindBone(chain, 1, out var to)) return;
@@ -99,7 +99,7 @@ public class MotionBlur : Behaviour
         (chain.meshRenderer.Mesh, chain.meshRenderer.SharedMaterial) = (chain.mesh, GlobalEditorParam.instance.velocityMaterial);
     }
 
-    /// The line between the bones tells their speed; towards the rim it goes over into standing still.
+    /// Builds the band. The line between the bones holds their speed, which drops to zero towards the rim.
     public void BuildChainMesh(BoneChain chain)
     {
         const int Vertices = 2 * VERXTEX_PER_BONE;
@@ -114,7 +114,7 @@ public class MotionBlur : Behaviour
             var moved = column == 1 ? (at - chain.lastSpineBonePos[bone]) * velocityMultiplier : Vector2.Zero;
             var speed = Vector2.Clamp(moved + new Vector2(0.5f), Vector2.Zero, Vector2.One);
             mesh.Colors[i] = new(speed.X, speed.Y, 0, 0);
-            mesh.Uv[i] = speed;                     // what can't be seen has no colours left on the graphics card
+            mesh.Uv[i] = speed;                     // with an alpha of 0, the colours are lost on the graphics card
         }
         band.CopyTo(mesh.Triangles);
         caps.CopyTo(mesh.Triangles[band.Length..]);

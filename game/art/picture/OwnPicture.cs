@@ -1,14 +1,14 @@
 namespace Tavik.Visual;
 
-/// On a camera that doesn't draw on the screen but into a picture of its own, which always has the screen's shape.
+/// Belongs on a camera that draws into a picture of its own instead of on the screen. The picture always has the screen's shape.
 public abstract class OwnPicture : Behaviour
 {
     protected Camera thisCam;
 
-    /// How many times smaller than the screen it is.
+    /// How many times smaller the picture is than the screen.
     protected abstract int Share { get; }
 
-    /// This frame's; null while there is none.
+    /// This frame's picture, or null if there is none.
     protected Picture Drawn => thisCam != null && thisCam.Enabled && thisCam.target != null ? thisCam.target : null;
 
     public override void OnWake() => thisCam = Get<Camera>();

@@ -1,4 +1,4 @@
-/// What the picture goes without on slow machines: each lower preset of the options leaves out one thing more.
+/// What is left out of the picture on slow machines: each lower preset in the options leaves out one thing more.
 public static class PictureSteps
 {
     public const int Finest = 4;

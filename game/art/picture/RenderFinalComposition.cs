@@ -1,16 +1,16 @@
 namespace Tavik.Visual;
 
-/// The last touch to the level's picture: it takes the colours of the place, what moves fast is smeared, bright places glow, the foreground is soft, the corners are dimmer.
+/// The last touch to the level's picture: the colours of the place, smears behind fast things, a glow around bright spots, a soft foreground, dim corners.
 public class RenderFinalComposition : Behaviour
 {
-    const int Share = 4;                    // the glow is worked out on a picture smaller by this
+    const int Share = 4;                    // how many times smaller the picture of the glow is
     const float Lines = 1080;
 
     static readonly int lastPicture = Shader.Property("_LastPicture");
     static readonly int glowId = Shader.Property("_Glow"), frontId = Shader.Property("_Front"), cornersId = Shader.Property("_Corners"),
         glowStrength = Shader.Property("_GlowStrength"), frontStrength = Shader.Property("_FrontStrength"), speedId = Shader.Property("_Velocity"), speedStrength = Shader.Property("_VelocityStrength");
 
-    public DepthOfField dof;                // may be missing: then nothing is in front
+    public DepthOfField dof;                // may be null; then there is no foreground to add
     public float glow = 0.45f;
     public float glowWidth = 16;            // pixels of a picture 1080 high
     public Color corners = Color.Hex("#c8a8d0");
@@ -23,7 +23,7 @@ public class RenderFinalComposition : Behaviour
 
     public override void OnWake() => (bright, blendMat) = (new("Bright"), new(blendRender2Textures));
 
-    // Water and hot air show what was there a frame ago: nobody can read the picture that is being drawn.
+    // Water and hot air show the last frame, because the picture that is being drawn can't be read yet.
     public override void OnBeforeDraw() => GlobalValues.Set(lastPicture, Screen.Picture);
 
     public override void OnPicture(Picture source, Picture target)

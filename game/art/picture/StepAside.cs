@@ -2,7 +2,7 @@
 public class StepAside : Behaviour
 {
     public float faintest = 0.25f;
-    public float from = 0.2f, to = 0.4f;    // distance from the middle, in shares of the view, between which it fades
+    public float from = 0.2f, to = 0.4f;    // it fades between these distances from the middle, in shares of the view
 
     SpriteRenderer shown;
 

@@ -1,13 +1,14 @@
 namespace Tavik.Visual;
 
-/// On a camera of its own: gathers how fast things move across the picture, for the last pass to smear them. It draws only while there is something fast.
+/// Belongs on a camera of its own. It records how fast things move across the screen, so that the last pass can smear them.
+/// It draws only while something moves fast.
 public class VelocityCamera : OwnPicture
 {
-    public const int SpeedLayer = Layers.IgnoreRaycast;  // nothing that is seen lies there
+    public const int SpeedLayer = Layers.IgnoreRaycast;  // nothing visible lies there
 
     static readonly Color still = new(0.5f, 0.5f, 0, 1);
 
-    public Camera behind;                           // whose view it shares
+    public Camera behind;                           // the camera whose view it shares
 
     static VelocityCamera current;
 

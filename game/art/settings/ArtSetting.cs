@@ -1,15 +1,15 @@
 namespace Tavik.Visual;
 
-/// The light of a place: colours over the picture, exposure, haze, cloud shadows, blur and a drifting camera. Zones, levels and menus refer to it.
+/// The look of a place: colours over the picture, exposure, haze, cloud shadows, blur and a drifting camera. Zones, levels and menus refer to it.
 /// Each part counts only where its switch is on.
 public class ArtSetting : Behaviour
 {
     const int LookUpSide = 16;                      // steps of each colour in a look-up table
 
-    public bool callUpdate = true;                  // asks once to be blended anew
+    public bool callUpdate = true;                  // asks once to be blended again
 
     public bool enableLensFilter;
-    public Color topColor, bottomColor;             // from the upper and the lower edge of the picture
+    public Color topColor, bottomColor;             // fall in from the upper and the lower edge of the screen
     public bool enableHotspot;
     public Color hotspotColor;                      // light in the air behind the play
 
@@ -28,12 +28,12 @@ public class ArtSetting : Behaviour
 
     public bool enableShadow;
     public float shadowIntensity = 2, shadowIntensityOffset;
-    public Gradient shadowGradient;                 // what the light is multiplied by, from under a cloud to under clear sky
-    public Vector2 scrollShadowSpeed;               // of the pattern, a second
+    public Gradient shadowGradient;                 // factors for the light, from under a cloud to under a clear sky
+    public Vector2 scrollShadowSpeed;               // movement of the pattern in a second
 
     public bool enableBlur;
     public float backgroundBlur = 0.1f, blurMultiplier = 1;
-    public bool blurAll;                            // those who play too
+    public bool blurAll;                            // heroes and foes too
     public bool enableFluid2D;
     public Color colorBlendFluid2D = new(0.5f, 0.5f, 0.5f, 0);
     public float backBlurOffset, nearBackBlurOffset, foreBlurOffset, nearBlurOffset;
@@ -43,10 +43,10 @@ public class ArtSetting : Behaviour
     public BrownianMotion.PositionMoveParams positionMoveParams = new() { _positionAmplitude = 0 };
     public BrownianMotion.RotationMoveParams rotationMoveParams = new();
 
-    public Curve blendCurve;                        // its strength over the time of its fade; without one it rises evenly
+    public Curve blendCurve;                        // strength during a fade; without a curve, it rises evenly
     public float duration;                          // seconds of a fade
     public float blendFactor = 1;
-    public int priority;                            // of two that are played at once, the lower one shows
+    public int priority;                            // of two looks played at once, the one with the lower number shows
 
     [Runtime] bool? _isFullSetting;
     [Runtime] Texture _shadowGradientTexture2D;
@@ -57,11 +57,11 @@ public class ArtSetting : Behaviour
 
     public float LastBlend { get; set; }
 
-    /// Nothing of what lies behind it is left, haze and drift apart.
+    /// Whether this look covers those behind it, except for their haze and drift.
     public bool isFullSetting => _isFullSetting ??=
         enableLensFilter && enableHotspot && enableExposure && enableLUT && enableSkybox && enableShadow && enableBlur && enableFluid2D;
 
-    /// Nothing at all is.
+    /// Whether this look covers those behind it completely.
     public bool CoversEverything => isFullSetting && enableCameraShake && fogSetting.Is(out var fog) && fog.enableFog;
 
     public FogSetting fogSetting
@@ -93,7 +93,7 @@ public class ArtSetting : Behaviour
         }
     }
 
-    /// The table that changes no colour: what records without their own stand for.
+    /// A table that changes no colour, for looks without a table of their own.
     public static Texture PlainLookUp
     {
         get
@@ -105,7 +105,7 @@ public class ArtSetting : Behaviour
         }
     }
 
-    /// The pixels of a table, four bytes each, the top row first. It tells for each colour which one takes its place.
+    /// Returns the pixels of a table, four bytes each, the top row first. The table says which colour replaces each colour.
     public static byte[] LookUp(int side, Func<Color, Color> change)
     {
         var pixels = new byte[side * side * side * 4];

@@ -1,21 +1,21 @@
 namespace Tavik.Visual;
 
-// How records go over into each other.
+// How looks blend into each other.
 public partial class ArtSettingManager
 {
     const int CloudsSize = 256, LookUpSide = 16;
 
-    // The values of a record while it is being blended.
+    // The values of a look while it is being blended.
     class Slot
     {
         public bool enableExposure, enableLensFilter, enableHotspot, enableLUT, enableShadow, enableSkybox, enableFog, enableBlur, enableCameraShake;
         public Color topColor, bottomColor, hotspotColor, skyColor;
         public float backBlurOffset, blurMultiplier, exposure, shadowIntensity, shadowIntensityOffset;
-        public float blurAll;                       // a share, or it would come with a jolt
-        public float backBlurInteration;            // likewise
+        public float blurAll;                       // a share and not a switch, so that the blur doesn't begin with a jolt
+        public float backBlurInteration;            // not a whole number, for the same reason
         public Vector2 scrollShadowSpeed;
         public Texture shadowGradient2D, fogGradient2D, lut2D;
-        public bool hasClouds, hasFog, hasColors;   // anything to see of them: else the shaders spare themselves the work
+        public bool hasClouds, hasFog, hasColors;   // whether they show at all; if not, the shaders skip them
         public readonly BrownianMotion.PositionMoveParams positionMoveParams = new();
         public readonly BrownianMotion.RotationMoveParams rotationMoveParams = new() { _enableRotationNoise = true };
     }

@@ -9,8 +9,8 @@ public partial class ArtSettingManager
         public int priority;
         public Curve animationCurve;
         public float durationInv;
-        public float startTime, endTime;            // seconds of its clock
-        public bool isPlayingForward;               // fading in
+        public float startTime, endTime;            // seconds, on the clock that it uses
+        public bool isPlayingForward;               // true while it fades in
         public bool isStopAtEndTime;
         public bool useScaledTime;
 
@@ -31,7 +31,7 @@ public partial class ArtSettingManager
     readonly List<DirectArtsettingData> directArtsettings = new();
     readonly List<DirectArtsettingData> snapShotArtsetting = new();     // set aside while a menu covers the screen
 
-    /// With `isFadeInOut` it ends with its curve; otherwise it stays until it is faded out or removed.
+    /// With `isFadeInOut`, the look ends with its curve; otherwise, it stays until it is faded out or removed.
     public static void AddDirectArtSetting(ArtSetting artsetting, bool isFadeInOut)
     {
         var manager = singleton;
@@ -52,7 +52,7 @@ public partial class ArtSettingManager
         manager.directArtsettings.OrderByDescendingCustom(static each => each.priority);
     }
 
-    /// It goes as it came, from as far as it had come.
+    /// Fades the look out, from the strength that it has reached.
     public static void FadeOutDirectArtSetting(ArtSetting artsetting)
     {
         var manager = singleton;
@@ -76,7 +76,7 @@ public partial class ArtSettingManager
         }
     }
 
-    /// At once.
+    /// Removes the look at once.
     public static void RemoveEffectOfArtSetting(ArtSetting artsetting)
     {
         var manager = singleton;
@@ -90,7 +90,7 @@ public partial class ArtSettingManager
         }
     }
 
-    /// For a menu that covers the screen: only the looks of the HUD and of the camera stay.
+    /// Sets the looks aside while a menu covers the screen. Only those of the HUD and the camera stay.
     public static void TemporaryResetDirectArtsetting()
     {
         if (singleton is not { } manager || manager == null) return;
@@ -125,7 +125,7 @@ public partial class ArtSettingManager
             var played = directArtsettings[i];
             if (played.artsetting != null && !(played.isStopAtEndTime && played.endTime <= played.Now)) continue;
             directArtsettings.RemoveAt(i);
-            HasOtherLook = true;                    // the next frame has to do without it
+            HasOtherLook = true;                    // the next frame is blended without it
         }
         for (int i = 0; i < directArtsettings.Count; i++)
         {

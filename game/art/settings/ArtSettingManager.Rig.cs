@@ -10,7 +10,7 @@ public partial class ArtSettingManager
     SceneObject followed;
     int followedPreset = -1;
 
-    /// The camera whose picture has the look. Until one is set, the first with a `DepthOfField` that draws.
+    /// The camera that shows the look. Until one is set, this is the main camera if it has a `DepthOfField`.
     public static SceneObject MainCamera
     {
         get => mainCamera != null ? mainCamera : Camera.Main.Is(out var camera) && camera.Get<DepthOfField>() != null ? camera.Object : null;
@@ -27,12 +27,12 @@ public partial class ArtSettingManager
     public static LensFilter LensFilter { get; set; }
     public static AnimateShadow AnimateShadow { get; set; }
 
-    /// What lets the camera drift a little; none where it stands still.
+    /// Lets the camera drift a little; null where the camera stands still.
     public static BrownianMotion BrownianMotionReference { get; set; }
 
     public static Camera PlayGroundCamera => DepthOfFieldComponent.Is(out var dof) && dof.playgroundCamera != null ? dof.playgroundCamera : null;
 
-    /// Another camera has not seen the look yet.
+    /// Whether everything must be blended again, for example for another camera.
     bool HasOtherLook { get; set; } = true;
 
     void FollowCamera()
@@ -52,7 +52,7 @@ public partial class ArtSettingManager
         if (AnimateShadow != null) AnimateShadow.Initialize();
     }
 
-    // The options never take a level its colours: they only spare the blur.
+    // The options never change a level's colours: they only leave out the blur.
     void FollowQuality()
     {
         var shown = quality > eQualitySetting.EverythingButNotBlur && !PictureSteps.HasBlur ? eQualitySetting.EverythingButNotBlur : quality;
@@ -61,7 +61,7 @@ public partial class ArtSettingManager
         if (MainCamera.Get<RenderFinalComposition>().Is(out var last)) last.hasGlow = shown != eQualitySetting.EverythingButNotBloom;
     }
 
-    /// Without it all that the camera sees is drawn sharp, into one picture.
+    /// Switches the depth of field. Without it, everything is drawn sharp, into a single picture.
     public static void ActivateDoF(bool isActive)
     {
         if (DepthOfFieldComponent != null) DepthOfFieldComponent.Enabled = isActive;
@@ -72,13 +72,13 @@ public partial class ArtSettingManager
         if (LensFilter != null) LensFilter.Enabled = isActive;
     }
 
-    /// The clouds' shadows go on in a pause.
+    /// Lets the shadows of clouds move on while the game is paused.
     public static void SetAnimateShadowUnscaledTimeUse(bool userUnscaled)
     {
         if (AnimateShadow != null) AnimateShadow.UseUnscaledTime = userUnscaled;
     }
 
-    /// Their shadows are seen now.
+    /// Whether shadows of clouds show right now.
     public static bool HasClouds { get; private set; }
 
     void ShowLook(Slot slot)

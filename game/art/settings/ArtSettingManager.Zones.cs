@@ -12,7 +12,7 @@ public partial class ArtSettingManager
     }
 
     readonly Hit[] hits = new Hit[MostZones];
-    readonly List<LayerArtsetting> lastArtsettingLayers = new();        // what was blended last; the first is the ground of it
+    readonly List<LayerArtsetting> lastArtsettingLayers = new();        // what was blended last; the first one is the base
 
     void FindZones(Vector2 at)
     {
@@ -29,7 +29,7 @@ public partial class ArtSettingManager
         Array.Clear(hits, 0, count);
     }
 
-    // The farthest back first; of two at one depth the order stays.
+    // Sorts from back to front. Zones at the same depth keep their order.
     void SortByDepth(int count)
     {
         for (int i = 1; i < count; i++)
@@ -43,8 +43,8 @@ public partial class ArtSettingManager
 
     static float SortHitsPredicate(Hit hit) => hit.Collider == null ? float.MaxValue : hit.Transform.Position.Z;
 
-    // The frontmost that hides all behind it; else the level's own. Gives the number of the zones behind those that are still to be blended.
-    // One that leaves the haze or the drift of others alone hides nothing, or these would change with a jolt.
+    // Finds the frontmost look that covers everything behind it, or else the level's own. Returns the index of the first zone to blend over it.
+    // A look without haze or drift doesn't count, or the haze and drift of those behind it would change with a jolt.
     int FindBase(out ArtSetting ground)
     {
         for (int i = artsettings.Count - 1; i >= 0; i--)

@@ -1,23 +1,23 @@
 namespace Tavik.Visual;
 
-/// Gives a level its look: in each frame it blends the records of the zones that the camera is in, and over them those that are played for a while.
+/// Gives a level its look: in each frame, it blends the looks of the zones around the camera, and over them those that are played for a while.
 public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
 {
     public enum eQualitySetting { Nothing = 0, BlurOnly = 1, EverythingButNotBlur = 2, EverythingButNotBloom = 3, Full = 4 }
 
     public const int RampWidth = 256;
-    const int START = 0, END = 1;                   // the result so far, and what is being blended into it
-    const float FogBegins = 20, FogThickens = 0.005f;       // z, and shares of its ramp a unit
+    const int START = 0, END = 1;                   // the result so far, and the look being blended into it
+    const float FogBegins = 20, FogThickens = 0.005f;       // depth where the haze begins; share of its gradient for each further unit
 
     static readonly LayerMask layerArt = LayerMask.Of(Layers.ArtSetting);
 
     public bool useQualitySetting = true;
     public eQualitySetting quality = eQualitySetting.Full;
     public float shadowSpeed, shadowDistorsion;
-    public float shadowScale = 0.01f;               // repeats of the clouds' pattern a unit
+    public float shadowScale = 0.01f;               // repeats of the clouds' pattern for each unit
     public Vector2 shadowScrollSpeed;
 
-    readonly List<ArtSetting> artsettings = new();          // the zones of this frame, from the farthest back to the frontmost
+    readonly List<ArtSetting> artsettings = new();          // zones around the camera in this frame, from back to front
     readonly List<float> blends = new();
     ArtSettingScene ownScene;
     bool artsettingLayerChanged, hasComplained;
@@ -41,7 +41,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
         if (MeshBuilderV3.buildInProcess) return;
         ownScene = Get<ArtSettingScene>();
         base.OnWake();
-        FogHoover.SetGlobalFloat(FogHoover.fogAlphaGlobalName, 1);          // whatever was blown away in the level before
+        FogHoover.SetGlobalFloat(FogHoover.fogAlphaGlobalName, 1);          // brings back haze that was blown away in the last level
         FogHoover.SetGlobalVector(FogHoover.fogMaskGlobalName, Vector4.Zero);
         if (GlobalEditorParam.instance == null) return;
         GlobalValues.Set("_ShadowRendering", ShadowRt);
@@ -62,7 +62,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
 
     void OnAllSceneLoaded(object _) => ForceUpdateArtsetting();
 
-    /// The next frame blends the zones again.
+    /// Makes the next frame blend the zones again.
     public static void ForceUpdateArtsetting()
     {
         if (singleton != null) singleton.lastArtsettingLayers.Clear();

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// The look of a whole level: what it has outside all zones, and where its background and its foreground begin.
+/// The look of a level outside all zones, and the depths where its background and its foreground begin.
 public class ArtSettingScene : SingletonTavik<ArtSettingScene>
 {
     public enum eBlurMode { background = 0 }
@@ -8,19 +8,19 @@ public class ArtSettingScene : SingletonTavik<ArtSettingScene>
     public static ArtSettingScene activeArtsettingScene;
 
     public ArtSetting defaultArtSetting;
-    public float backgroundDistance = 10, foregroundDistance = -5;      // z
+    public float backgroundDistance = 10, foregroundDistance = -5;      // z where they begin
     public float nearBackgroundDistance = 5, nearForegroundDistance = -20;
     public eBlurMode blurMode;
     public float shadowScale = 1;
 
-    [Runtime] public bool blurAll;                  // what the camera's parts are to do in this frame
+    [Runtime] public bool blurAll;                  // set in each frame for the camera's parts
     [Runtime] public float blurAllShare;
     [Runtime] public float globalBlur = 1;
 
-    /// Of the level that is played; null without any.
+    /// The settings of the level being played; null if there is none.
     public static ArtSettingScene Current => ArtSettingManager.ArtsettingScene;
 
-    /// A level's own takes the place of the manager's.
+    /// A level's own settings replace the manager's.
     public override void OnStart()
     {
         if (Get<ArtSettingManager>() == null) activeArtsettingScene = this;

@@ -1,10 +1,10 @@
 namespace Tavik.Visual;
 
-/// A round place with a light and colours of its own. Towards its rim they go over into those around it.
+/// A round zone with a look of its own, which blends into its surroundings towards the rim.
 public class ArtSettingSphere : Behaviour
 {
     public ArtSetting artsetting;
-    public float main = 100, blend = 100;           // units inside which it shows fully, and over which it fades
+    public float main = 100, blend = 100;           // units within which it shows fully; units beyond, over which it fades
     public float intensity = 1;
     public bool disableAutoNaming;
 
@@ -29,7 +29,7 @@ public class ArtSettingSphere : Behaviour
         if (circle2D != null) circle2D.Enabled = on;
     }
 
-    /// After a change of its size.
+    /// Call it after a change of size.
     public void SynchornizeCollider()
     {
         if (circle2D == null) return;

@@ -1,13 +1,13 @@
 namespace Tavik.Visual;
 
-/// Moves one number of a material when it is switched on, for all that wear it. It isn't undone.
+/// Changes one value of a material when it is switched on, for everything that uses the material. The change stays.
 public class ChangeSharedMaterialValue : Behaviour
 {
     public Material sharedMaterial;
     public string paramName = "_Dissolve";
     public float desiredValue = 1;
     public float timeToGoToValue = 1;               // seconds
-    public Curve curve;                             // over 0 to 1; without one it goes evenly
+    public Curve curve;                             // from 0 to 1; without a curve, the value changes evenly
 
     Routine run;
     int propertyID;

@@ -5,7 +5,7 @@ public class ClippingMatSetting : Behaviour
 {
     static readonly int clipHeight = Shader.Property("_yClip");
 
-    public Transform clipping;                      // stands at the line's height
+    public Transform clipping;                      // marks the line's height
 
     public override void OnStart()
     {

@@ -3,10 +3,10 @@ namespace Tavik.Visual;
 /// Gives the scene its look for a while, whatever zone the camera is in.
 public class DirectArtSetting : Behaviour
 {
-    public ArtSetting[] directArtSetting = [];      // its own object's unless set; the first plays by itself
+    public ArtSetting[] directArtSetting = [];      // this object's own when left empty; only the first one plays by itself
     public float blend;
-    public bool autoPlay;                           // whenever it is switched on
-    public bool autoFadeOutOnDisable;               // it stays until then; otherwise it ends with its curve
+    public bool autoPlay;                           // plays whenever this is switched on
+    public bool autoFadeOutOnDisable;               // the look stays until this is switched off; otherwise, it ends with its curve
 
     public override void OnStart()
     {
@@ -31,7 +31,7 @@ public class DirectArtSetting : Behaviour
         ArtSettingManager.AddDirectArtSetting(directArtSetting[id], !autoFadeOutOnDisable);
     }
 
-    /// Takes what its settings do out of the picture at once.
+    /// Removes its looks from the screen at once.
     public void RemoveEffects()
     {
         foreach (var setting in directArtSetting) ArtSettingManager.RemoveEffectOfArtSetting(setting);

@@ -1,10 +1,10 @@
 namespace Tavik.Visual;
 
-/// The haze of a record, by depth: how far things behind the play take its colour.
+/// The haze of a look: how strongly things behind the play take on its colour, by depth.
 public class FogSetting : Behaviour
 {
     public bool enableFog;
-    public Gradient fogZ;                           // alpha says how thick it is
+    public Gradient fogZ;                           // alpha is the density of the haze
 
     [Runtime] Texture _fogGradientTexture2D;
     [Runtime] ArtSetting _artSetting;
@@ -18,7 +18,7 @@ public class FogSetting : Behaviour
         }
     }
 
-    // A gradient without stops is white, and a record without haze has one such.
+    // A gradient without stops would be white, but it stands for no haze here.
     bool HasAny => fogZ is { Stops.Count: > 0 };
 
     public ArtSetting artSetting
@@ -30,7 +30,7 @@ public class FogSetting : Behaviour
         }
     }
 
-    /// After a change of its colours.
+    /// Call it after a change of colours.
     public void Refresh()
     {
         TavikGameObject.Destroy(_fogGradientTexture2D);

@@ -1,4 +1,4 @@
-/// Loads the fog's settings when they are first asked for.
+/// Loads the fog's settings when they are first needed.
 public static class FogSettingGet
 {
     public const string FOGSETTING_NAME = "FogSettingsParam";

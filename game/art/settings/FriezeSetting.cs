@@ -1,13 +1,13 @@
-/// What all grounds that are built in play have in common.
+/// Settings that all grounds built during play share.
 public class FriezeSetting : Asset
 {
     public Curve profile;                           // how far the band bulges toward the player, from its inner to its outer edge
-    public float groundCenter = 0.8f;               // the part of the band that lies inside the outline
-    public float groundHeight = 5;                  // units of depth that the profile's 1 means
+    public float groundCenter = 0.8f;               // share of the band that lies inside the outline
+    public float groundHeight = 5;                  // units of depth where the profile is 1
     public int profileStep = 4;                     // rows of the band
     public float offsetFromCenterFrieze = -2.5f, centerPositionFrieze = 2.5f;
     public float centerFill = 2.484f, offsetFromCenterFill = -4.98f;
     public float backFriezeStrech = 1.05f;
     public SceneObject cornerTriggerPrefab, cliffTriggerPrefab;
-    public SceneObject cornerTriggerBlockPrefab, cornerCliffTriggerPrefab, cliffTriggeBlockrOnlyPrefab;     // of a block
+    public SceneObject cornerTriggerBlockPrefab, cornerCliffTriggerPrefab, cliffTriggeBlockrOnlyPrefab;     // the same triggers for a single block
 }

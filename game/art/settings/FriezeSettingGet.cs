@@ -1,4 +1,4 @@
-/// Loads the settings of built grounds when they are first asked for.
+/// Loads the settings of built grounds when they are first needed.
 public static class FriezeSettingGet
 {
     public const string FRIEZESETTING_NAME = "FriezeSettingParam";

@@ -1,7 +1,7 @@
 /// The looks that characters can take on for a while: struck, dashing, unseen.
 public class PixelShaderPresetsData : Asset
 {
-    /// Values of a material, under one name.
+    /// A named set of values for a material.
     public class Preset()
     {
         public class ParamChanges()
@@ -9,7 +9,7 @@ public class PixelShaderPresetsData : Asset
             public enum ParamType { floatParam = 0, ColorParam = 1, Texture = 2, Vector4Param = 3 }
 
             public string Name = "NoName";
-            public ParamType paramType;                 // which of the four holds its value
+            public ParamType paramType;                 // which of the four fields below holds the value
             public Vector4 vector4Param;
             public Color colorParam;
             public float floatParam;
@@ -62,7 +62,7 @@ public class PixelShaderPresetsData : Asset
         public Preset(Preset other) : this() =>
             (Name, changeDuration, allChanges) = (other.Name, other.changeDuration, Array.ConvertAll(other.allChanges, each => new ParamChanges(each)));
 
-        /// The first of that name; null for none.
+        /// Returns the first value of that name, or null.
         public ParamChanges Find(string parameter)
         {
             foreach (var change in allChanges)

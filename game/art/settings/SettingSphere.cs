@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A round zone around its object: in full force inside, fading out across a ring.
 public class SettingSphere : UpdateOnVisible
 {
-    const float Smallest = 0.1f;                // of radius and ring
+    const float Smallest = 0.1f;                // least radius, and least width of the ring
 
     public bool isActive;
     public float main = 70;                     // the radius of full force
@@ -13,7 +13,7 @@ public class SettingSphere : UpdateOnVisible
     protected Vector2 position2D;
     protected float blendInv = 1, scaleInv;
 
-    // Its watcher is a sphere, and as large as it is.
+    // Uses a sphere of the zone's size to tell whether the zone is on screen.
     public override void BeforeStoring()
     {
         getAllRenderer = false;

@@ -8,7 +8,7 @@ public static class ShaderTool
 
     static Material blend2TexturesMat, blend2TexturesAlphaMat, multiplyTextureMat;
 
-    /// One pixel high. The last pixel stands just before the gradient's end.
+    /// Returns a texture one pixel high. Its last pixel is just before the gradient's end.
     public static Texture GradientToTexture2D(Gradient gradient, int resolution)
     {
         var pixels = new byte[resolution * 4];
@@ -31,7 +31,7 @@ public static class ShaderTool
         (blend2TexturesMat, blend2TexturesAlphaMat, multiplyTextureMat) = (new(shaders.blend2Textures), new(shaders.blend2TexturesAlphaShader), new(shaders.multiplyTextureShader));
     }
 
-    /// A, going over into B.
+    /// Blends texture A into texture B.
     public static void BlendTextures(Texture textureA, Texture textureB, float amount, Picture target)
     {
         MaterialCheck();
@@ -39,7 +39,7 @@ public static class ShaderTool
         Mix(blend2TexturesMat, textureA, textureB, target);
     }
 
-    /// B over A, as far as it covers it.
+    /// Lays texture B over A, as far as B is opaque.
     public static void BlendTexturesAlpha(Texture textureA, Texture textureB, Picture target)
     {
         MaterialCheck();

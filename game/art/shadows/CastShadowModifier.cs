@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// The shadow under a character who stands. It goes by itself when he leaves the ground; he asks for it again.
+/// The shadow under a standing character. It vanishes by itself when he leaves the ground; his own code must show it again.
 public class CastShadowModifier : Behaviour
 {
     const float Flatness = 0.75f;

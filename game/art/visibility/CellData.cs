@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// What lies in a cell of a `CullingGridManager`.
+/// The things in a cell of a `CullingGridManager`.
 public class CellData
 {
     public UpdateOnVisible[] updateOnVisibles = [];

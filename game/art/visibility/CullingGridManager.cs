@@ -1,19 +1,19 @@
 namespace Tavik.Visual;
 
-/// Tells what stands still in a level when it comes into view, cell by cell. The builder lays the grid.
+/// Tells things that stand still in a level when they come into view, cell by cell. The builder lays the grid.
 public class CullingGridManager : Behaviour
 {
     public float cellSize = 60;                 // units
     public float cellSizeInv = 1 / 60f;
-    public float minRadius, maxRadius = 200;    // of what the builder takes in, units
-    public CellData[] cellsGrid = [];           // row by row, from the corner of `bound`
+    public float minRadius, maxRadius = 200;    // units; limits for the size of things in the grid, but no code reads them
+    public CellData[] cellsGrid = [];           // row by row, from the lower left corner of `bound`
     public Rect bound;
     public int gridResolutionX, gridResolutionY;
 
     HashSet<UpdateOnVisible> previousVisibles = new(), currentVisibles = new();
-    int startX, startY, endX, endY;             // the cells in view, the ends left out
+    int startX, startY, endX, endY;             // the cells in view; the ends are not included
 
-    /// Looks once. What several cells in view hold counts once.
+    /// Checks the view once. A thing in several visible cells counts only once.
     public void UpdateCulling()
     {
         if (!PlayerCamera.singleton.Is(out var rig)) return;
@@ -40,7 +40,7 @@ public class CullingGridManager : Behaviour
         (endX, endY) = (Math.Min(gridResolutionX, (int)MathF.Floor(to.X) + 1), Math.Min(gridResolutionY, (int)MathF.Floor(to.Y) + 1));
     }
 
-    // One that fails keeps the others from nothing.
+    // If one thing throws, the others still hear of the change.
     static void Count(UpdateOnVisible each, int change, string set)
     {
         if (each == null) return;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Lets its grids look ten times a second.
+/// Makes its grids check the view ten times a second.
 public class CullingGridManagerHierarchy : Behaviour
 {
     const float Interval = 0.1f;                // seconds

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Keeps the spheres that are watched for particles, and lets go of them all when another scene is loaded.
+/// Keeps the spheres that tell whether particles are on screen, and drops them all when another scene is loaded.
 public class CullingGroupManager : SingletonNoEdit<CullingGroupManager>
 {
     [Runtime] public readonly List<SphereWatch> allCul = new();
@@ -13,7 +13,7 @@ public class CullingGroupManager : SingletonNoEdit<CullingGroupManager>
         if (group is not null && singleton.Is(out var manager)) manager.allCul.Add(group);
     }
 
-    /// One that was let go of before is left alone.
+    /// Does nothing if the sphere was dropped before.
     public static void FreeCullingG(SphereWatch group)
     {
         if (group is not null && (!singleton.Is(out var manager) || manager.allCul.Remove(group))) group.Dispose();

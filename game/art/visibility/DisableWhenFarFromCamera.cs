@@ -1,12 +1,12 @@
 /// Switches behaviours off while the camera is far away. It looks only now and then.
 public class DisableWhenFarFromCamera : Behaviour
 {
-    const float FirstLook = 2;                  // seconds
+    const float FirstLook = 2;                  // seconds until the first check
 
     public float maxixmumDistance = 300;        // units
-    public Transform toCheck;                   // its own when left empty
+    public Transform toCheck;                   // this object when left empty
     public Behaviour[] toDisable = [];
-    public float checkEvery = 2;                // seconds, or up to half as long
+    public float checkEvery = 2;                // seconds between checks; some wait only half as long
 
     bool lastWasEnable = true;
     Routine checks;

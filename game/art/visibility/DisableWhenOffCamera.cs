@@ -1,9 +1,9 @@
-/// Switches things off when their object leaves the view, and on when it is seen again.
+/// Switches things off when this object leaves the screen, and on when it comes back.
 public class DisableWhenOffCamera : Behaviour
 {
     public Behaviour[] compToDisable = [];
     public SceneObject[] goToDisable = [];
-    public bool onlyOnStart = true;             // only the first time
+    public bool onlyOnStart = true;             // only the first time it leaves
 
     bool alreadyMadeInvisible, isInvisible;
 

@@ -1,4 +1,4 @@
 namespace Tavik.Visual;
 
-/// Marks what goes on working while its object is out of view.
+/// Marks components that keep working while their object is off screen.
 public interface IExcludes_UpdateOnVisibleComponents { }

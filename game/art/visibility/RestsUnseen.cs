@@ -1,10 +1,10 @@
 namespace Tavik.Visual;
 
-/// Lets its object and all below it lie still while nobody sees it and nothing touches it.
+/// Lets its object, and all below it, rest while it is off screen and nothing touches it.
 public class RestsUnseen : UpdateOnVisible
 {
-    const float Interval = 0.5f;                // seconds between two looks whether it lies still
-    const float SlowestMove = 0.3f;             // units a second: a round thing may tremble in a hollow for ever
+    const float Interval = 0.5f;                // seconds between two checks whether it lies still
+    const float SlowestMove = 0.3f;             // units a second; slower counts as still, because a round thing may tremble in a hollow for ever
 
     RigidBody[] bodies = [];
     Routine waits;
@@ -12,7 +12,7 @@ public class RestsUnseen : UpdateOnVisible
 
     public RestsUnseen() => mode = eMode.VisibilityActivator;
 
-    /// Whether nothing would be missed.
+    /// Whether it lies still enough to rest without anybody noticing.
     protected virtual bool IsStill => Array.TrueForAll(bodies, static body => body == null || body.Velocity.LengthSquared() < SlowestMove * SlowestMove);
 
     public override void StartVisible()

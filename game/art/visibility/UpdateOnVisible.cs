@@ -7,14 +7,14 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
     public enum eMode { Update = 0, VisibilityActivator = 1, LateUpdate = 2, FixedUpdate = 3 }
 
     public eMode mode;
-    public bool always;                         // seen or not
-    public bool getAllRenderer = true;          // it is seen when a renderer on or below it is; otherwise by the sphere
-    public float cullingRadius = 10;            // 0: no sphere, but the object's own renderer
-    public Vector3 cullingPosition;             // the sphere's middle, local
+    public bool always;                         // works off screen too
+    public bool getAllRenderer = true;          // it counts as seen when a renderer on or below its object is; if off, a sphere decides
+    public float cullingRadius = 10;            // units; at 0, the object's own renderer decides instead of a sphere
+    public Vector3 cullingPosition;             // middle of the sphere, in the object's own space
     public Action OnEnableVisible, OnDisableVisible, _OnBecameVisible, _OnBecameInvisible;
-    public UpdateOnVisibleUpdater updater;      // makes the calls in place of a routine
-    public bool isFinalized;                    // the builder has given it its watchers
-    public bool isCullingGrid;                  // the level's grid watches it
+    public UpdateOnVisibleUpdater updater;      // makes the calls, instead of a routine
+    public bool isFinalized;                    // the builder has already added the components that watch whether it is on screen
+    public bool isCullingGrid;                  // the level's grid tells whether it is on screen
 
     int _visibleRendererCounter;
     bool iStarted;
@@ -25,7 +25,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
     bool UpdatesWhenSeen => mode is eMode.Update or eMode.LateUpdate or eMode.FixedUpdate;
     bool IsUpdating => updater != null ? updater.Enabled : updating.IsRunning;
 
-    /// How many of its watchers see it.
+    /// How many of the components that watch it see it on screen.
     public virtual int visibleRendererCounter
     {
         get => _visibleRendererCounter;
@@ -39,7 +39,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         }
     }
 
-    /// Once, before the first `UpdateVisible`.
+    /// Called once, before the first `UpdateVisible`.
     public virtual void StartVisible() { }
 
     public virtual void UpdateVisible() { }
@@ -99,7 +99,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         }
     }
 
-    /// Without this, what appears during play would have no watcher and never work.
+    /// Adds the components that watch it. Without them, things that appear during play would never work.
     public virtual void BeforeStoring()
     {
         if (!isFinalized && !isCullingGrid) AddDependencies(true);
@@ -108,7 +108,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     public virtual void AfterLoading() { }
 
-    /// Gives it the watchers that tell when it is seen.
+    /// Adds the components that tell it when it is on screen.
     public void AddDependencies(bool isBuild)
     {
         if (isBuild) isFinalized = true;
@@ -116,7 +116,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         if (getAllRenderer) WatchRenderers(Object, isBuild);
     }
 
-    // By their own switches: nothing is active in a template.
+    // Goes by the objects' own switches, because nothing in a template is active.
     void WatchRenderers(SceneObject at, bool isBuild)
     {
         if (at.Get<Renderer>() != null) AddChildComponent(at, this, isBuild);
@@ -137,7 +137,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     public static void AddChildComponent(SceneObject go, UpdateOnVisible UpdateOnVisibleManager, bool isBuild) => go.Add<UpdateOnVisibleChild>().upvis = UpdateOnVisibleManager;
 
-    /// Takes its spheres away.
+    /// Removes its spheres.
     public void UpdateCulling()
     {
         foreach (var sphere in Object.GetAll<VisibleCustomCulling>())
@@ -150,7 +150,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         CreateUpdater();
     }
 
-    /// Those of others on the same object stay.
+    /// Leaves those of other components on the same object alone.
     public void DestroyAllUpdaters()
     {
         updater = null;

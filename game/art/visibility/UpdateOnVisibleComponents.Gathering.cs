@@ -1,9 +1,9 @@
 namespace Tavik.Visual;
 
-// What it finds on and below its object.
+// Finds the parts on and below its object.
 public partial class UpdateOnVisibleComponents
 {
-    /// Where there is nothing of a kind, what its maker listed stays.
+    /// If there are no parts of a kind, the list made by the designer stays.
     public void AutoregisterComponents()
     {
         Gather(ref components, IsScript);
@@ -19,10 +19,10 @@ public partial class UpdateOnVisibleComponents
         if (found.Count > 0) list = found;
     }
 
-    // Others would run into what has no collider, and animators have a list of their own.
+    // Colliders stay on, or others would run through the object; animators have a list of their own.
     bool IsScript(Behaviour each) => each != this && each is not (IExcludes_UpdateOnVisibleComponents or Collider or Animator or PlatformEffector or Camera);
 
-    /// Whether it goes with one of the listed objects.
+    /// Whether the component is switched along with one of the listed objects.
     public bool IsComponentHidden(Component component)
     {
         if (gameObjects is null) return false;

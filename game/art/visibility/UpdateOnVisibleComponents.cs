@@ -3,12 +3,12 @@ namespace Tavik.Visual;
 /// Switches parts of an object off while nobody sees it. What was off already stays off when it is seen again.
 public partial class UpdateOnVisibleComponents : UpdateOnVisible
 {
-    public bool autoRegisterChildsComponents;   // takes all that is on and below its object
+    public bool autoRegisterChildsComponents;   // finds all parts on and below its object
     public List<Behaviour> components = new();
     public List<ParticleSystem> particuleSystems = new();
     public List<Animator> animators = new();
-    public List<Renderer> renderers = new();    // only when a sphere tells what is seen
-    public List<EngineObject> disableStateAtStart = new();      // stay off when the others are first seen
+    public List<Renderer> renderers = new();    // only if a sphere tells whether the object is on screen
+    public List<EngineObject> disableStateAtStart = new();      // stay off when the others are first switched on
     public List<SceneObject> gameObjects = new();
     public List<RigidBody> rigidbodies = new();
     public bool resetOnAwake = true;            // scripts go on where they were switched off
@@ -40,7 +40,7 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
 
     public void OnEnableVisibleEvent()
     {
-        OnDisableVisibleEvent();                // it may come twice
+        OnDisableVisibleEvent();                // the event may come twice
         _OnBecameVisible += EnableComponent;
         _OnBecameInvisible += DisableComponents;
         if (visibleCustomCulling != null && visibleCustomCulling.IsSeen) ChangeComponentsState(true);
@@ -64,7 +64,7 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
 
     public void ChangeComponentsState(bool isActive)
     {
-        if (!isActive && isOff) return;         // still off: it was on screen only during a pause, and looking again would find nothing to switch back on
+        if (!isActive && isOff) return;         // already off: it was on screen only during a pause. Going on would forget which parts to switch back on
         isOff = !isActive;
         if (!isActive) disableStates.Clear();
         bool isHere = Object.Active;

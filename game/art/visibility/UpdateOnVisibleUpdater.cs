@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Calls an `UpdateOnVisible` in one phase of the frame. It is switched off while that is out of view.
+/// Calls an `UpdateOnVisible` in one phase of the frame, as long as that is on screen.
 public abstract class UpdateOnVisibleUpdater : Behaviour, IExcludes_UpdateOnVisibleComponents
 {
     public UpdateOnVisible link;

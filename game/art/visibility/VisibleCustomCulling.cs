@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// Tells an `UpdateOnVisible` that draws nothing itself when a sphere around its first place is in view.
+/// Tells an `UpdateOnVisible` without renderers when a sphere around its first place is on screen.
 public class VisibleCustomCulling : Behaviour, IExcludes_UpdateOnVisibleComponents
 {
     public UpdateOnVisible upvis;
     public float cullingRadius;
-    public Vector3 cullingPosition;             // local
+    public Vector3 cullingPosition;             // in the object's own space
 
     SphereWatch cullingGroup;
 
@@ -14,7 +14,7 @@ public class VisibleCustomCulling : Behaviour, IExcludes_UpdateOnVisibleComponen
     public void Initialize(float cullingRadius, Vector3 cullingPosition, UpdateOnVisible upvis) =>
         (this.cullingRadius, this.cullingPosition, this.upvis) = (cullingRadius, cullingPosition, upvis);
 
-    // Several cameras draw a level, each its own depths, and cutscenes have one more: whichever sees it counts.
+    // Any camera counts: several draw a level, each at its own depths, and cutscenes have one more.
     public override void OnStart()
     {
         DisposeCullingGroup();

@@ -3,12 +3,12 @@ namespace Tavik.Visual;
 /// Lets the cloth beside it hang in a wind whose gusts wander through the level, from one thing to the next.
 public class Breeze : UpdateOnVisible
 {
-    const float Pace = 16, GustLength = 36;         // units a second, and from one gust to the next
-    const float Calm = 0.4f;                        // the share of its flutter that is left between two gusts
+    const float Pace = 16, GustLength = 36;         // units a second; units from one gust to the next
+    const float Calm = 0.4f;                        // share of the flutter that is left between two gusts
 
-    public Vector2 still, gust;                     // what pulls at it always, and what the wind adds at its strongest
-    public Vector2 flutter;                         // to and fro, so that waves run through it
-    public float beats = 1;                         // of its flutter, a second
+    public Vector2 still, gust;                     // constant pull on the cloth; pull of the strongest gust
+    public Vector2 flutter;                         // pull to and fro, so that waves run through the cloth
+    public float beats = 1;                         // beats of the flutter in a second
 
     ClothVerlet cloth;
 

@@ -3,12 +3,12 @@ namespace Tavik.Visual;
 /// A line to a target that lags behind: it bends and whips when either end moves.
 public class LineLatency : UpdateOnVisible
 {
-    const float FrameTime = 1 / 60f;            // counts as one frame, however quick the screen is
+    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
     public int pointResolution;
     public Transform target;
     public float latency = 1;                   // how fast its points follow
-    public float minLatency = 0.2f;             // the least of its way that a point goes in a frame
+    public float minLatency = 0.2f;             // least share of its way that a point covers in a frame
 
     LineRenderer line;
     Vector3[] currentPoints;
@@ -16,7 +16,7 @@ public class LineLatency : UpdateOnVisible
 
     public LineLatency() => mode = eMode.LateUpdate;
 
-    /// Lays it straight.
+    /// Lays the line straight.
     public void Initialize()
     {
         if (line == null) line = Get<LineRenderer>();
@@ -37,7 +37,7 @@ public class LineLatency : UpdateOnVisible
         base.OnEnabled();
     }
 
-    // Without points nobody could see it.
+    // Without points, the line would never count as being on screen.
     public override void StartVisible() => Initialize();
 
     public override void UpdateVisible()

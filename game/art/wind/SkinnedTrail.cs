@@ -5,7 +5,7 @@ public class SkinnedTrail : UpdateOnVisible
 {
     const float FramesASecond = 60;
 
-    public float strechPower = 0.99f;           // the most of its way back that a piece goes in a frame
+    public float strechPower = 0.99f;           // greatest share of the way back that a piece covers in a frame
     public float[] rotationAdaptation = [];     // for each piece how far it turns along the chain: 0 not at all, 1 wholly
     public Vector3 windPower;                   // units a second
     public Transform[] bones = [];              // from the root to the tip
@@ -39,7 +39,7 @@ public class SkinnedTrail : UpdateOnVisible
         for (int i = 1; i < bones.Length; i++) bones[i].LocalPosition += Vector3.Transform(windPower * Clock.Delta, bones[i].LocalRotation);
     }
 
-    /// Who is too far from the one before goes back to it.
+    /// Pulls each piece back if it is too far from the one before.
     public void RemancePosition()
     {
         for (int i = 1; i < bones.Length; i++)
@@ -51,7 +51,7 @@ public class SkinnedTrail : UpdateOnVisible
         }
     }
 
-    /// Its upper end looks at the one before.
+    /// Turns each piece's top towards the one before.
     public void RotateOnVelocity()
     {
         for (int i = 1; i < bones.Length; i++)

@@ -1,14 +1,14 @@
 namespace Tavik.Visual;
 
-/// Lets its parts sway in the wind while it is seen. They lean to the side that it blows to.
+/// Lets its parts sway in the wind while it is on screen. They lean to the side that the wind blows to.
 public class VisWindAnimator : UpdateOnVisible
 {
     public Curve rotationAnim;
-    public float windDirection;                 // to the one side or the other, and how strongly
+    public float windDirection;                 // the sign is the side, the size the strength
 
     VisWindAnimatorParam[] nodes = [];
 
-    // Its own renderer alone counts.
+    // Only its own renderer tells whether it is on screen.
     public VisWindAnimator() => (getAllRenderer, cullingRadius) = (false, 0);
 
     public override void StartVisible()

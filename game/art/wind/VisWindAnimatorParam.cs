@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// A part that a `VisWindAnimator` above it lets sway.
+/// A part that sways with a `VisWindAnimator` above it.
 public class VisWindAnimatorParam : Behaviour
 {
     public float speed;                         // multiplies the time of the curve

@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// A round breeze that stirs what wobbles: away from its middle, or all to one side. Toward its rim it dies down.
+/// A round breeze that stirs wobbly things: away from its middle, or all to one side. It dies down towards its rim.
 public class WindZone2D : SettingSphere, IForce2DEmitter
 {
     const int MostColliders = 64;
 
-    public bool isOmni = true;                  // off: along its own upward direction
+    public bool isOmni = true;                  // if off, it blows in its object's own upward direction
     public float force = 20;
 
     readonly HashSet<IForce2DReceiver> force2DReceivers = new();
@@ -16,7 +16,7 @@ public class WindZone2D : SettingSphere, IForce2DEmitter
         Object.GetOrAdd<RigidBody>().Kind = BodyKind.Kinematic;
         var circle = Object.GetOrAdd<CircleCollider>();
         (circle.radius, circle.IsTrigger) = (main + blend, true);
-        Object.Layer = Layers.IgnoreRaycast;    // no blow and no shot takes it for a thing
+        Object.Layer = Layers.IgnoreRaycast;    // so that blows and shots don't hit it
         mode = eMode.Update;
     }
 
@@ -47,7 +47,7 @@ public class WindZone2D : SettingSphere, IForce2DEmitter
         if (Enabled && GetForceReceiver(collider) is { } receiver) force2DReceivers.Add(receiver);
     }
 
-    /// What is stirred belongs to the collider's body.
+    /// Returns the wobbly thing on the collider's body, or null.
     public static IForce2DReceiver GetForceReceiver(Collider collider) => collider.Body.Is(out var body) ? body.Get<IForce2DReceiver>() : null;
 
     public override void UpdateVisible() => SendForceToReceivers();

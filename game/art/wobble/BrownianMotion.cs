@@ -8,7 +8,7 @@ public class BrownianMotion : UpdateOnVisible
         public bool _enablePositionNoise = true;
         public float _positionFrequency = 0.1f;                 // waves a second
         public float _positionAmplitude = 3;
-        public Vector3 _positionScale = new(1, 0.5f, 0);        // each axis's share of it
+        public Vector3 _positionScale = new(1, 0.5f, 0);        // share of the amplitude for each axis
         public int _positionFractalLevel = 1;                   // each level adds waves twice as quick and half as high
     }
 
@@ -44,7 +44,7 @@ public class BrownianMotion : UpdateOnVisible
 
     public override void StartVisible() => Rehash();
 
-    /// Puts it out of step with all others.
+    /// Starts at a random moment, so that it moves out of step with all others.
     public void Rehash() => (drift, sway) = (Wobble.Random(), Wobble.Random());
 
     public override void UpdateVisible()

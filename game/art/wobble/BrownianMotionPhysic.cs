@@ -14,7 +14,7 @@ public class BrownianMotionPhysic : Behaviour
 
     public PositionMoveParams move = new();
     public RotationMoveParams rotate = new();
-    public float timeInitScale = 2;             // seconds until it drifts its whole way
+    public float timeInitScale = 2;             // seconds until it drifts at its full reach
 
     Vector3 _initialPosition;
     Quaternion _initialRotation;
@@ -64,14 +64,14 @@ public class BrownianMotionPhysic : Behaviour
         else Transform.Position = place;
     }
 
-    // A body's angle never wraps: it must go the short way.
+    // A body's angle never wraps around, so this turns it the short way.
     void TurnTo(Quaternion rotation)
     {
         if (rigid != null) rigid.TurnTo(BlendAngle(rigid.Angle, Angles.Of(rotation).Z, 1));
         else Transform.Rotation = rotation;
     }
 
-    /// Where it is now becomes its place.
+    /// Drifts around its present place from now on.
     public void GetInitPos()
     {
         (_initialPosition, _initialRotation) = (Transform.Position, Transform.Rotation);

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Marks the camera that the scene's look lets drift.
+/// Marks the camera that drifts if the scene's look says so.
 public class BrownianMotionReference : Behaviour
 {
     public BrownianMotion brownianMotion;

@@ -1,28 +1,28 @@
 namespace Tavik.Visual;
 
-/// Three smooth noises, one an axis, each about -1 to 1.
+/// Three smooth noises, one for each axis, each from about -1 to 1.
 struct Wobble
 {
-    public const float FbmNorm = 1 / 0.75f;     // what two levels add up to
+    public const float FbmNorm = 1 / 0.75f;     // brings the sum of two levels, 0.75, back to 1
     const float EarliestStart = -10000;
 
-    // Summed apart from the start: so far from 0 a float would swallow a slow frame's step.
+    // The time is kept apart from the start: a float so far from 0 is too coarse for the time of a single frame.
     Vector3 start;
     double time;
 
     public static Wobble Random() => new() { start = new(Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0)) };
 
-    /// Goes on by this frame or step.
+    /// Moves on by the time of this frame or step.
     public Vector3 Next(float frequency, int levels)
     {
         time += Clock.Delta * frequency;
         return new Vector3(Fractal(start.X + time, levels), Fractal(start.Y + time, levels), Fractal(start.Z + time, levels)) * FbmNorm;
     }
 
-    /// How far it has drifted. `scale` is each axis's share.
+    /// Returns how far it has drifted. `scale` holds each axis's share.
     public Vector3 Next(BrownianMotion.PositionMoveParams move, Vector3 scale) => Next(move._positionFrequency, move._positionFractalLevel) * scale * move._positionAmplitude;
 
-    /// How far it has swayed.
+    /// Returns how far it has swayed.
     public Quaternion Next(BrownianMotion.RotationMoveParams rotate) =>
         Angles.ToRotation(Next(rotate._rotationFrequency, rotate._rotationFractalLevel) * rotate._rotationScale * rotate._rotationAmplitude);
 

@@ -1,10 +1,10 @@
 using static CameraBlends;
 
-// A cutscene that leads the game's camera: its own camera only tells the rig's layer for cutscenes where to be.
+// Cutscenes that move the game's own camera: the cutscene's camera only shows where it should be.
 public partial class CameraSwitching
 {
-    const float ReturnSpeed = 0.125f;               // share of its speed with which the camera follows the heroes on the way back
-    const float FullSpeedAfter = 2;                 // seconds from there
+    const float ReturnSpeed = 0.125f;               // share of its usual speed at which the camera follows the heroes on the way back
+    const float FullSpeedAfter = 2;                 // seconds after the way back
 
     Routine mainCameraFollowCine;
     DelayableManager.DelayableData endOfCut;
@@ -25,7 +25,7 @@ public partial class CameraSwitching
     IEnumerator<Wait> FollowCine()
     {
         yield return Wait.NextFrame;
-        if (timeTransIn <= 0) Rig.EndDrawingBack();         // in a blend it fades by itself
+        if (timeTransIn <= 0) Rig.EndDrawingBack();         // with a blend, the zoom fades by itself
         var (startRot, startPos, startFov, startTime) = (Rig.GetRotation(), Rig.GetPosition(), Rig.DesiredFieldOfView, Clock.Now);
         Rig.SafeZoneSizeRatio = 0;
         Rig.ResetMovementToAddNextFrame();
@@ -42,7 +42,7 @@ public partial class CameraSwitching
         }
     }
 
-    /// The picture stays where it is. On its way back it goes on, unless all is reset: that ends the cutscene at once.
+    /// Stops following the cutscene; the view stays where it is. A way back to the heroes goes on, unless all is reset: the cutscene then ends at once.
     public void StopCineCoroutines(bool setOldPos)
     {
         if (!mainCameraFollowCine.IsSet || isReturning && !setOldPos) return;
@@ -93,7 +93,7 @@ public partial class CameraSwitching
     {
         timeTransOut = 0;
         MoveRootUnderCine();
-        Rig.CanDezoom = true;                       // the frames are asked anew where it arrives
+        Rig.CanDezoom = true;                       // until frames at the new place say otherwise
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.DesiredFieldOfView = GlobalGameParam.singleton.normalCameraFoV;
         WakeRig(speed: 1);
@@ -109,7 +109,7 @@ public partial class CameraSwitching
         CinematicManager.MakeAllPlayerVisibleAgain();
     }
 
-    // The picture stays as it is; only the depth is left to the layer.
+    // Moves the rig to where the cutscene's layer has taken the view, and leaves only the depth to that layer. The view doesn't change.
     void MoveRootUnderCine()
     {
         var offset = Rig.GetCineLocalPosition();

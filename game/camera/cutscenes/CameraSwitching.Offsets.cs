@@ -1,18 +1,18 @@
 using static CameraBlends;
 
-// Zones and menus shift, turn and widen the eye within the rig, little by little.
+// Zones and menus gradually shift and turn the camera within its rig, and change its field of view.
 public partial class CameraSwitching
 {
     float fieldOfViewModifiedByTriggers = -1, currentFieldOfView;
     float modifiedByTriggersSwitchingTime = -1, timeSinceStartedModifyingByTriggers;
-    float headStart;                                // seconds of it with which the blend began, so as to be in motion already
+    float headStart;                                // seconds of the blend skipped at its start, so that the camera is already moving
     Vector3 desiredPositionOffsetFromTrigger, desiredRotationOffsetFromTrigger, currentPositionOffsetFromTrigger, currentRotationOffsetFromTrigger;
-    bool resetTriggerValue = true;                  // on the way back to no offset
+    bool resetTriggerValue = true;                  // true on the way back to no offset
 
-    /// What the field of view returns to.
+    /// The field of view without any offset.
     public float normalFieldOfView { get; set; }
 
-    /// It takes `switchingTime` times the game's `cameraTriggerTimeRatio`. Asking for the same offsets again begins nothing anew.
+    /// The blend takes `switchingTime` times the game's `cameraTriggerTimeRatio`. Asking for the same offsets again doesn't restart it.
     public void SwitchToNewPositionRotationFieldOfViewFromTrigger(Vector3 newPosOffset, Vector3 newRotOffset, float newFieldOfView, float switchingTime, bool resetTime)
     {
         bool isNeutral = newFieldOfView <= -1 && Same(newPosOffset, Vector3.Zero) && Same(newRotOffset, Vector3.Zero);
@@ -32,7 +32,7 @@ public partial class CameraSwitching
         CameraChangesFromTrigger(true);
     }
 
-    /// At once, where nobody sees the picture jump.
+    /// Drops the offsets at once. Call it when nobody can see the view jump.
     public void ForgetChangesFromTrigger()
     {
         ResetChangesFromTrigger(0);
@@ -64,14 +64,14 @@ public partial class CameraSwitching
         Rig.SetCameraCompLocalRotation(Turn(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), Gained(share, first, easings: 0)));
     }
 
-    /// How much of the way is done since its first share: a head start is no jump.
+    /// Returns how much of the way is done since the first share, so that a head start doesn't make the view jump.
     static float Gained(float share, float first, int easings)
     {
         for (int i = 0; i < easings; i++) (share, first) = (TavikGeometry.Ease(share), TavikGeometry.Ease(first));
         return ShareOf(share - first, 1 - first);
     }
 
-    /// No offset takes the eye farther from the play than the game allows.
+    /// Limits the depth, so that no offset takes the camera farther from the play than the game allows.
     float WithinReach(float depth)
     {
         float left = MathF.Abs(GlobalGameParam.singleton.maxZCamera) - MathF.Abs(Rig.GetCameraCompPosition().Z), now = Rig.GetCameraCompLocalPosition().Z;

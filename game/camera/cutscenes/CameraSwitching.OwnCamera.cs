@@ -1,12 +1,12 @@
 using static CameraBlends;
 
-// A cutscene with a camera of its own: that one draws, and travels between the game's pose and the cutscene's.
+// Cutscenes with a camera of their own: it draws the picture, and travels between the game's view and the cutscene's.
 public partial class CameraSwitching
 {
     const float MIN_DIST = 0.1f;                    // units and degrees that count as arrived
 
     bool isSwitchingToCine, isSwitchingToGame;
-    float timeAfterStartedTransition;               // 0 to 1
+    float timeAfterStartedTransition;               // share of the blend, 0 to 1
     CameraTarget targetCinematicTransition, targetCinematicTransitionOut;
     (Vector3 Place, Quaternion Turn) cinePose, shownPose;       // where the cutscene last had its camera, and where the blend put it
 
@@ -44,7 +44,7 @@ public partial class CameraSwitching
         targetCinematicTransitionOut = new() { transform = Cine, fieldOfView = cameraTargetComponent.fieldOfView };
     }
 
-    /// Takes the next step of a blend. Answers whether the offsets of zones may act.
+    /// Takes the next step of a blend. Returns whether the offsets of zones may act.
     public bool CinematicCameraChanges(bool canSwitch)
     {
         if (isSwitchingToGame) BlendOut();
@@ -64,7 +64,7 @@ public partial class CameraSwitching
         isSwitchingToCine = timeAfterStartedTransition < 1 && cameraTargetComponent != null;
         if (!isSwitchingToCine) return;
         var place = Cine.Position;
-        for (int axis = 0; axis < 3; axis++)                                            // where no clip moves the camera, it keeps its goal
+        for (int axis = 0; axis < 3; axis++)                                            // on axes where no clip moves the camera, its goal stays
             if (place[axis] != shownPose.Place[axis]) cinePose.Place[axis] = place[axis];
         if (Cine.Rotation != shownPose.Turn) cinePose.Turn = Cine.Rotation;
         ShowOnWayIn(Advance(timeTransIn, transitionCurveIn));

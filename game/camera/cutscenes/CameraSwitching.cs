@@ -1,5 +1,5 @@
-/// Hands the picture over to cutscenes and back, and blends the offsets that zones ask for. A cutscene has a camera of its own,
-/// or leads the game's. Every way back ends in `CinematicManager.EffectiveEndCine`: until then the heroes stand frozen.
+/// Hands the screen over to cutscenes and back, and blends the offsets that zones ask for. A cutscene has a camera of its own,
+/// or moves the game's. Every way back ends in `CinematicManager.EffectiveEndCine`: until then, the heroes stand frozen.
 public partial class CameraSwitching : Behaviour
 {
     PlayerCamera m_PlayerCameraScriptComponent;
@@ -43,7 +43,7 @@ public partial class CameraSwitching : Behaviour
         else BeginBlendIn();
     }
 
-    /// The game's own camera still takes `transIn` to get there.
+    /// Cuts to the cutscene's camera. If the game's own camera is used, it still takes `transIn` to get there.
     public void SwitchFromGameToCineCut(Camera cameraTgt, float transIn, float transOut, Curve transitionCurveIn, Curve transitionCurveOut, bool useMainCamera,
         CinematicManager.EndOfCineAdditionalParameters endOfCineAdditionalParameters)
     {
@@ -70,7 +70,7 @@ public partial class CameraSwitching : Behaviour
             CutBackInTheDark();
             return;
         }
-        CinematicManager.MakeAllPlayerVisibleAgain();       // the scene may have led them elsewhere
+        CinematicManager.MakeAllPlayerVisibleAgain();       // the scene may have led the heroes elsewhere
         Rig.JumpToTarget();
         ShowGameCamera();
     }

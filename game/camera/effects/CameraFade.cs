@@ -1,9 +1,9 @@
-/// Draws a black veil over the picture, takes it away, or both. The fades of a veil sit on one object, and the latest one counts.
+/// Draws a black veil over the screen, removes it, or both. All fades of a veil sit on one object, and the latest one wins.
 public class CameraFade : Activable
 {
     [Needed] public CanvasGroup veil;
     public bool darkens, clears;
-    public float holdTime;                          // in between, in times the loading fade, which each way takes
+    public float holdTime;                          // time in the dark; 1 is as long as a loading fade
 
     readonly List<CameraFade> fades = new();
 
@@ -15,7 +15,7 @@ public class CameraFade : Activable
         Run(Fade(GlobalGameParam.singleton.loadingFadeTime, unscaled: PauseManager.IsPaused));
     }
 
-    // It keeps the time of whoever waits for the dark.
+    // Uses real time during a pause, as does other code that waits for the dark.
     IEnumerator<Wait> Fade(float seconds, bool unscaled)
     {
         if (darkens) yield return Wait.For(Reach(1, seconds, unscaled));

@@ -1,2 +1,2 @@
-/// Marks a camera that has to lay what is see-through over each other by z alone, however it is turned. The engine draws every camera that way.
+/// Marks a camera that must sort transparent things by z alone, however it is turned. The engine draws every camera like that.
 public class CameraTransparencyMode : Behaviour;

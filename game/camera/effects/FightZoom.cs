@@ -1,7 +1,7 @@
 /// A layer of the camera that closes in on something for a while, and eases back.
 public class FightZoom : SingletonTavik<FightZoom>
 {
-    const float AtRest = 0.1f;                      // squared units
+    const float AtRest = 0.1f;                      // squared units; closer than this counts as back
 
     public SceneObject fightCameraEffectHandler;
 
@@ -11,7 +11,7 @@ public class FightZoom : SingletonTavik<FightZoom>
     Action callback;
     bool isPerformingZoom;
 
-    /// The callback hears of its end, unless another zoom takes its place.
+    /// The callback is called at the end, unless another zoom takes over.
     public static void PerformZoom(Transform target, Vector3 offset, float zoomSpeed, float zoomZValueTarget, float zoomDuration, Action callback)
     {
         if (!singleton.Is(out var zoom)) return;

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// A layer of the camera that hits and explosions set shaking.
+/// A layer of the camera that shakes after hits and explosions.
 public class ShakeCam : Behaviour
 {
     public enum ShakeCamPreset { light = 0, normal = 1, heavy = 2, ultraHeavy = 3, none = 4 }
@@ -13,12 +13,12 @@ public class ShakeCam : Behaviour
         public Curve envelope = new();
     }
 
-    const float maxDistanceFromSourceInv = 1 / 30f;     // a source that many units from every hero isn't felt
-    const float StartSpread = 100;                      // how far along its curves a shake may begin
+    const float maxDistanceFromSourceInv = 1 / 30f;     // a source farther than 30 units from every hero isn't felt
+    const float StartSpread = 100;                      // seconds into the curves at which a shake may begin, at most
 
-    public Curve xChange, yChange, zChange;             // units for each of the amplitude; they repeat after their last key
-    public Curve envelope;                              // over the shake's time, 0 to 1
-    public float zRatioIntensity;                       // the depth's share; x and y get the rest
+    public Curve xChange, yChange, zChange;             // units for an amplitude of 1; the curves repeat after their last key
+    public Curve envelope;                              // strength over the shake's time, 0 to 1
+    public float zRatioIntensity;                       // share of the shake that goes into the depth; x and y get the rest
 
     static ShakeCam shakeCamInstance;
 
@@ -112,7 +112,7 @@ public class ShakeCam : Behaviour
         return MathF.Max(0, 1 - nearest * maxDistanceFromSourceInv);
     }
 
-    /// The layer stays where it is.
+    /// Stops the shake, but leaves the layer where it is.
     public static void StopCamShake()
     {
         if (ShakeCamInstance.Is(out var shake)) (shake.duration, shake.IsShaking) = (0, false);

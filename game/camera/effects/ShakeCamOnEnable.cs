@@ -1,4 +1,4 @@
-/// Shakes the camera when its object is switched on, even if it is gone again by then.
+/// Shakes the camera when its object is switched on, even if the object is gone before the delay is over.
 public class ShakeCamOnEnable : Behaviour
 {
     public float delay;                             // seconds

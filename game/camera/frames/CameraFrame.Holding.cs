@@ -1,15 +1,15 @@
 using static PlayerCamera;
 
-// What the frames in view make of the camera's movement. Both axes go by the same rules.
+// How the frames in view change the camera's movement. Both axes follow the same rules.
 public partial class CameraFrame
 {
-    const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds inside, after which it holds firmly
-    const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // times the usual pull
-    const float ReleasedSpeed = 0.1f;                       // share of its speed with which a freed camera begins
+    const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds inside a frame, after which it holds the camera firmly
+    const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull
+    const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
     const float Tolerance = 0.01f, Near = 0.05f;            // shares of the view
     const float ZoomReach = 10;                             // units ahead that the zoom aims at
 
-    /// The view on one axis, in its room.
+    /// The view on one axis, and the room it has there.
     readonly record struct Fit(Room Room, float Low, float High, float Size)
     {
         public float ToLow => Room.Low - Low;
@@ -26,7 +26,7 @@ public partial class CameraFrame
     static bool lastMoveWasBlocked;
     static AllMov lastNear;
 
-    /// The movement that the frames let the camera make.
+    /// Returns the movement that the frames allow.
     public static Vector3 CheckViewportInFrame(Vector3 nextMove)
     {
         if (FilmMode) return nextMove;
@@ -43,7 +43,7 @@ public partial class CameraFrame
     static bool IsReleased(int count, Room across, Room upright) => lastMoveWasBlocked && count < activeFrameCount
         && (count == 0 || Rig.BlockedLeft && !across.HoldsLow || Rig.BlockedRight && !across.HoldsHigh || Rig.BlockedDown && !upright.HoldsLow || Rig.BlockedUp && !upright.HoldsHigh);
 
-    /// Answers what is left of this frame's movement.
+    /// Returns the share of this frame's movement that is left on each axis.
     static Vector3 Release()
     {
         var axis = NoLastBlocked() ? lastNear : GetLastBlockedType(true);
@@ -85,7 +85,7 @@ public partial class CameraFrame
         return Rig.ViewportBottomLeft[axis] > room.Low - margin && Rig.ViewportUpRight[axis] < room.High + margin;
     }
 
-    // A movement that already leads farther inward than the pull wins.
+    // If the camera already moves inward faster than the frame would pull it, it keeps its own movement.
     static float Hold(Fit fit, AllMov axis, float move, float speed, bool wasJammed)
     {
         if (fit.IsTooSmall) return Pull(fit.ToHigh, TooSmallRatio * GlobalGameParam.singleton.cameraFrameSpeed);

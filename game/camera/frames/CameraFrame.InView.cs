@@ -1,9 +1,9 @@
 using static PlayerCamera;
 
-// Which frames are in view, the room that they leave together, and how they let go of the camera.
+// Which frames are in view, how much room they leave the camera, and how they let go of it.
 public partial class CameraFrame
 {
-    /// The room on one axis, and which of its two ends hold the view.
+    /// The room on one axis, and which of its two ends stop the view.
     readonly record struct Room(float Low, float High, bool HoldsLow, bool HoldsHigh);
 
     public static int activeFrameCount;
@@ -14,7 +14,7 @@ public partial class CameraFrame
     static bool IsHeldOnX => Rig != null && (Rig.BlockedLeft || Rig.BlockedRight);
     static bool IsHeldOnY => Rig != null && (Rig.BlockedUp || Rig.BlockedDown);
 
-    /// In the order in which they came into view.
+    /// The frames in view, in the order in which they appeared.
     public static List<CameraFrame> activeFrames
     {
         get
@@ -26,7 +26,7 @@ public partial class CameraFrame
         }
     }
 
-    /// No frame in view holds the picture between two sides, or from above.
+    /// Whether no frame in view holds the camera between two sides, or from above.
     public static bool LeaveRoom => activeFrameCount < 1 || lastFrames.TrueForAll(static frame => !frame.blockUp && !(frame.blockLeft && frame.blockRight));
 
     bool IsInView => Rig != null && Collide(Rig.ViewportBottomLeft, Rig.ViewportUpRight);
@@ -39,14 +39,14 @@ public partial class CameraFrame
     public static AllMov GetLastBlockedType(bool noBlockMeaBoth) =>
         noBlockMeaBoth && IsHeldOnX == IsHeldOnY ? AllMov.both : IsHeldOnX ? AllMov.x : IsHeldOnY ? AllMov.y : AllMov.None;
 
-    /// The camera begins slowly on that axis, unless it is slower still.
+    /// Lets the camera start slowly on that axis, unless it is already slower.
     public static void DisabledCameraFrameEvent(float startSpeed, AllMov type, bool highPrio)
     {
         if (type != AllMov.None && Rig != null && Rig.GetAllMovementMultiplier(type) >= startSpeed)
             ChangeAllMovementMultiplier(startSpeed, 1, GlobalGameParam.singleton.cameraFrameFadeOutTime, type, highPrio);
     }
 
-    /// On each side the farthest of the frames that block it, else the farthest of all.
+    /// On each side, the farthest of the frames that block it counts or, if none does, the farthest of all.
     static Room RoomOn(int axis)
     {
         if (lastFrames.Count == 0) return new(float.MinValue, float.MaxValue, false, false);

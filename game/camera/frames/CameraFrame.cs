@@ -3,8 +3,8 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
 {
     public int priority = -1;                       // a designer's note: nothing reads it
     public float width, height;
-    public bool autoUpdateMinMax;                   // it follows its object
-    public bool fastSpeed;                          // alone in view, it pulls harder
+    public bool autoUpdateMinMax;                   // moves along with its object
+    public bool fastSpeed;                          // pulls harder if it is the only frame in view
     public bool blockUp = true, blockDown = true, blockLeft = true, blockRight = true;
 
     Routine updateMinMaxRun;
@@ -12,7 +12,7 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
     public Vector2 Min { get; private set; }
     public Vector2 Max { get; private set; }
 
-    // A side that opens lets the camera go gently.
+    // When a side opens, the camera starts moving gently.
     public bool BlockUpChange { get => blockUp; set => Change(ref blockUp, value, PlayerCamera.AllMov.y); }
     public bool BlockDownChange { get => blockDown; set => Change(ref blockDown, value, PlayerCamera.AllMov.y); }
     public bool BlockLeftChange { get => blockLeft; set => Change(ref blockLeft, value, PlayerCamera.AllMov.x); }
@@ -65,7 +65,7 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
         side = blocks;
     }
 
-    // Its borders count as inside.
+    // ---- collisions; the frame's borders count as inside
 
     public bool Contains(Vector2 point) => Collide(point, point);
     public bool Collide(Vector2 min, Vector2 max) => max.X >= Min.X && min.X <= Max.X && max.Y >= Min.Y && min.Y <= Max.Y;
@@ -79,7 +79,7 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
             || IntersectCircle(circle, bottomRight, Min) || IntersectCircle(circle, Min, upLeft);
     }
 
-    /// Whether it touches the side from A to B from straight beside it.
+    /// Whether the circle touches the side from A to B, not counting its corners.
     public bool IntersectCircle(CircleCollider circle, Vector2 A, Vector2 B)
     {
         Vector2 center = CenterOf(circle), direction = Unit(B - A);

@@ -1,14 +1,14 @@
-// Where stretches of line meet, and how near they come.
+// Where line segments meet, and how near they come to each other.
 public partial class CameraSegmentBlocker
 {
-    /// Their ends count; parallel ones never meet.
+    /// Ends count as meeting; parallel segments never meet.
     public static bool LineSegmentIntersection(Vector2 a1, Vector2 b1, Vector2 a2, Vector2 b2)
     {
         FindIntersection(a1, b1, a2, b2, out _, out bool meet, out _, out _, out _);
         return meet;
     }
 
-    /// Parallel lines have no points to tell: those are no numbers.
+    /// For parallel lines, the points are NaN.
     public static void FindIntersection(Vector2 p1, Vector2 p2, Vector2 p3, Vector2 p4,
         out bool lines_intersect, out bool segments_intersect, out Vector2 intersection, out Vector2 close_p1, out Vector2 close_p2)
     {
@@ -28,7 +28,7 @@ public partial class CameraSegmentBlocker
         return Vector2.Distance(pt, closest);
     }
 
-    /// `close1` lies on the first of the two, `close2` on the second.
+    /// `close1` lies on the first segment, `close2` on the second.
     public static double FindDistanceBetweenSegments(Vector2 p1, Vector2 p2, Vector2 p3, Vector2 p4, out Vector2 close1, out Vector2 close2)
     {
         FindIntersection(p1, p2, p3, p4, out _, out bool cross, out close1, out _, out _);

@@ -1,23 +1,23 @@
-/// A line at any angle that the view is drawn back from, to the side that its normal points to. It pulls softly and stops nothing.
+/// A line at any angle that gently pulls the view to the side that its normal points to. It never stops the camera.
 public partial class CameraSegmentBlocker : Behaviour
 {
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
-    const float playerWeightRatio = 0.75f;          // the heroes' share of the place that pulls; the rest is the camera's own
-    const float FarBehind = 1000;                   // units: seen from there, the nearest edge is the one that reaches farthest over
-    const float Parallel = 0.71f;                   // an edge runs more along the normal than across it
+    const float playerWeightRatio = 0.75f;          // how much the heroes' place counts for the pull; the camera's own place is the rest
+    const float FarBehind = 1000;                   // units behind the line; seen from there, the nearest edge of the view is the one farthest over the line
+    const float Parallel = 0.71f;                   // above this, an edge runs more along the normal than across it
 
     public InfluenceType influenceType = InfluenceType.medium;
     public float width;
     public float rotation;                          // degrees; at 0 the normal points down
     public bool reverseNormal;
-    public bool autoUpdate;                         // it follows its object
+    public bool autoUpdate;                         // moves along with its object
     public bool block = true;
 
     public static int activeSegCount;
 
     static readonly List<CameraSegmentBlocker> enabledFrames = new(), lastFrames = new();
-    static readonly (Vector2 From, Vector2 To)[] edges = new (Vector2, Vector2)[4];         // of the view after its last movement
+    static readonly (Vector2 From, Vector2 To)[] edges = new (Vector2, Vector2)[4];         // edges of the view after its next movement
     static float timeSinceThisInfluence;
     static bool lastMoveWasBlocked;
     static PlayerCamera.InfluenceTarget lastInfluence;
@@ -85,7 +85,7 @@ public partial class CameraSegmentBlocker : Behaviour
         }
     }
 
-    /// Whether any of it is in view.
+    /// Whether any part of the line is in view.
     public bool Collide()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return false;
@@ -96,7 +96,7 @@ public partial class CameraSegmentBlocker : Behaviour
         return false;
     }
 
-    /// In the order in which they came into view. Only the first one acts.
+    /// The blockers in view, in the order in which they appeared. Only the first one acts.
     public static List<CameraSegmentBlocker> activeFrames
     {
         get
@@ -147,7 +147,7 @@ public partial class CameraSegmentBlocker : Behaviour
     void Pull(PlayerCamera camera)
     {
         HandOverTo(influenceTarget, camera);
-        camera.AddInfluence(influenceTarget);       // each time: a camera that was reset has forgotten it
+        camera.AddInfluence(influenceTarget);       // in every frame, because a reset makes the camera forget it
         timeSinceThisInfluence += Clock.Delta;
         influenceTarget.influence = CameraBlends.Smooth(0, influence, timeSinceThisInfluence / blendTime);
         var place = Blend(camera.GetCameraCompPosition(), camera.GetCamTargetBeforeInfluence(), playerWeightRatio) + Correction().At(0);
@@ -155,7 +155,7 @@ public partial class CameraSegmentBlocker : Behaviour
         lastMoveWasBlocked = true;
     }
 
-    /// What would lay the view's far side on the line.
+    /// Returns the move that would put the view's far side on the line.
     Vector2 Correction()
     {
         Vector2 back = -FarBehind * normal, behind = default;

@@ -1,4 +1,4 @@
-/// Opens sides of a frame while the view is near a place: a floor that gives way over a shaft.
+/// Opens sides of a frame while the view is near a place, such as a floor that gives way over a shaft.
 public class DisableCameraFrameSideIfCameraIn : Behaviour
 {
     public enum ToDisable { up = 0, down = 1, left = 2, right = 3 }

@@ -1,11 +1,11 @@
-/// While it is activated, the middle of the picture stays in its box collider, as near to the heroes as it can.
+/// While active, it keeps the middle of the view inside its box collider, as near to the heroes as possible.
 public class BoxCamera : CameraGuide, IChecked
 {
-    // The box may shrink as the camera draws back, so that the picture's edges stay where they are.
+    // The box may shrink as the camera draws back, so that the edges of the view stay where they are.
     public bool changeScaleWithCamZoom;
     public float minCamZoom = -50, scaleXRatioOnMinCamZoom = 1, scaleYRatioOnMinCamZoom = 1;
     public float maxCamZoom = -100, scaleXRatioOnMaxCamZoom = 0.5f, scaleYRatioOnMaxCamZoom = 0.5f;
-    public float changeScaleSpeedX = 5, changeScaleSpeedY = 5;      // times the game's seconds: soon it follows at once
+    public float changeScaleSpeedX = 5, changeScaleSpeedY = 5;      // how quickly the box changes its size
     public bool applyX, applyY;
 
     BoxCollider myCol;

@@ -1,7 +1,7 @@
-/// While it is activated, the camera looks where it says instead of at the heroes.
+/// While active, it tells the camera where to look, so that the camera doesn't simply look at the heroes.
 public abstract class CameraGuide : Activable
 {
-    public float toInfluenceTime = 1, backToNormalTime = 1;     // seconds in which the camera's speed changes
+    public float toInfluenceTime = 1, backToNormalTime = 1;     // seconds over which the camera's speed changes, at the start and at the end
     public float cameraSpeedfactor = 1;
     public Vector2 offset;
     public bool usePlayerWeightFromCameraPath = true;           // the leader counts most
@@ -17,7 +17,7 @@ public abstract class CameraGuide : Activable
 
     protected abstract bool HasShape { get; }
 
-    /// Where the camera belongs while the heroes' middle is there.
+    /// Returns where the camera should look while the heroes' middle is at this place.
     protected abstract Vector2 PlaceFor(Vector2 heroes);
 
     public override void Activate()
@@ -35,7 +35,7 @@ public abstract class CameraGuide : Activable
         ChangeSpeed(Rig.GetMaxAllMovementMultiplier() / 2, 1, backToNormalTime);
     }
 
-    // Nobody else would give the camera back.
+    // Gives the camera back, because nobody else would.
     public override void OnDisabled()
     {
         if (activated && Rig != null) Rig.GetCamTargetInUpdate = true;

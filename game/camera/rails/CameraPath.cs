@@ -1,4 +1,4 @@
-/// The way that a level's camera takes: who is farthest along it leads.
+/// The way that the camera takes through a level. The hero farthest along it leads.
 public class CameraPath : PlayerPath
 {
     public enum CameraPathMode { Farthest = 0, ClosestToFarthestPoint = 1 }
@@ -8,7 +8,7 @@ public class CameraPath : PlayerPath
     public static bool UseCameraPath { get; set; } = true;
     public static CameraPathMode CurrentCameraPathMode { get; set; }
 
-    /// The first one in the scene, unless another was set.
+    /// The first path in the scene, unless another one was set.
     public static CameraPath CurrentCameraPath
     {
         get
@@ -19,7 +19,7 @@ public class CameraPath : PlayerPath
         set => current = value;
     }
 
-    /// Who is farthest on, of those that aren't beaten.
+    /// The hero farthest along, not counting beaten ones.
     public static Custom2DController Leader
     {
         get

@@ -1,4 +1,4 @@
-/// A line on which the camera runs level with the heroes: that of an edge collider, where it lay when the level began.
+/// A line along which the camera moves level with the heroes. It is taken from an edge collider when the level begins.
 public class CameraRail
 {
     readonly Vector2[] points;
@@ -13,10 +13,10 @@ public class CameraRail
 
     public Vector2 End => points[^1];
 
-    /// Null without an edge collider.
+    /// Returns null without an edge collider.
     public static CameraRail Of(SceneObject on) => on != null && on.Get<EdgeCollider>().Is(out var line) ? new(line) : null;
 
-    /// A stretch that is level with the heroes beats all that aren't. `angleWeight` are the squared units that a full turn from the last stretch counts as.
+    /// Stretches level with the heroes come first. A change of direction by 180 degrees counts like `angleWeight` squared units of distance.
     public Vector2 PlaceFor(Vector2 heroes, RailCamera.Coordinate by, float angleWeight = 0)
     {
         (Vector2 Place, bool IsLevel, float Score, float Angle) best = (default, false, float.PositiveInfinity, 0);

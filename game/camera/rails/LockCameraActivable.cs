@@ -3,29 +3,29 @@ using static CameraBlends;
 /// Takes the camera from the heroes to a place, or from place to place, and keeps it there until it is deactivated.
 public class LockCameraActivable : Activable
 {
-    const float Arrived = 1, Returned = 0.1f;       // units at which a physical move ends
+    const float Arrived = 1, Returned = 0.1f;       // units from its goal at which a move by steps ends
 
-    public bool physicMvmt;                         // step by step at a speed, instead of in a given time
+    public bool physicMvmt;                         // moves step by step at a given speed, not in a given time
     [Needed] public Transform target;               // a timed move takes over its depth too
     public bool changeFov;
     public float targetFOV = 60;
     public float speed = 50;
-    public bool constantMvmt;                       // the speed is units a step; else it is the share of the way that is left
-    public float timeToLock = 2;                    // seconds there, and back
-    public bool mixWithCameraInterpolate;           // the offsets of zones stay in force
+    public bool constantMvmt;                       // the speed is in units a step; otherwise it is a share of the remaining way
+    public float timeToLock = 2;                    // seconds for a timed move there, and for the one back
+    public bool mixWithCameraInterpolate;           // zones may still shift the camera
     public bool useMultiTargets;
     public LockCameraTarget[] allTargets = [];
     public bool unlockWhenTransitionFinished;
-    public float timeToUnLock = 2;                  // seconds until it follows the heroes fully again
+    public float timeToUnLock = 2;                  // seconds until the camera follows the heroes fully again
     public bool goBackToFirstPlaceAfterFinished;
     public bool doNothingOnDesactivate;
 
-    static LockCameraActivable holder;              // who has taken the camera last, until it follows the heroes fully again
+    static LockCameraActivable holder;              // the last one to take the camera, until the camera follows the heroes fully again
 
     float oldFOV;
     Vector3 oldPos;
 
-    /// Hurries the next way there.
+    /// A factor for the speed on the next way there.
     public float SpeedMultiplier { get; set; } = 1;
 
     static PlayerCamera Rig => PlayerCamera.singleton;
@@ -59,7 +59,7 @@ public class LockCameraActivable : Activable
 
     public void InstantStop() => StopRoutines();
 
-    // Nobody else would give the camera back.
+    // Gives the camera back, because nobody else would.
     public override void OnDisabled()
     {
         if (holder != this) return;
@@ -151,7 +151,7 @@ public class LockCameraActivable : Activable
         LetGo();
     }
 
-    /// In real time, each frame up to the first one at or past the end.
+    /// Calls `show` in each frame with the share of the time that has passed. It uses real time, and ends with a share of 1 or more.
     static IEnumerator<Wait> During(float seconds, Action<float> show)
     {
         for (float start = Clock.UnscaledNow; ;)

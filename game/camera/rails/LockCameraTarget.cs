@@ -2,6 +2,6 @@
 public class LockCameraTarget
 {
     [Needed] public Transform target;
-    public float speed = 50;                        // of a physical move; a timed one takes that many seconds
-    public float timeToStayIn;                      // seconds, unless it is the last
+    public float speed = 50;                        // of a move by steps; for a timed move, this is its length in seconds
+    public float timeToStayIn;                      // seconds; ignored at the last stop
 }

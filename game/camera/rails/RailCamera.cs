@@ -1,12 +1,12 @@
 /// While it is activated, the camera runs along the points of its edge collider, level with the heroes.
 public class RailCamera : CameraGuide, IChecked
 {
-    /// What a place on the rail shares with the heroes; the last one is simply the nearest.
+    /// Which coordinate the camera on the rail shares with the heroes. The last option simply takes the nearest place.
     public enum Coordinate { x = 0, y = 1, xy_OBSOLETE = 2 }
 
     public Coordinate coordinateCheck;
-    public float angleWeight;                       // squared units that a full turn counts as, when it chooses a stretch
-    public bool keepSmoothMove;                     // the camera's speed grows with its distance from the place
+    public float angleWeight;                       // squared units of distance that a change of direction by 180 degrees counts like
+    public bool keepSmoothMove;                     // the camera's speed grows with its distance from its goal
 
     CameraRail rail;
 

@@ -1,4 +1,4 @@
-/// Keeps the picture of the camera on its object fitted to the screen.
+/// Fits the picture of its object's camera to the screen.
 public class CameraRatioChange : Behaviour
 {
     public float targetaspect = 16 / 9f;
@@ -20,7 +20,7 @@ public class CameraRatioChange : Behaviour
         ApplyDesiredRectOnCurrentCam();
     }
 
-    /// Bars fill what a picture of the target's shape leaves of the screen.
+    /// If the screen has another shape than the picture, bars fill the rest.
     public void ApplyDesiredRectOnCurrentCam()
     {
         float wider = Screen.Aspect / targetaspect;

@@ -1,4 +1,4 @@
-/// Meant for some shapes of screens only: on the others its object switches itself off as it wakes.
+/// For some screen shapes only: on all others, its object switches itself off at the start.
 public class CameraRatioDependant : Behaviour
 {
     public const int AllRatios = -1;

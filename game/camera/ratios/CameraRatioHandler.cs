@@ -1,15 +1,15 @@
-/// The shapes of screens that levels tell apart, and which of them this screen comes closest to.
+/// The screen shapes that levels distinguish, and the one closest to this screen.
 public class CameraRatioHandler : SingletonScriptableObject<CameraRatioHandler>
 {
     public class CameraRatio
     {
         public string Name = "NewName";
         public float ratio = 16 / 9f;               // width over height
-        public float weight = 1;                    // a larger one wins more screens; 0 wins none
+        public float weight = 1;                    // a larger one is chosen for more screens; 0 is never chosen
     }
 
     // The figures in force stand in content/tuning/ScreenShapes.cs.
-    public CameraRatio[] allPossibleRatios = [new() { Name = "16:9" }];     // an index is a bit of the masks
+    public CameraRatio[] allPossibleRatios = [new() { Name = "16:9" }];     // a shape's index is its bit in the masks
     [Runtime] public CameraRatio currentCamRatio;
 
     public void Init(Camera c)
@@ -35,7 +35,7 @@ public class CameraRatioHandler : SingletonScriptableObject<CameraRatioHandler>
 
     public bool RespectCurrentRatio(List<int> camRatioIndexCan)
     {
-        RefreshCurrentCamRatio(null);               // a level's things wake before its camera starts, and menus have none to tell of changes
+        RefreshCurrentCamRatio(null);               // a level's objects wake before its camera starts, and menus have no camera that reports changes
         return currentCamRatio is not null && camRatioIndexCan.Contains(Array.IndexOf(allPossibleRatios, currentCamRatio));
     }
 

@@ -1,29 +1,29 @@
-/// Finds the ground that a hero's picture should stand on: the one he left while he hops, and in good time the one he will land on.
-/// Where things fall up it reckons upside down: its heights grow the way that he stands.
+/// Finds the ground that the view should rest on: while a hero only hops, the ground he left; otherwise, in good time, the ground he will land on.
+/// Where things fall up, it calculates upside down: its heights grow in the direction in which he stands.
 public class LandingScout
 {
-    const float RiseRoom = 13;                          // units that he rises before the picture does
-    const float Foresight = 1.5f, Stride = 0.1f;        // seconds of his flight that are looked through, and of each stretch of it
-    const float Sure = 0.95f;                           // seconds before a landing from which it is looked at; until then he may well jump again
-    const float Settled = 0.1f, Settling = 0.4f;        // seconds before a landing at which its height is taken, and in which that comes about
-    const float Slack = 9;                              // units by which ground may lie below its usual place and be seen
+    const float RiseRoom = 13;                          // units that he rises before the view rises too
+    const float Foresight = 1.5f, Stride = 0.1f;        // seconds of his flight that it looks ahead; seconds in each step of that
+    const float Sure = 0.95f;                           // seconds before a landing from which the view moves there; any earlier, he may well jump again
+    const float Settled = 0.1f, Settling = 0.4f;        // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
+    const float Slack = 9;                              // units by which ground may lie below its usual place on screen
     const float Lag = 0.14f;                            // seconds that the camera is behind its aim
-    const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; a glide's share of the deepest look
-    const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds that a runner is looked ahead of, and the most units that it looks down there
+    const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; share of the deepest look that a glide gets
+    const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
     const float Deepest = 90, Ankles = 0.5f;            // units
-    const float Sinking = 6;                            // units a second from which a light no longer holds its hero
+    const float Sinking = 6;                            // units a second; a light that sinks faster no longer holds its hero
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
 
     float up = 1;                                       // -1 where things fall up
-    float footing = float.NaN;                          // the height that he left, or has since carried the picture to
+    float footing = float.NaN;                          // height of the ground he left, moved along if he gets too far away
 
-    /// Units to the ground that is looked for; 0 when it is the one he left.
+    /// Units down to the ground ahead; 0 while the view rests on the ground he left.
     public float Drop { get; private set; }
 
     public void Forget() => (footing, Drop) = (float.NaN, 0);
 
-    /// The height that the picture stands on. It is never more than `deepest` below him, or he would leave it.
+    /// Returns the height that the view should rest on. It is never more than `deepest` below the hero, or he would leave the screen.
     public float HeightFor(Custom2DController hero, float deepest, bool isRunning)
     {
         if (up != Footing.Up.Y) (up, footing) = (Footing.Up.Y, float.NaN);
@@ -49,7 +49,7 @@ public class LandingScout
         return MathF.Min(footing, MathF.Max(landing + Blend(0, Slack, (time - Settled) / Settling), lowest));
     }
 
-    /// Units to the ground that he will land on, for who leads friends; 0 while none is looked for.
+    /// Returns the units down to the ground where the leader of several heroes will land, or 0 while he isn't falling.
     public float DropOf(Custom2DController leader)
     {
         HeightFor(leader, deepest: 0, isRunning: false);
@@ -59,16 +59,16 @@ public class LandingScout
     bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && (up * hero.CustomGravity > 0 || IsCrushing(hero))
         && !IsIn(hero, StateNames.StickOnWall) && !IsIn(hero, StateNames.GrabCorner) && !IsIn(hero, StateNames.FlyMode) && !IsIn(hero, StateNames.GodMode);
 
-    // It holds him in the air for a moment, without weight, but nobody stands there. All other blows in the air only hold him.
+    // A crushing blow holds him in the air for a moment, without weight, but then he falls. All other blows in the air only hold him.
     static bool IsCrushing(Custom2DController hero) => hero.FightP.Is(out var fight) && fight.IsCrushing;
 
-    // Who hangs from his light swings up and down, but falls only with it.
+    // A hero who hangs from his light swings up and down, but only falls if the light does.
     bool IsHeldByLight(Custom2DController hero) =>
         hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && light.rigid.Is(out var body) && Turned(body.Velocity).Y > -Sinking;
 
     static bool IsIn(Custom2DController hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
 
-    // A fall is too short for the camera to begin only then.
+    // Looks over an edge in advance, because a fall is too short for the camera to start only then.
     float LookOverEdge(Vector2 place, Vector2 speed) =>
         GroundUnder(place + new Vector2(speed.X * EdgeLead, Slack)) is { } below ? Math.Clamp(place.Y - below - Slack - EdgeLook / 4, 0, EdgeLook) : 0;
 
@@ -76,7 +76,7 @@ public class LandingScout
 
     Vector2 Turned(Vector2 place) => place with { Y = up * place.Y };
 
-    /// Where and when his fall ends if he keeps on as he does. A wall ends it too: he will hold on to it.
+    /// Returns where and when his fall ends if he carries on like this. A wall ends it too, because he will hold on to it.
     (float Height, float Time) Landing(Vector2 place, Vector2 speed, float gain, float quickest)
     {
         place.Y += Ankles;

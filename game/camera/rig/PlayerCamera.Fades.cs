@@ -16,7 +16,7 @@ public partial class PlayerCamera
     public void SpecialFadeOutCamera() => Activate(fadeOutActivable);
     public void LongFadeOutThenInCamera() => Activate(longFadeOutThenInActivable);
 
-    /// Dark for a moment, in which rubbish may be collected unseen.
+    /// Darkens the screen for a moment. If asked to, it also collects garbage then, as nobody will notice.
     public void FadeOutThenInCamera(bool gcCollect)
     {
         if (fadeOutThenInActivable == null) return;
@@ -29,11 +29,11 @@ public partial class PlayerCamera
         if (fade != null) fade.Activate();
     }
 
-    /// Cutscenes hold the picture still.
+    /// Stop and restart the camera's drift, because cutscenes need a steady picture.
     public void FadeOutRandomMove() => ArtSettingManager.AddDirectArtSetting(noRandomCamArtSetting, false);
     public void FadeInRandomMove() => ArtSettingManager.FadeOutDirectArtSetting(noRandomCamArtSetting);
 
-    /// What cuts from camera to camera in cutscenes; none in a level without any.
+    /// Switches between cameras in cutscenes; null in a level without any.
     public CameraSwitching Switching => cameraSwitching;
 
     public void StopCineCoroutines(bool goBackToOldValues)

@@ -1,15 +1,15 @@
 using Tavik.Visual;
 
-/// How the camera drifts; empty where nothing lets it.
+/// How the camera drifts; empty if it can't.
 public record struct CameraDrift(BrownianMotion.PositionMoveParams Move, BrownianMotion.RotationMoveParams Rotate);
 
-/// What becomes of heroes who have been out of the picture for some seconds.
+/// What happens to heroes who have been off screen for some seconds.
 public record struct OffCamRules(float Time, bool EvenFirstPlayer, bool KillPlayers, bool TeleportPlayers, bool NoCheck);
 
-// What levels change for a while, and put back.
+// Settings that levels change for a while, and then restore.
 public partial class PlayerCamera
 {
-    const float UndoTime = 2;                               // seconds in which what zones changed is taken back
+    const float UndoTime = 2;                               // seconds over which changes made by zones are undone
 
     public CameraDrift Drift
     {
@@ -30,7 +30,7 @@ public partial class PlayerCamera
         }
     }
 
-    /// Whether zones move it in cutscenes too. If not, what they have changed is taken back.
+    /// Lets zones shift the camera in cutscenes too, or forbids it and undoes their changes.
     public void HeedZonesInCutscenes(bool heeds)
     {
         canTakeInterpolateTriggerDuringCine = heeds;

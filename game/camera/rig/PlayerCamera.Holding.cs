@@ -1,7 +1,7 @@
-// Others hold the camera at a place, or take it there.
+// How other code holds the camera at a place, or moves it there.
 public partial class PlayerCamera
 {
-    const float Arrived = 1, SlowFrom = 10;         // units before a scripted move's end
+    const float Arrived = 1, SlowFrom = 10;         // units left at which a scripted move ends, and from which it slows down
 
     Routine blockCameraTo;
     bool blockCameraRunning;
@@ -20,7 +20,7 @@ public partial class PlayerCamera
 
     public void StopBlockPosition()
     {
-        CancelCalls(nameof(StopBlockPosition));     // one that was meant for an earlier block must not end the next
+        CancelCalls(nameof(StopBlockPosition));     // a call meant for an earlier block must not end the next one
         blockCameraTo.Stop();
         blockCameraRunning = false;
     }
@@ -38,7 +38,7 @@ public partial class PlayerCamera
         }
     }
 
-    /// Takes the camera somewhere; whoever calls runs it. It slows down at the end unless its speed is to be constant.
+    /// Moves the camera to a place; the caller must run it. It slows down at the end unless the speed is constant.
     public static IEnumerator<Wait> MoveCameraToTargetPhysic(Vector3 end, float speed, bool constantMvmt, bool disablePlayerCollidersDuringTransition, float maxDuration)
     {
         var camera = singleton;
@@ -53,17 +53,17 @@ public partial class PlayerCamera
         }
     }
 
-    /// What is left to go after the movement that waits for this frame.
+    /// Returns the way that is left after the movement already planned for this frame.
     public Vector2 WayTo(Vector3 place) => (place - Transform.Position).Flat() - movementToAddNextFrame;
 
-    /// Units of a scripted move's step, at a speed of 1.
+    /// Returns how many units a step of a scripted move has at a speed of 1.
     public static float Stride(Vector2 way, bool isConstant) => isConstant ? 1 : MathF.Max(way.Length(), SlowFrom);
 
-    /// Never past the way's end, nor more than this frame can take.
+    /// Moves the camera along, but never past the end of the way, nor faster than it may go.
     public void StepAlong(Vector2 way, float units) =>
         movementToAddNextFrame = Approach(Vector2.Zero, movementToAddNextFrame + Approach(Vector2.Zero, way, units), cameraMaxSpeed);
 
-    /// Takes a share of the eye's own offset away.
+    /// Removes a share of the offset between camera and rig.
     public void CenterCameraComp(float share)
     {
         if (HasComp) cameraComp.Transform.LocalPosition = Blend(cameraComp.Transform.LocalPosition, Vector3.Zero, share);

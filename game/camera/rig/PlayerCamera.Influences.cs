@@ -1,9 +1,9 @@
-// Places that draw the camera's eye, and how closely it follows the heroes on each axis.
+// Places that attract the camera, and how closely it follows the heroes on each axis.
 public partial class PlayerCamera
 {
     const float normalFollowXValue = 1, normalFollowYValue = 1;
 
-    /// A place that pulls the point to look at toward itself.
+    /// A place that pulls the camera's aim towards itself.
     public class InfluenceTarget
     {
         public Transform influenceTarget;
@@ -62,7 +62,7 @@ public partial class PlayerCamera
         SetCamTarget((sum / weights).At(0));
     }
 
-    /// Of the camera's movement, 0 to 1.
+    /// Share of the camera's movement that it makes on this axis, 0 to 1.
     public float FollowX
     {
         get => followX;
@@ -75,7 +75,7 @@ public partial class PlayerCamera
         set => (followY, startedLerpFollowY) = (value, false);
     }
 
-    /// Follows fully again after some seconds.
+    /// Goes back to following fully, over this many seconds.
     public void LerpFollowXToFull(float time) =>
         (startedLerpFollowX, followXValueWhenLerpStarted, timeSinceStartedLerpFollowX, totalTimeLerpFollowX) = (true, followX, 0, MathF.Max(time, float.Epsilon));
 

@@ -1,13 +1,13 @@
-// Where heroes climb far apart, or a sight draws the eye up, all of them stay between the picture's lower and upper edge.
+// Keeps all heroes between the upper and the lower edge of the screen, where they climb far apart or a sight draws the camera up.
 public partial class PlayerCamera
 {
-    const float UnderFeet = 5, OverFeet = 11;       // units of the picture that each hero needs
-    const float KeepLead = 0.3f;                    // seconds of his fall that are made room for: the camera lags
+    const float UnderFeet = 5, OverFeet = 11;       // units below and above each hero's feet that must be on screen
+    const float KeepLead = 0.3f;                    // seconds of a hero's fall to make room for in advance, because the camera lags
 
-    /// Neither the leader's weight nor a sight takes the picture away from anybody.
+    /// Whether all heroes must stay on screen, even if the leader or a sight pulls the camera away.
     public bool KeepsEverybody { get; set; }
 
-    /// The nearest height for the rig from which all are seen. If there is none, the lowest is: who is higher comes down by himself.
+    /// Returns the nearest height for the rig that shows all heroes. If there is none, it shows the lowest: those above can come down by themselves.
     float HeightThatShowsAll(float height)
     {
         var view = LiveView;
@@ -22,10 +22,10 @@ public partial class PlayerCamera
         return MathF.Min(MathF.Max(height, rig + highest + OverFeet - view.Top), rig + lowest - UnderFeet - view.Bottom);
     }
 
-    /// Bends the aim and the move toward it where they would lose somebody.
+    /// Corrects the aim and the movement towards it if a hero would go off screen.
     void KeepEverybody(float at, ref float aim, ref float move)
     {
-        float wanted = move == 0 ? at : aim, kept = HeightThatShowsAll(wanted);       // within the safe zone it wants to stay
+        float wanted = move == 0 ? at : aim, kept = HeightThatShowsAll(wanted);       // inside the safe zone, the camera wants to stay
         if (kept != wanted) (aim, move) = (kept, Step(1, at, kept, ratio: 1));
     }
 }

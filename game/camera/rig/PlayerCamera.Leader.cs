@@ -1,17 +1,18 @@
-// Whom the picture follows when friends part: who is farthest along the camera's path. In a riddle that is wider than the picture he doesn't lead while he waits and another goes about.
+// Finds the hero that the camera follows when the heroes part: the one farthest along the camera's path.
+// In a riddle too wide for the screen, a hero who waits doesn't lead while another one is on the move.
 public partial class PlayerCamera
 {
-    const float WaitsWithin = 12, WaitsAfter = 4;       // units round his place, on which he may hop and strike; seconds
-    const float LongestStep = 5;                        // units a frame: who gets farther was set down there
+    const float WaitsWithin = 12, WaitsAfter = 4;       // units around a hero's place within which he still waits, even if he hops or strikes; seconds after which he counts as waiting
+    const float LongestStep = 5;                        // units a frame; a hero who gets farther was put there
 
-    /// Where a player stays, and when he last left such a place on his own feet.
+    /// Where a player stays, and when he last left such a place on foot.
     record struct Stay(Vector2 Spot, Vector2 Last, float LeftAt, bool IsCarried);
 
     readonly Dictionary<int, Stay> stays = new();
     readonly List<Custom2DController> goingAbout = new();
     bool saidThatPathIsMissing;
 
-    /// The leader.
+    /// The hero that the camera follows.
     public Custom2DController farthestTargetController { get; private set; }
 
     void FindLeader()
@@ -28,7 +29,7 @@ public partial class PlayerCamera
         var riddle = farthestTargetController == null ? null : RiddleZone.At(farthestTargetController.GetTransformPosition().Flat());
         FindWhoGoesAbout(riddle);
         if (OnlyControlled().Is(out var controlled)) farthestTargetController = controlled;
-        else if (riddle == null || PlayerOffCamAreKilled) return;                   // there nobody may wait
+        else if (riddle == null || PlayerOffCamAreKilled) return;                   // where heroes left behind are beaten, nobody may wait
         else if (goingAbout.Count > 0) Follow(path, goingAbout);
         else if (led != null && targetControllers.Contains(led) && riddle.Contains(led.GetTransformPosition().Flat())) farthestTargetController = led;
     }
@@ -62,7 +63,7 @@ public partial class PlayerCamera
 
     static bool IsCarried(Custom2DController hero) => IsIn(hero, StateNames.Grabbed) || IsIn(hero, StateNames.Thrown) || IsIn(hero, StateNames.DisableTemporarily) || IsIn(hero, StateNames.Trapped);
 
-    /// The one enemy that a hero steers, where a level follows that one.
+    /// Returns the only foe that a hero controls, if the level wants the camera to follow it.
     Custom2DController OnlyControlled()
     {
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.CameraFocusControlledSpecialRule)) return null;

@@ -1,29 +1,29 @@
-// The point that the camera goes for: the heroes' middle, and what a single hero is about to see.
+// The point that the camera aims for: the heroes' middle or, for a single hero, what he is about to see.
 public partial class PlayerCamera
 {
-    const float Push = 0.1f;                // a stick below this says nothing
-    const float Moving = 3;                 // units a second
-    const float SettleSpeed = 14;           // shares of the way a second by which the look ahead of a hero who stops comes to rest
-    const float OneFloor = 9;               // units of height between heroes from which it stoops; fully at twice that
-    const float Restless = 1.6f;            // seconds: who turns twice within them runs to and fro, until he goes one way for as long
-    const float Pacing = 2.3f;              // and so does who turns three times within twice these
+    const float Push = 0.1f;                // a smaller push of the stick is ignored
+    const float Moving = 3;                 // units a second; slower isn't running
+    const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
+    const float OneFloor = 9;               // units of height between heroes from which the view is lowered; fully at twice as many
+    const float Restless = 1.6f;            // seconds; a hero who turns twice within them runs to and fro, until he keeps going one way for as long
+    const float Pacing = 2.3f;              // seconds; three turns within twice this time count as running to and fro too
 
-    const float AheadOfRider = 1.4f;        // times as far as ahead of a hero on foot
+    const float AheadOfRider = 1.4f;        // factor for the look ahead of a hero who rides a foe
 
-    const float TurnTime = 0.8f;            // seconds in which it looks to the other side when up and down change places
+    const float TurnTime = 0.8f;            // seconds in which the view swings over when up and down change places
 
     readonly LandingScout scout = new();
-    float upright = 1;                      // -1 while heroes hang from ceilings: then it looks as far below their feet as else above
+    float upright = 1;                      // -1 while heroes hang from ceilings: the view then looks as far below their feet as it usually looks above
 
     Vector3 cameraPosTarget, cameraPosTargetBeforeInfluence;
     Vector2 overrideCenterOffset, overrideLeftOffset, overrideRightOffset;
     OffsetDirection currentOffsetDirection = OffsetDirection.center;
     TavikTimer topOffsetTimer, bottomOffsetTimer;
     bool shouldKeepTopTimer, shouldKeepBottomTimer;
-    float runTime;                          // seconds that he has been going one way; below 0 to the left
+    float runTime;                          // seconds that the hero has been running one way; below 0 to the left
     float lastWay;                          // 1 is right, -1 left
-    float sinceTurn = Pacing, betweenTurns = Pacing;    // seconds; between the last two
-    float calmAfter;                        // seconds that he has to go one way until the picture looks ahead again
+    float sinceTurn = Pacing, betweenTurns = Pacing;    // seconds since his last turn, and between the last two
+    float calmAfter;                        // seconds that he must run one way before the view looks ahead again
 
     bool FollowsOne => targetControllers.Count == 1;
     bool IsRunning => MathF.Abs(runTime) > timeBeforeLookAhead;
@@ -31,17 +31,17 @@ public partial class PlayerCamera
     public bool AlwaysCenterOffset { get; set; }
     public Vector3 CurrentOffset { get; set; }
 
-    /// One that is seen whole: the picture stands at its height, whatever anybody does there.
+    /// A room to be shown as a whole; null without one. The view stays at the room's height, whatever the heroes do there.
     public RoomInView Room { get; set; }
 
-    /// Added to where it looks, by what a hero does.
+    /// An extra offset of the aim, for something that a hero does.
     public Vector3 RuntimeOffset { get; set; }
 
     public Vector2 CurrentCenterOffset => Same(overrideCenterOffset, Vector2.Zero) ? centerOffset : overrideCenterOffset;
     public Vector2 CurrentLeftOffset => Same(overrideLeftOffset, Vector2.Zero) ? leftOffset : overrideLeftOffset;
     public Vector2 CurrentRightOffset => Same(overrideRightOffset, Vector2.Zero) ? rightOffset : overrideRightOffset;
 
-    /// A zero leaves the camera's own.
+    /// An offset of zero keeps the camera's own.
     public void OverrideCameraOffsets(Vector2 center, Vector2 left, Vector2 right) => (overrideCenterOffset, overrideLeftOffset, overrideRightOffset) = (center, left, right);
     public void RevertOverrideCameraOffsets() => OverrideCameraOffsets(default, default, default);
 
@@ -55,7 +55,7 @@ public partial class PlayerCamera
     public Vector3 GetCamTarget() => cameraPosTarget;
     public Vector3 GetCamTargetBeforeInfluence() => cameraPosTargetBeforeInfluence;
 
-    /// For whoever guides the camera while `GetCamTargetInUpdate` is off.
+    /// For code that guides the camera while `GetCamTargetInUpdate` is off.
     public void SetCamTarget(Vector3 newTarget)
     {
         if (newTarget.IsValid()) cameraPosTarget = newTarget;
@@ -77,7 +77,7 @@ public partial class PlayerCamera
         cameraPosTarget = target with { Z = Transform.Position.Z };
     }
 
-    /// Answers how far over his feet the picture stands; under them where he hangs.
+    /// Looks ahead of a single hero. Returns how far the view rests above his feet or, where he hangs, below them.
     float LookAhead(Custom2DController hero)
     {
         var (h, v) = PushOf(hero);
@@ -97,7 +97,7 @@ public partial class PlayerCamera
 
     static Vector2 Ahead(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = AheadOfRider * offset.X } : offset;
 
-    // Steps and taps are no run. A glide is one from its beginning.
+    // Single steps and taps don't count as running. A glide counts from its beginning.
     void TimeRun(Custom2DController hero, float push)
     {
         float way = Sign(push);
@@ -109,7 +109,7 @@ public partial class PlayerCamera
         (lastWay, betweenTurns, sinceTurn) = (way, sinceTurn, 0);
     }
 
-    // The picture keeps as much of its look ahead as it has gained: it neither swings on nor slides back.
+    // When he stops, the view keeps the lead that it has gained: it neither swings on nor slides back.
     void StayPut(Custom2DController hero)
     {
         Vector2 center = CurrentCenterOffset, offset = CurrentOffset.Flat();
@@ -124,7 +124,7 @@ public partial class PlayerCamera
         Turn(OffsetDirection.center, CurrentCenterOffset - Vector2.UnitY * Stoop(), centerswitchOffsetSpeed);
     }
 
-    /// Goes down ahead of a leader who falls, as if he had landed; but never so low that he leaves the picture.
+    /// Lowers the view for a leader who falls, as if he had already landed, but never so low that he leaves the screen.
     float HeightForLanding()
     {
         if (!farthestTargetController.Is(out var leader) || !targetControllers.Contains(leader)) return float.PositiveInfinity;
@@ -132,7 +132,7 @@ public partial class PlayerCamera
         return drop > 0 ? feet + MathF.Max(CurrentCenterOffset.Y - drop, OverFeet - view / 2) - view * minimumYFromCenter : float.PositiveInfinity;
     }
 
-    // The room over their heads would push the lowest of heroes who are on different floors out of the picture.
+    // Lowers the view when heroes are on different floors, or the room above their heads would push the lowest of them off screen.
     float Stoop()
     {
         float lowest = float.MaxValue, highest = float.MinValue;
@@ -141,7 +141,7 @@ public partial class PlayerCamera
         return groupStoop * Math.Clamp((highest - lowest) / OneFloor - 1, 0, 1);
     }
 
-    // Who carries one on a thread aims up with it, and would drop out of the picture.
+    // A hero who carries a light on a thread aims it upward with the stick. If the view looked up too, he would go off screen.
     static bool AimsLight(Custom2DController hero) => hero.PlayerController.Is(out var own) && own.underworldSoul != null;
 
     static (float H, float V) PushOf(Custom2DController hero)
@@ -160,7 +160,7 @@ public partial class PlayerCamera
 
     bool LookAfterHold(TavikTimer hold, float seconds, OffsetDirection way, Vector2 offset)
     {
-        if (!hold.IsTimerStarted()) hold.ResetTimer(seconds, this);     // nobody counts it any more if the camera was off
+        if (!hold.IsTimerStarted()) hold.ResetTimer(seconds, this);     // the timer has stopped if the camera was off
         else if (hold.IsElapsed()) Turn(way, offset, topBottomSwitchOffsetSpeed);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
         return true;

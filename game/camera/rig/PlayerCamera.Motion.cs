@@ -1,22 +1,22 @@
-// The way to the point to look at, taken after everybody has moved.
+// How the camera moves to its aim, after everybody else has moved.
 public partial class PlayerCamera
 {
-    const float FrameRate = 60;             // at which the tuning holds; others see the same movement
-    const float Braking = 0.7f;             // share of its largest acceleration with which it plans to stop
+    const float FrameRate = 60;             // frames a second for which the values are tuned; other rates get the same movement
+    const float Braking = 0.7f;             // share of its greatest acceleration that it plans to brake with
 
     Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, camVelocity, ownSpeed;
     Vector3 lastCameraTarget;
     bool enabledMovementBehavior = true;
 
-    /// Nothing moves the camera while the heroes stay near its middle.
+    /// Whether the camera stands still while the heroes stay near its middle.
     public bool UseSafeZone { get; set; } = true;
     public float SafeZoneSizeRatio { get; set; } = 1;
     public bool railActive { get; set; }
 
-    /// The direction of its last movement.
+    /// The direction of the camera's last movement.
     public Vector2 lastNormalizedMovement { get; private set; }
 
-    /// Whether it follows the heroes by itself.
+    /// Whether the camera follows the heroes by itself.
     public bool EnabledMovementBehavior
     {
         get => enabledMovementBehavior;
@@ -35,7 +35,7 @@ public partial class PlayerCamera
     public override void OnLateFrame()
     {
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;
-        if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // a lock must not strand a cutscene's camera
+        if (cameraSwitching != null && !cameraSwitching.Enabled) cameraSwitching.CinematicCameraChanges(false);     // a lock must not strand a cutscene's camera halfway
         if (enabledMovementBehavior && targetControllers.Count > 0 && !Same(lastCameraTarget, Vector3.Zero)) Follow();
         else if (enabledMovementBehavior && !PlayerNetSpawner.canSpawnPlayer && PlayerNetSpawner.SpawnedPlayers.Count == 0) Coast();
         else StandStill();
@@ -45,7 +45,7 @@ public partial class PlayerCamera
         lastCameraTarget = cameraPosTarget;
     }
 
-    // The last hero has gone in at the exit, perhaps at a run.
+    // The last hero has left through the exit, perhaps at a run, so the camera slows down gradually.
     void Coast()
     {
         ownSpeed = Approach(ownSpeed, Vector2.Zero, maxAcceleration * Clock.Delta);
@@ -79,18 +79,18 @@ public partial class PlayerCamera
         AddCameraMovement(Smooth(allowed, aim - at));
     }
 
-    /// The aim jumps when a hero comes or goes, and frames take hold and let go at once; the camera's speed does neither.
+    /// Keeps the camera's speed smooth, even if its aim jumps as a hero comes or goes, or a frame suddenly takes hold or lets go.
     Vector2 Smooth(Vector2 move, Vector2 way)
     {
         float time = TimeManager.SpecialDeltaTime;
         if (maxAcceleration <= 0 || time <= 0) return move;
         ownSpeed = Approach(ownSpeed, move / time, maxAcceleration * time);
         for (int axis = 0; axis < 2; axis++)
-            if (move[axis] == way[axis] && MathF.Abs(ownSpeed[axis] * time) > MathF.Abs(way[axis])) ownSpeed[axis] = way[axis] / time;     // it arrives
+            if (move[axis] == way[axis] && MathF.Abs(ownSpeed[axis] * time) > MathF.Abs(way[axis])) ownSpeed[axis] = way[axis] / time;     // the camera arrives
         return ownSpeed * time;
     }
 
-    /// No quicker than it can still stop within the way.
+    /// Limits a movement, so that the camera can still stop at the end of its way.
     public float Stoppable(float move, float way)
     {
         float most = MathF.Sqrt(2 * Braking * maxAcceleration * MathF.Abs(way)) * TimeManager.SpecialDeltaTime;
@@ -99,7 +99,7 @@ public partial class PlayerCamera
 
     static float NotPast(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
 
-    /// Aims so that what it looks at comes just inside the zone. A single hero's has no height: the aim itself stands still while he hops.
+    /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: his aim already stands still while he hops.
     Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
     {
         var zone = ViewportSize * (FollowsOne ? new(loneSafeZone, 0) : new Vector2(minimumXFromCenter, Room == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
@@ -118,7 +118,7 @@ public partial class PlayerCamera
         return Step(axis, at, aim, Blend(MathF.Min(ratio, 1), 1, 1 - SafeZoneSizeRatio));
     }
 
-    /// How far it goes on an axis in this frame.
+    /// Returns how far the camera moves on an axis in this frame.
     float Step(int axis, float from, float to, float ratio)
     {
         float strength = springStrength[axis], speed = At(axis == 0 ? speedDependingOnDistX : speedDependingOnDistY, ratio), way = to - from;
@@ -135,7 +135,7 @@ public partial class PlayerCamera
     /// A missing curve changes nothing.
     static float At(Curve curve, float ratio) => curve is null ? 1 : curve.At(float.IsNaN(ratio) ? 0 : ratio);
 
-    /// The eased share of the way that a frame takes.
+    /// Returns the eased share of the way that the camera covers in this frame.
     public static float Ease(float share)
     {
         float frames = TimeManager.SpecialDeltaTime * FrameRate;
@@ -163,7 +163,7 @@ public partial class PlayerCamera
         return speed * TimeManager.SpecialDeltaTime;
     }
 
-    /// Moves the camera with its own next movement; both together keep to its largest speed.
+    /// Adds to the camera's next movement. The sum is limited to the camera's greatest speed.
     public void AddCameraMovement(Vector2 mov) => movementToAddNextFrame += mov;
     public void ResetMovementToAddNextFrame() => movementToAddNextFrame = Vector2.Zero;
 

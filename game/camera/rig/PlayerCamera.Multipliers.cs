@@ -1,11 +1,11 @@
-// Others slow the camera down on an axis, or hold it for a while, and let it go gently.
+// How other code slows the camera down on an axis, or holds it for a while, and lets it go gently.
 public partial class PlayerCamera
 {
-    const float Stuck = 0.1f, FreeTime = 2;         // a movement at most that strong comes back within these seconds
+    const float Stuck = 0.1f, FreeTime = 2;         // a multiplier this low counts as stuck; seconds in which it then recovers
 
     Routine changeAllMovementX, changeAllMovementY, changeEnabledMovement;
 
-    /// An important change runs; others are ignored until it ends.
+    /// Whether an important change is running. All others are ignored until it ends.
     public bool lastChangeWasHighPrio { get; private set; }
 
     public void SetAllMovementMultiplier(float t) => SetAllMovementMultiplier(t, t);
@@ -51,7 +51,7 @@ public partial class PlayerCamera
         lastChangeWasHighPrio = false;
     }
 
-    /// Whoever slowed it down may be gone.
+    /// Frees the camera if the code that slowed it down may be gone.
     void FreeStuckMovement()
     {
         if (allMovementMultiplier.X > Stuck && allMovementMultiplier.Y > Stuck || CinematicManager.isInCinematic) return;

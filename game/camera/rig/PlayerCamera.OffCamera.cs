@@ -1,17 +1,17 @@
 // Heroes who fall behind and leave the view: a sign at the edge tells where they are, and after a while they are brought back.
 public partial class PlayerCamera
 {
-    const float IconSpeed = 5, IconPlace = 0.9f;            // the place is a share of the way from the middle to the edge
-    const float IconRim = 2;                                // units between it and the edge
-    const float UnderPanels = 0.17f;                        // of the picture's height: there the heroes' panels lie over it
-    const float FriendsName = 0.5f;                         // of a player's size: "CPU3" is then as wide as "P3"
-    const float FriendsGrace = 0.5f, HelpersGrace = 2;      // seconds more for whom the computer plays: he is on his way, or busy for a player or in the middle of a leap
-    const float AboveFriend = 2.5f;                         // units at which one who is no hero arrives
+    const float IconSpeed = 5, IconPlace = 0.9f;            // how quickly the sign moves; its place between the middle of the view (0) and the edge (1)
+    const float IconRim = 2;                                // units between the sign and the edge
+    const float UnderPanels = 0.17f;                        // share of the screen's height that the heroes' panels cover
+    const float FriendsName = 0.5f;                         // size of a computer player's name; "CPU3" is then as wide as "P3"
+    const float FriendsGrace = 0.5f, HelpersGrace = 2;      // extra seconds for a computer player: he may be on his way, busy helping a player, or in the middle of a leap
+    const float AboveFriend = 2.5f;                         // units above a friend at which a character that isn't a hero arrives
 
     public class PlayerAndTimeOffCamera
     {
         public Custom2DController player;
-        public int index;                               // whose hero he is: another may come for him
+        public int index;                               // the player's number, as he may come back as another hero
         public float time;                                  // seconds
         public SceneObject warningIcon;
     }
@@ -20,11 +20,11 @@ public partial class PlayerCamera
     bool teleportOffCamPlayers = true, displayPlayerOffCameraWarning = true;
     Routine changeTeleportOffCamPlayers;
 
-    /// Whether the leader is watched as well.
+    /// Whether the leader is brought back as well.
     public bool CameraTeleportEvenFirstPlayerOff { get; set; } = true;
     public bool PlayerOffCamAreKilled { get; set; }
 
-    /// Whoever waits there for somebody is lost.
+    /// Whether heroes left behind are beaten, so that nobody may wait for the others.
     public static bool NobodyMayWait => singleton.Is(out var camera) && camera.PlayerOffCamAreKilled;
 
     public bool NoOffCamCheck { get; set; }
@@ -32,7 +32,7 @@ public partial class PlayerCamera
 
     public bool TeleportOffCamPlayersNoClear { get => teleportOffCamPlayers; set => teleportOffCamPlayers = value; }
 
-    /// Switched off, it forgets who is away.
+    /// Switching it off also forgets who is off screen.
     public bool TeleportOffCamPlayers
     {
         get => teleportOffCamPlayers;
@@ -90,7 +90,7 @@ public partial class PlayerCamera
         playersAndTimeOffCamera.Remove(entry);
     }
 
-    /// Somebody else plays him now: the next sign has his name.
+    /// Removes a hero's sign when another player takes him over. The next sign has the new name.
     public void DropSignOf(Custom2DController player)
     {
         if (EntryOf(player) is { } entry) DropIcon(entry);
@@ -123,7 +123,7 @@ public partial class PlayerCamera
             Check(targetControllers[i]);
         }
         var friends = PlayerNetSpawner.AiPlayersControllers;
-        for (int i = friends.Count - 1; i >= 0; i--)            // who is beaten for it leaves them
+        for (int i = friends.Count - 1; i >= 0; i--)            // from the end, because a beaten hero leaves the list
             if (PlayerNetSpawner.IsFriend(friends[i]) && !targetControllers.Contains(friends[i])) Check(friends[i]);
     }
 
@@ -158,7 +158,7 @@ public partial class PlayerCamera
         ShowIcon(entry);
         float waits = MaxTimeOffCam + GraceOf(entry.player);
         if (entry.time < waits) entry.time += TimeManager.SpecialDeltaTime;
-        else if (PlayerOffCamAreKilled && !PlayerNetSpawner.IsFriend(entry.player))       // nobody can tell a friend to run faster
+        else if (PlayerOffCamAreKilled && !PlayerNetSpawner.IsFriend(entry.player))       // nobody can tell a computer player to run faster
         {
             Forget(entry);
             if (entry.player.stateMachine != null) entry.player.stateMachine.TransitionTo(StateNames.Dead);
@@ -192,14 +192,14 @@ public partial class PlayerCamera
         }
         if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
         {
-            var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // the whole name can be read
+            var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // leaves room for the whole name
             place = Vector2.Clamp(place.Flat(), middle - room, middle + room - new Vector2(0, UnderPanels * ViewportSize.Y)).At(0);
         }
         var icon = entry.warningIcon.Transform;
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
     }
 
-    // Between one who has run on and those who stand still the picture may be empty: then they come to him who leads.
+    // If one hero has run ahead and the others stand still, nobody may be on screen. The others are then brought to the leader.
     Custom2DController FindSafeFriend(Custom2DController player)
     {
         bool isEmpty = true;
@@ -213,7 +213,7 @@ public partial class PlayerCamera
         return isEmpty && leader != player && leader != null && !PlayerNetSpawner.IsFriend(leader) && leader.IsOnSafePlace(true, false) ? leader : null;
     }
 
-    /// Brings a hero to one who is in the picture. False while nobody there stands safely.
+    /// Brings a hero to another one on screen. Returns false while nobody there stands in a safe place.
     public bool Fetch(Custom2DController player)
     {
         if (!FindSafeFriend(player).Is(out var friend)) return false;
@@ -228,7 +228,7 @@ public partial class PlayerCamera
         if (hero != null && friendsHero != null) hero.TeleportPlayerTo(friendsHero, false);
         else
         {
-            var beside = friend.GetTransformPosition().Flat();          // paws may stand where feet are hurt
+            var beside = friend.GetTransformPosition().Flat();          // a foe's paws may stand where a hero's feet would be hurt
             player.SetPosition(((hero != null ? Footing.OutOfHarm(beside) : beside) + Footing.Up * AboveFriend).At(0));
         }
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))

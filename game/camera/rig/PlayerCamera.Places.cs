@@ -1,4 +1,4 @@
-// Where its layers are. Whatever isn't a number is ignored, and so is a layer that the rig doesn't have.
+// Where the layers of the camera are. Invalid numbers are ignored, and so are layers that the rig doesn't have.
 public partial class PlayerCamera
 {
     bool HasComp => cameraComp != null;

@@ -1,6 +1,6 @@
 public partial class PlayerCamera
 {
-    /// Forgets all that the last level did to it. It stays where it is and goes to the heroes from there.
+    /// Forgets all that the last level did to the camera. It stays where it is, and moves to the heroes from there.
     public void InitializeCamera(object obj = null)
     {
         ResetCutscenes();
@@ -71,7 +71,7 @@ public partial class PlayerCamera
         Rest(toolAndCineOffsetHandler);
     }
 
-    /// At once, as if the heroes stood together: what is painted for a cutscene reaches only as far as its own camera sees.
+    /// Puts the camera back to its usual distance at once. From farther away, it would see past the scenery painted for a cutscene.
     public void EndDrawingBack()
     {
         multiPlayerZOffset = apartSpeed = farSpeed = framesSpeed = 0;

@@ -1,9 +1,9 @@
-// Whom the camera shows, and where their middle is.
+// Which characters the camera shows, and where their middle is.
 public partial class PlayerCamera
 {
     const float OFF_CAM_PLAYER_WEIGHT_MALUS = 0;
 
-    /// How much a hero counts in the middle. It changes slowly, so that nobody who comes or goes moves the picture at once.
+    /// How much a hero counts for the middle. This changes slowly, so that the view doesn't jump when heroes come or go.
     public class TargetAndWeight
     {
         public Custom2DController target;
@@ -12,25 +12,25 @@ public partial class PlayerCamera
 
     readonly List<Custom2DController> targetControllers = new();
     readonly List<TargetAndWeight> currentTargetsAndWeight = new(), spareWeights = new();
-    bool showsFriends;                                          // of the computer's, until a player is back: lights stay in the picture, and so come to them
+    bool showsFriends;                                          // shows computer players until a player is back; the lights of beaten players stay on screen, and so come to them
 
     static bool IsAnybodyAway => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !IsInCamera(hero.GetPosition()));
 
-    /// Shows them at once, without waiting for a frame.
+    /// Finds the heroes and aims at them at once, without waiting for the next frame.
     public void ForceUpdateCameraTarget()
     {
         FindTargets();
         UpdateNormalBehaviorCameraTarget(true);
     }
 
-    /// There at once, for a cut.
+    /// Moves the camera to the heroes at once, for a cut.
     public void JumpToTarget()
     {
         ForceUpdateCameraTarget();
         SetPosition(cameraPosTarget with { Z = Transform.Position.Z });
     }
 
-    /// Another body for the same player: it keeps his weight, so the picture doesn't jump.
+    /// Replaces a player's character. The new one keeps the old one's weight, so that the view doesn't jump.
     public void UpdatePlayerTarget(Custom2DController target, Custom2DController newTarget)
     {
         targetControllers.Remove(target);
@@ -79,7 +79,7 @@ public partial class PlayerCamera
         return null;
     }
 
-    /// Where the heroes' middle is now, for everything else that guides the camera.
+    /// Returns where the heroes' middle is now, for other code that guides the camera.
     public static Vector3 FindCurrentPlayersCenterPoint(bool usePlayerPath, bool nobodyOnCamMeanTakeCameraPos) =>
         singleton.FindCenter(usePlayerPath, nobodyOnCamMeanTakeCameraPos, computeWeight: false);
 

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// What it shows, and which camera draws.
+// What the camera shows, and which camera draws.
 public partial class PlayerCamera
 {
     const float HeroMiddle = 2.5f;          // units above a hero's feet
@@ -36,7 +36,7 @@ public partial class PlayerCamera
     public static bool IsInCamera(Vector3 point) =>
         singleton is var camera && (camera == null || TavikGeometry.isInsideSquareV2(camera.ViewportUpRight, camera.ViewportUpLeft, camera.ViewportBottomRight, point.Flat()));
 
-    /// The same for a view larger or smaller by the scale.
+    /// Whether a point would be on screen if the view were larger or smaller by this factor.
     public static bool IsInCameraScaled(Vector3 point, float scale)
     {
         var camera = singleton;
@@ -45,7 +45,7 @@ public partial class PlayerCamera
         return TavikGeometry.isInsideSquareV2(middle + half, middle + half * new Vector2(-1, 1), middle + half * new Vector2(1, -1), point.Flat());
     }
 
-    /// Where the heroes are on the screen, 0 to 1. The list is the same each time.
+    /// Returns where the heroes are on screen, 0 to 1. Each call fills the same list again.
     public static List<Vector2> GetPlayerPositionsOnScreen()
     {
         onScreen.Clear();
@@ -66,7 +66,6 @@ public partial class PlayerCamera
         ArtSettingManager.MainCamera = camera.Object;
     }
 
-    /// All cameras of the rig.
     public static void ActivateAllCameraComponent(bool active)
     {
         if (singleton is not { } rig || rig == null) return;

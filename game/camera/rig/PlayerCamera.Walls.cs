@@ -1,16 +1,16 @@
-// Where a single hero runs against a wall as high as the picture, that shows little of it, and more of the way on his side.
+// When a single hero runs up to a wall as high as the screen, the view shows little of the wall, and more of the way on his side.
 public partial class PlayerCamera
 {
-    const float WallShare = 0.25f;                          // of the view's width: what a wall may fill
-    const float Lowest = 3, Between = 8;                    // units over the ground, and from one look to the next
-    const int Looks = 5;                                    // up to the picture's upper edge
-    const float Lasts = 0.4f;                               // seconds in which a wall still counts when somebody sees over it
+    const float WallShare = 0.25f;                          // share of the view's width that a wall may fill
+    const float Lowest = 3, Between = 8;                    // units from the ground to the lowest look; units between two looks
+    const int Looks = 5;                                    // number of looks, up to the screen's upper edge
+    const float Lasts = 0.4f;                               // seconds for which a wall still counts after a look has found none
 
     static readonly LayerMask walls = LayerMask.Of(Layers.Ground);
 
     (float X, float SeenAt) wallAtLeft, wallAtRight;
 
-    /// Where the picture's middle may be, for a hero on that ground who wants it at an x.
+    /// Returns where the middle of the view should be, for a hero on that ground. Without walls, this is `aim`.
     float ShyOfWalls(Vector2 ground, float aim)
     {
         LookForWall(ref wallAtLeft, ground, -1);

@@ -1,23 +1,23 @@
-// It draws back while the heroes are far apart, or while what it looks at is far above or below.
+// How the camera draws back while the heroes are far apart, or while its aim is far above or below.
 public partial class PlayerCamera
 {
     public static readonly float normalAspect = 16 / 9f;
 
-    const float DeepFall = 30;                          // units
+    const float DeepFall = 30;                          // units; a deeper fall ends the close-up of a single hero
 
     float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
-    float apartSpeed, farSpeed, framesSpeed;            // of the layers, in units a second
+    float apartSpeed, farSpeed, framesSpeed;            // speeds of the layers, in units a second
 
-    /// False: no layer draws back.
+    /// If off, no layer draws back.
     public bool CanDezoom { get; set; } = true;
 
-    // The sides that something in the level holds: they stay put while the view narrows.
+    // Sides of the view that something in the level holds: they stay in place while the view gets smaller.
     public bool BlockedLeft { get; set; }
     public bool BlockedUp { get; set; }
     public bool BlockedDown { get; set; }
     public bool BlockedRight { get; set; }
 
-    // What zones of the level ask for. Below 0: nothing.
+    // Values that zones of the level ask for; below 0, they ask for nothing.
     public float MultiPlayerZOffsetOverrideFromTrigger { get; set; } = -1;
     public float MultiPlayerZMinimumOffsetOverrideFromTrigger { get; set; }
     public float MultiPlayerDezoomSpeedOverrideFromTrigger { get; set; } = -1;
@@ -25,7 +25,7 @@ public partial class PlayerCamera
 
     public float NormalDesiredFieldOfView { get => normalDesiredFieldOfView; set => normalDesiredFieldOfView = value; }
 
-    /// Degrees from the lower to the upper edge of a 16:9 screen; others show as much from left to right. 0 and less: the normal one.
+    /// Degrees from the lower to the upper edge of a 16:9 screen; other screens show the same width. 0 or less sets the normal value.
     public float DesiredFieldOfView
     {
         get => desiredFieldOfView;
@@ -62,23 +62,23 @@ public partial class PlayerCamera
         ReturnFromFrames();
     }
 
-    /// The step of a layer to its goal. The strength holds the frame's time; the ratio says how far it has to go.
+    /// Returns a layer's next step towards its goal. `strength` includes the frame's time; `ratio` says how far the layer still has to go.
     public float GetZNextMove(float current, float target, float strength, float ratio) =>
         (target - current) * Ease(At(speedDependingOnDistZ, ratio) * strength);
 
     // ---- heroes far apart
 
-    // Whatever the level does with the camera is laid out for the usual view.
+    // Whether a single player is on his own, where nothing in the level guides the camera. Such places are designed for the usual view.
     bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.LeaveRoom;
 
-    // A deep fall needs the whole view until it ends, and a high glide more.
+    // How far to draw back for a single hero: a deep fall needs the whole view until it ends, a high glide even more.
     float LoneZOffset()
     {
         if (scout.Drop <= (multiPlayerZOffset < 0 ? DeepFall : 0)) return -loneCloseUp;
         return targetControllers is [{ IsGliding: true }] ? Math.Clamp(scout.Drop - DeepFall, 0, glideZOffset) : 0;
     }
 
-    /// Units that it sees more above its middle for having drawn back.
+    /// Extra units that show above the middle because the camera has drawn back.
     float RoomGained => multiPlayerEffectsHandler == null ? 0 : MathF.Max(-multiPlayerEffectsHandler.LocalPosition.Z, 0) * MathF.Tan(desiredFieldOfView / 2 * Angles.ToRadians);
 
     void MeasureSpread()
@@ -113,7 +113,7 @@ public partial class PlayerCamera
 
     static float BaseSpeed(float asked, float own) => asked >= 0 ? asked : own;
 
-    // ---- what it looks at far above or below
+    // ---- an aim far above or below
 
     void DrawBackFromFar()
     {
@@ -138,7 +138,7 @@ public partial class PlayerCamera
         SetCameraFrameZoomLocalPosition(Nearer(cameraZoomHandler, ref framesSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
     }
 
-    /// Gathers speed instead of jumping into motion.
+    /// Moves a layer towards its goal, gaining speed gradually.
     Vector3 Nearer(Transform layer, ref float layerSpeed, float goal, float speed, float ratio)
     {
         float time = TimeManager.SpecialDeltaTime;

@@ -7,32 +7,32 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     /// How the camera gets to where it should be.
     public enum MovementType { Simple = 0, Lerp = 1, Damp = 2, CustomSpring = 3, MoveTowards = 4 }
 
-    /// What it looks ahead to.
+    /// The directions in which the camera can look ahead.
     public enum OffsetDirection { top = 0, bottom = 1, left = 2, right = 3, center = 4, falling = 5 }
 
-    /// The axes that a change is for.
+    /// The axes that a change of the camera's movement applies to.
     public enum AllMov { both = 0, x = 1, y = 2, None = 3 }
 
-    // Where it looks, in units from a single hero's feet.
+    // Where the camera looks, in units from a single hero's feet.
     public Vector2 centerOffset, leftOffset = new(-1, 0), rightOffset = new(1, 0), topOffset = new(0, 1), bottomOffset = new(0, -1);
-    public Vector2 fallingOffset;                                                   // the lowest that it looks for his landing
-    public float timeBeforeLookAhead;                                               // seconds of going one way
-    public float groupStoop;                                                        // units that it looks lower for heroes above each other
+    public Vector2 fallingOffset;                                                   // how far down the camera looks for the landing of a fall
+    public float timeBeforeLookAhead;                                               // seconds of running one way until the camera looks ahead
+    public float groupStoop;                                                        // units that the camera looks lower, at most, when heroes are far above each other
     // The figures in force stand in content/kit/LevelCamera.cs.
-    public float loneCloseUp, loneZoomSpeed = 10;                                   // units that it comes closer to a single player in the open
-    public float glideZOffset;                                                      // units that it draws back at most to show the ground under his glide
-    public float loneSafeZone;                                                      // his steps that move nothing, in shares of the view's width
+    public float loneCloseUp, loneZoomSpeed = 10;                                   // units that the camera comes closer to a single player, except above deep drops
+    public float glideZOffset;                                                      // units that the camera draws back, at most, to show the ground below a gliding hero
+    public float loneSafeZone;                                                      // how far a single hero can step without moving the camera: share of the view's width
 
-    // How far the heroes go before it follows, in shares of the view; far above or below it also draws back.
+    // How far heroes can go before the camera follows, in shares of the view. When they are far above or below, it also draws back.
     public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;
     public float maxDezoomIfYFar = 10, speedDezoomIfYFar = 5, speedZoomIfYFar = 1, waitBeforeZoomIfYFar = 3;
 
-    // How far apart the heroes are, in shares of the view, when it draws back and when it returns.
+    // The distance between the heroes at which the camera draws back, and at which it returns, in shares of the view.
     public float screenRatioMultiPlayerDezoom = 0.5f, screenRatioMultiplayerZoom = 0.25f, multiplayerDezoomBaseSpeed = 2, multiplayerZoomBaseSpeed = 0.5f;
 
     public Vector2 springStrength = new(5, 5);
     public float switchOffsetSpeed = 1, centerswitchOffsetSpeed = 1, topBottomSwitchOffsetSpeed = 2;
-    public float timeInSecondsForTopCamera = 1, timeInSecondsForBottomCamera = 1;   // a stick is held this long before it looks up or down
+    public float timeInSecondsForTopCamera = 1, timeInSecondsForBottomCamera = 1;   // seconds for which a stick is held until the camera looks up or down
     public float cameraMaxSpeed = 50;                                               // units a frame
     public float maxAcceleration, maxZoomAcceleration;                              // units a second, each second; 0 is no limit
     public float notFarthestPlayerWeight, changePlayerWeightSpeed = 5.25f;          // the leader's weight grows with the number of heroes
@@ -40,7 +40,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public MovementType movementType;
     public Curve speedDependingOnDistX, speedDependingOnDistY, speedDependingOnDistZ;
 
-    // The rig.
+    // The layers of the rig, and what belongs to them.
     public Camera cameraComp;                                   // draws the game
     public Camera cameraCompPlayground;                         // its view is what counts as on screen
     public Tavik.Visual.BrownianMotion cameraRandomMove;
@@ -48,9 +48,9 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public SceneObject warningPlayerOutOfCamIconPrefab;
     public CameraRatioChange cameraRatioChange;
     public Activable fadeInActivable, fadeOutActivable, fadeOutThenInActivable, longFadeOutThenInActivable;
-    public ArtSetting noRandomCamArtSetting;                    // holds the picture still in cutscenes
+    public ArtSetting noRandomCamArtSetting;                    // keeps the camera from swaying in cutscenes
     public Camera foregroundCam;                                // for canvases in the world
-    public string onTeleportPlayer = "";                        // the effect
+    public string onTeleportPlayer = "";                        // name of the effect
     public SceneObject blackDirectArtSetting;                   // covers the whole screen
 
     public static bool FilmMode;
@@ -63,7 +63,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
 
     public float normalZValue { get; private set; }
     public bool GetPlayersInUpdate { get; set; } = true;
-    public bool GetCamTargetInUpdate { get; set; } = true;      // false while something else says where to look
+    public bool GetCamTargetInUpdate { get; set; } = true;      // false while something else decides where the camera looks
     public bool UpdateWhenGameInPause { get => updateWhenGameInPause; set => updateWhenGameInPause = value; }
     public AudioListener AudioListener { get; set; }
     public Action OnCameraAspectChanged { get; set; }
@@ -95,7 +95,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
         if (CameraRatioHandler.Instance.Is(out var shapes)) shapes.Init(cameraCompPlayground);
     }
 
-    /// Decides where to look. The way there is taken after all others have moved.
+    /// Decides where to look. The camera moves there later in the frame, after everything else has moved.
     public override void OnFrame()
     {
         if (!updateWhenGameInPause && PauseManager.IsPaused) return;

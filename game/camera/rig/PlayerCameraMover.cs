@@ -1,4 +1,4 @@
-/// Lets the camera take its movement in physics steps too.
+/// Applies the camera's pending movement in physics steps too.
 public class PlayerCameraMover : Behaviour
 {
     public override void OnPhysicsStep()

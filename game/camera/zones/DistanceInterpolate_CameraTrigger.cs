@@ -1,15 +1,16 @@
-/// Shifts the eye, widens it and changes how it looks ahead, the more the deeper the heroes are in. Of several, the one entered last counts.
+/// Shifts the camera, widens its view and changes how it looks ahead: the deeper inside the heroes are, the more.
+/// Where several such zones overlap, the one entered last counts.
 public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
 {
     public enum SpeedType { Normal = 0, Fast_ONLY_SPECIAL_CASES = 1 }
 
     const float MIN_BLEND_TIME = 1;
 
-    static readonly Vector3 Haste = new(1.5f, 2, 1);            // how much a unit of offset is noticed on each axis
+    static readonly Vector3 Haste = new(1.5f, 2, 1);            // how much players notice a unit of offset on each axis; the shift takes longer accordingly
 
     public Vector3 positionOffset;
 
-    // How far it draws back for heroes who are apart and who are together, and how quickly. Below 0: as always.
+    // How far the camera draws back for heroes who are apart and for heroes who are together, and how quickly. Below 0: as usual.
     public float multiPlayerZOffsetOverride = -1, multiPlayerMinimumZOffsetOverride;
     public float multiPlayerDezoomSpeedOverride = -1, multiPlayerZoomSpeedOverride = -1;
 
@@ -62,7 +63,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
         if (activeCameraInterpolates[^1] == this && !float.IsNaN(ratio)) Apply(ratio);
     }
 
-    /// How far in the heroes are, up to 1; nothing while they are outside.
+    /// Returns how deep inside the heroes are, up to 1, or null while they are outside.
     float? Depth()
     {
         var heroes = (PlayerNetSpawner.SpawnedPlayers.Count > 0 ? PlayerCamera.FindCurrentPlayersCenterPoint(true, true) : Rig.GetCameraCompPosition()).Flat();
@@ -83,7 +84,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
         else Rig.RevertOverrideCameraOffsets();
     }
 
-    // What asks for nothing does so at the rim too: no share of it is 0.
+    // Values below 0 mean "as usual". They aren't scaled, or they would become 0 at the rim, which means something else.
     static float Share(float wish, float ratio, float ifNoNumber) => float.IsNaN(wish) ? ifNoNumber : wish < 0 ? wish : wish * ratio;
 
     protected override void ClearEffect()

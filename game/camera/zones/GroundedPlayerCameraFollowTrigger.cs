@@ -1,7 +1,7 @@
 /// While the heroes are in its collider and their leader is on the ground, the camera follows closely: for stairs and slopes.
 public class GroundedPlayerCameraFollowTrigger : Behaviour
 {
-    const float RestTime = 1;                       // seconds in which a stopped zone does nothing
+    const float RestTime = 1;                       // seconds for which a zone does nothing after it was stopped
 
     public Collider myCol;                          // its own, unless set
     public bool centerOfPlayerWithPonderation = true;

@@ -1,14 +1,14 @@
-/// While the heroes' middle is in its collider, a place draws the camera's eye: halfway, nearly all the way, or alone.
+/// While the middle of the heroes is in its collider, a place attracts the camera: a little, strongly, or so that nothing else counts.
 public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 {
     public enum InfluenceType { small = 0, medium = 1, infinite = 2 }
 
     public enum InfiniteInfluenceTransitionInSpeed { fast = 0, Slow = 1, VerySlow = 2, VeryVerySlow = 3 }
 
-    const float RestTime = 1;                       // seconds in which a stopped zone does nothing
-    const float WeakestShare = 0.3f;                // of the weight, at the zone's rim
+    const float RestTime = 1;                       // seconds for which a zone does nothing after it was stopped
+    const float WeakestShare = 0.3f;                // share of the pull that is left at the zone's rim
 
-    public Transform target;                        // its own place, unless set
+    public Transform target;                        // the place that attracts the camera; by default, the zone's own
     public Collider myCol;
     public InfluenceType influenceType = InfluenceType.medium;
     public InfiniteInfluenceTransitionInSpeed infiniteInfluenceTransitionInSpeed;
@@ -28,7 +28,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     static PlayerCamera Rig => PlayerCamera.singleton;
     static bool IsCameraBusy => CinematicManager.isInCinematic || PlayerCamera.FilmMode;
 
-    /// Nobody would see the camera let go gently: no hero is left, or it was just put elsewhere.
+    /// Whether the camera is released at once instead of gently: no hero is left, or the camera was just put elsewhere.
     public static bool IsOutAtOnce => PlayerNetSpawner.SpawnedPlayers.Count == 0 || PlayerNetSpawner.nextOutIsInstant;
 
     public float BackToNormalTime => IsOutAtOnce ? 0 : backToNormalTime;
@@ -127,7 +127,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     void Pull(Vector2 heroes)
     {
         if (!lastFrameWasActive) (lastFrameWasActive, timeSinceActive, influenceOnStop) = (true, 0, influenceTarget.influence);
-        if (Rig.InfluencesCount() <= 1) timeSinceActive += Clock.Delta;         // pulls that overlap hold each other as they are
+        if (Rig.InfluencesCount() <= 1) timeSinceActive += Clock.Delta;         // overlapping pulls don't grow
         if (infiniteWeight)
         {
             Rig.SetCamTarget(target.Position);

@@ -1,4 +1,4 @@
-/// While the heroes' middle is in its collider, the camera lets none of them out of the picture above or below.
+/// While the middle of the heroes is in its collider, the camera lets none of them leave the screen above or below.
 public class KeepEverybodyInView : Behaviour
 {
     Collider zone;
@@ -11,7 +11,7 @@ public class KeepEverybodyInView : Behaviour
 
     public override void OnDisabled() => Keep(false);
 
-    // Only a change is told: a level may have several such zones.
+    // Tells the camera only when something changes: a level may have several such zones, and the others mustn't switch this one's effect off.
     void Keep(bool keeps)
     {
         if (keeps != isInside && PlayerCamera.singleton.Is(out var camera)) camera.KeepsEverybody = keeps;

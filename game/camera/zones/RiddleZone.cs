@@ -1,14 +1,14 @@
-/// Between a shut door and what opens it, too far from each other for one picture: the picture follows who goes about there, and not who waits.
+/// The space between a shut door and what opens it, too wide for one screen: the camera follows heroes who move about there, not those who wait.
 public class RiddleZone : Behaviour
 {
-    public Vector2 size;                            // units, around its place
+    public Vector2 size;                            // width and height in units, around its place
 
     static readonly List<RiddleZone> unsolved = new();
 
     public override void OnEnabled() => unsolved.Add(this);
     public override void OnDisabled() => unsolved.Remove(this);
 
-    /// Null where there is none.
+    /// Returns the zone at this place, or null.
     public static RiddleZone At(Vector2 place)
     {
         foreach (var zone in unsolved)

@@ -1,7 +1,8 @@
-/// While the heroes' middle is in its collider, the picture stands at the height of its own middle: for rooms that one walks through on the ceiling, too.
+/// While the middle of the heroes is in its collider, the camera stays at the height of the room's middle.
+/// It also suits rooms in which heroes walk on the ceiling.
 public class RoomInView : Behaviour
 {
-    public float hung;                              // units higher while heroes hang from its ceiling, or they would be behind what lies over the picture
+    public float hung;                              // units that the camera is higher while heroes hang from the ceiling, or things at the edge of the screen would cover them
 
     Collider room;
 
@@ -9,7 +10,7 @@ public class RoomInView : Behaviour
 
     public override void OnWake() => room = Get<Collider>();
 
-    // Whoever goes from one room into the next may be in both.
+    // Where two rooms overlap, the first keeps the camera until the heroes have left it.
     public override void OnFrame()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;

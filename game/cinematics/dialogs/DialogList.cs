@@ -21,14 +21,14 @@ public class DialogList : Asset
     public static void GetDialogDataInDirectoryRecursive(DialogDataDirectory[] directories, ref Dictionary<string, DialogData> byName) =>
         byName = Catalogue.ByName(directories?.SelectMany(static each => each?.dialogGroup ?? []), static line => ref line.Name);
 
-    /// What follows the name of a voice's event in the language that the player wants to hear.
+    /// Returns the suffix that a voice's event has in the language chosen for voices.
     public string GetCurrentAudioSuffix() =>
         Enum.TryParse(SaveManager.GetSavedData().optionsGameValues.AudioLanguage, out GameOption.AudioLanguage heard)
             ? Array.Find(allSuffix, each => each.language == heard)?.Name ?? ""
             : "";
 }
 
-/// Lines that belong together. Their names count for the whole game.
+/// Lines that belong together. Their names must differ from those in all other groups.
 public class DialogDataDirectory
 {
     public string Name = "";

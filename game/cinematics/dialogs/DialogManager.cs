@@ -1,4 +1,4 @@
-/// Through it cutscenes and levels start dialogs by the names of their lines.
+/// Lets cutscenes and levels start dialogs by the names of their lines.
 public class DialogManager : SingletonTavik<DialogManager>
 {
     /// Without confirmation a line stays for `dialogDuration` seconds once it is typed. With `unPause` the cutscene plays on after the last.

@@ -1,4 +1,4 @@
-/// Sets pieces of the level off, or takes them back.
+/// Activates or deactivates things in the level.
 public class CineEvent_ActivableAction_Actor : CutsceneEvent
 {
     public Activable[] toActivate = [], toDeactivate = [];

@@ -1,4 +1,4 @@
-/// Lets all that can be heard on a thing and below it answer sound events in its own way.
+/// Sends sound events to an object and everything below it. Each sound there answers in its own way.
 public class CineEvent_PlayCustomEvents : CutsceneEvent
 {
     public Transform target;
@@ -6,7 +6,7 @@ public class CineEvent_PlayCustomEvents : CutsceneEvent
 
     public override void Trigger() => Fire(static _ => true);
 
-    /// Only what would still be heard at the end.
+    /// When the scene is skipped, only sounds that would still be heard at its end are played.
     public override void LeaveOut() => Fire(Audio.Lasts);
 
     void Fire(Func<string, bool> which)

@@ -1,13 +1,13 @@
 /// Lets the heroes do something: run to a place, play a motion, die, or go into another state.
 public class CineEvent_PlayerAction_Actor : CutsceneEvent
 {
-    public Cinematic_PlayerAction cinematic_PlayerAction;       // its own object's unless set
+    public Cinematic_PlayerAction cinematic_PlayerAction;       // by default, the one on its own object
 
     Cinematic_PlayerAction Order => cinematic_PlayerAction != null ? cinematic_PlayerAction : Get<Cinematic_PlayerAction>();
 
     public override void Trigger() => Do(wasLeftOut: false);
 
-    /// They stand where they would have run to, and nobody begins a motion that is long over.
+    /// When the scene is skipped, heroes are put where they would have run to, and animations that would be over by then are left out.
     public override void LeaveOut() => Do(wasLeftOut: true);
 
     void Do(bool wasLeftOut)
@@ -48,7 +48,7 @@ public class CineEvent_PlayerAction_Actor : CutsceneEvent
         }
     }
 
-    // They set out together, once nobody is in another form.
+    // The heroes set out together, once none of them is transformed.
     static void Run(Cinematic_PlayerAction order, Custom2DController hero, Vector2 goal)
     {
         if (hero.isTransformation) hero.ResetBehavior(true, true, true);

@@ -1,4 +1,4 @@
-/// What a cutscene does with the heroes, and with which of them. It stands beside the event that does it.
+/// What a cutscene does with the heroes, and with which of them. Put it on the same object as the event that carries it out.
 public class Cinematic_PlayerAction : Component
 {
     public enum PlayerActionType { Movement = 0, Animation = 1, Kill = 2, TransitionToState = 3 }
@@ -9,15 +9,15 @@ public class Cinematic_PlayerAction : Component
     public bool onlyTargetRealPlayers;                          // nobody but heroes
     public bool playerOneAffected = true, playerTwoAffected = true, playerThreeAffected = true, playerFourAffected = true;
 
-    // Only a movement asks for these.
+    // Only used for movements.
     public bool restrictPlayerType;
     public CustomControllerType playerType = CustomControllerType.Player | CustomControllerType.Controllable | CustomControllerType.Controlled;
     public PlayerPrefabType playerPrefabType;                   // 0: any
 
     public Transform target;
-    public float speed = 1;                                     // of a fully pushed stick
+    public float speed = 1;                                     // share of the speed that a fully pushed stick gives
     public Vector2 offsetToApplyPerPlayer = new(-5, 0);         // units, so that they stand in a row
-    public bool teleport;                                       // they are there at once
+    public bool teleport;                                       // puts them there at once
     public float directionAtEnd = 1;
 
     public string animationStateNameToPlay = "";

@@ -1,9 +1,9 @@
-/// Starts scripts anew at chosen moments of a song, so that a level keeps time with its music.
+/// Restarts scripts at chosen moments of a song, so that a level keeps time with its music.
 public class ActionsDependingOnAudioSourceTime : Behaviour
 {
     const float Never = -100;                           // seconds
 
-    /// On every beat of a grid that goes through `startAtSecond`, and back to the song's beginning.
+    /// Runs on every beat. The beats are counted from `startAtSecond`, but also fill the song before it.
     public class MusicCycle
     {
         public string Name;
@@ -14,7 +14,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
         [Runtime] public float LastTimeTriggered;
     }
 
-    /// Once each time the song is played.
+    /// Runs once each time the song is played.
     public class OnShotEvent
     {
         public string Name;
@@ -24,11 +24,11 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
     }
 
     public string playlistControllerName;
-    public AudioSource[] audioSources = [];             // those that may carry the song; its own when left empty
+    public AudioSource[] audioSources = [];             // sources that may play the song; if empty, those on its own object
     public string[] onlyTriggerIfSongName = [];
     public MusicCycle[] allCycles = [];
     public OnShotEvent[] allOneShotEvents = [];
-    public float maxTimeDiffForTriggeringEvents = 0.1f; // seconds: what is noticed later is left out
+    public float maxTimeDiffForTriggeringEvents = 0.1f; // seconds: a moment noticed later than this is skipped
 
     float lastCurrentTime;
     AudioSource currentAudioSource;
@@ -112,14 +112,14 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
         lastCurrentTime = 0;
     }
 
-    /// For who builds a level: all its scripts are made ready, and wait switched off for their moment.
+    /// For building a level: prepares all the scripts, and switches them off until their moment comes.
     public void PreProcessFSM()
     {
         foreach (var machine in allCycles.SelectMany(cycle => cycle.toDo).Concat(allOneShotEvents.SelectMany(shot => shot.toDo)))
         {
             if (machine == null) continue;
             try { machine.Preprocess(); }
-            catch (Exception) { }                       // it will tell what is wrong when it runs
+            catch (Exception) { }                       // the script will report its fault when it runs
             machine.Enabled = false;
         }
     }

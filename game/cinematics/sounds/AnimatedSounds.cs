@@ -1,4 +1,4 @@
-/// Where the events of an animation become sounds: whatever it has brought along answers them, or else its own object.
+/// Turns the events of an animation into sounds. The sound objects it has spawned answer them, or else its own object.
 public abstract class AnimatedSounds : Behaviour
 {
     protected const string Origin = "Event from SoundEventReceiver";
@@ -10,7 +10,7 @@ public abstract class AnimatedSounds : Behaviour
 
     protected void FindController() => controller = GetAbove<Custom2DController>();
 
-    /// Answers what came.
+    /// Spawns an object that answers sound events from now on.
     protected SceneObject SpawnEventSound(SceneObject template)
     {
         if (template == null) return null;
@@ -22,14 +22,14 @@ public abstract class AnimatedSounds : Behaviour
 
     public void Sound(string name) => Tell(name, Origin);
 
-    /// With another sound when the character's present motion is over.
+    /// Plays a sound now, and its closing sound when the character's current animation is over.
     public void SoundAndExit(string name)
     {
         Sound(name);
         if (controller != null && controller.customAnimator.Is(out var frames)) frames.OnAnimChange += () => Sound(name + GlobalGameParam.singleton.onExitSoundSuffix);
     }
 
-    /// That which has the name of this object, whatever the animation says.
+    /// Plays the sound named after this object, whatever the animation asks for.
     public void FireSoundCustomEvent(string sound) => Tell(Name, OwnNameOrigin);
 
     void Tell(string name, string origin)

@@ -1,4 +1,4 @@
-/// Sounds on some object whenever something enters this zone.
+/// Plays a sound on a chosen object whenever something enters this zone.
 public class CustomEventOnTrigger : Behaviour
 {
     [AudioEvent] public string eventName = "";

@@ -1,4 +1,4 @@
-/// Sounds when something that all of the picture shares, such as its fog, comes or goes.
+/// Plays a sound when a value that all shaders share, such as the fog, leaves 0 or returns to it.
 public class CustomEventWhenShaderGlobalValueChange : Behaviour
 {
     public enum Type { ChangeFromZero = 0, ChangeToZero = 1 }

@@ -1,15 +1,15 @@
-/// What leans into its movement creaks: the farther it tilts, the louder an event answers. Once for each way that it goes.
+/// The creaking of a thing that leans into its movement: the farther it tilts, the louder the event. Heard once each time it changes direction.
 public class CustomSoundEventDependingOnRigidbody : Behaviour
 {
     public class SoundEventAngle
     {
         [AudioEvent] public string toPlay = "";
-        public float angle;                                     // degrees from which it counts
+        public float angle;                                     // degrees of tilt above which this event is played
     }
 
     [Needed] public RigidBody checkVelocity;
     [Needed] public Transform checkRotationOnThis;
-    [Needed] public SceneObject soundEventReceiver;             // with what answers, on it or below
+    [Needed] public SceneObject soundEventReceiver;             // the sounds that answer are on this object or below it
     public SoundEventAngle[] allEvents = [];
 
     float lastPlayedSoundSign;
@@ -25,7 +25,7 @@ public class CustomSoundEventDependingOnRigidbody : Behaviour
         else if (TiltAgainst(way) is > 0 and var tilt) Answer(tilt, way);
     }
 
-    /// Degrees to the right while it goes right, to the left while it goes left; else 0.
+    /// Degrees of tilt to the right while moving right, or to the left while moving left; otherwise 0.
     float TiltAgainst(float way)
     {
         float angle = Angles.Between(0, Angles.Of(checkRotationOnThis.LocalRotation).Z);

@@ -1,4 +1,4 @@
-/// A looping sound that is the louder the faster a body moves or turns.
+/// A looping sound: the faster a body moves or turns, the louder it is.
 public class PlaySoundAndChangeVolume : Behaviour
 {
     public enum SpeedType { Velocity = 0, AngularVelocity = 1 }
@@ -7,7 +7,7 @@ public class PlaySoundAndChangeVolume : Behaviour
     public Curve volumeDependingOnSpeed;
     public RigidBody toCheckSpeed;                      // its own when left empty
     public float fadeOutTime;                           // seconds
-    public float inertia = -1;                          // above 0 the volume follows softly, the higher the sooner
+    public float inertia = -1;                          // above 0, the volume changes smoothly; the higher, the sooner it gets there
     public SpeedType speedToCheck;
 
     PlayingSound? psr;
@@ -29,7 +29,7 @@ public class PlaySoundAndChangeVolume : Behaviour
         return currentVol = currentVol < 0 ? speed : Blend(currentVol, speed, share * share * (3 - 2 * share));
     }
 
-    /// For whoever decides anew in each frame whether it is heard.
+    /// Plays or stops the loop. It may be called in every frame: a running loop isn't restarted.
     public static void Keep(PlaySoundAndChangeVolume loop, bool heard)
     {
         if (loop == null) return;
@@ -37,7 +37,7 @@ public class PlaySoundAndChangeVolume : Behaviour
         else loop.Stop();
     }
 
-    /// A loop that runs already goes on, or begins anew.
+    /// Starts the loop. A running loop carries on, or starts again if asked to.
     public void Play(bool relaunch)
     {
         if (toCheckSpeed == null || psr is not null && !relaunch) return;

@@ -1,18 +1,18 @@
-/// Sounds as the camera comes into an area and as it leaves it. It looks at moments of chance, so that many don't look at once.
+/// Plays sounds when the camera enters or leaves an area. It checks at random intervals, so that many areas don't all check at once.
 public class PlaySoundCameraTrigger : Behaviour
 {
     public enum EventTarget { thisTransform = 0, GlobalSound = 1 }
 
     const string Origin = "PlayerSoundCameraTrigger component";
 
-    // Chance of its own: what is heard must not change what the game draws.
+    // Has its own dice, so that sounds don't change the random numbers of the game itself.
     static readonly Dice dice = new(1);
 
     public EventTarget eventTarget;
     [AudioEvent] public string[] toPlayOnEnter = [], toPlayOnExit = [];
     public Collider colliderToCheck;                            // its own when left empty
     public bool onlyOnce;
-    public float checkEvery = 1;                                // seconds at most
+    public float checkEvery = 1;                                // seconds between two checks, at most
 
     bool cameraWasInCol, alreadyPlayed, alreadyPlayedExit;
     float lastCheck;                                            // seconds until it looks again

@@ -1,9 +1,9 @@
-/// Loops that are heard while a body turns to the left. Below 0 they are also heard while it rests or turns to the right.
+/// Loops that are heard while a body turns left faster than a limit. With a limit below 0, they are also heard while it rests or slowly turns right.
 public class PlaySoundDependingAngularVelocity : Behaviour
 {
     public class SoundLoopInfo
     {
-        public PlaySoundAndChangeVolume soundLoop;              // it knows the body
+        public PlaySoundAndChangeVolume soundLoop;              // also says which body to watch
         public float stopWhenAngularVelocityUnder;              // degrees a second
     }
 

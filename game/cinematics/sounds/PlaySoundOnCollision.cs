@@ -1,10 +1,10 @@
-/// A thing is heard as it begins to touch others, while it does, and as the last of them lets go: each by how fast it is.
+/// Sounds for when a thing starts to touch others, while it touches them, and when it leaves the last one. They depend on its speed.
 public class PlaySoundOnCollision : Behaviour
 {
     public class SoundInfo
     {
         [AudioEvent] public string soundName = "";
-        public float speed;                                     // units a second from which it counts
+        public float speed;                                     // units a second above which this sound is chosen
     }
 
     public class SoundLoopInfo
@@ -13,12 +13,12 @@ public class PlaySoundOnCollision : Behaviour
         public float stopWhenVelocityUnder;                     // units a second
     }
 
-    const float StartsAbove = 1.1f;                             // times the speed at which it stops, so that it doesn't stutter
+    const float StartsAbove = 1.1f;                             // a loop starts at this many times the speed at which it stops, so that it doesn't stutter
 
     public RigidBody toCheckSpeed;                              // its own when left empty
     public SoundInfo[] collisionEnter = [], collisionExit = [];
     public SoundLoopInfo[] duringContact = [];
-    public bool isCollision;                                    // else it only hears triggers
+    public bool isCollision;                                    // otherwise it only reacts to triggers
     public bool useLayerMask;
     public LayerMask mask;
     // The figure in force stands in content/things/grabs/Props.cs.
@@ -77,7 +77,7 @@ public class PlaySoundOnCollision : Behaviour
         StopLoops();
     }
 
-    /// That of the highest speed that is reached.
+    /// Returns the sound for the highest speed that was reached.
     static string For(float speed, SoundInfo[] sounds)
     {
         SoundInfo found = null;

@@ -3,7 +3,7 @@ public class PlaySoundOnMovement : Behaviour
 {
     public class SoundLoopInfo
     {
-        public PlaySoundAndChangeVolume soundLoop;              // it knows the body
+        public PlaySoundAndChangeVolume soundLoop;              // also says which body to watch
         public float stopWhenVelocityUnder;                     // units a second
     }
 

@@ -7,7 +7,7 @@ public class SetVolumeFromOptions : Behaviour
 
     public override void OnEnabled() => Follow();
 
-    /// Also when the options have changed since.
+    /// Call it again when the options have changed.
     public void Follow()
     {
         if (source != null) source.volume = float.Max(SaveManager.GetSavedData().optionsGameValues.musicVolume / Range + 1, 0);

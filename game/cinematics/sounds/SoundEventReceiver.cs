@@ -1,4 +1,4 @@
-/// Brings along what answers the sound events of an animation.
+/// Spawns the objects that answer an animation's sound events.
 public class SoundEventReceiver : AnimatedSounds
 {
     public SceneObject soundEventReceiverPrefab;

@@ -1,7 +1,7 @@
-/// Brings along what answers the sound events of an animation, and one of several voices.
+/// Spawns the objects that answer an animation's sound events, and picks one of several voices at random.
 public class SoundEventReceiverV2 : AnimatedSounds
 {
-    // Chance of its own: what is heard must not change what the game draws.
+    // Has its own dice, so that sounds don't change the random numbers of the game itself.
     static readonly Dice dice = new(1);
 
     public SceneObject[] soundEventReceiverPrefabs = [], additionnalRandomAudioGo = [];

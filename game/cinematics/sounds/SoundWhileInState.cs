@@ -1,4 +1,4 @@
-/// Sounds when its animator enters a state, and when it leaves it, however that comes about.
+/// Plays a sound when its animator enters a state, and another when the state ends for any reason.
 public class SoundWhileInState : Behaviour
 {
     public string state;

@@ -1,4 +1,4 @@
-/// Brings in a film when the title asks for it, and leads on, or back, when it has ended.
+/// Loads a film when the title screen needs it. After the film, the game goes on to the map or back to the menu.
 public class LoadVideoAndPlayIfNeeded : Behaviour
 {
     public string path = "";                    // the resource with a `PlayVideoWhenIdle` on or below it
@@ -24,7 +24,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
 
     public void Nothing() { }
 
-    /// The first time in a save the film comes before the map.
+    /// Opens the map. The first time in a save, the film is shown before it.
     public void WaitForLoadedThenDisplayThenLoadMapSelector()
     {
         if (run.IsRunning) return;
@@ -57,7 +57,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         Display(true, true);
         LetGoBack(false);
         yield return Wait.For(WatchToTheEnd());
-        Save.alreadyDisplayedIntroVideo = true;         // a new game doesn't begin with what was just seen
+        Save.alreadyDisplayedIntroVideo = true;         // a new game doesn't begin with the film that was just shown
         SaveManager.SaveNormalSave();
         LetGoBack(true);
         PauseMusic(false);
@@ -83,7 +83,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
     public void Cancel()
     {
         run.Stop();
-        if (instance != null) instance.Active = false;          // and its film ends
+        if (instance != null) instance.Active = false;          // this also ends its film
         LetGoBack(true);
     }
 

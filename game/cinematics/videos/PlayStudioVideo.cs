@@ -1,4 +1,4 @@
-/// Shows a film once, a fixed time after the scene has come. Whoever confirms or touches the screen ends it.
+/// Shows a film once, a fixed time after the scene has loaded. Confirming or touching the screen ends it.
 public class PlayStudioVideo : StagedVideo
 {
     [Runtime] public bool sceneLoaded;

@@ -1,10 +1,10 @@
 /// Shows a film when nobody has touched anything for a while. Whoever presses a button is asked whether to skip it.
 public class PlayVideoWhenIdle : StagedVideo
 {
-    /// The one that began last.
+    /// The film that was prepared last.
     public static PlayVideoWhenIdle singleton;
 
-    public bool disableAtEnd = true;            // with the whole tree it stands in; otherwise it waits for the next time
+    public bool disableAtEnd = true;            // after the film, switches off the whole object tree; otherwise waits for the next idle time
     public bool ShowMenuAtEnd = true, hideMenuAtStart = true;
     public Animator subtitleAnimator;           // its state "Subtitles" runs with the film
     public SceneObject confirmationWindowPrefab;
@@ -13,9 +13,9 @@ public class PlayVideoWhenIdle : StagedVideo
     [Runtime] public bool skipNext, skipWindowActive;
     [Runtime] public InGameConfirmWindow skipWindow;
 
-    readonly List<Custom2DController> toReEnable = new();       // whom the film has frozen
+    readonly List<Custom2DController> toReEnable = new();       // heroes that the film has frozen
 
-    /// The game waits behind a film.
+    /// Whether a film is being shown, while the game waits behind it.
     public static bool IsAnyOnStage => singleton.Is(out var last) && last.IsOnStage;
 
     public override void Restart()
@@ -40,7 +40,7 @@ public class PlayVideoWhenIdle : StagedVideo
             while (darkens.IsRunning && !skipNext)
             {
                 yield return Wait.NextFrame;
-                skipNext = idleTime > 0 && IsAnythingPressed();         // nobody has asked for it, and it hasn't begun: no question
+                skipNext = idleTime > 0 && IsAnythingPressed();         // a film that nobody asked for and that hasn't begun yet is skipped without a question
             }
             darkens.Stop();
             if (skipNext) Input.SpendPresses();
@@ -69,7 +69,7 @@ public class PlayVideoWhenIdle : StagedVideo
         Transform.Root.Object.Active = false;
     }
 
-    // Also who watches another film, or thinks about a question.
+    // Also true while players watch another film, or while a menu or question is open.
     static bool IsAnybodyThere() => AnyPlayerInput() || IsAnyOnStage || Modal.Top != null || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
 
     public static bool AnyPlayerInput() => Input.AnyPressed();
@@ -107,7 +107,7 @@ public class PlayVideoWhenIdle : StagedVideo
         subtitleAnimator.Play("Subtitles");
     }
 
-    // ---- the question
+    // ---- the question whether to skip the film
 
     public void TrySkip()
     {
@@ -136,7 +136,7 @@ public class PlayVideoWhenIdle : StagedVideo
         player.Resume();
     }
 
-    // A frame later: the press that answered asks nothing.
+    // Waits a frame, or the press that answered the question would ask it again.
     IEnumerator<Wait> ForgetQuestion()
     {
         SetSubtitleSpeed(1);

@@ -1,11 +1,11 @@
-/// Tells the scene before a new game, once the curtain is up, and leads on to the supper table. It can be fast-forwarded like any cinematic,
-/// and whoever holds any button for a moment goes on at once.
+/// Plays the story scene before a new game, once the loading screen has gone, and leads on to the supper table.
+/// Players can fast-forward it like any cinematic, or skip it by holding any button for a moment.
 public class Prologue : Behaviour
 {
     [Needed] public Cutscene story;
-    public float told = 12;                     // seconds of it: the rest runs on while the curtain falls
+    public float told = 12;                     // seconds of the story that are shown; the rest plays on while the curtain falls
     public float holdToSkip = 0.6f;             // real seconds
-    public CanvasGroup prompt;                  // tells how to skip, from a press on
+    public CanvasGroup prompt;                  // tells how to skip; appears when a button is pressed
     public Image gauge;                         // fills while a button is held
 
     const float PromptStays = 2;                // real seconds
@@ -13,7 +13,7 @@ public class Prologue : Behaviour
     float held, promptLeft;
     bool hasBegun, isOver;
 
-    // The first picture waits.
+    // Stops at the story's first frame until the loading screen has gone.
     public override void OnStart()
     {
         story.Play();

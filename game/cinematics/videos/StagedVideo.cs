@@ -4,7 +4,7 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
     public float idleTime = 30;                 // real seconds until it begins
     public Image blackScreen, backgroundImage;
     public float fadeDuration = 1;              // real seconds
-    public float videoFadeDuration = 2;         // the film is seen in the last `fadeDuration` of it
+    public float videoFadeDuration = 2;         // real seconds; the film only appears in the last `fadeDuration` of them
     [VideoName] public string clipName = "";
 
     protected Routine displayRun, playRun;
@@ -13,7 +13,7 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
 
     public bool isVideoPlaying { get; protected set; }
 
-    /// The game stands still for it: from the first shade of black on.
+    /// Whether the game stands still for the film: from the first shade of black on.
     public bool IsOnStage { get; private set; }
 
     Image videoImage;
@@ -35,7 +35,7 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
         OnLoad(null);
     }
 
-    /// Whatever is on is over.
+    /// Ends whatever is being shown.
     public void OnLoad(object scene)
     {
         displayRun.Stop();
@@ -43,7 +43,7 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
         if (blackScreen != null) blackScreen.Enabled = false;
     }
 
-    /// Waits anew for its time to begin.
+    /// Starts waiting again until it is time for the film.
     public virtual void Restart()
     {
         OnLoad(null);
@@ -60,11 +60,11 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
     protected virtual void TakeStage()
     {
         IsOnStage = true;
-        TimeManager.SetTimeScaleFromLevelDesign(0);         // or it is put right at once
+        TimeManager.SetTimeScaleFromLevelDesign(0);         // any other way of stopping time would be undone at once
         PlayerNetSpawner.canSpawnPlayer = false;
     }
 
-    /// However it ends.
+    /// Lets the game carry on, however the film has ended.
     protected virtual void LeaveStage()
     {
         if (!IsOnStage) return;
@@ -89,14 +89,14 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
 
     protected float Darkness => blackScreen != null ? blackScreen.color.A : 0;
 
-    /// Of the black screen.
+    /// Fades the black screen.
     public IEnumerator<Wait> FadeOverTime(float from, float to)
     {
         if (blackScreen != null) blackScreen.Enabled = true;
         return Fade(blackScreen, from, to, fadeDuration);
     }
 
-    /// The film stays as it is until `fadeDuration` is left.
+    /// Fades the film. Nothing changes until `fadeDuration` seconds are left.
     public IEnumerator<Wait> FadeInVideoTexture(float from, float to)
     {
         if (blackScreen != null) blackScreen.Enabled = true;

@@ -19,7 +19,7 @@ public class VideoController : Behaviour
 
     public void SetPath(string clipName) => player.film = Resources.Load<Film>(Film.Folder + clipName);
 
-    /// A film that isn't there is over at once.
+    /// Plays the film and waits for its end. A missing film ends at once.
     public IEnumerator<Wait> DisplayVideo()
     {
         (isPlaying, isPaused, Audio.IsPaused) = (true, false, true);
@@ -56,7 +56,7 @@ public class VideoController : Behaviour
         (isPlaying, isPaused, Audio.IsPaused) = (false, false, false);
     }
 
-    // Its routines end with it.
+    // The film's routines stop with the object, so it must end here.
     public override void OnDisabled() => Hide();
 
     void ShowBackground(bool shown)

@@ -1,4 +1,4 @@
-/// One move of a fight: what it does to whoever it hits, and how it moves whoever makes it.
+/// One move of a fight: what it does to its victims, and how it moves the attacker.
 public class Attack
 {
     public string Name = "";
@@ -10,7 +10,7 @@ public class Attack
     // How the attacker moves; the curves run over the attack.
     public Curve xMovement, yMovement, gravityMovement;
     public float movementRatioX, movementRatioXRandomBonus, movementRatioY, movementRatioYRandomBonus;
-    public bool overrideTavikBoxMovement;               // it moves him by the two below, whatever its clip does
+    public bool overrideTavikBoxMovement;               // moves the attacker by the two values below, whatever his clip does
     public float xMovementForce, yMovementForce;        // units in a step, forward and up
     public float animatorSpeed = 1;
 

@@ -1,4 +1,4 @@
-/// Brings a character back to its normal movement when its animator has left the attack without it.
+/// Returns a character to normal movement if its animator has left the attack but its state machine hasn't.
 public class Attack_AnimState : StateCallback
 {
     public string tagAfterAttack = StateNames.NormalMovement;

@@ -1,4 +1,4 @@
-/// Hits whoever it touches, once for each contact, at any depth and at any time.
+/// Hits everybody it touches, once for each contact. It ignores depth, and doesn't wait until fights have begun.
 public class CheapFightCollider : HitCollider
 {
     public override void OnEnabled() => ResetFightCollider();

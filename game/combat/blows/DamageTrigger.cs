@@ -1,10 +1,10 @@
-/// A zone that hurts, throws or kills the characters in it, each again and again while it stays.
+/// A zone that hurts, throws or kills the characters in it, again and again while they stay.
 public class DamageTrigger : Behaviour, IFxReferences
 {
-    /// Stored data hold the numbers. Players are heroes and those whom they steer.
+    /// Stored data uses these numbers. "Players" are heroes and the enemies that they steer.
     public enum TargetType { All = 0, Players = 1, Enemies = 2, Controlled = 3, OnlyPlayers = 4 }
 
-    /// How long one victim is spared.
+    /// How long a victim is safe from the next hit.
     public class BehaviorAndTime
     {
         public Collider col;
@@ -23,7 +23,7 @@ public class DamageTrigger : Behaviour, IFxReferences
     public float cooldown = 1;                          // seconds
     public bool showFxs = true;
     public Vector2 forceApplied;
-    public bool forceDependsOnDir;                      // it throws away from its middle
+    public bool forceDependsOnDir;                      // throws victims away from its middle
     public TargetType targetType;
     public bool targetOnlyEnemysize;
     public EnemySizeType[] allEnemyTargets = [];
@@ -35,7 +35,7 @@ public class DamageTrigger : Behaviour, IFxReferences
     public Custom2DController Owner { get; set; }
 
     readonly List<BehaviorAndTime> activeCooldowns = new();
-    readonly FightCollider.FightColliderInfo info = new();      // a victim has done with them when the call returns
+    readonly FightCollider.FightColliderInfo info = new();      // reused for every hit: the victim no longer needs them when the call returns
     readonly FightCollider.AttackValues values = new();
     Collider myCol;
     Action activateMyCol;
@@ -119,7 +119,7 @@ public class DamageTrigger : Behaviour, IFxReferences
         }
     }
 
-    // Off for a step: whoever is still inside enters again.
+    // Switches the collider off for a step, so that characters who are still inside enter it again.
     void TouchAnew()
     {
         if (myCol == null || !myCol.Enabled) return;

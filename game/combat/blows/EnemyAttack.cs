@@ -1,25 +1,25 @@
 /// One blow or shot of an enemy.
 public class EnemyAttack : Attack
 {
-    public bool removeCharacterCollider;                        // it passes through the heroes meanwhile
+    public bool removeCharacterCollider;                        // the enemy passes through heroes during the attack
     public bool stoppedByGroundOrWall = true;
     public float goToFallingAnimIfNotGroundedAtRatio = 0.8f;
     public string overrideStateToGo;
     public float rangeBonus, rangeYBonus;
     public float chanceToHappenRatio = 1;
     public float attackCoolDown;                                // seconds
-    public int usesInALife;                                     // 0 for no end
-    public bool onlyWhenLeftAlone;                              // while no other foe that is awake is in the picture
+    public int usesInALife;                                     // 0 means no limit
+    public bool onlyWhenLeftAlone;                              // only while no other foe that is awake is on screen
 
     public BundleReference projectile;
     public bool projectileAlwaysSameDirectionAsOwner;
-    public bool waitEventForSpawnProjectile = true;             // else it flies as soon as the attack starts
+    public bool waitEventForSpawnProjectile = true;             // otherwise the projectile flies as soon as the attack starts
     public bool addRandomAtLaunch = true;
     public bool overrideTargetTrajectory;
     public Vector2 overrideTrajectory;
-    public ProjectilesInfos[] projectilesInfos;                 // several at once
+    public ProjectilesInfos[] projectilesInfos;                 // for attacks that launch several projectiles at once
 
-    float usableAt;                                             // on the game's clock: the rest goes on while its enemy is switched off
+    float usableAt;                                             // by the game's clock, so that the cooldown runs on while the enemy is switched off
     int uses;
 
     public float canBeUsedIn => float.Max(usableAt - Clock.Now, 0);

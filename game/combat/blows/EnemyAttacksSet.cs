@@ -7,7 +7,7 @@ public class EnemyAttacksSet : AttacksSet
 
     object[] orders;
 
-    /// The `AttackStateParam` that asks for one of them, boxed once.
+    /// The `AttackStateParam` that asks for one of these attacks. It is boxed only once.
     public object OrderFor(int index)
     {
         if (orders?.Length != attacks.Length) PrepareOrders();
@@ -18,5 +18,5 @@ public class EnemyAttacksSet : AttacksSet
         orders = [.. attacks.Select((_, i) => (object)new AttackStateParam { attackIndex = i, attackSetIndex = (int)type, randomChoose = true })];
 }
 
-/// Stored data hold the numbers.
+/// Stored data uses these numbers.
 public enum EnemyAttackSetType { Normal = 0, Distance = 1, Special = 2, OtherSide = 3, Heavy = 4, Specific = 5, Up = 6, Moving = 7, MovingOtherSide = 8, Down = 9 }

@@ -1,4 +1,4 @@
-// Where enemies are peaceful, the allies of a steered one shoot when it shoots.
+// In levels with peaceful enemies, the allies of a steered enemy shoot when it does.
 public partial class EnemyFight
 {
     static readonly List<SceneObject> nobody = [];
@@ -14,12 +14,12 @@ public partial class EnemyFight
     {
         var followers = Followers;
         if (followers == nobody) return;
-        shot.overrideTarget = true;                             // a copy isn't aimed higher once more
+        shot.overrideTarget = true;                             // keeps the copied shots from being aimed higher a second time
         foreach (var enemy in Shooters)
             if (IsAlly(enemy, out var ally)) FollowingOf(ally)?.AttackProjectileThisDir(shot, controller.GetSpriteDirection());
     }
 
-    /// Those in their loop attack obey the first who asks in a frame.
+    /// Turns the allies that are in their loop attack. In each frame, they obey only the first enemy that asks.
     public void ForceDirectionChooseAlly(float direction)
     {
         foreach (var enemy in Followers)
@@ -36,7 +36,7 @@ public partial class EnemyFight
             if (IsAlly(enemy, out var ally)) FollowingOf(ally)?.GoToInfiniteLoop();
     }
 
-    /// Those that can never be allies hear it too.
+    /// Ends the allies' loop attack, and that of enemies which can never become allies.
     public void AllyOutOfLoopAttack()
     {
         foreach (var enemy in Shooters)

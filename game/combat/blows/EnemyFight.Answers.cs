@@ -1,12 +1,12 @@
 using static FightCollider;
 
-// What it does about hits: it dashes, jumps or strikes back when its armour holds; it blocks when it has lost patience, and strikes back
-// at who has struck too often at its guard.
+// How an enemy answers hits: it dashes, jumps or strikes back while its armour holds; it blocks when it has lost patience;
+// and it strikes back at heroes who have hit its guard too often.
 public partial class EnemyFight
 {
     const float BusyFor = 0.5f;                                 // seconds for which a hit keeps it busy
     const float RowEnds = 1.5f;                                 // seconds without a hit after which it has forgotten the last ones
-    const float ReelTime = 0.6f;                                // seconds for which who is struck back at can't strike
+    const float ReelTime = 0.6f;                                // seconds for which a hero who is struck back at can't strike
     const float OpenFor = 0.9f;                                 // seconds in which it can't block, so that it gets to strike back
 
     // Chances, from 0 to 1.
@@ -16,12 +16,12 @@ public partial class EnemyFight
     public int jumpIndexLeft, jumpIndexRight, counterAttackIndex;
     public EnemyAttackSetType counterAttackType;
 
-    public int patience;                                        // hits in a row after which it answers, armour or not; 0 for no end
-    public bool answersOnlyToItsFace;                           // who gets behind it may go on
-    public int strikesBackAfter;                                // blows in a row that its guard has stopped; 0 for never
-    [Runtime] public bool shrugsOffBlows;                       // while it strikes; what is thrown at it still counts
-    public bool isAlwaysOpen;                                   // then blows count all the same
-    public float strikesBackFrom;                               // of its clip, from 0 to 1: it has no time for a long warning
+    public int patience;                                        // hits in a row after which it answers, even without armour; 0 means never
+    public bool answersOnlyToItsFace;                           // it doesn't answer hits from behind
+    public int strikesBackAfter;                                // blocked blows in a row after which it strikes back; 0 means never
+    [Runtime] public bool shrugsOffBlows;                       // blows do nothing while it makes certain attacks; thrown things still count
+    public bool isAlwaysOpen;                                   // blows count even during those attacks
+    public float strikesBackFrom;                               // share of the clip at which striking back starts, because there is no time for a long warning
 
     // How a hit spins it.
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
@@ -31,10 +31,10 @@ public partial class EnemyFight
     float lastHitAt = float.NegativeInfinity, openUntil;        // on the game's clock
     int hitsInRow, stoppedInRow;
 
-    /// While it is, others may strike.
+    /// Whether it has just been hit; meanwhile other enemies may strike.
     public bool IsBeingHit => Clock.Now - lastHitAt < BusyFor;
 
-    /// In the thick of a fight, where it answers what heroes do.
+    /// Whether it is in the thick of a fight, where it answers what heroes do.
     public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
         || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 
@@ -92,7 +92,7 @@ public partial class EnemyFight
         return true;
     }
 
-    // Who both walks and flies answers from the air.
+    // An enemy that both walks and flies takes off, and answers from the air.
     bool TakesOff()
     {
         if (controller.stateMachine is not EnemyGroundAndAirStatemachine { haveGroundState: true } flyer) return false;
@@ -110,10 +110,10 @@ public partial class EnemyFight
     protected override bool Stops(FightColliderInfo info, FightComponent attacker) =>
         base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker) || armour != null && attacker is PlayerFight && armour.ShrugsOff(attacker));
 
-    /// Keeps it from blocking for a moment, or a hero who hammers would never let it strike.
+    /// Keeps it from blocking for a moment, or it would never get to strike back at a hero who keeps hitting its guard.
     public void DropGuard() => openUntil = Clock.Now + OpenFor;
 
-    // Whose turn it is doesn't matter: he has asked for it.
+    // Strikes back without waiting for its turn: the hero has asked for it.
     protected override void OnStopped(FightComponent attacker)
     {
         if (armour != null) armour.GiveWay(attacker);

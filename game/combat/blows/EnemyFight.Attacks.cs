@@ -4,7 +4,7 @@ public partial class EnemyFight
     public EnemyAttacksSet[] attackSets = [];
     public EnemyAttacksSet specialAttackSet = new();
     public EnemyAttack loopAttack = new();
-    public bool attackIndexRandom = true;                       // while a hero steers it
+    public bool attackIndexRandom = true;                       // while a hero steers it: draws attacks at random instead of in order
 
     readonly EnemyAttack noAttack = new();
     readonly List<int> possibleIndexes = new();
@@ -14,13 +14,13 @@ public partial class EnemyFight
 
     public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
 
-    /// Its running attack has come to the blow, or to the shot.
+    /// Whether the running attack has reached its blow or shot.
     public bool HasStruck { get; private set; }
 
-    /// From the first sign of an attack until it strikes.
+    /// Whether it is between the first sign of an attack and the strike.
     public bool IsWindingUp => (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack)) && !HasStruck;
 
-    /// Since it was last in the middle of a blow, or on its way back from one.
+    /// Seconds since it was last striking, or recovering from a strike.
     public float SecondsSinceStrike => Clock.Now - lastInStrike;
 
     public override void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
@@ -29,7 +29,8 @@ public partial class EnemyFight
         base.AttackColliderOn(additionnalCollidersToo, noMainCol);
     }
 
-    /// Below 0 the index is drawn, or the next of the row. The set is given by its type; -1 is the normal one. Its first stands in for those that it lacks.
+    /// Below 0, the index is drawn at random or is the next in order. The set is given by its type; -1 means the normal one.
+    /// If the enemy lacks that set, its first one is used.
     public void ChooseAttack(int index, int setType, bool random)
     {
         var type = setType == -1 ? EnemyAttackSetType.Normal : (EnemyAttackSetType)setType;
@@ -49,7 +50,7 @@ public partial class EnemyFight
         (CurrentAnimAttackSetIndex, lastSet) = ((int)type, type);
     }
 
-    /// -1 for any.
+    /// -1 picks one at random.
     public void ChooseSpecialAttack(int index)
     {
         if (specialAttackSet?.attacks is not { Length: > 0 } attacks) return;
@@ -79,13 +80,13 @@ public partial class EnemyFight
         return null;
     }
 
-    /// A chance only says whether an attack may be drawn, not how often.
+    /// An attack's chance only decides whether it can be drawn at all, not how often.
     public int RandomGetNextAttackWithChance(EnemyAttackSetType type, EnemyAttacksSet set) =>
         RandomGetNextAttack(type, set.attacks, Array.Exists(set.attacks, static attack => attack.chanceToHappenRatio > 0));
 
     public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttacksSet set) => RandomGetNextAttack(type, set.attacks, false);
 
-    /// Within one set never the same twice, unless there is no other.
+    /// Draws an attack. Within a set, the same one never comes twice running, unless there is no other.
     public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttack[] attacks, bool onlyChance)
     {
         if ((int)type != CurrentAnimAttackSetIndex || attacks.Length < 2) return Dice.Shared.Whole(0, attacks.Length);
@@ -95,7 +96,7 @@ public partial class EnemyFight
         return possibleIndexes.Count > 0 ? possibleIndexes[Dice.Shared.Whole(0, possibleIndexes.Count)] : CurrentAttackIndex;
     }
 
-    /// The row goes on if the next attack comes soon.
+    /// Returns the next attack in order. The order starts over if too much time passes between two attacks.
     public int GetAttackAndSetNextAttack(EnemyAttackSetType type)
     {
         var attacks = GetAttackSetFromType(type).attacks;
@@ -107,7 +108,7 @@ public partial class EnemyFight
 
     public void EffectiveResetAttacks() => (CurrentAttackIndex, rowEndsIn) = (0, null);
 
-    /// `CanAttack` is off for so many seconds, whatever becomes of the attack.
+    /// Switches `CanAttack` off for this many seconds, whatever happens to the attack.
     public void Rest(float seconds) => (CanAttack, restEndsIn) = (false, seconds);
 
     void CountRests()
@@ -134,7 +135,7 @@ public partial class EnemyFight
         if (CurrentEnemyAttack is { removeCharacterCollider: true }) controller.EnableCharacterColliderWhenPossible();
     }
 
-    /// What ends with a charge too.
+    /// The part of an attack's end that charges need too.
     public void EndStrike()
     {
         AttackColliderOff();

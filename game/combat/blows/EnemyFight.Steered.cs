@@ -1,10 +1,10 @@
 using static EnemyAttackSetType;
 
-// What the buttons of a hero who steers an enemy make it do.
+// What an enemy does when the hero who steers it presses a button.
 public partial class EnemyFight
 {
-    const float UpOrDown = 0.7f, Sideways = 0.9f;               // of the stick
-    const float KeepsAHowl = 1.2f;                              // seconds: asked for in the air, it comes when the beast has landed
+    const float UpOrDown = 0.7f, Sideways = 0.9f;               // shares of a full push of the stick
+    const float KeepsAHowl = 1.2f;                              // seconds for which a howl that was asked for in the air waits for the landing
     const int NoAction = -1, AnyAttack = -1, ChosenAttack = -2;
 
     public MappedInput[] defendActions = [new() { inputId = ActionId.PowerUp }], specialAttackActions = [new() { inputId = ActionId.Special_Attack }];
@@ -15,7 +15,7 @@ public partial class EnemyFight
 
     float howlAskedAt = float.NegativeInfinity;
 
-    /// Whether it has been sent into an attack or a defence.
+    /// Starts the attack or defence that the buttons ask for. Returns false if there is none.
     public bool ControlledAttacksCheck()
     {
         if (controller.inputHandler == null || PauseManager.IsTimePaused) return false;
@@ -83,7 +83,7 @@ public partial class EnemyFight
         return true;
     }
 
-    /// Whether one of them is down, since now or longer.
+    /// Whether any of these buttons has just been pressed or is being held.
     public bool IsHeld(MappedInput[] actions) => IsAsked(actions, hold: false) || IsAsked(actions, hold: true);
 
     bool IsAsked(MappedInput[] actions, bool hold)

@@ -2,25 +2,25 @@
 public partial class EnemyFight : Controller2DFightComponent
 {
     public EnemySizeType enemySizeType = EnemySizeType.average;
-    public float overrideRange = -1;                            // units; below 0 that of its size
+    public float overrideRange = -1;                            // units; below 0, the range for its size is used
     public float attackRangeFactor = 1;
     public float maxYRange = 5;                                 // units up and down
-    public float visibilityOtherEnemiesDistanceX = 10;          // units within which it respects the claims of others
+    public float visibilityOtherEnemiesDistanceX = 10;          // units within which it respects the places that other enemies have claimed
 
-    public float roomToAttack;                                  // units to the side: from nearer it would wind up hidden in the hero
+    public float roomToAttack;                                  // units to the side: any nearer, and the hero would hide the warning before its blow
     public float minAttackCooldown = 1, maxAttackCooldown = 3;  // seconds before an attack; below 0 it never attacks
     public bool canAttackInTheAir, canAttackWhileInHitAnim;
     public float loopAttackChance, loopAttackRange = 25, chargeAttackChance, chargeAttackRange = 25;
     public SpecialBehaviors specialBehaviors = new();
 
-    public float randomlyDefend;                                // its chance when a hero attacks
-    public bool breaksOffToGuard = true;                        // its own attack, before it strikes
+    public float randomlyDefend;                                // chance from 0 to 1 that it blocks when a hero attacks
+    public bool breaksOffToGuard = true;                        // it may break off its own attack, before the strike, to block
     public bool canDefendInTheAir;
     public bool canDefend = true, canChooseToAttack = true;
 
     [Runtime] public float attackWaitTime;                      // seconds
-    [Runtime] public EnemySizeCategory enemySizeCategory;       // its own copy
-    [Runtime] public float randomXValue;                        // units by which it stands beside its place
+    [Runtime] public EnemySizeCategory enemySizeCategory;       // this enemy's own copy
+    [Runtime] public float randomXValue;                        // units to the side of its claimed place, drawn at random
     [Runtime] public bool imAmInFightZone;
 
     AI2DController body;
@@ -37,13 +37,13 @@ public partial class EnemyFight : Controller2DFightComponent
     public bool nextAttackInstant { get; set; }
     public bool CanDefend { get => canDefend && Clock.Now >= openUntil; set => canDefend = value; }
 
-    /// A boss who is just being introduced begins nothing.
+    /// For a boss who is just being introduced: he doesn't start anything.
     public bool HoldsBack { get; set; }
 
     public bool CanChooseToAttack { get => canChooseToAttack && !HoldsBack; set => canChooseToAttack = value; }
     public bool MayChooseAttack => CanChooseToAttack && minAttackCooldown >= 0 && maxAttackCooldown >= 0;
 
-    /// Only so many may at once.
+    /// Whether it is striking. Only a limited number of enemies may do so at once.
     public bool IsStriking => controller.stateMachine.Is(out var machine) && IsStrike(machine.GetLowestActiveState(machine.rootState));
 
     public static bool IsStrike(State state) => state is EnemyState { IsStrike: true };
@@ -57,7 +57,7 @@ public partial class EnemyFight : Controller2DFightComponent
         MeetManager();
     }
 
-    // One that has waited in a pool may outlive a level's manager.
+    // Runs for each new life, because an enemy from the pool may outlive the manager of a level.
     void MeetManager()
     {
         if (!EnemiesManager.singleton.Is(out enemiesManager)) return;
@@ -67,7 +67,7 @@ public partial class EnemyFight : Controller2DFightComponent
         (allEnemies, allEnemiesFightComp) = (enemiesManager.GetEnemiesPerCategory(enemySizeType), enemiesManager.GetEnemiesFightCompPerCategory(enemySizeType));
     }
 
-    /// For a new life: the last one may have ended in the middle of anything.
+    /// Prepares for a new life: the last one may have ended in the middle of anything.
     public void ResetFight()
     {
         (canDefend, blockEveryThing, isInterruptible, canBeGrabbed) = asTemplate ??= (canDefend, blockEveryThing, isInterruptible, canBeGrabbed);
@@ -93,7 +93,7 @@ public partial class EnemyFight : Controller2DFightComponent
 
     public override bool CanOnlyHitOneTimeThisObject() => enemySizeCategory.hitOnlyOneInGroup;
 
-    // ---- among the others
+    // ---- its place among other enemies
 
     public void StartFight() => isInFight = true;
     public void StopFight() => isInFight = false;

@@ -1,15 +1,15 @@
-// What a victim is told of a hit.
+// What a victim learns about a hit.
 public partial class FightCollider
 {
     public class AttackValues
     {
-        public float damage;                                    // before the victim's ratios
+        public float damage;                                    // before the victim's own factors
         public float stun;
         public Vector2 force;
         public float xDiffAttackerToVictim;
         public Collider receiverCollider;                       // none for a solid contact
         public FightComponent attackerFightComponent;           // none for a trap
-        public Attack attack;                                   // none for a trap, and for what a hero sends apart from his blows
+        public Attack attack;                                   // none for a trap, or for a thing that a hero has sent out
         public string overrideSoundEvt;
         public bool powerUpDamage;
         public string overrideHitFx;

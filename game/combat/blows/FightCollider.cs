@@ -1,11 +1,11 @@
-/// The edge of a weapon or a projectile: it hits whoever it touches, and tries again on those who stay in it.
-/// A hit takes some frames and ends with this object, so the object stays on for a while after its last one.
+/// The part of a weapon or a projectile that hits: everybody it touches, and again those who stay in it.
+/// A hit takes several frames and breaks off if this object is switched off, so the object must stay on for a while after its last hit.
 public partial class FightCollider : HitCollider
 {
     const float UsualStayCooldown = 0.33f;                      // seconds
 
     public ZCondition zCondition = new();
-    public bool forceFromThisTransform;                         // else a pointing force comes from the attacker
+    public bool forceFromThisTransform;                         // a pointing force comes from this object instead of from the attacker
     public bool onTriggerStay = true;
     public float stayCooldown;                                  // seconds
     public bool powerUpDamage;
@@ -14,7 +14,7 @@ public partial class FightCollider : HitCollider
 
     readonly List<Collider> inTrigger = new();
     Collider myCol;
-    float currentCD;                                            // seconds until those inside are tried again
+    float currentCD;                                            // seconds until characters still inside are tried again
 
     public FightComponent FightComp { get => fightComp; set => fightComp = value; }
     public void SetFightComp(FightComponent f) => fightComp = f;

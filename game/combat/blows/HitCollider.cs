@@ -3,7 +3,7 @@ using static FightCollider;
 /// Turns the contacts of a collider into hits: it finds the victim, sends it the hit, and remembers what came of it.
 public abstract class HitCollider : Behaviour
 {
-    /// The records of one hit. They are its own until the victim has done with them.
+    /// The data of one hit. It is reused only when the victim no longer needs it.
     class Message
     {
         public readonly FightColliderInfo info = new();
@@ -16,15 +16,15 @@ public abstract class HitCollider : Behaviour
 
     static readonly Stack<Message> spareMessages = new();
 
-    public SceneObject attachedGameObject;                      // whose hits it deals
+    public SceneObject attachedGameObject;                      // the attacker
     public bool attackOnlyEnemies, attackOnlyPlayers;
     public LayerMask shouldNotHitMask;
     public bool damageDilution, forceDilution;                  // later victims get less
-    public bool absoluteHitForce = true;                        // else the force points at the victim
+    public bool absoluteHitForce = true;                        // otherwise the force points from the attacker to the victim
     public bool onlyHitOneTimePerTarget = true;
     public bool generatePowerup = true;
     public float overrideDamageValue = NoOverride;
-    public Vector2 overrideForceValue;                          // zero for the attacker's own
+    public Vector2 overrideForceValue;                          // zero means the attacker's own force
 
     [Runtime] public int touchCountSinceLastEnable = 1;         // hits that landed
 
@@ -33,9 +33,9 @@ public abstract class HitCollider : Behaviour
     public FightComponent fightComp { get; set; }
 
     readonly List<FightComponent> targetHit = new();
-    readonly List<FightComponent> beingHit = new();             // their answer takes some frames, which may be long ones
-    readonly List<Transform> lastProtected = new();             // who blocked, and shields those behind
-    int window;                                                 // counts the resets
+    readonly List<FightComponent> beingHit = new();             // victims whose reaction is still running; it takes several frames
+    readonly List<Transform> lastProtected = new();             // victims who have blocked, which shields those behind them
+    int window;                                                 // number of the current blow: it rises with each reset
     (Attack attack, float damage, Vector2 force, float stun)? sent;     // null for a weapon: that strikes with the running attack
 
     /// A new blow begins: everybody can be hit again.
@@ -48,12 +48,12 @@ public abstract class HitCollider : Behaviour
         lastProtected.Clear();
     }
 
-    /// A shot leaves its attacker, and keeps to the attack that sent it, whatever he is about when it lands.
+    /// Keeps the values of the attack that sends a shot, because the attacker may be doing something else when it lands.
     public void KeepToAttack() => sent = (fightComp.CurrentAttack, fightComp.CurrentAttackValue, fightComp.GetCurrentForceValue(), fightComp.GetCurrentStunValue());
 
     protected void ForgetAttack() => sent = null;
 
-    // A hero's last blow has nothing to do with what he sends.
+    // The attack behind this hit. Things that a hero has sent out have none, as his last blow has nothing to do with them.
     Attack AttackBehindIt => sent is { } own ? own.attack : fightComp.IsOnHeroesSide && !fightComp.attackColliders.FightColliderInAttackColliders(Transform) ? null : fightComp.CurrentAttack;
 
     public bool AtLeastOneHit() => targetHit.Count > 0;
@@ -80,7 +80,7 @@ public abstract class HitCollider : Behaviour
 
     protected virtual bool CanHitLayer(int layer) => layer != fightComp.CustomBehavior.groundLayer;
 
-    /// A solid contact names no collider.
+    /// Without a collider, it is a solid contact.
     public abstract void ApplyCollision(Transform other, Collider receiverCol, bool fromTriggerStay);
 
     protected FightComponent FindVictim(Transform other, out DamageReceiver weakSpot)
@@ -111,7 +111,7 @@ public abstract class HitCollider : Behaviour
 
     protected virtual bool HitsOncePerTarget => onlyHitOneTimePerTarget;
 
-    /// It was a hero's blow for one victim, and has found it.
+    /// Whether this was a hero's blow for a single victim, and has already found it.
     protected virtual bool IsSpent => AtLeastOneHit() && fightComp != null && fightComp.CurrentAttack is PlayerAttack { OnlyHitOneTime: true }
         && fightComp.CustomBehavior != null && fightComp.CustomBehavior.GetIsPlayer();
 
@@ -141,7 +141,7 @@ public abstract class HitCollider : Behaviour
             Run(Wound(answer, message, other, fromTriggerStay, victim, weakSpot));
             return;
         }
-        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // refused, as most contacts in a crowd are
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // the hit was refused, as most are in a crowd
         spareMessages.Push(message);
     }
 
@@ -151,7 +151,7 @@ public abstract class HitCollider : Behaviour
         beingHit.Add(victim);
         yield return Wait.For(answer);
         if (weakSpot != null) weakSpot.SpawnFxOnMe();
-        if (ownWindow == window)                                // else it would use up the next blow
+        if (ownWindow == window)                                // otherwise this old hit would use up the next blow
         {
             beingHit.Remove(victim);
             AfterHit(other, fromTriggerStay, victim, message.outcome);
@@ -186,7 +186,7 @@ public abstract class HitCollider : Behaviour
     protected virtual string HitSound => "";
     protected virtual Transform ForceOrigin => attachedGameObject.Transform;
 
-    // All for the first victim, and never less than half.
+    // The first victim takes everything, later ones less, but never under half.
     float Dilution => 0.5f + 0.5f / (touchCountSinceLastEnable + 1);
 
     public float GetDamageValue()

@@ -3,11 +3,11 @@ public class PlayerAttack : Attack
 {
     public enum PlayerHitFxType { normal = 0, heavy = 1 }
 
-    public bool OnlyHitOneTime;                         // it is spent on its first victim
+    public bool OnlyHitOneTime;                         // hits only its first victim
     public float goOutAtkIfAirTimeBonus;                // seconds that it lasts longer in the air
-    public bool isSpecialAttack;                        // it moves him only once it is released
+    public bool isSpecialAttack;                        // a charged blow: it moves the hero only once it is released
     public float minimumCharge;
-    public float maxAttackDurationRatio = 2;            // after so many of its durations it ends, whatever its clip does
+    public float maxAttackDurationRatio = 2;            // the blow ends after this many times its duration, whatever its clip does
     public SpecialAttackSteps[] specialAttackSteps;
     public int comboMeterThresholdCountNeeded;
     public PlayerHitFxType hitFxType;

@@ -10,7 +10,7 @@ public class PlayerAttacksSet : AttacksSet
     [Runtime] public Routine lastResetCoroutine;
     internal Action reset;
 
-    /// How many of them are earned.
+    /// Returns how many of the blows are unlocked.
     public int GetAttacksLenght(Custom2DController controller)
     {
         int count = 0;
@@ -21,7 +21,7 @@ public class PlayerAttacksSet : AttacksSet
 
     public PlayerAttack GetLastAttack(Custom2DController controller) => GetAttackAtIndex(controller, GetAttacksLenght(controller) - 1);
 
-    /// Only earned ones are counted. The first of all stands in for one that isn't there.
+    /// The index counts only unlocked blows. The very first blow is used where there is none at that index.
     public PlayerAttack GetAttackAtIndex(Custom2DController controller, int index)
     {
         foreach (var attack in attacks)
@@ -33,7 +33,7 @@ public class PlayerAttacksSet : AttacksSet
         || manager.GetUnlockedComboThresholdCount(controller.GetIdPlayerUI_ID()) >= attack.comboMeterThresholdCountNeeded;
 }
 
-/// Stored data and animators hold the numbers.
+/// Stored data and animators use these numbers.
 public enum PlayerAttackSetType
 {
     Stand = 0, Moving = 1, Slide = 2, Up = 3, Air = 4, Special = 5, Crush = 6, AirUp = 7, StandHeavy = 8, UpHeavy = 9, AirHeavy = 10,

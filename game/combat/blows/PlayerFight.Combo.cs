@@ -1,13 +1,13 @@
-// Playing a blow, and keeping his place in each row. All rows begin anew after a short pause; each one alone after a longer one.
+// Plays a hero's blows, and remembers his place in each row. After a short pause all rows start over; each row also has a longer limit of its own.
 public partial class PlayerFight
 {
     const int FramesUntilClipShows = 4;
 
     Routine ready, resetOfAll, closing;
-    Action getReady, resetAll;                                  // kept: each blow asks for them
+    Action getReady, resetAll;                                  // kept, because every blow needs them
     readonly List<SceneObject> lastAttackFXs = new();
 
-    /// The blow of the current set that is due. With `skipAttackState` he goes on with what he does, sliding or flying.
+    /// Plays the next blow of the current set. With `skipAttackState`, the hero carries on with what he is doing, such as sliding or flying.
     public void EffectivePerformAttack(float horizontal, bool skipAttackState)
     {
         CanAttack = hero.Ejected = false;
@@ -53,7 +53,7 @@ public partial class PlayerFight
         shown.SetTrigger("PerformAttack");
     }
 
-    // At once, and then no more until the blow is over. With the stick at rest he makes the turn that was asked for last.
+    // Turns him at once, and then not again until the blow is over. If the stick is at rest, he makes the last turn that was asked for.
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;
@@ -100,7 +100,7 @@ public partial class PlayerFight
         hero.CanPerformUturn = hero.CanFlipCharacter = true;
     }
 
-    /// Switched off, his timers end: he would come back in the middle of a row, or never strike again.
+    /// Resets everything, because his timers stop here: he would come back in the middle of a row, or never strike again.
     public override void OnDisabled()
     {
         base.OnDisabled();
@@ -111,7 +111,7 @@ public partial class PlayerFight
         (CurrentAttack, currentAttackSet, lastWasCrush) = (new PlayerAttack(), null, false);
     }
 
-    // ---- what the blow has shown goes when it is cut short
+    // ---- effects that go when their blow is cut short
 
     public void AddLastAttackFX(SceneObject effect) => lastAttackFXs.Add(effect);
     public void ResetLastAttackFXs() => lastAttackFXs.Clear();

@@ -1,9 +1,9 @@
-// His power: it grows slowly by itself and faster in a fight, once he has learned what to spend it on.
+// A hero's power: it grows slowly by itself and faster in a fight, once he has learned what to spend it on.
 public partial class PlayerFight
 {
     [AudioEvent] static readonly string[] powerSounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
 
-    public SceneObject[] powerUps = [];                           // what is seen of it, for each upgrade or each of his powers
+    public SceneObject[] powerUps = [];                           // effects that show the power, one for each upgrade or for each of his powers
     public float maxPowerUpRessource = 100, powerUpUseRessource = 20;
     public float powerUpRegenRessourcePerSecond = 1;
     public bool powerUpNeedsSkill = true;
@@ -12,7 +12,7 @@ public partial class PlayerFight
 
     bool powerUpUnlock;
 
-    /// The HUD shows that it is full.
+    /// Whether the HUD shows his power as full.
     public bool wasFullMana { get; set; }
     public Animator[] powerUpAnimators { get; set; } = [];
 
@@ -21,14 +21,14 @@ public partial class PlayerFight
 
     public float CurrentPowerUpRessourceRatio => CurrentPowerUpRessource / maxPowerUpRessource;
 
-    // The gauge stays: the roster may have filled it before his first frame.
+    // Leaves the gauge as it is, because the roster may have filled it before his first frame.
     void PreparePower()
     {
         LearnPower();
         powerUpAnimators = Array.ConvertAll(powerUps, static effect => effect != null ? effect.Get<Animator>() : null);
     }
 
-    /// His gauge fills once he knows what to spend it on.
+    /// Checks whether he has learned what to spend his power on. Only then does his gauge fill.
     public void LearnPower() => powerUpUnlock = !powerUpNeedsSkill || CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
 
     public bool CheckPowerUpIsUnlock(PlayerPrefabType type) => type switch
@@ -42,7 +42,7 @@ public partial class PlayerFight
 
     public bool CheckPowerUpSkillUnlocked(SkillType skill) => hero.CheckSkillUnlocked(skill);
 
-    /// Below 0 it is spent.
+    /// Adds to his power; a value below 0 spends it.
     public void AddPowerUpPoint(float value)
     {
         if (powerUpUnlock) CurrentPowerUpRessource = Math.Clamp(CurrentPowerUpRessource + (value > 0 ? value * PowerUpGain : value), 0, maxPowerUpRessource);
@@ -55,7 +55,7 @@ public partial class PlayerFight
         int slot = hero.GetIdPlayerUI_ID();
         bool isTransformed = hero.TransformationManager.Is(out var forms) && forms.IsTransformed;
         if (hero.ShouldUpdateUI() && !isTransformed) PlayerUI.UpdatePowerUpBar(CurrentPowerUpRessourceRatio, slot);
-        bool isFull = CurrentPowerUpRessourceRatio >= 1 && !hero.GetIsPlayerIA();       // nobody is told to press anything for him
+        bool isFull = CurrentPowerUpRessourceRatio >= 1 && !hero.GetIsPlayerIA();       // no hint on the HUD for a hero that the computer plays
         if (ui.InfoAlpha <= 0 || isFull == wasFullMana) return;
         if (isFull) PlayerUI.FullManaFx(slot, hero);
         else PlayerUI.NotFullManaFx(slot);

@@ -1,15 +1,15 @@
-/// How a hero fights: a press becomes the blow that fits his stick and his footing, and blows that follow each other in time make a row.
+/// How a hero fights: his stick and his footing decide which blow a press becomes, and blows in quick succession form a row.
 public partial class PlayerFight : Controller2DFightComponent
 {
     const float FullStick = 0.9f;
 
     public PlayerAttacksSet[] attackSets = [];
-    public float movingAttackAfterTime = 0.25f;                   // seconds of running after which a blow is one at a run
+    public float movingAttackAfterTime = 0.25f;                   // seconds of running after which he makes his running blow
 
     PlayerControllerCustom hero;
-    bool lastWasCrush;                                            // there is one for each jump
+    bool lastWasCrush;                                            // he can dive onto foes only once in each jump
     bool shouldSlide;
-    float maxRunSpeedSince;                                       // seconds
+    float maxRunSpeedSince;                                       // seconds for which the stick has been fully pushed to one side
     float reelsUntil;                                             // on the game's clock
 
     public PlayerAttacksSet currentAttackSet { get; set; }
@@ -39,7 +39,7 @@ public partial class PlayerFight : Controller2DFightComponent
     /// A dive and its landing are one blow.
     protected override bool GoesOnWithBlow => IsCrushing;
 
-    /// He comes down on somebody from above.
+    /// Whether he is diving onto somebody from above.
     public bool IsCrushing => Is(StateNames.Attack) && currentAttackSet is { type: PlayerAttackSetType.Crush };
 
     public override void OnFrame()
@@ -71,12 +71,12 @@ public partial class PlayerFight : Controller2DFightComponent
 
     public void ResetPlayerFightColliderReceiver() => hero.ActivateDamageReceiver();
 
-    /// He can run and jump away meanwhile, but not strike.
+    /// Keeps him from striking for a moment; he can still run and jump away.
     public void Reel(float seconds) => reelsUntil = Clock.Now + seconds;
 
-    // ---- which blow
+    // ---- choosing a blow
 
-    /// False when he may not strike now.
+    /// Makes the blow that his stick asks for. Returns false if he can't strike now.
     public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY)
     {
         if (!MayStrike || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)) return false;
@@ -86,7 +86,7 @@ public partial class PlayerFight : Controller2DFightComponent
         return true;
     }
 
-    /// The same for a press that has waited: his stick may have moved on.
+    /// Makes a blow that was asked for earlier, because his stick may have moved on since.
     public void PerformAttack(PlayerAttackSetType asked)
     {
         if (MayStrike) Perform(asked, Stick.X, false);
@@ -103,7 +103,7 @@ public partial class PlayerFight : Controller2DFightComponent
         EffectivePerformAttack(horizontal, skipAttackState);
     }
 
-    // Stick and button pressed at once: the last step may not know the stick yet.
+    // Reads the inputs again: if stick and button are pressed at once, the last step may not know about the stick yet.
     Vector2 FreshStick
     {
         get
@@ -113,7 +113,7 @@ public partial class PlayerFight : Controller2DFightComponent
         }
     }
 
-    /// The set that his stick asks for just now.
+    /// Returns the set that his stick asks for right now.
     public PlayerAttackSetType AskedSet()
     {
         var stick = FreshStick;
@@ -125,7 +125,7 @@ public partial class PlayerFight : Controller2DFightComponent
         if (CanAttack && hero.IsAbilityAvailable(AbilityType.SpecialAttack)) ForceAttack(0, (int)PlayerAttackSetType.Special);
     }
 
-    /// Whatever he may or may not do.
+    /// Makes this attack, whether he may strike or not.
     public void ForceAttack(int attackIndex, int attackSetIndex)
     {
         if (attackSets.Length == 0) return;
@@ -134,7 +134,7 @@ public partial class PlayerFight : Controller2DFightComponent
         EffectivePerformAttack(Stick.X, false);
     }
 
-    /// No button of his own asks for one: heavy blows come in slides, throws, forms and scripts.
+    /// Always false: no button asks for a heavy blow. They come from slides, throws, forms and scripts.
     public bool CanPerformHeavyAttack() => false;
 
     public void ChooseAttackSet(float horizontal, float vertical) => Choose(LightSet(horizontal, vertical));
@@ -167,7 +167,7 @@ public partial class PlayerFight : Controller2DFightComponent
         currentAttackSet = FindAttackSet((int)type);
     }
 
-    /// His first set stands in for those that he lacks; null when he has none.
+    /// Returns the set of this type, or his first one if he lacks it; null if he has none.
     public PlayerAttacksSet FindAttackSet(int type)
     {
         foreach (var set in attackSets)

@@ -1,4 +1,4 @@
-/// Keeps hits away from what stands far in front of the play or behind it.
+/// Keeps hits away from things far in front of the heroes or far behind them.
 public class ZCondition
 {
     public bool active;

@@ -22,7 +22,7 @@ public class AutoAimProj : Behaviour
         Run(TakeAim());
     }
 
-    // Its launcher places it first.
+    // Waits a frame, because the launcher must place it first.
     IEnumerator<Wait> TakeAim()
     {
         yield return Wait.NextFrame;

@@ -24,7 +24,7 @@ public partial class EnemyFight : IReadsAhead
         for (int i = 0; i < CurrentEnemyAttack?.projectilesInfos?.Length; i++) SpawnProjectile(i, Vector2.Zero);
     }
 
-    /// Without a direction it aims by itself. Null when nothing flies.
+    /// Launches one projectile. Without a direction, the enemy aims by itself. Returns null if there is nothing to launch.
     public SceneObject SpawnProjectile(int index, Vector2 overrideTarget)
     {
         if (CurrentEnemyAttack is not { } attack || !attack.ProjectileToSpawn.Is(out var template)) return null;
@@ -41,7 +41,7 @@ public partial class EnemyFight : IReadsAhead
         return shot;
     }
 
-    // The platform may have carried it past him.
+    // Turns to the hero, because a platform may have carried the enemy past him.
     void FaceHeroOfBestZone()
     {
         if (VisibilityUtility.GetBestFightZone(Shooter, this, ref enemySizeCategory, randomXValue) is { enabled: true } zone && zone.associedPlayer != null)
@@ -83,7 +83,7 @@ public partial class EnemyFight : IReadsAhead
     {
         OverrideNextProjectileDir = null;
         var place = projectile.Transform;
-        if (projectile.projectileType != Projectile.ProjectileMovementType.NoMove)      // turned round instead, one that moves by its own axes would fly backward
+        if (projectile.projectileType != Projectile.ProjectileMovementType.NoMove)      // mirrored, not turned round: a projectile that moves along its own axes would fly backwards
             place.LocalScale = place.LocalScale with { X = float.Abs(place.LocalScale.X) * Sign(plan.target.X - place.Position.X) };
         projectile.InitTrajectoryParam(plan);
         projectile.ShouldNotHitRootObjects.Add(Object);

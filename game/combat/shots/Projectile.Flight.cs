@@ -1,18 +1,18 @@
-// Its launch, and the four laws of its flight.
+// How a projectile is launched, and the four ways in which it can fly.
 public partial class Projectile
 {
-    /// Stored data hold the numbers.
+    /// Stored data uses these numbers.
     public enum ProjectileMovementType { NeedTarget = 0, Absolute = 1, InitialForce = 2, NoMove = 3 }
 
     public class DisplacementCurveDuringTime
     {
-        public Curve[] yDisplacementDuringTime = [];    // each launch draws one
+        public Curve[] yDisplacementDuringTime = [];    // each launch picks one at random
     }
 
-    const float CarriedAlong = 1.1f;                    // of the speed of the platform that it is shot from
+    const float CarriedAlong = 1.1f;                    // share of a moving platform's speed that a shot from it gains
 
     public ProjectileMovementType projectileType;
-    public bool onlyTargetX;                            // it is driven upward, wherever it is aimed
+    public bool onlyTargetX;                            // only its sideways direction follows the target; it is always driven upward
     public bool rotationFollowVelocity;
     public float rotationFollowSpeed = 2;
 
@@ -30,28 +30,28 @@ public partial class Projectile
     // InitialForce: thrown once.
     public float initialForce = 75;                     // an impulse
     public bool compensateGravity, displayDistanceCompensationLog;
-    public float maxUpCompensation = 40, maxProjectileDistance = 100;       // units: it aims so much higher from so far
+    public float maxUpCompensation = 40, maxProjectileDistance = 100;       // units: it aims up to this much higher, at targets this far away or farther
 
-    // Shot from the background, it can hit only while it is near the plane of the play.
+    // A projectile shot from the background can hit only while it is near the depth of the heroes.
     public bool zCondition;
     public float minZ = -5, maxZ = 5;
-    public float ztime = 1;                             // seconds until it is there
+    public float ztime = 1;                             // seconds until it has reached their depth
 
     TrajectoryParam trajectoryParam;                    // null until its first launch
     Curve wobble;
     Vector3 initialPos;
-    float? ownInitialForce;                             // while a launch has changed it
+    float? ownInitialForce;                             // its usual force, while a launch has changed it
     float maxDistanceXToTarget, timeSinceStarted;
     bool setZToZero, firstFrameDone, initialMvmtDone;
 
     bool IsFlying => trajectoryParam is not null && !Destroyed;
     bool IsMirrored => Transform.LocalScale.X < 0;
 
-    /// Without a rotation it points where it flies.
+    /// Launches the projectile. Without a rotation, it points where it flies.
     public void InitTrajectoryParam(TrajectoryParam t, bool changeInitialForce = false, Quaternion overrideRotation = default)
     {
         if (projectileType == ProjectileMovementType.InitialForce && compensateGravity && body.GravityScale != 0 && !t.overrideTarget) AimHigher(t);
-        (trajectoryParam ??= new()).CopyFrom(t);        // the shooter fills his anew for the next shot
+        (trajectoryParam ??= new()).CopyFrom(t);        // copied, because the shooter reuses his for the next shot
         (setZToZero, initialPos, timeSinceStarted) = (t.setZToZero, Transform.Position, 0);
         maxDistanceXToTarget = float.Abs(t.target.X - initialPos.X);
         var wobbles = yDisplacementCurveDuringTime.yDisplacementDuringTime;
@@ -61,7 +61,7 @@ public partial class Projectile
         Transform.Rotation = isTurned ? overrideRotation : Angles.Flat(Heading(t.baseTrajectory));
     }
 
-    /// It has its own again when it comes out of the pool.
+    /// Changes the force for this flight only: when the projectile comes out of the pool, it has its usual force again.
     public void SetForceOfThisFlight(float force)
     {
         ownInitialForce ??= initialForce;
@@ -113,7 +113,7 @@ public partial class Projectile
         Transform.Position += Vector3.Transform(speed.At(0) * (totalMovementMultiplier * Clock.Step), Transform.Rotation);
     }
 
-    // It waits a step, for its launcher to finish with it.
+    // Waits a step first, so that the launcher can finish setting it up.
     void FlyAsThrown()
     {
         if (!firstFrameDone)
@@ -126,7 +126,7 @@ public partial class Projectile
         if (rotationFollowVelocity) TurnToward(Heading(body.Velocity));
     }
 
-    // Only a platform that goes its way counts.
+    // Only counts a platform that moves in the same direction as the shot.
     float SpeedOfPlatform() => owner != null && owner.IsGrounded && owner.GroundCheckComp.isOnPlatformMover
         && owner.GroundVelocity.X is var speed && Sign(speed) == Sign(Aim.X) ? speed : 0;
 

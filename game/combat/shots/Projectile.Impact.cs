@@ -1,20 +1,20 @@
-// What ends its flight, and what is left of it then.
+// What ends a projectile's flight, and what is left of it then.
 public partial class Projectile
 {
     const float ImpactBlendTime = 0.1f;                 // seconds
-    const float AllySpread = 10;                        // units to each side of it
+    const float AllySpread = 10;                        // units to each side of a stuck projectile over which allies spread out
 
     static readonly LayerMask heroLayers = LayerMask.Of(Layers.PlayerDamageReceiver, Layers.Player),
         enemyLayers = LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Enemy, Layers.CharacterCollision, Layers.Water);
 
     public bool canHitEnemies, canHitPlayers = true, canBeDestroyedByPlayerAttacks;
     public LayerMask groundLayer = LayerMask.Of(Layers.Ground);
-    public string groundTag = "";                       // when set, other ground lets it pass
+    public string groundTag = "";                       // if set, it passes through ground with any other tag
     public bool touchOneWayColliders = true, ignoneOneWayCollidersOwnerOn = true;
     public ZCondition ZOfOtherCondition = new();
 
     public string fxToSpawnOnCollision = "", fxToSpawnOnGroundCollision = "", fxToSpawnOnPlayerAttackProjectile = "";
-    public float timeToBeDestroyedOnHit = 5;            // seconds; its hits need some frames of them
+    public float timeToBeDestroyedOnHit = 5;            // seconds; its hit still needs a few frames of them
     public bool disableSpriteRendererOnHit = true, disableCollidersOnHit, disableFightColliderOnHit, freezeOnHit;
     public bool canBeFollow;                            // allies run to where it sticks
     public Activable toActivateOnHit;
@@ -27,7 +27,7 @@ public partial class Projectile
         if (ZOfOtherCondition.CheckZOfOther(other) && GoodLayer(other)) ExploseAndDestroy(other.Layer, other.Object);
     }
 
-    /// Whether touching that ends its flight.
+    /// Whether touching this collider ends the flight.
     public bool GoodLayer(Collider other) => !PassesOneWay(other) && IsOfStoppingKind(other) && !IsSpared(other);
 
     bool PassesOneWay(Collider other)
@@ -43,7 +43,7 @@ public partial class Projectile
         || groundLayer.Has(other.Layer) && (string.IsNullOrEmpty(groundTag) || other.Tag == groundTag)
         || canBeDestroyedByPlayerAttacks && other.Layer == Layers.PlayerFightCollider;
 
-    // A character may stand under a spawner or a pool: it is not always the root of its colliders.
+    // Checks the character too: it may stand under a spawner or a pool, so it isn't always the root of its colliders.
     bool IsSpared(Collider other)
     {
         var character = other.GetAbove<Custom2DController>();
@@ -91,7 +91,7 @@ public partial class Projectile
         if (!whole) (body.Velocity, body.Spin) = (Vector2.Zero, 0);
     }
 
-    // The contact that ended its flight still hurts.
+    // Waits a frame, so that the contact that ended the flight still hurts.
     IEnumerator<Wait> DisarmSoon()
     {
         yield return Wait.NextFrame;

@@ -1,4 +1,4 @@
-/// Something shot or thrown: it flies by its law until it meets something, bursts, and goes back to the pool a while later.
+/// Something shot or thrown: it flies until it meets something, bursts, and goes back to the pool a while later.
 /// What hurts is the fight collider or the damage trigger that it carries.
 public partial class Projectile : Behaviour, PrefabPool.IPooled, IFxReferences
 {

@@ -1,15 +1,15 @@
-/// A shot that a hero can strike back: it flies at whoever has thrown it, and from then on it is his side that it hurts.
+/// A shot that heroes can strike back: it then flies at its thrower, and hurts foes instead of heroes.
 public class StruckBack : Behaviour
 {
     public float speed = 60;                                    // units a second
     [AudioEvent] public string sound = "Thing_Struck";
-    public bool fliesHigh;                                      // at his body, not at his feet: a large one would end in the ground before him
-    public float damage, floorsFor;                             // what it then does to him, and the seconds for which he sits there
+    public bool fliesHigh;                                      // aims at the thrower's body, not at his feet: a large shot would hit the ground in front of him
+    public float damage, floorsFor;                             // damage to the thrower when it comes back, and the seconds for which he is stunned
 
-    [Runtime] public SceneObject thrower;                       // without one, its owner
+    [Runtime] public SceneObject thrower;                       // if empty, the projectile's owner
 
     Projectile flight;
-    DamageTrigger harm;                                         // if it hurts by one
+    DamageTrigger harm;                                         // null if it hurts in another way
     RigidBody body;
     bool isBack;
     float weight;
@@ -20,7 +20,7 @@ public class StruckBack : Behaviour
         weight = body.GravityScale;
     }
 
-    /// Out of the pool it is on the foes' side again.
+    /// When it comes out of the pool, it is on the foes' side again.
     public override void OnEnabled()
     {
         (thrower, body.GravityScale) = (null, weight);
@@ -53,7 +53,7 @@ public class StruckBack : Behaviour
         victim.AnimatorPlay("Stunned");
     }
 
-    // Without anybody to return it to, it flies the way that the blow went.
+    // If there is nobody to return it to, it flies on in the direction of the blow.
     Vector2 Way(Collider weapon) => thrower != null && thrower.ActiveInHierarchy
         ? Unit(MiddleOfThrower - Transform.Position.Flat())
         : Unit(new Vector2(Sign(Transform.Position.X - weapon.Transform.Position.X), 0.5f));

@@ -3,7 +3,7 @@ using static FightCollider;
 // The frame in which a hit hurts: armour and life, the attacker's reward, the victim's reaction, the power of both.
 public partial class Controller2DFightComponent
 {
-    const float OneShotRatio = 999, OneShotLife = 15;           // the rule spares enemies with so much life
+    const float OneShotRatio = 999, OneShotLife = 15;           // the one-shot rule spares enemies with this much life or more
 
     public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
     {
@@ -28,7 +28,7 @@ public partial class Controller2DFightComponent
         {
             answers = !killed && !IsOnHeroesSide && MayAnswer && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
-            freezes = isStunnable && IsHeroWeapon(attacker, info) && HoldStill(attacker.Controller2D);     // not for what he has sent
+            freezes = isStunnable && IsHeroWeapon(attacker, info) && HoldStill(attacker.Controller2D);     // not for things that he has sent out
         }
 
         SendPlayerHitEvent();
@@ -45,7 +45,7 @@ public partial class Controller2DFightComponent
         Controller2D.OnReceiveDamage(damage);
     }
 
-    /// The last word before the wound: it may hurt more than the blow is worth, or move its victim less.
+    /// Called just before the damage. It can make the hit hurt more, or push the victim less.
     protected virtual void Brace(AttackValues hit, HitDoneInfo outcome) { }
 
     void WearArmour(float stun, HitDoneInfo outcome)
@@ -57,14 +57,14 @@ public partial class Controller2DFightComponent
         if (!isStunnable) outcome.force = new(outcome.force.X / 2, 0);
     }
 
-    // Whether it dies of it.
+    // Returns whether the character dies.
     bool LoseLife(AttackValues hit, SceneObject killer, out float damage)
     {
         damage = ApplySpecialRuleDamage(ApplyDifficultyRatio(ApplyMultiplayerRatio(hit.damage, hit.powerUpDamage, CustomBehavior), CustomBehavior));
         return CustomBehavior.HealthManager.Is(out var health) && !health.ApplyDamage(hit.powerUpDamage ? damage * powerupDamageReceiveRatio : damage, killer);
     }
 
-    /// The number of players counts only in the fights with a boss.
+    /// Scales the damage by the number of players, but only in fights with a boss.
     public static float ApplyMultiplayerRatio(float initialValue, bool powerUpDamage, CustomBehavior victim)
     {
         if (victim == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)) return initialValue;
@@ -80,7 +80,7 @@ public partial class Controller2DFightComponent
         return initialValue * (victim.GetIsPlayerOrControlled() ? received : powerUpDamage ? done * doneByPower : done);
     }
 
-    /// Of a blow at a boss, when so many people play.
+    /// Factor on the damage of a blow at a boss, for this number of players.
     public static float RatioDoneBy(int players) => players switch
     {
         2 => Tuning.ratioDamageDoneTwoPlayers,
@@ -92,7 +92,7 @@ public partial class Controller2DFightComponent
     public static float ApplyDifficultyRatio(float initialValue, CustomBehavior victim) => victim == null ? initialValue
         : initialValue * (victim.GetIsPlayerOrControlled() ? DifficultyMode.GetCurrentDamageRatio() : DifficultyMode.GetCurrentDamageReceivedByEnemiesRatio() * HeroesStrength);
 
-    // Playbills make their blows harder for good.
+    // Playbills make the heroes' blows stronger for good.
     static float HeroesStrength => 1 + PermanentAdventureBonuses.GetMaxUnlockedBonusRatio(PermanentAdventureBonuses.PermanentAdventureBonusType.Attack);
 
     public float ApplySpecialRuleDamage(float initialValue) => SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)
@@ -104,7 +104,7 @@ public partial class Controller2DFightComponent
         if (killed && takeIntoSpawnedEnemiesStats) StatisticsManager.EnemyKilled(hero.Controller2D);
     }
 
-    // The attacker stands still for a moment, and so does his victim if the blow has such a moment. The push waits for its end.
+    // If the blow stuns, freezes the attacker for a moment and returns true. The victim freezes too, and is pushed only afterwards.
     bool HoldStill(Custom2DController hero)
     {
         if (FreezeOf(hero.Fight.CurrentAttack) is not { } freeze) return false;
@@ -113,7 +113,7 @@ public partial class Controller2DFightComponent
         return true;
     }
 
-    // Whether it is interrupted.
+    // Shows the hit, and returns whether it interrupts the character.
     bool Flinch(Vector2 force, FightComponent attacker, Transform weapon)
     {
         if (isStunnable) return InterruptSelf(force, attacker, weapon);

@@ -1,14 +1,14 @@
 using RaskoToTavikLib;
 using static FightCollider;
 
-// What tells of a hit: spark, flash, sound, shake and rumble.
+// How a hit is shown, heard and felt: spark, flash, sound, shake and rumble.
 public partial class Controller2DFightComponent
 {
     const string TriggerSoundOrigin = "Event from FightComponent";
 
     Routine flash;
 
-    /// With `damages` -1 the effect stays as it was made.
+    /// With `damages` -1, the effect keeps its own size.
     public static void SpawnDamageFx(string fxName, Transform attackerColliderTransform, float damages, Collider receivedDamageTransform, Transform receiver)
     {
         if (IsNamed(fxName) && receivedDamageTransform != null && attackerColliderTransform != null)

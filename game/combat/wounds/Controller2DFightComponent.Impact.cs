@@ -1,10 +1,10 @@
 using RaskoToTavikLib;
 using static FightCollider;
 
-// The first stages of a hit: it is blocked, or it is seen, heard and felt. They come as at 60 frames a second, however many there are.
+// The first stages of a hit: it is blocked, or it is seen, heard and felt. Their timing doesn't depend on the frame rate.
 public partial class Controller2DFightComponent
 {
-    const float Stage = 0.0155f;                                // seconds: a little less than such a frame
+    const float Stage = 0.0155f;                                // seconds: a little less than a frame at 60 frames a second
     const float ReboundTime = 0.25f;                            // seconds for which a shield pushes a hero back
 
     static readonly Enum HitReceived = EnemyStateMachineMessage.HitReceived, BreakDefend = EnemyStateMachineMessage.BreakDefend;
@@ -60,7 +60,7 @@ public partial class Controller2DFightComponent
         if (!attacker.IsOnHeroesSide) yield break;
         outcome.force.X *= FarFromPlayerCheck(attacker);
         Announce(CustomMessage.PlayerHitEnemy, attacker.Object, hit.damage);
-        attacker.HitSomethingThisAttack = true;                 // at once: the combo would count every foe who is hit in this frame
+        attacker.HitSomethingThisAttack = true;                 // at once, or the combo would count every foe that is hit in this frame
     }
 
     void ShowWoundOfEnemy(FightColliderInfo info, AttackValues hit)
@@ -71,13 +71,13 @@ public partial class Controller2DFightComponent
         if (IsNamed(overrideReceiveHitFx) && Tuning.OverrideHitFxOnEnemiesAddedInsteadOfReplaced) ShowAtContact(ofWeapon, info, hit);
     }
 
-    /// Whether nothing of that blow gets through.
+    /// Whether the guard stops the whole blow.
     protected virtual bool Stops(FightColliderInfo info, FightComponent attacker) => IsDefending;
 
-    /// A hero's weapon has met its guard, and been thrown back.
+    /// Called when the guard has stopped a hero's weapon and thrown it back.
     protected virtual void OnStopped(FightComponent attacker) { }
 
-    // No damage follows, whether the guard holds or breaks.
+    // Stops a blow. No damage follows, whether the guard holds or breaks.
     void Defend(FightColliderInfo info, AttackValues hit, bool showFx)
     {
         if (IsHeroWeapon(hit.attackerFightComponent, info) && IsAttackBreakingDefend(hit.attackerFightComponent))
@@ -95,7 +95,7 @@ public partial class Controller2DFightComponent
         !blockEveryThing && defendCanBeBokenByHeavyAttacks && (IsFist(attacker) || attacker.CurrentAttack is PlayerAttack && (PlayerAttackSetType)attacker.CurrentAnimAttackSetIndex
             is PlayerAttackSetType.StandHeavy or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.HeavyDown);
 
-    // That of a beast which a hero steers: no shield withstands it.
+    // Whether this is the heavy blow of a beast that a hero steers, which no shield withstands.
     static bool IsFist(FightComponent attacker) => attacker.CurrentAttack is EnemyAttack && (EnemyAttackSetType)attacker.CurrentAnimAttackSetIndex is EnemyAttackSetType.Heavy
         && attacker.Controller2D.Is(out var beast) && beast.isControlled;
 
@@ -108,7 +108,7 @@ public partial class Controller2DFightComponent
         if (hero is not PlayerControllerCustom { transformationManager: { IsInTransitionTransform_In: true } or { IsInTransitionTransform_Out: true } }) BreakAttackOf(hero);
     }
 
-    /// By a push that lasts: an impulse would end with his attack.
+    /// Pushes a hero back from a shield. The push lasts a while, because an impulse would end with his attack.
     public static Routine ThrowBack(Custom2DController hero, Transform shield) => hero.LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, Rebound(hero, shield), ReboundTime));
 
     protected static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
@@ -116,7 +116,7 @@ public partial class Controller2DFightComponent
 
     static Vector2 Rebound(Custom2DController hero, Transform shield) => -Unit((shield.Position - hero.GetPosition()).Flat()) * Tuning.forceOnHitDefendingEnemy;
 
-    /// A hero's blow glances off.
+    /// Shows how a hero's blow glances off.
     public static void BreakAttackOf(Custom2DController hero)
     {
         if (!hero.isPlayer) return;
@@ -124,7 +124,7 @@ public partial class Controller2DFightComponent
         if (hero.FightP != null) hero.FightP.ClearLastAttackFXs();
     }
 
-    // How much harder a hit pushes aside from close by, so that no enemy stays inside the hero.
+    // Returns how much harder a hit pushes from close by, so that no enemy stays inside the hero.
     float FarFromPlayerCheck(FightComponent attacker)
     {
         if (attacker is not Controller2DFightComponent { minDistanceFromMeWhenAttacking: var reach }) return 1;

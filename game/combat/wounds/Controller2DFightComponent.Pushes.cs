@@ -1,15 +1,15 @@
 using RaskoToTavikLib;
 using static FightCollider;
 
-// How a hit throws it, and how a friend shoves it.
+// How a hit throws a character, and how a friend shoves it.
 public partial class Controller2DFightComponent
 {
     const int StepsBeforePush = 2;
-    const float ForceOfOneSpin = 10;                            // at which it turns by its own degrees in a step
+    const float ForceOfOneSpin = 10;                            // a hit with this force spins its victim by exactly the degrees set for it
     const float AllyLift = 5;                                   // times the sideways force
-    const float AllyRumble = 5;                                 // as a damage
+    const float AllyRumble = 5;                                 // a friend's shove rumbles like a hit with this damage
 
-    // Runs what must come to its end although the character is switched off.
+    // Runs routines that must finish even if the character is switched off.
     Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
 
     void Recoil(Vector2 force)
@@ -36,7 +36,7 @@ public partial class Controller2DFightComponent
         duration = float.Min(duration * squared / force.LengthSquared(), Tuning.maxHitForceDuration);
     }
 
-    /// Its y points away from the ground, also when that is overhead.
+    /// Throws a body. The force's Y points away from the ground, even where the ground is overhead.
     public void ApplyHitForce(Vector2 force, RigidBody body)
     {
         if (body == null) return;

@@ -31,7 +31,7 @@ public partial class Controller2DFightComponent
         return InterruptSelfAnim(toVictim, attackerFightCompParam, true, attackCol);
     }
 
-    // Small enemies break a hero's row only at its later blows.
+    // Whether the hit breaks a hero's row of blows. Small enemies can break only its later blows.
     bool BreaksRow(FightComponent attacker) => attacker != null && attacker.Controller2D != null && !attacker.IsOnHeroesSide
         && (attacker is not EnemyFight enemy || CurrentAttackIndex >= enemy.GetEnemySizeCategory().canIterruptPlayerAtCombo);
 
@@ -105,10 +105,10 @@ public partial class Controller2DFightComponent
         rootMotion.SetCannotMoveTavikBox();
     }
 
-    /// Who isn't shaken by a hit may do something about it.
+    /// Whether the character may answer a hit: not when the hit has shaken it.
     protected virtual bool MayAnswer => !isStunnable;
 
-    /// Whether an enemy answers the hit.
+    /// Lets an enemy answer the hit, and returns whether it does.
     public bool OnPlayerAttack(Custom2DController controller, Vector2 attackerPos) =>
         controller != null && controller.RigidB2D != null && controller.FightE != null && controller.FightE.AnswerHit(attackerPos);
 }

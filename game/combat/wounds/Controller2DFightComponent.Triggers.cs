@@ -1,6 +1,6 @@
 using static FightCollider;
 
-// Traps hurt at once. They know no armour, stun nobody and give no power.
+// How traps hurt: at once, past any armour, without stunning, and without giving anybody power.
 public partial class Controller2DFightComponent
 {
     public override void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration)

@@ -9,9 +9,9 @@ public partial class Controller2DFightComponent : FightComponent
     public bool airFallingAnimAfterAirHit = true;
     public bool hasLightHitAnim;                                // a flinch while its armour holds
     public float minDistanceFromMeWhenAttacking = 5;            // units; its hits push harder from nearer
-    public float maxRatioMultiplierOnCloseHitEnemies = 5;       // how much harder it is pushed at most
+    public float maxRatioMultiplierOnCloseHitEnemies = 5;       // how much harder a hit can push it from close by, at most
     public Collider[] excludeColliderReceiver = [];
-    public float graphicMoveOnHitRatio = 1;                     // of its shake
+    public float graphicMoveOnHitRatio = 1;                     // factor on how far a hit shakes its picture
 
     [Runtime] public Routine lastHitMoveRun;                    // runs on the game-play manager
 
@@ -58,7 +58,8 @@ public partial class Controller2DFightComponent : FightComponent
         CustomBehavior != null && CanReceiveDamages && CustomBehavior.canBeHit && colliderInfo is not null && attackValues is not null
         && (attackValues.receiverCollider == null || Array.IndexOf(excludeColliderReceiver, attackValues.receiverCollider) < 0);
 
-    // Who takes a hit takes no other for a while. Shots and copies count as whose they are, a trap of nobody's as itself.
+    // After a hit, a hero takes no other for a while, and an enemy none from the same attacker.
+    // Shots and copies count as their owner; a trap without an owner counts as itself.
     bool TakeHitOf(FightComponent attacker, SceneObject trap)
     {
         if (!CanApplyDamage || Controller2D == null || Controller2D.IsDead || !EnemyAllyDamage(attacker)) return false;
@@ -71,7 +72,7 @@ public partial class Controller2DFightComponent : FightComponent
     // Either may leave the level between two frames of a hit.
     bool AreBothThere(FightComponent attacker) => this != null && attacker != null && Object.ActiveInHierarchy;
 
-    /// False between heroes and the enemies that they steer, and where the level has made peace between the two.
+    /// Whether this attacker can hurt it. False between heroes and the enemies that they steer, and where the level has made peace between heroes and enemies.
     public bool EnemyAllyDamage(FightComponent attackerFightCompParam)
     {
         if (attackerFightCompParam != null && attackerFightCompParam.IsOnHeroesSide && IsOnHeroesSide) return false;

@@ -5,7 +5,7 @@ public class DamageReceiver : Behaviour
     public FightComponent fightComp;
     public string additionnalFxOnMeOnHit;
 
-    /// Null when there is none on that object, or hits from that layer don't count.
+    /// Returns the weak spot on that object; null if there is none, or if hits from that layer don't count.
     public static DamageReceiver On(Component touched, int hittingLayer) =>
         touched.Get<DamageReceiver>().Is(out var spot) && spot.shouldBeHitBy.Has(hittingLayer) && spot.fightComp != null ? spot : null;
 

@@ -3,7 +3,7 @@ public abstract partial class FightComponent
 {
     public bool canBeStunnable = true, isAlwaysStunnable;
     public float stunLimit;                                     // stun damage that it bears; 0 for no armour
-    public float stunHealValue = 0.06f, stunhealTime = 0.2f;    // so much heals every so many seconds
+    public float stunHealValue = 0.06f, stunhealTime = 0.2f;    // stun damage that heals at a time, and seconds between two times
 
     [Runtime] public bool isStunnable;                          // the armour is broken
     [Runtime] public float stunDamageReceived;
@@ -24,7 +24,7 @@ public abstract partial class FightComponent
         if (held && stunDamageReceived > ArmourLimit) FxSpawner.SpawnFx(GlobalFxReferences.Current.armoredBreakFx, Controller2D, null);
     }
 
-    /// In each frame of an enemy.
+    /// Called in each frame of an enemy.
     public void UpdateStunnableState()
     {
         if (isAlwaysStunnable) return;

@@ -1,8 +1,8 @@
-// Its attack colliders: clips and states open them for the moment of a blow.
+// The colliders that a character hits with: animations and states switch them on for the moment of a blow.
 public abstract partial class FightComponent
 {
     public AttackColliders attackColliders;
-    public bool attackColliderAlwaysOn;                         // its touch hurts
+    public bool attackColliderAlwaysOn;                         // touching the character always hurts
 
     protected void FindFightColliders()
     {
@@ -10,10 +10,10 @@ public abstract partial class FightComponent
         if (attackColliderAlwaysOn && attackColliders.attackColFightCollider.Is(out var main)) main.onlyHitOneTimePerTarget = false;
     }
 
-    /// The collider opens again in the middle of a blow: it hits nobody twice.
+    /// Whether the collider is switched on again within the same blow, which then hits nobody twice.
     protected virtual bool GoesOnWithBlow => false;
 
-    /// Everybody can be hit again.
+    /// Begins a new blow: everybody can be hit again.
     public void BeginBlow()
     {
         if (attackColliders.attackColFightCollider.Is(out var edge)) edge.ResetFightCollider();

@@ -3,7 +3,7 @@ using static FightCollider;
 /// The base of all that hits or can be hit: it knows the running attack, and whether a hit may land now.
 public abstract partial class FightComponent : Behaviour, IFxReferences
 {
-    /// Who hit whom. On the bus it is valid only during the send.
+    /// Who hit whom. Listeners must not keep it: the next message uses the same object.
     public class HitInfo(SceneObject attacker = null, SceneObject victim = null, float damageValue = 0)
     {
         public SceneObject attacker = attacker, victim = victim;
@@ -14,19 +14,19 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public class HitDoneInfo
     {
         public bool hitDone = true, hitBlocked;
-        public Vector2 force;                                   // as it really takes it
-        public float age;                                       // seconds since the contact, as far as frames have counted them
+        public Vector2 force;                                   // the force that the victim really takes
+        public float age;                                       // seconds since the contact, counted frame by frame
 
         public void Reset() => (hitDone, hitBlocked, force, age) = (true, false, Vector2.Zero, 0);
     }
 
-    public const float MAX_DAMAGE = 10;                         // of a hit that shows at its strongest
+    public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float FreezeDistance = 5;                             // units; the attacker freezes as long as a victim so far away
+    const float FreezeDistance = 5;                             // units; the attacker freezes for as long as a victim at this distance
 
     protected static readonly IEnumerator<Wait> unhurt = Enumerable.Empty<Wait>().GetEnumerator();
 
-    public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which no other lands: on a hero nobody's, on a foe none of the same attacker
+    public float canReceiveDamageCooldown = 0.5f;               // seconds after a hit in which no other lands: on a hero from anybody, on a foe from the same attacker
     public bool blockEveryThing;
     public float CurrentPowerUpRessource;
     public float allDamagesMultiplier = 1, grabMaxTimeMultiplier = 1;
@@ -42,14 +42,14 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public Custom2DController Controller2D { get; private set; }
 
     // As a victim.
-    public bool CanReceiveDamages { get; set; } = true;         // at all
-    public bool CanApplyDamage { get; set; }                    // just now
+    public bool CanReceiveDamages { get; set; } = true;         // whether hits can land at all
+    public bool CanApplyDamage { get; set; }                    // whether a hit can land just now
     public bool DelayCanApplyDamage { get; set; }
 
     // As an attacker.
     public Attack CurrentAttack { get; set; }
     public bool HitSomethingThisAttack { get; set; }
-    public int CurrentAttackIndex { get; set; }                 // in its row
+    public int CurrentAttackIndex { get; set; }                 // its place in a row of attacks
     public int CurrentAnimAttackSetIndex { get; set; }
 
     readonly HitInfo hitInfoBuffer = new();
@@ -62,7 +62,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public virtual List<string> FxReferences => [overrideReceiveHitFx, overrideGiveHitFx];
 
-    /// A hero, or an enemy that a hero steers.
+    /// True for heroes, and for enemies that a hero steers.
     public bool IsOnHeroesSide => Controller2D != null && Controller2D.GetIsPlayerOrControlled();
 
     public override void OnWake() => CanApplyDamage = true;
@@ -85,10 +85,10 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public void SetCanReceiveDamages(bool can) => CanReceiveDamages = can;
     public void SetCanApplyDamage() => CanApplyDamage = true;
 
-    /// Without a cooldown hits land again from the next frame on.
+    /// Starts the time in which no other hit lands. If it is 0, hits land again from the next frame on.
     public void WaitAndSetCanApplyDamage() => waitBeforeCanApplyDamageTime = float.Max(canReceiveDamageCooldown, float.Epsilon);
 
-    /// Whether it feels a hit of that attacker now; from then on it rests from him, and from him alone.
+    /// Whether a hit from this attacker lands now. If so, his next ones are ignored for a while, but not those of others.
     protected bool FeelsAgain(SceneObject attacker)
     {
         rests.RemoveAll(static rest => rest.Until < Clock.Now);
@@ -100,7 +100,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     protected void ForgetRests() => rests.Clear();
 
-    /// Read with all bonuses, written without.
+    /// Reading it adds all bonuses; set it without them.
     public float CurrentAttackValue
     {
         get => (Controller2D != null ? Controller2D.ApplyDamageBonus(currentAttackValue) : currentAttackValue) * allDamagesMultiplier;
@@ -115,10 +115,10 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public void SetCurrentStunValue(float value) => currentStunValue = value;
     public float GetCurrentForceMouvementValue() => currentForceMouvementValue;
 
-    /// Whether a blow for one victim that has found another passes it by.
+    /// Whether a blow for a single victim spares this one once it has hit another.
     public virtual bool CanOnlyHitOneTimeThisObject() => true;
 
-    /// Who refuses the hit says so in `hitDoneInfo`, at best at once: then nobody waits for what follows.
+    /// Takes a hit. Whoever refuses it says so in `hitDoneInfo`, if possible at once, so that nobody waits for what follows.
     public abstract IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration);
 
     public virtual void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration) { }
@@ -130,21 +130,21 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     protected static bool IsNamed(string effect) => effect is not (null or "" or "None");
     protected static string Either(string effect, string otherwise) => IsNamed(effect) ? effect : otherwise;
 
-    /// Seconds for which a stunning blow holds its striker still, his pose and his body; null for other blows.
+    /// Seconds for which a stunning blow freezes the attacker's pose and his body; null for other blows.
     protected static (float Pose, float Body)? FreezeOf(Attack attack) => attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 } ? null
         : (attack.stunDuration, attack.stunPhysicDuration + FreezeDistance * GlobalGameParam.singleton.stunDurationBonusPerUnitSize);
 
-    /// Tells the game who hit it.
+    /// Tells the rest of the game who has hit this character.
     protected void Announce(CustomMessage message, SceneObject attacker, float damage)
     {
         (hitInfoBuffer.attacker, hitInfoBuffer.victim, hitInfoBuffer.damageValue) = (attacker, Object, damage);
         EventManager.SendMessage(hitInfoBuffer, message);
     }
 
-    /// A blow has met something of it that feels nothing.
+    /// Tells the game that a blow has met a part that feels nothing.
     public void TellOfBlock(SceneObject attacker) => Announce(CustomMessage.EnemyDefendFromPlayer, attacker, 0);
 
-    /// The character that answers for a weapon, a trap or a projectile; null for none.
+    /// Returns the character behind a weapon, a trap or a projectile, or null.
     public static Custom2DController TryGetControllerOwner(SceneObject go)
     {
         if (go == null) return null;
@@ -155,7 +155,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
         return go.Get<Projectile>().Is(out var projectile) ? projectile.owner : null;
     }
 
-    /// A plain push, for bodies that know no more of hits.
+    /// A plain push, for bodies that can't do anything else about a hit.
     public static void ApplyHitForceLight(Vector2 force, RigidBody body, float duration, Component host, Curve curve)
     {
         if (body == null) return;

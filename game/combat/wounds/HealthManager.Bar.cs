@@ -1,11 +1,11 @@
-// The small bar over an enemy: it shows when life changes, a pale trail tells how much went, and then it fades.
+// The small life bar above an enemy: it appears when the life changes, a pale trail shows how much is gone, and then it fades.
 public partial class HealthManager
 {
     const int TrailChild = 2, FillChild = 3;
     const float BarHeight = 2.5f;               // units over the head
     const float BarSpeed = 4;                   // units a second at which it follows a head that ducks or rises
     const float TrailTime = 1;                  // seconds until the trail has caught up
-    const float LastDrop = 0.125f;              // of the tube: it shows as long as he lives
+    const float LastDrop = 0.125f;              // shortest fill, as a share of the bar: something must show as long as the character lives
 
     public bool lifeBar = true;
 
@@ -14,12 +14,13 @@ public partial class HealthManager
     CanvasGroup lifeBarCanvasGroup;
     FollowPosition barFollower;
     float nextHideBar, nextChangeLifeBarScale;  // seconds
-    float initialScaleLife;                     // of the trail at the last change
+    float initialScaleLife;                     // length of the trail at the last change
 
     Transform Trail => currentLifeBar.Transform.Child(TrailChild);
     Transform Fill => currentLifeBar.Transform.Child(FillChild);
 
-    // From the top of the picture, not from its size: a flyer hangs below its place. Where things fall up, the head is at the bottom.
+    // Measures from the top of the character's picture, not by its height, because flyers hang below their position.
+    // Where things fall up, the head is at the bottom.
     float HeightOfBar
     {
         get
@@ -48,7 +49,7 @@ public partial class HealthManager
         Trail.LocalScale = Fill.LocalScale = Vector3.One;
     }
 
-    /// A hero has a bar of his own where the HUD is hidden.
+    /// Gives a hero a bar of his own, for when the HUD is hidden.
     public void InitPlayerLifebarCanvas(SceneObject bar)
     {
         if (bar != null) Bind(bar);
@@ -74,7 +75,7 @@ public partial class HealthManager
         if (currentLifeBar == null) return;
         if (ratio == 1)
         {
-            (Trail.LocalScale, Fill.LocalScale, nextChangeLifeBarScale) = (Vector3.One, Vector3.One, 0);       // the next trail begins here
+            (Trail.LocalScale, Fill.LocalScale, nextChangeLifeBarScale) = (Vector3.One, Vector3.One, 0);       // the next trail starts from a full bar
             return;
         }
         SetLength(Fill, ratio > 0 ? Math.Clamp(ratio, LastDrop, 1) : 0);
@@ -108,7 +109,7 @@ public partial class HealthManager
         }
     }
 
-    // But not through the body when up has become down.
+    // Moves the bar with the head. When gravity turns round, the bar jumps to the other side instead of passing through the body.
     void FollowHead(ref float height)
     {
         float wanted = HeightOfBar;

@@ -1,10 +1,10 @@
-// A hero who is about to fall blinks, and so does his portrait: the less life, the faster.
+// A hero with little life left blinks, and so does his portrait: the less life, the faster.
 public partial class HealthManager
 {
-    const float UsualBlinkTime = 0.3f;          // seconds, where no curve tells
+    const float UsualBlinkTime = 0.3f;          // seconds, if no curve sets the time
 
     Routine lowLifeRun, lowLifeRun_Portrait;
-    Custom2DController blinking;                // null while nobody does
+    Custom2DController blinking;                // null while nobody blinks
     float lastLifeRatio;
     bool lastHidenStatus;
 
@@ -25,7 +25,7 @@ public partial class HealthManager
         float limit = GlobalGameParam.singleton.lowLifeRatio;
         if (CurrentLifeRatio != limit) lowLife = CurrentLifeRatio < limit;
         if (IsOfHero) VisualLowLifeFeedback(ratioChanged || hiddenChanged);
-        else StopLowLife(blinking);             // a hero has let go of it
+        else StopLowLife(blinking);             // the hero who steered it has left it
     }
 
     public void VisualLowLifeFeedback(bool changed)

@@ -2,7 +2,7 @@
 public partial class HealthManager : HealthManagerGeneric
 {
     public float twoPlayersLifeFactor = 1, threePlayersLifeFactor = 1, fourPlayersLifeFactor = 1;
-    public CustomBehavior controller;           // whose life it is; a form that stands in for a hero shares it
+    public CustomBehavior controller;           // the character that has this life; a hero's other forms share it
     public bool invincible;
 
     float initialMaxLife, lifeBonus;
@@ -74,7 +74,7 @@ public partial class HealthManager : HealthManagerGeneric
         _ => 1,
     };
 
-    /// Above the usual most: 0.1 for a tenth more.
+    /// Adds a bonus to the maximum: 0.1 means a tenth more life.
     public void SetLifeBonus(float share)
     {
         maxLife *= (1 + share) / (1 + lifeBonus);

@@ -5,7 +5,7 @@ public abstract class HealthManagerGeneric : Behaviour
     public float currentLife = -1;              // left at 0 or below, it starts with full life
     public float minLife;
 
-    bool lifeWasSet;                            // who was saved as dead stays dead
+    bool lifeWasSet;                            // so that a character saved as dead doesn't start with full life
 
     bool StartsFull => !lifeWasSet && currentLife <= 0;
 
@@ -28,7 +28,7 @@ public abstract class HealthManagerGeneric : Behaviour
     public virtual float GetDamageMultiplier() => 1;
     public virtual void OnLifeChanged(float newVal) => CurrentLife = newVal;
 
-    /// Whether it lives on.
+    /// Returns whether it survives.
     public virtual bool ApplyDamage(float damageValue, SceneObject attacker) => EffectiveApplyDamage(damageValue, attacker);
     public abstract bool EffectiveApplyDamage(float damageValue, SceneObject attacker);
 

@@ -30,7 +30,7 @@ public class HitSpark
         FxSpawner.SpawnFx(name, place.At(Depth), rotation, spark.onSpawned);
     }
 
-    // A pooled effect still has the size and the side of its last hit.
+    // Sets size and side for this hit, because an effect from the pool still has those of its last one.
     void Fit(SceneObject effect)
     {
         var tuning = GlobalGameParam.singleton;

@@ -1,4 +1,4 @@
-/// Life runs out of it by itself, except in some of its states.
+/// Drains a character's life over time, except in some states.
 public class LooseLifeDuringTime : Behaviour
 {
     public CustomBehavior controller;

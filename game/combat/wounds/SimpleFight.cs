@@ -1,9 +1,9 @@
 using static FightCollider;
 
-/// How creatures without a character's body take hits: it hurts at once, and tells in the next frame.
+/// How creatures without a character's body take hits: the damage comes at once, its signs a frame later.
 public abstract class SimpleFight : FightComponent
 {
-    /// What is still known of a hit when it tells.
+    /// What is kept of a hit in order to show it a frame later.
     protected readonly record struct Blow(FightComponent Attacker, Attack Attack, Transform Weapon, Collider Receiver, float Damage, float Wound, bool ShowFx, bool Vibration);
 
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
@@ -34,10 +34,10 @@ public abstract class SimpleFight : FightComponent
 
     protected virtual bool IsEnemyOf(FightComponent attacker) => true;
 
-    /// Answers what it lost.
+    /// Takes the damage, and returns how much life is lost.
     protected abstract float Suffer(AttackValues hit);
 
-    /// Whether it dies of it.
+    /// Returns whether the creature dies.
     protected bool LoseLife(float damage, FightComponent attacker)
     {
         if (blockEveryThing || CustomBehavior.HealthManager.ApplyDamage(damage, attacker != null ? attacker.Object : null)) return false;
@@ -47,7 +47,7 @@ public abstract class SimpleFight : FightComponent
 
     protected abstract bool HoldsStill(FightComponent attacker);
 
-    // He can't be held again before his blow is over.
+    // Freezes the attacker. He can't be frozen again before his blow is over.
     static void FreezeStriker(FightComponent striker, Attack attack)
     {
         if (striker.Controller2D != null && FreezeOf(attack) is { } freeze)

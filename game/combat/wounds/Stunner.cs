@@ -24,7 +24,7 @@ public static class Stunner
 
     public static void Stun(Custom2DController controller, float duration, float durationPhysic) => Stun(controller, ByHit(duration, durationPhysic));
 
-    /// A stun may change the list that they come from.
+    /// Copies the characters first, because a stun may change the list that they come from.
     public static void Stun(IEnumerable<Custom2DController> controllers, StunParameters param)
     {
         foreach (var controller in controllers.ToArray()) Stun(controller, param);
@@ -38,7 +38,7 @@ public static class Stunner
 
     static StunParameters ByHit(float duration, float durationPhysic) => new(duration, durationPhysic, true, "", true);
 
-    /// It lasts longer for a victim that has flown far from the weapon.
+    /// Stuns the victim: the farther it is from the weapon, the longer.
     public static void ApplyStun(Custom2DController target, Attack attack, Transform attackerFightComp)
     {
         var tuning = GlobalGameParam.singleton;

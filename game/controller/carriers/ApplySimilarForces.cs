@@ -1,4 +1,4 @@
-/// Carries along whoever rides on a moving, falling or tilting platform, at the speed that it has under them.
+/// Carries characters along on a moving, falling or tilting platform, at the speed that it has under their feet.
 public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
 {
     public RigidBody myRigidBody;                   // the platform's own unless set
@@ -6,7 +6,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     public bool grips;                              // characters start, stop and turn with it at once, instead of slipping until their drag catches up
 
     const float MINIMUM_MASS_DRAG = 0.1f;
-    const float MostGap = 5, ExtraPull = 0.5f;      // a platform that goes down pulls the harder the farther it got away
+    const float MostGap = 5, ExtraPull = 0.5f;      // the farther a sinking platform gets away from its riders, the harder it pulls them down
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();
@@ -50,7 +50,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
         var force = myRigidBody.VelocityAt(rider.GetRigidPosition()) * weight;
         float pull = force.Y < 0 ? (Math.Clamp(DistanceTo(rider), -MostGap, MostGap) + ExtraPull) * force.Y : force.Y;
         float press = force.Y < 0 ? force.Y + pull : force.Y;
-        if (rider.WalkOnRoof() ? press < 0 : press > 0) press = 0;          // the contact alone lifts it
+        if (rider.WalkOnRoof() ? press < 0 : press > 0) press = 0;          // a rising platform lifts its riders by contact alone
 
         var push = new Vector2(force.X * xOnlyForceRatio, press);
         if (rider.AnimationEventHandler.Is(out var handler) && handler.OverrideForces())

@@ -1,7 +1,7 @@
-/// Whatever platform this thing touches takes somebody else along: a soul on a boat, and its hero who hangs below.
+/// When this thing touches a platform, somebody else is carried along: a soul lies on a boat, and its hero hangs below.
 public class AttachToRegisterControllers : Behaviour
 {
-    public RigidBody attachedRigidbody;                 // when there is no character
+    public RigidBody attachedRigidbody;                 // the body to carry along, if there is no character
     public Custom2DController attachedController;
     public CollidingEnumerator colliderCheck;
 

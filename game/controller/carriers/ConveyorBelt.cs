@@ -1,11 +1,11 @@
-/// Carries off whoever stands on it: the idle at its own speed, the walking by a push.
+/// Moves whoever stands on it: at its own speed if they stand still, with a push if they walk.
 public class ConveyorBelt : Behaviour, IRegisterControllers, IChecked
 {
     public float side = 1;                          // 1 to the right, -1 to the left
     public float noMoveVel = 35;                    // units a second
     public float moveForces = 600;
 
-    const float Idle = 0.1f;                        // share of the run speed that somebody wants
+    const float Idle = 0.1f;                        // share of the running speed below which somebody counts as standing still
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();

@@ -1,4 +1,4 @@
-/// Drags its riders along by its own way, however it moves.
+/// Drags its riders along by a share of its own movement, whatever moves it.
 public class FollowAsSon : Behaviour, IRegisterControllers, IChecked
 {
     public float forceRatio = 0.4f;

@@ -1,14 +1,14 @@
-/// Carries off whoever gets into it, through walls and floors, and lets go where it ends.
+/// Carries characters off through walls and floors, and lets go of them at its end.
 public class MoveControllerIgnoringCollisions : Behaviour
 {
     // The figures in force stand in content/things/glasshouse/PostTubes.cs.
-    public Vector2 direction;                       // its length counts
+    public Vector2 direction;                       // its length is a factor on the speed
     public float speed;                             // units a second
-    public float keptSpeed = 0.5f;                  // the share of it with which he leaves, clear of whoever comes next
-    public string pose = "Fall";                    // in which he flies
+    public float keptSpeed = 0.5f;                  // share of that speed which a character keeps as he leaves, to make room for the next one
+    public string pose = "Fall";                    // the animation that he plays on the way
 
     readonly HashSet<Custom2DController> controllers = new();
-    readonly Dictionary<Custom2DController, List<Collider>> colliders = new();      // that it has made triggers
+    readonly Dictionary<Custom2DController, List<Collider>> colliders = new();      // solid colliders that it has turned into triggers
     readonly List<Custom2DController> leaving = new();
     bool isUpdating;
 
@@ -22,7 +22,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         isUpdating = false;
     }
 
-    /// Nobody stays behind in a wall without a body.
+    /// Lets go of everybody, or they would be left in a wall, unable to touch anything.
     public override void OnDisabled()
     {
         leaving.AddRange(controllers);
@@ -33,7 +33,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
 
     public Custom2DController GetController(Collider collider) => collider.GetAbove<Custom2DController>();
 
-    // Whoever has a wide circle about him gets in with his body.
+    // Only a character's solid colliders count here: some have a wide trigger around them.
     public override void OnTriggerStay(Contact contact)
     {
         if (!Enabled || contact.Other.IsTrigger || !GetController(contact.Other).Is(out var character) || character.IsDead || Carries(character) || !Takes(character)) return;
@@ -51,7 +51,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         if (!colliders.TryGetValue(character, out var solid)) colliders[character] = solid = new();
         foreach (var each in character.Object.GetAllBelow<Collider>(true))
             if (!each.IsTrigger) solid.Add(each);
-        if (character.PlayerController.Is(out var hero)) hero.HollywoodMode = true;         // no wall crushes him
+        if (character.PlayerController.Is(out var hero)) hero.HollywoodMode = true;         // keeps walls from crushing him
         foreach (var each in solid) each.IsTrigger = true;
         character.DisabledGravity = true;
         character.DisableGroundCheck();
@@ -65,7 +65,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         if (GetController(contact.Other).Is(out var character) && Carries(character) && !IsInside(character)) LetGo(character);
     }
 
-    // He has several colliders, and leaves with the last.
+    // A character has several colliders, and has left only when the last of them has.
     bool IsInside(Custom2DController character)
     {
         var zone = Get<Collider>();
@@ -102,7 +102,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         leaving.Clear();
     }
 
-    /// With exactly the solid colliders that he had.
+    /// Gives the character back exactly the solid colliders that he had before.
     protected virtual void LetGo(Custom2DController character)
     {
         controllers.Remove(character);
@@ -116,7 +116,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         foreach (var each in solid)
             if (each != null) each.IsTrigger = false;
         if (character.IsDead) return;
-        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // also who is a child by now
+        if (character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Puppet)) character.stateMachine.TransitionTo(StateNames.NormalMovement);     // also as a child
         if (character.IsOnAndActive) character.RigidB2D.Velocity = direction * speed * keptSpeed;
     }
 }

@@ -1,20 +1,20 @@
-/// A glass tube that swallows whoever touches its mouth, and spits him out at the other end. It stands at its mouth and leads to its right.
+/// A glass tube that swallows characters at its mouth, and spits them out at the other end. Its position is that of the mouth; it leads to its own right.
 public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
 {
     // The figures in force stand in content/things/glasshouse/PostTubes.cs.
     public float length = 40;                       // units
-    public float mouth = 4;                         // units from its end in which one is swallowed
-    [FxName] public string fxOnSwallow, fxOnSpit;   // on whom it carries
-    [Needed] public Activable swallows, spits;      // what its ends do
+    public float mouth = 4;                         // units from the start of the tube within which characters are swallowed
+    [FxName] public string fxOnSwallow, fxOnSpit;   // effects at the mouth, and on the character who comes out
+    [Needed] public Activable swallows, spits;      // activated when the mouth swallows somebody, and when the other end spits him out
 
-    const float PullsIn = 14;                       // of the way to its middle, a second
-    const float Changes = 0.5f;                     // seconds in which one may take the place of another on the way
+    const float PullsIn = 14;                       // share of the way to the tube's middle line by which characters are pulled in a second
+    const float Changes = 0.5f;                     // seconds in which a player who changes hero inside the tube can still be carried on
 
     float vacantUntil;                              // game time
 
     public List<string> FxReferences => [fxOnSwallow, fxOnSpit];
 
-    /// Around all in which one is swallowed.
+    /// The area in which characters are swallowed.
     public Rect Mouth
     {
         get
@@ -36,7 +36,7 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     float Along(Custom2DController character) => Vector2.Dot(Middle(character) - Transform.Position.Flat(), direction);
     static Vector2 Middle(Custom2DController character) => character.GetCenterPosition().Flat();
 
-    // Who runs past its middle, or falls back onto its end, stays out. But who changes hero in it goes on.
+    // Characters who run past the middle of the tube, or fall back onto its end, stay out. But players who change hero inside it are carried on.
     protected override bool Takes(Custom2DController character) => Along(character) < mouth || Clock.Now < vacantUntil;
 
     protected override void Take(Custom2DController character)

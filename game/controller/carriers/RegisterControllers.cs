@@ -1,7 +1,7 @@
-/// Where characters sign on with a platform that carries them: everything on the object that moves its riders hears of them.
+/// Keeps track of the characters on a platform, and tells every component that moves riders about them.
 public class RegisterControllers : Behaviour
 {
-    /// Known from the first frame on.
+    /// The components on this object that move riders; known from the first frame on.
     public IRegisterControllers[] applySimilarForces { get; private set; } = [];
 
     public override void OnStart() => applySimilarForces = Object.GetAll<IRegisterControllers>();
@@ -43,7 +43,7 @@ public class RegisterControllers : Behaviour
         foreach (var each in applySimilarForces) each.RemoveRigidbody(body);
     }
 
-    /// The character that a hero steers now rides on in place of the enemy that it was.
+    /// When a hero starts to steer an enemy that rides here, the steered character takes over the enemy's place as a rider.
     public void OnControlStart(object controlled)
     {
         if (controlled is not SceneObject enemy || enemy == null) return;

@@ -1,8 +1,8 @@
-/// On a loose thing that carries heroes: tells who waits for it when somebody has come far on it.
+/// Measures how far heroes ride on a loose thing, and reports it to switches that wait for a long ride.
 public class RideMeter : Behaviour, IRegisterControllers
 {
     readonly List<Custom2DController> riders = new();
-    float? from;                                    // where somebody first got on
+    float? from;                                    // the x at which somebody first got on
 
     public override void OnEnabled() => (from, _) = (null, riders.RemoveAll(static _ => true));
 

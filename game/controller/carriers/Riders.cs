@@ -1,6 +1,6 @@
 static class Riders
 {
-    /// Pushes every rider by what holds that speed against its own drag.
+    /// Pushes every rider with the force that keeps up this speed against the rider's own drag.
     public static void AddSpeed(this List<Custom2DController> riders, Vector2 speed)
     {
         foreach (var rider in riders)

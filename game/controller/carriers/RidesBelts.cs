@@ -1,4 +1,4 @@
-/// A loose thing that belts take along at their own pace, and that stands still on all else.
+/// A loose thing that conveyor belts carry along at their own speed. It stands still on everything else.
 public class RidesBelts : Behaviour
 {
     readonly List<Collider> under = new();
@@ -20,7 +20,7 @@ public class RidesBelts : Behaviour
             if (belt != null && SpeedOf(belt) is not 0 and var speed) body.Velocity = body.Velocity with { X = speed };
     }
 
-    // Of two on one object, one a direction, only one runs.
+    // An object may have two belts, one for each direction. Only one of them runs.
     static float SpeedOf(Collider belt)
     {
         foreach (var each in belt.Object.GetAll<ConveyorBelt>())

@@ -1,4 +1,4 @@
-// Off the ground without falling freely: above the platform that it jumped from, or stuck between two grounds.
+// Special cases off the ground: jumps from moving platforms, and characters stuck between two slopes.
 public partial class Custom2DController
 {
     const float WedgedTime = 0.5f;                              // seconds
@@ -15,7 +15,7 @@ public partial class Custom2DController
 
     void NotePlatform() => jumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
 
-    // Who jumps straight up comes down where it stood, also when the platform speeds up or brakes meanwhile.
+    // A character that jumps straight up lands where it stood, even if the platform speeds up or brakes meanwhile.
     void KeepPlatformSpeed()
     {
         if (!KeepsPlatformSpeed) return;
@@ -25,7 +25,7 @@ public partial class Custom2DController
         else if (!jumpedFrom.Contains(this)) AddForceToRigidBody(new(jumpedFrom.SpeedAlong * RigidB2D.Mass * RigidB2D.Drag, 0), true);
     }
 
-    // Between grounds too steep to stand on it would hang for good.
+    // Lets a character jump when it is stuck between slopes too steep to stand on, or it would hang there for good.
     void FreeWhenWedged()
     {
         if (IsGrounded || IsJumping || !IsHeldFromBothSides())

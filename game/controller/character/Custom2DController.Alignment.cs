@@ -4,14 +4,14 @@ public partial class Custom2DController
     /// How fast characters turn upright in the air.
     public static float alignToIdentitySpeed = 5;
 
-    const float Kink = 2;                                       // degrees between two slopes
-    const float PastKink = 0.3f;                                // units
+    const float Kink = 2;                                       // degrees between two slopes from which they count as a kink
+    const float PastKink = 0.3f;                                // units to move on from a kink before leaning to the new slope
 
     (float Angle, Vector2 At)? lean;
 
     bool KnowsGroundAngle => !float.IsNaN(LastAverageAngle) && LastAverageAngle != -1;
 
-    /// Degrees at which it stands on level ground.
+    /// The character's rotation on level ground, in degrees.
     public float UprightAngle => (customGravity == 0 ? IsGravityReversed : CustomGravity < 0) ? 180 : 0;
 
     // A character leans no farther than its steepest slope, and on the side of negative angles only half of that.
@@ -24,7 +24,7 @@ public partial class Custom2DController
         }
     }
 
-    /// Smoothly, a part of the way in each step. On the ground its foot stays where it is, in the air its middle.
+    /// Turns smoothly, by a part of the way in each step. The foot stays where it is on the ground, and the middle of the body in the air.
     public void AlignToGround(float alignToGroundRatio)
     {
         if (PerformUturn > 0) return;
@@ -37,7 +37,7 @@ public partial class Custom2DController
             TurnAbout(Foot, SteadyLean(ClampedGroundAngle + (IsGravityReversed ? 180 : 0)), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
     }
 
-    // In a kink it feels now one slope, now the other: it leans to the new one only when it has moved on.
+    // In a kink, a character touches now one slope, now the other. It leans to the new one only after moving on.
     float SteadyLean(float slope)
     {
         var at = RigidB2D.Position + Foot.Rotate(RigidB2D.Angle);
@@ -46,7 +46,7 @@ public partial class Custom2DController
         return slope;
     }
 
-    // The middle of its round end: turning about it, the body keeps touching the slope.
+    // The centre of the body's round lower end. Turned about this point, the body keeps touching the slope.
     Vector2 Foot
     {
         get
@@ -57,7 +57,7 @@ public partial class Custom2DController
         }
     }
 
-    /// At once, unless its head or its feet would then be in a wall.
+    /// Turns at once, unless the head or the feet would then be in a wall.
     public void TurnAboutMiddle(float angle)
     {
         Vector2 middle = RigidB2D.Position + visualCenterOffset.Rotate(RigidB2D.Angle), up = Vector2.UnitY.Rotate(angle);
@@ -66,7 +66,7 @@ public partial class Custom2DController
         bool HasRoom(Vector2 way) => !Physics.RayCast(middle, way, visualCenterOffset.Y - StandingDistance, LayerMask.Of(groundLayer), out _);
     }
 
-    /// The point is seen from its feet.
+    /// Turns about a point that is given relative to the feet.
     public void TurnAbout(Vector2 point, float angle, float share)
     {
         float before = RigidB2D.Angle;
@@ -83,7 +83,7 @@ public partial class Custom2DController
         else if (KnowsGroundAngle) SetRotation(Angles.Wrap(ClampedGroundAngle));
     }
 
-    /// To the slope that one ray finds under it; it leaves the ground when there is none.
+    /// Turns to the slope that a ray finds underfoot. If there is none, the character leaves the ground.
     public void AlignToGroundWithRaycast(bool notGroundedToo, float rotationspeed)
     {
         if (CurrentStateInfo.IsTag("Uturn")) return;
@@ -92,7 +92,7 @@ public partial class Custom2DController
         else TurnToSlope(normal, rotationspeed);
     }
 
-    /// The same with two rays, one on either side.
+    /// Turns to the slope that two rays find, one on either side. If there is none, the character leaves the ground.
     public void AlignToGroundWithMultipleRaycast(bool notGroundedToo, float rotationspeed)
     {
         if (CurrentStateInfo.IsTag("Uturn")) return;

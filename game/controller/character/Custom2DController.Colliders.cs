@@ -1,4 +1,4 @@
-// Its solid colliders, and those that follow its bones.
+// A character's solid colliders, and those that follow its bones.
 public partial class Custom2DController
 {
     Collider[] physicColComp;
@@ -8,7 +8,7 @@ public partial class Custom2DController
 
     public RigidBody GetRigidBody2D() => RigidB2D;
 
-    /// The one that its probes measure from.
+    /// Returns the collider from which wall and ground probes measure.
     public Collider GetPhysCol()
     {
         if (physicCircleCol != null) return physicCircleCol;
@@ -30,7 +30,7 @@ public partial class Custom2DController
         foreach (var collider in PhysicColComp) collider.IsTrigger = enable;
     }
 
-    /// So that a hero and the character that it leaves don't push each other apart.
+    /// Keeps a hero and the character that he leaves from pushing each other apart.
     public void IgnoreCollisionWith(Custom2DController other)
     {
         if (CharacterCollider is null || other.CharacterCollider is null) return;

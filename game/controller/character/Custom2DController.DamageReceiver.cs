@@ -1,12 +1,12 @@
-// Whether hits reach it. Who blocks the changes has the last word until they are free again.
+// Whether hits can reach a character. While changes are blocked, nothing can switch that on or off.
 public partial class Custom2DController
 {
     bool damageReceiverBlockedChanges;
 
-    // A collider that also keeps it out of the ground stays on.
+    // A collider that also keeps the character out of the ground must stay on.
     bool HasReceiverOfItsOwn => damageReceiverCollider != null && !PhysicColComp.ContainsCustom(damageReceiverCollider);
 
-    /// The argument changes nothing.
+    /// Keeps hits from reaching the character. The argument has no effect.
     public void DesactivateDamageReceiver(bool changeCanReceiveDamage)
     {
         if (!damageReceiverBlockedChanges)
@@ -35,10 +35,10 @@ public partial class Custom2DController
     public void BlockDamageReceiverChanges() => damageReceiverBlockedChanges = true;
     public void UnBlockDamageReceiverChanges() => damageReceiverBlockedChanges = GetRemainingTime(BonusType.Invincibility) > 0;
 
-    /// Nothing can hurt him for a while: he has only just come back, or has taken soap.
+    /// Whether nothing can hurt him for a while, because he has only just come back or has taken soap.
     public bool IsSheltered => damageReceiverBlockedChanges;
 
-    /// Until the changes are free again.
+    /// Makes the character invincible until changes are no longer blocked.
     public void InvincibleBonus()
     {
         DesactivateDamageReceiver(false);
@@ -48,7 +48,7 @@ public partial class Custom2DController
     public bool GetDamageReceiverActivated() =>
         Fight != null && Fight.CanReceiveDamages && damageReceiverCollider != null && damageReceiverCollider.Enabled;
 
-    /// Safe from hits for another reason than a dash.
+    /// Whether the character is safe from hits for any reason but a dash.
     public bool GetNoDamageReceiverNoDash()
     {
         bool dashes = isPlayer ? stateMachine != null && stateMachine.GetState(StateNames.Dash) is PlayerState_Dash dash && dash.IsInvincible() : Is(StateNames.Dash);

@@ -9,7 +9,7 @@ public partial class Custom2DController
     public void InitDashTimer(float dashCooldown) => InitDashTimerOnUlt(this, dashCooldown);
     public void InitDodgeTimer(float dodgeCooldown) => InitDodgeTimerOnUlt(this, dodgeCooldown);
 
-    /// Counted on another component, which outlives a change of form.
+    /// Lets another component count the time, because that one outlives a change of form.
     public void InitDashTimerOnUlt(Component behavior, float dashCooldown) => dashTimer = TavikTimer.Init(behavior, dashCooldown, true, dashTimer);
     public void InitDodgeTimerOnUlt(Component behavior, float dodgeCooldown) => dodgeTimer = TavikTimer.Init(behavior, dodgeCooldown, true, dodgeTimer);
 
@@ -31,7 +31,7 @@ public partial class Custom2DController
     public void ResetDashTimer() => dashTimer.ResetTimer();
     public void ResetDodgeTimer() => dodgeTimer.ResetTimer();
 
-    /// In the air, or with the stick pushed up, heroes who can dash through the air do so.
+    /// Whether a hero dashes through the air: if he can, he does so off the ground, or with the stick pushed up.
     public bool IsNextDashInsteadOfDodge(float rightVert, bool dashButton, float vert)
     {
         if (!isPlayer || PlayerController == null || !PlayerController.canAirDash) return false;

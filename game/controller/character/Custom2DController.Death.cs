@@ -1,7 +1,7 @@
-// Dying, going, and being hidden while others play its part.
+// How a character dies, leaves the level, or is hidden while another one stands in for it.
 public partial class Custom2DController
 {
-    /// The tag of a child that only its states switch on: showing the character switches on all others.
+    /// Tag of child objects that only the character's states switch on. Showing the character switches on all the others.
     public const string StaysOff = "NoChangeOnShowAll";
 
     public override void Death(SceneObject killer)
@@ -20,7 +20,7 @@ public partial class Custom2DController
         SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
     { }
 
-    /// Takes what belongs to it along; without anything, itself.
+    /// Removes the object that belongs to the character, or the character itself if there is none.
     public virtual void UnspawnRelated()
     {
         OnUnspawn?.Invoke();
@@ -28,7 +28,7 @@ public partial class Custom2DController
         FxSpawner.ClearFxfromController(this);
     }
 
-    /// With its graphics switched off altogether, or only what hangs on them.
+    /// Hides the character: switches its graphics off altogether, or only the objects below them.
     public virtual void HideAll(bool hideGraphics)
     {
         Hidden = true;
@@ -60,7 +60,7 @@ public partial class Custom2DController
 
     static void SwitchChildren(SceneObject parent, bool on, string except = null)
     {
-        for (int i = 0; i < parent.Transform.ChildCount; i++)                   // a hook may add or take away some
+        for (int i = 0; i < parent.Transform.ChildCount; i++)                   // by index, because a child's hook may add or remove others
             if (parent.Transform.Child(i) is var child && child.Tag != except) child.Object.Active = on;
     }
 

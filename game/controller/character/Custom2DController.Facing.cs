@@ -6,7 +6,7 @@ public partial class Custom2DController
 
     public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;
 
-    /// The side of the picture that it looks to: under a roof that is the other one.
+    /// The side of the screen that the character looks to. Upside down on a ceiling, that is the opposite of its sprite's direction.
     public float Facing => WalkOnRoof() ? -GetSpriteDirection() : GetSpriteDirection();
 
     public float GetDirection() => Direction;
@@ -17,7 +17,7 @@ public partial class Custom2DController
         if (NoCanFlipTime > 0) NoCanFlipTime -= Clock.Delta;
     }
 
-    /// A refused turn ends a U-turn too.
+    /// Turns the character round if it may turn now. Even a refused turn ends a running U-turn.
     public override void FlipCharacter(bool force)
     {
         if (force || CanFlipCharacter && NoCanFlipTime <= 0)
@@ -30,7 +30,7 @@ public partial class Custom2DController
         PerformUturn = 0;
     }
 
-    // A live skeleton turns alone, without its character.
+    // A live skeleton is mirrored alone, without the rest of the character.
     void Mirror()
     {
         if (skeletonUtility == null || GlobalGameParam.singleton.newAnimSystem)
@@ -67,7 +67,7 @@ public partial class Custom2DController
         else EffectivePerformUturn();
     }
 
-    /// The animation turns the character on its way.
+    /// Starts a U-turn. Its animation turns the character on the way.
     public void EffectivePerformUturn()
     {
         PerformUturn = Clock.Now;

@@ -1,4 +1,4 @@
-// What pushes it. Lasting forces are gathered and act once in each step; impulses act at once.
+// What pushes a character. Lasting forces are gathered and act once in each step; impulses act at once.
 public partial class Custom2DController
 {
     Vector2 forceThisFrame;
@@ -8,12 +8,12 @@ public partial class Custom2DController
     void ApplyForces()
     {
         PushJump();
-        if (!Same(forceThisFrame, Vector2.Zero)) RigidB2D.AddForce(forceThisFrame);      // an idle body may sleep
+        if (!Same(forceThisFrame, Vector2.Zero)) RigidB2D.AddForce(forceThisFrame);      // a force of 0 would keep an idle body awake
         forceThisFrame = Vector2.Zero;
         if (addForceExternal) AddForceToRigidBody(new(externalAddForceX * GetSpriteDirection(), 0), false);
     }
 
-    // Evenly, however the frames fall: the body rises without a jolt.
+    // Spreads the push of a jump evenly, whatever the frame rate, so that the body rises without a jolt.
     void PushJump()
     {
         if (jumpPushSteps <= 0) return;
@@ -49,7 +49,7 @@ public partial class Custom2DController
     public void UpdateForceValue(float xForce) => externalAddForceX = Fight.GetCurrentForceMouvementValue() * xForce;
     public void AddForceStop() => addForceExternal = false;
 
-    /// Then forces become offsets of its next move.
+    /// Whether an animation moves the character. Forces then become offsets of its next move.
     internal bool IsMovedByAnimation => AnimationEventHandler != null && AnimationEventHandler.OverrideForces();
 
     public override void ReceiveForceFromWind(Vector2 force, bool massIndependant)
@@ -58,7 +58,7 @@ public partial class Custom2DController
         else AddForceToRigidBody(ForceOfWind(force, massIndependant), false);
     }
 
-    /// Winds push it: it loses the pull of a long fall, and its inputs where the wind says so.
+    /// Called when winds start or stop pushing the character: it loses the pull of a long fall, and its inputs if the wind says so.
     public override void SetPushed(bool isPushed, Transform origin, bool disable)
     {
         if (Pushed != isPushed && Animator != null && TavikAnimation.HasParameter(Animator, animatorParams, "Pushed")) Animator.SetBool("Pushed", isPushed);

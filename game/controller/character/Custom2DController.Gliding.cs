@@ -1,7 +1,7 @@
-// After a jump in the air, holding the button lets it sail down slowly.
+// Holding the button after a jump in mid-air lets a character glide down slowly.
 public partial class Custom2DController
 {
-    const float LongGlide = 200;                                // units that are worth an achievement
+    const float LongGlide = 200;                                // units of gliding that earn an achievement
 
     bool gliding, needsetGlidPos = true;
     float glidingCD;                                            // seconds until it may glide again
@@ -13,7 +13,7 @@ public partial class Custom2DController
 
     public void SetGlinding(bool glide) => gliding = glide;
 
-    /// Stops gliding for some seconds.
+    /// Stops the glide, and allows no other for some seconds.
     public void SetGlindingCD(float cd)
     {
         if (cd <= 0) return;
@@ -32,7 +32,7 @@ public partial class Custom2DController
         gliding = false;
     }
 
-    // Answers whether it glides.
+    // Returns whether the character glides.
     bool UpdateGlide(bool hold)
     {
         movingGroundIntertiaJumpRatio = 0;

@@ -1,19 +1,20 @@
-// Its own gravity. It pulls into the slope underfoot, rests on the ground, grows in a long fall and gives way to glides and platforms.
+// A character's own gravity. It pulls into the slope underfoot, rests on the ground, grows in a long fall, and is weaker in glides and on platforms.
 public partial class Custom2DController
 {
-    const float StandingDistance = 0.2f;                        // units between body and ground that still are standing
+    const float StandingDistance = 0.2f;                        // units between body and ground within which it still counts as standing
     const float FastFallStick = -0.8f;
 
     float effectiveCustomGravity, gravityInertiaDamping, timeSinceFastFall;
 
-    /// Units a second that each physics step adds. Reversed gravity gives it its sign: what was read can be written back, and so can a fixed amount.
+    /// Units a second that each physics step adds. It is negative while gravity is reversed, but either sign can then be set:
+    /// a value that was read before, or a fixed amount.
     public float CustomGravity
     {
         get => IsGravityReversed ? -customGravity : customGravity;
         set => customGravity = IsGravityReversed ? MathF.Abs(value) : value;
     }
 
-    /// Who flies doesn't care which way things fall.
+    /// False for flyers, which don't care which way things fall.
     public virtual bool FeelsGravity => true;
 
     bool IsGravityReversed => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) && FeelsGravity;
@@ -24,7 +25,7 @@ public partial class Custom2DController
         gravityInertiaDamping = 0;
     }
 
-    /// One step of gravity; whether there was any.
+    /// Applies one step of gravity, and returns whether there was any.
     public bool HandleGravity(int layerGround, bool useEntityRotation)
     {
         if (NoGravityNextFrame)
@@ -57,7 +58,7 @@ public partial class Custom2DController
         return share * (Clock.Step * 50);
     }
 
-    // Standing needs none. An enemy on a slope is pulled on while it floats a little.
+    // Standing characters need no gravity. An enemy on a slope is still pulled while it hovers a little above the ground.
     float ShareOfGround()
     {
         if (!raycastForStickToGround)
@@ -119,7 +120,7 @@ public partial class Custom2DController
 
     PlayerAttackSetType? AttackKind => FightP.Is(out var fight) ? fight.currentAttackSet?.type : null;
 
-    /// Down, or up while gravity is reversed.
+    /// Whether the character moves down, or up while gravity is reversed.
     public bool IsFalling => IsGravityReversed ? RigidB2D.Velocity.Y > 0 : RigidB2D.Velocity.Y < 0;
 
     /// A fall pulls harder the longer it lasts.

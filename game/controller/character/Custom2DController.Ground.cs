@@ -1,11 +1,11 @@
-// Standing, landing and taking off, and what it stands on.
+// How a character stands, lands and leaves the ground, and what it stands on.
 public partial class Custom2DController
 {
     float timeSinceNotGrounded, timeSinceGrounded;              // seconds; the second is negative in the air
     DelayableManager.DelayableData landingReset;
     Action forgetLanding;
     int lastPhysicLayer;
-    SceneObject lastGround;                                     // that it signed on with, or could have
+    SceneObject lastGround;                                     // the object it last stood on, whether or not that carries characters along
     Vector2 groundVelocity, groundMovement;
 
     protected static GlobalFxReferences Effects => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : noEffects;
@@ -14,13 +14,13 @@ public partial class Custom2DController
     /// Seconds on the ground, or minus the seconds in the air.
     public float TimeSinceGrounded() => timeSinceGrounded;
 
-    /// What the ground does to it, when that moves.
+    /// How the ground under the character moves; zero if it doesn't carry characters along.
     public Vector2 GroundVelocity { get => IsCarried ? groundVelocity : Vector2.Zero; set => groundVelocity = value; }
     public Vector2 GroundMovement { get => IsCarried ? groundMovement : Vector2.Zero; set => groundMovement = value; }
 
     bool IsCarried => GroundCheckComp != null && GroundCheckComp.isOnPlatformMover;
 
-    /// Its probe tells it when it touches the ground and when it has lost it.
+    /// Called by the ground probe when the character touches the ground, and when it has lost it.
     public void SetIsGrounded(bool isG)
     {
         if (isG || !AlwaysGrounded && !Is(StateNames.GrabCorner))
@@ -49,7 +49,7 @@ public partial class Custom2DController
 
     void Land()
     {
-        if (!CurrentStateInfo.IsTag("Birth")) FxSpawner.SpawnFx(Effects.onLanding, this, null);      // who arrives is still up in the air, as one sees him
+        if (!CurrentStateInfo.IsTag("Birth")) FxSpawner.SpawnFx(Effects.onLanding, this, null);      // not when it arrives in the level, as it is still shown in the air then
         bool hasOwnCharacterCollider = GetIsPlayerOrControlled() || Ai2DController.Is(out var enemy) && enemy.separatedPhysicAndCharacterCol;
         if (hasOwnCharacterCollider && !Is(StateNames.Dead)) EnableCharacterColliderWhenPossible();
         bool attacks = Is(StateNames.Attack);
@@ -82,7 +82,7 @@ public partial class Custom2DController
         Animator.ResetTrigger("Landing");
     }
 
-    /// It is thrown against the ground.
+    /// Shows the impact when a character that was thrown hits the ground.
     public virtual void OnCollisionWithGround(Contact col)
     {
         if (Is(StateNames.Thrown) || col.PointCount == 0 || !CurrentStateInfo.IsTag("Hit") && !Ejected) return;
@@ -91,7 +91,7 @@ public partial class Custom2DController
         FxSpawner.SpawnFx(Effects.hitGroundFx, col.Point.At(0), null);
     }
 
-    // ---- the second ground: a layer that only those see who walk on it
+    // ---- the second ground: a layer that exists only for the characters who walk on it
 
     public virtual void SetToSecondaryGround()
     {
@@ -99,7 +99,7 @@ public partial class Custom2DController
         if (colliders != null) colliders.Active = true;
         if (PhysicColComp.Length > 0)
         {
-            if (!UseSecondaryGround) lastPhysicLayer = PhysicColComp[0].Layer;         // it may be told twice
+            if (!UseSecondaryGround) lastPhysicLayer = PhysicColComp[0].Layer;         // this method may be called twice in a row
             SetPhysicLayer(Layers.SecondaryGroundCollider);
         }
         FeelGroundLayer();
@@ -178,7 +178,7 @@ public partial class Custom2DController
         OneWayColliderHandler.ForceIgnore(ground.col, 0.5f);
     }
 
-    /// Signs on with the platform that it stands on, or with the moving wall that it sticks to, and off when it leaves.
+    /// Signs on with the platform that the character stands on, or the moving wall that it clings to, and signs off when it leaves.
     public void StickOnMovingPlatform()
     {
         if (!FindCarrier(out var register, out var carrier))
@@ -220,7 +220,7 @@ public partial class Custom2DController
 
     void SignOff() => EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
 
-    /// Whether a checkpoint, a swap or the camera may rely on the place where it is.
+    /// Whether its place is safe enough for a checkpoint, a swap or the camera.
     public bool IsOnSafePlace(bool cornerIsSafe, bool canBeOffGroundParam)
     {
         if (IsDead) return false;

@@ -1,14 +1,14 @@
-// Hits: it freezes for a moment, flies, and may be stunned.
+// How a character takes hits: it freezes for a moment, flies, and may be stunned.
 public partial class Custom2DController
 {
-    const float MAX_WAIT_ANIM = 0.5f;                           // seconds in which a hit must show
+    const float MAX_WAIT_ANIM = 0.5f;                           // seconds to wait for the hit's animation to start
 
     Routine freezeAnim, freezePhysic, lastHitStun;
-    Action thawAnim, thawBody;                                  // kept: each hit asks for them
+    Action thawAnim, thawBody;                                  // kept, because every hit needs them
     float freezeCd;                                             // seconds until it may freeze again
     bool lastHitWasStun, hitStarted, ejected;
 
-    /// The look of a hard hit: the animation and the fall stand still, each for its own time.
+    /// Shows a hard hit: the animation and the body freeze, each for its own time.
     public void StartFreezeCoroutines(float anim, float physic, float cooldown, bool delayCanApplyDamage)
     {
         if (freezeCd > 0) return;
@@ -28,7 +28,7 @@ public partial class Custom2DController
         }
     }
 
-    // He may have left the level meanwhile.
+    // The character may have left the level meanwhile.
     void ThawBody()
     {
         if (this != null) Frozen = false;
@@ -42,14 +42,14 @@ public partial class Custom2DController
         freezePhysic.Stop();
     }
 
-    // Whatever stopped it, it goes on when nothing freezes it any more.
+    // Gets a stopped animator going again as soon as nothing freezes it, whatever had stopped it.
     void AnimatorChecks()
     {
         if (!Frozen && !freezeAnim.IsRunning && Animator != null && Animator.speed <= 0 && !Is(StateNames.Frozen)) UnFreezeAnimation();
         if (freezeCd > 0) freezeCd -= Clock.Delta;
     }
 
-    /// Thrown through the air by a hit.
+    /// Whether a hit is throwing the character through the air.
     public bool Ejected
     {
         get => ejected && !IsGrounded && (CurrentStateInfo.IsTag("Hit") || Is(StateNames.Thrown));
@@ -61,7 +61,7 @@ public partial class Custom2DController
         }
     }
 
-    /// While its animation of the hit plays.
+    /// Whether the last hit stunned the character. It is true only while that hit's animation plays.
     public bool LastHitWasStun
     {
         get
@@ -78,14 +78,14 @@ public partial class Custom2DController
         }
     }
 
-    // A question that comes too early doesn't lose the stun.
+    // Sets the stun again once the animation has started, because reading it too early clears it.
     IEnumerator<Wait> LasHitWaitAndStun()
     {
         for (float waited = 0; waited < MAX_WAIT_ANIM && !CurrentStateInfo.IsTag("Hit"); waited += Clock.Delta) yield return Wait.NextFrame;
         hitStarted = lastHitWasStun = true;
     }
 
-    // For characters with more to do.
+    // Hooks for characters that do more.
     public virtual void OnFightColliderHit(float attackValue, bool generatePowerup) { }
     public virtual void OnReceiveDamage(float attackValue) { }
 }

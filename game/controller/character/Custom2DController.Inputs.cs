@@ -1,14 +1,14 @@
-// Who may be steered. Many can take a character's inputs at once; its player has them back when the last one lets go.
+// Whether a player can steer the character. Several things can block its inputs at once; they work again when the last one lets go.
 public partial class Custom2DController
 {
     readonly List<object> inputHolders = new();
-    [Stored] bool sharedInputHold;                              // for where one takes the inputs and another gives them back
-    bool? bornNeverToMove;                                      // the template's own, once play has written another
+    [Stored] bool sharedInputHold;                              // a block that one part of the game may set and another may lift
+    bool? bornNeverToMove;                                      // the template's value, kept once the game has set another one
 
-    /// Whether nobody holds the inputs. Writing takes or ends the shared hold and leaves all others alone.
+    /// Whether nothing blocks the inputs. Setting it changes only the shared block, and leaves all others alone.
     public bool EnableInputs { get => !sharedInputHold && inputHolders.Count == 0; set => enableInputs = value && !willNeverMove; }
 
-    /// As `EnableInputs`, but writing it overrules `WillNeverMove`.
+    /// Like `EnableInputs`, but setting it overrules `WillNeverMove`.
     public bool enableInputs { get => EnableInputs; set => sharedInputHold = !value; }
 
     public bool WillNeverMove
@@ -21,7 +21,7 @@ public partial class Custom2DController
         }
     }
 
-    /// Taking them twice is taking them once.
+    /// Blocks the inputs for this holder. Asking twice has no further effect.
     public void TakeInputs(object holder)
     {
         if (!inputHolders.Contains(holder)) inputHolders.Add(holder);

@@ -1,5 +1,5 @@
-// A jump is a push that lasts: tapped it is short, held it grows. Another one is left in the air,
-// and shortly after a ledge the jump from the ground is still there.
+// A jump is a push that lasts: short when the button is tapped, longer when it is held. In the air, characters can jump once more,
+// and shortly after running off a ledge they can still jump as if from the ground.
 public partial class Custom2DController
 {
     const float TunedFrame = 1 / 60f;                           // seconds: how long frames were when jumps were tuned
@@ -11,7 +11,7 @@ public partial class Custom2DController
     float movingGroundIntertiaJumpRatio;                        // what a moving platform adds to the run
     bool startedJumpAnim, isJumping;
     Vector2 jumpPush;
-    float jumpPushSteps;                                        // that it is still owed: frames and steps don't take turns
+    float jumpPushSteps;                                        // physics steps of push still to come: frames and steps don't simply alternate
 
     public bool IsJumping
     {
@@ -27,10 +27,10 @@ public partial class Custom2DController
 
     float JumpTime => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
 
-    /// Also shortly after a ledge.
+    /// Whether it can jump as if from the ground; also true shortly after a ledge.
     public bool HasJumpFromGround => !IsJumping && (IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected);
 
-    /// What the jump button asks for: a jump from the ground, or another one in the air.
+    /// Jumps as the button asks: from the ground, or once more in the air.
     public bool PerformJump(Quaternion rot, bool forceJumpAnim = false)
     {
         if (CanJumpCd > 0 || !IsAbilityAvailable(AbilityType.Jump) || jumpValues is not { Length: > 0 }) return false;
@@ -68,7 +68,7 @@ public partial class Custom2DController
         else if (isPlayer) Animator.SetTrigger("PerformJump");
     }
 
-    // Whoever falls stops falling at once.
+    // Starts the push. A falling character stops falling at once.
     void StartPush()
     {
         jumpDuration = CurrentJump.jumpMinimumDuration;
@@ -100,7 +100,7 @@ public partial class Custom2DController
         AnimationEventHandler.SetCannotMoveTavikBox();
     }
 
-    // A platform that moves gives its speed along.
+    // Adds the first push. A moving platform passes its speed on to the jump.
     void PushOff(bool fromGround)
     {
         var force = JumpForce(0);
@@ -112,7 +112,7 @@ public partial class Custom2DController
             {
                 var carried = GroundVelocity * (RigidB2D.Mass * RigidB2D.Drag);
                 movingGroundIntertiaJumpRatio = carried.X / RunSpeed + 1;
-                if (IsGravityReversed) carried = -carried;      // as he stands: the whole push is turned over
+                if (IsGravityReversed) carried = -carried;      // as the character sees it, because the whole push is turned over later
                 force += new Vector2(carried.X, float.Max(carried.Y, 0));
             }
         }
@@ -125,7 +125,7 @@ public partial class Custom2DController
     // A force without a curve stays the same.
     static float ShareAt(Curve curve, float time) => curve is { Count: > 0 } ? curve.At(time) : 1;
 
-    // Nobody jumps into the ground: there the push runs along it.
+    // Adds a push. One that points into the ground is led along the ground instead.
     void AddJumpForce(Vector2 force, float seconds)
     {
         force = Vector2.Transform(force, currentJumpRotation);
@@ -141,7 +141,7 @@ public partial class Custom2DController
         jumpPushSteps += steps;
     }
 
-    /// A jump that a level element or an attack asks for. It costs none of the character's own, and its push comes with the next updates.
+    /// Makes a jump for a level element or an attack. It uses up none of the character's own, and its push starts with the next update.
     public bool PerformJump(int jumpIndex, int animJumpIndex, Quaternion rot, bool force)
     {
         if (jumpValues is not { Length: > 0 }) return false;
@@ -169,7 +169,7 @@ public partial class Custom2DController
         return true;
     }
 
-    /// A beat of wings, for forms that fly: it needs no jump and costs none. Characters that can jump don't fly.
+    /// A wingbeat, for forms that fly: it uses up no jump. Characters that can jump can't fly.
     public void PerformInfiniteJump(Quaternion rot)
     {
         if (IsAbilityAvailable(AbilityType.Jump) || jumpValues is not { Length: > 0 }) return;
@@ -187,7 +187,7 @@ public partial class Custom2DController
         LeaveOtherMoves();
     }
 
-    /// By a share, 0 to 1, of what holding the button would add.
+    /// Lengthens the push by a share, 0 to 1, of what holding the button would add.
     public void AddJumpDuration(float ratio)
     {
         if (CurrentJump is not { } jump) return;
@@ -195,13 +195,13 @@ public partial class Custom2DController
         jumpDuration = float.Min(jumpDuration + more, jump.jumpMaximumDuration);
     }
 
-    /// The button stays held for so many seconds more: the push of one that no hero is goes on as long, up to its longest jump.
+    /// For a steered enemy: lengthens the push as if the button were held for this many seconds more, up to the longest jump.
     public void HoldJump(float seconds)
     {
         if (CurrentJump is { } jump) jumpDuration = float.Min(float.Max(jumpDuration, jumpDurationTimer.GetElapsedTime() + 2 * seconds), jump.jumpMaximumDuration);
     }
 
-    /// Each frame of a hero who may jump: the push goes on, and turns into a glide when the button stays held.
+    /// Call it in each frame of a hero who may jump: the push goes on, and turns into a glide if the button stays held.
     public void UpdateJump(float ratio, bool hearsInFilms = false)
     {
         jumpDurationTimer ??= TavikTimer.Init(this, jumpValues is { Length: > 0 } ? jumpValues[0].jumpMaximumDuration : 0.5f);
@@ -211,7 +211,7 @@ public partial class Custom2DController
         if (PlayerController != null) beginGlidPosX = PlayerController.GetPosition().X;
     }
 
-    // Seconds that were left when this frame began: the push mostly ends within a frame, and a jump is as high at every frame rate.
+    // Seconds of push that were left when this frame began. The push mostly ends within a frame, and jumps must be equally high at every frame rate.
     float PushLeft(bool hold)
     {
         if (!jumpDurationTimer.IsTimerStarted() || CurrentJump is not { } jump) return 0;
@@ -219,7 +219,7 @@ public partial class Custom2DController
         return end - jumpDurationTimer.GetElapsedTime() + Clock.Delta;
     }
 
-    // Answers whether it glides.
+    // Returns whether the character glides.
     bool KeepJumping(bool hold, float ratio)
     {
         if (PushLeft(hold) is > 0 and var left) PushOn(hold, ratio, float.Min(left, Clock.Delta));
@@ -228,7 +228,7 @@ public partial class Custom2DController
         return hold && gliding;
     }
 
-    // The push fades, and a frame asks for it at its end: a shorter one asks as if a little later, or it would get more.
+    // When to read the push from its fading curve. Shorter frames read it a little later, or their jumps would be higher.
     float PushTime => JumpTime + (TunedFrame - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
     void PushOn(bool hold, float ratio, float seconds)
@@ -245,7 +245,7 @@ public partial class Custom2DController
         RigidB2D.Velocity = RigidB2D.Velocity with { Y = Math.Clamp(RigidB2D.Velocity.Y, -maxSpeedY, maxSpeedY) };
     }
 
-    // Turning round in the air gains nothing.
+    // Factor on the running speed during a jump. Turning round in the air gains nothing.
     float RunShareOf(JumpValues jump)
     {
         if (inputHandler != null && Sign(inputHandler.data.horizontal) != Sign(RigidB2D.Velocity.X)) return 1;
@@ -261,7 +261,7 @@ public partial class Custom2DController
         if (Animator != null) Animator.SetBool(AnimToHashCode.isJumping, false);
     }
 
-    /// Each physics step of an enemy that may jump.
+    /// Call it in each physics step of an enemy that may jump.
     public void UpdateEnemyJump()
     {
         if (IsJumping && jumpDurationTimer is not null && !jumpDurationTimer.IsElapsed() && jumpDurationTimer.GetElapsedTime() < jumpDuration)
@@ -281,7 +281,7 @@ public partial class Custom2DController
         RunSpeedModifiedByJumpRatio = 1;
     }
 
-    /// Enemies in a fight hop to either side, elsewhere straight up.
+    /// Lets enemies in a fight hop to either side, and others straight up.
     public void EnemyJumpRandom()
     {
         if (!GetIsEnemy()) return;

@@ -1,4 +1,4 @@
-// The life of a character, in the order in which it happens. Coming back from the pool it wakes and starts again.
+// The life of a character, in the order in which it happens. When it comes back from the pool, it wakes and starts again.
 public partial class Custom2DController
 {
     const float SlideCheckEvery = 2;                            // seconds
@@ -8,7 +8,7 @@ public partial class Custom2DController
     IReadOnlyList<AnimatorParameter> animatorParams;
     bool hasSpeedAnimParam;
     float initialCustomGravity = float.NaN;                     // noted once: levels change it later
-    CollidingEnumerator groundCollidingEnumerator;              // what it hits while it is thrown about
+    CollidingEnumerator groundCollidingEnumerator;              // notices the ground that the character hits while it is thrown about
     WallCheck[] wallchecks;
     BoxCollider wallFrontCollider, wallBackCollider;
 
@@ -77,7 +77,7 @@ public partial class Custom2DController
         if (stateMachine == null) stateMachine = Get<StateMachine>();
     }
 
-    // The last weight that is given counts: they all speak of the same layer.
+    // The last weight counts, because all of them are for the same layer.
     void PlayOverrideLayer()
     {
         if (Animator == null || playOverrideAnim is null) return;
@@ -138,7 +138,7 @@ public partial class Custom2DController
         ground.mask = LayerMask.Of(groundLayer);
         ground.needToBePlayerOrControlled = ground.onTrigger = ground.testRootObject = false;
         ground.onCollision = true;
-        ground.StartCollisionEvent -= OnCollisionWithGround;        // it starts again at every reuse, and one landing is one landing
+        ground.StartCollisionEvent -= OnCollisionWithGround;        // removed first: this runs at every reuse, but a landing must be reported only once
         ground.StartCollisionEvent += OnCollisionWithGround;
         ground.Enabled = false;
     }
@@ -208,7 +208,7 @@ public partial class Custom2DController
         if (PlayerNetSpawner.disabledAnimators.Remove(Object, out var parked) && parked != null) Destroy(parked.Object);
     }
 
-    /// Two characters with the same player can't be: the one that came later goes.
+    /// A player can't have two characters: the one that came later is removed.
     void DoublePlayerCheck()
     {
         if (!GetIsPlayerOrControlled()) return;
@@ -246,7 +246,7 @@ public partial class Custom2DController
     public virtual void OnInstantiate() => ResetAll();
     public virtual void OnRelease() => BeforeRelease();
 
-    // For characters with more to do.
+    // Hooks for characters that do more.
     public virtual void OnPrepareBuild() { }
     public virtual void ToPlayOnBounce() { }
     public virtual void EnableCharacterCollider(bool enabled) { }

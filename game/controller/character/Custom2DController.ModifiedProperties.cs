@@ -1,4 +1,4 @@
-// What scripts and presets have tuned by name, and how it was before.
+// Settings that scripts and presets have changed by name, and their former values.
 public partial class Custom2DController
 {
     readonly List<(string name, TavikVar value)> controllerModifiedProperties = new(), fightModifiedProperties = new();
@@ -9,10 +9,10 @@ public partial class Custom2DController
     public void AddFightInitialModifiedPropertyValue(string propertyName, Type propertyType, object propertyValue) =>
         Remember(fightModifiedProperties, propertyName, propertyType, propertyValue);
 
-    /// Changes a setting of its own until the next full reset. False when there is no such setting, or it can't have that value.
+    /// Changes one of the character's settings until the next full reset. Returns false if there is no such setting, or if it can't have that value.
     public bool ChangeUntilReset(string name, object value) => Change(controllerModifiedProperties, this, name, value);
 
-    /// The same for how it fights.
+    /// Changes one of its settings for fights until the next full reset.
     public bool ChangeFightUntilReset(string name, object value) => Change(fightModifiedProperties, Fight, name, value);
 
     static bool Change(List<(string name, TavikVar value)> known, object owner, string name, object value)
@@ -30,7 +30,7 @@ public partial class Custom2DController
         return false;
     }
 
-    // Only the first change knows the value to come back to.
+    // Remembers only the first change, which knows the original value.
     static void Remember(List<(string name, TavikVar value)> known, string name, Type type, object value)
     {
         if (IsKnown(known, name)) return;
@@ -53,7 +53,7 @@ public partial class Custom2DController
         known.Clear();
     }
 
-    /// Writes a value into a public field or property, and answers the one that was there. Layers are given by their number.
+    /// Writes a value into a public field or property, and returns the former one. Layers are given by their number.
     /// A value of the wrong kind is named in the log, with the preset that it came from, and changes nothing.
     public static object ProcessProperty(object obj, string name, TavikVar propValue, string preset = null) =>
         Process(obj, name, propValue.GetValue(), propValue.intValue, preset);

@@ -1,9 +1,9 @@
-// Who it is, what it may do, and what belongs to it.
+// Who a character is, what it can do, and what belongs to it.
 public partial class Custom2DController
 {
     int? currentUniquePlayerPrefabID;                           // while it stands for another hero than its template
 
-    // Its fight component, as the one of its kind.
+    // The fight component as its own type, or null if it is of another.
     public PlayerFight FightP { get => Fight as PlayerFight; set => Fight = value; }
     public EnemyFight FightE => Fight as EnemyFight;
     public Controller2DFightComponent Fight2D => Fight as Controller2DFightComponent;
@@ -36,10 +36,10 @@ public partial class Custom2DController
 
     public PlayerPrefabType GetPlayerPrefabType() => (PlayerPrefabType)(1 << UniquePlayerPrefabID);
 
-    /// Whoever is no hero passes.
+    /// Whether it is one of these heroes. Characters that aren't heroes always pass.
     public bool IsPlayerPrefabType(PlayerPrefabType mask) => UniquePlayerPrefabID < 0 || GetIsPlayerOrControlled() && (mask & GetPlayerPrefabType()) != 0;
 
-    /// Its panel of the HUD.
+    /// The number of its panel on the HUD.
     public int GetIdPlayerUI_ID() =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab() ? UniquePlayerPrefabID : playerIdInputs;
 
@@ -47,7 +47,7 @@ public partial class Custom2DController
     {
         if (id < 0) return;
         playerIdInputs = id;
-        PlayerInput = playerAI != null && playerAI.active ? null : Input.Player(id);       // else it wouldn't hear what the computer presses
+        PlayerInput = playerAI != null && playerAI.active ? null : Input.Player(id);       // null if the computer plays, or the game wouldn't notice what the computer presses
     }
 
     public void SendMessageToStateMachine(Enum message, object value)
@@ -55,13 +55,13 @@ public partial class Custom2DController
         if (stateMachine != null) stateMachine.SendMessageToStateMachine(message, value);
     }
 
-    /// From its position to the middle of what one sees.
+    /// From the character's position to the middle of its visible body.
     public Vector2 VisualCenterOffset =>
         new(visualCenterOffset.X * Transform.LocalScale.X, RigidB2D != null && WalkOnRoof() ? -visualCenterOffset.Y : visualCenterOffset.Y);
 
     public Vector3 GetCenterPosition() => GetPosition() + VisualCenterOffset.At(0);
 
-    // Speeds, with what a jump and a bonus make of them.
+    // Speeds, including the effects of a jump and a bonus.
     public float WalkSpeed => ApplySpeedBonus(walkSpeed * RunSpeedModifiedByJumpRatio);
     public float RunSpeed => ApplySpeedBonus(runSpeed * RunSpeedModifiedByJumpRatio);
     public float MaxWalkSpeedX => ApplySpeedBonus(maxWalkSpeedX);
@@ -88,7 +88,7 @@ public partial class Custom2DController
         return null;
     }
 
-    /// Those that walk on walls and roofs have no use for an arrow.
+    /// Hides the arrow of characters that walk on walls and ceilings, where it is of no use.
     public void CheckArrowIcon()
     {
         if (ArrowIcon.Is(out var icon) && icon.Get<Image>().Is(out var image)) image.Enabled = maxSlopeAngle < 180;
@@ -101,7 +101,7 @@ public partial class Custom2DController
 
     public bool CheckSkillUnlocked(SkillType skillType) => SaveManager.GetCurrentSkillSaveData() is { } skills && skills.GetSkillIsUnlock(skillType, 0);
 
-    /// The skill that each hero has by nature.
+    /// Whether the hero has unlocked his own special skill.
     public bool CheckPlayerSkillIsUnlock() => UniquePlayerPrefabID >= 0 && GetPlayerPrefabType() switch
     {
         PlayerPrefabType.Rasko => CheckSkillUnlocked(SkillType.scenaryMask),

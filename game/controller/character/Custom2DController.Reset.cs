@@ -1,19 +1,19 @@
 // Characters are used again and again. What a life has changed is put back before the next one.
 public partial class Custom2DController
 {
-    /// Before it goes back to the pool. Its animator waits apart from it.
+    /// Prepares the character for its return to the pool. Its animator is kept apart from it there.
     public virtual void BeforeRelease()
     {
         CancelCalls();
         EndGraphics();
         if (stateMachine != null) stateMachine.EndAllListening();
-        if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a child gives the hero's back
+        if (Get<HealthManager>().Is(out var own)) HealthManager = own;      // a child has used the hero's life, and gives it back
         ResetScale();
         SetAnimatorSpeed(0);
         if (customAnimator != null) customAnimator.Enabled = false;
         EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
         lastGround = null;
-        if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // switched off, it hears of no exit
+        if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // while it is switched off, it doesn't notice that contacts end
         ReleaseAttachedEffects();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = false;
         if (Animator != null) ParkAnimator();
@@ -43,11 +43,11 @@ public partial class Custom2DController
         if (PlayerNetSpawner.disabledAnimators.Remove(Object, out var parked) && parked != null) parked.Transform.SetParent(Transform, keepWorld: false);
     }
 
-    /// As good as new: what the pool hands out knows nothing of its last life.
+    /// Makes a character from the pool as good as new: it knows nothing of its last life.
     public virtual void ResetAll()
     {
         TakeAnimatorBack();
-        ResetParameters(Animator);                              // first: waking and the first state set theirs
+        ResetParameters(Animator);                              // first, because waking and the first state set some of them
         IsDead = false;
         ResetUniquePlayerPrefabId();
         ResetWillNeverMove();
@@ -105,10 +105,10 @@ public partial class Custom2DController
         RigidB2D.Frozen = OwnFreeze;
     }
 
-    /// What of its body stays as it is as long as nothing holds it.
+    /// What is always frozen about its body, even when nothing holds it.
     public virtual Freeze OwnFreeze => Freeze.Rotation;
 
-    /// Hands it back to its player, standing still.
+    /// Gives the character back to its player, standing still.
     public void ResetBehavior(bool goOutOfTransform, bool changeState, bool resetPhysicCols)
     {
         if (this == null || RigidB2D == null) return;

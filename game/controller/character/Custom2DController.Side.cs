@@ -1,9 +1,9 @@
-// Whose side its weapons and its body are on. That is told by their layers.
+// Which side a character's weapons and body are on. Their layers decide it.
 public partial class Custom2DController
 {
     readonly List<(SceneObject part, int layer)> ownLayers = new();
 
-    /// Until the next full reset: the pool may lend it to another fight.
+    /// Changes sides until the next full reset, because the pool may send the character to another fight.
     public void ChangeSide(int attackLayer, int receiverLayer)
     {
         if (damageReceiverCollider != null) MoveToLayer(damageReceiverCollider.Object, receiverLayer);

@@ -9,7 +9,7 @@ public partial class Custom2DController
 
     public bool LastGroundWasSlippy { get; private set; }
 
-    /// A slide zone was entered or left.
+    /// Called when a slide zone is entered or left.
     public void SetSlide(bool slide, SlideTriggerParam param)
     {
         if (!slide)
@@ -28,7 +28,7 @@ public partial class Custom2DController
         !Is(StateNames.Slide) && !Is(StateNames.Attack) && !Is(StateNames.Dash) && !Is(StateNames.GodMode) && !Is(StateNames.PowerUp)
         && stateMachine != null && stateMachine.GetLowestActiveStateTags().Count > 0;
 
-    /// Now and then: a zone that is gone can't say goodbye.
+    /// Called now and then, because a slide zone that has disappeared can't report that the character has left it.
     public void UpdateSlideCheck()
     {
         if (!Slide) return;
@@ -39,7 +39,7 @@ public partial class Custom2DController
         EventManager.SendMessage(this, CustomMessage.PlayerLeaveSlide);
     }
 
-    /// On ice the old speed goes on. It comes when all forces of the step are asked for.
+    /// Keeps up the old speed on ice. Call it once all forces of the step have been asked for.
     public void SimulateSlide()
     {
         if (stateMachine == null || Is(StateNames.GodMode)) return;

@@ -1,8 +1,8 @@
-// What its states, its probes and the levels tell it, and ask it for.
+// What states, probes and levels read and set on a character.
 public partial class Custom2DController
 {
-    // Found when it wakes.
-    public InputPlayer PlayerInput { get; set; }                // none for one that the computer plays
+    // Parts that are found when the character wakes.
+    public InputPlayer PlayerInput { get; set; }                // null if the computer plays
     public GroundCheck GroundCheckComp { get; set; }
     public CircleCollider GroundCheckCollider { get; set; }
     public WallCheck WallFrontComp { get; set; }
@@ -18,7 +18,7 @@ public partial class Custom2DController
     public bool UseSecondaryGround { get; set; }
     public bool SkipNextLandingAnim { get; set; }
     public bool NearCliff { get; set; }
-    public float LastAverageAngle { get; set; }                 // degrees; -1 when there is none
+    public float LastAverageAngle { get; set; }                 // degrees; -1 if there is no ground
     public float LastDistanceToGround { get; set; }
     public float LastAvrgDistanceToGround { get; set; }
     public Gap LastHitToGround { get; set; }
@@ -67,6 +67,6 @@ public partial class Custom2DController
     public SceneObject LastKiller { get; set; }
     public AbilitySet LocalAbilitySets { get; set; }
     public bool Invisible { get; set; }
-    public bool isControllerInUse { get; set; } = true;         // off for the forms of a hero that wait
+    public bool isControllerInUse { get; set; } = true;         // false for those forms of a hero that aren't in use
     public bool Frozen { get; set; }
 }

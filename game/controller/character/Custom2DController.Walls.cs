@@ -1,4 +1,4 @@
-// The walls before and behind it, as its two probes report them.
+// The walls in front of a character and behind it, as its two probes report them.
 public partial class Custom2DController
 {
     public WallCheck[] Wallchecks => wallchecks ??= Object.GetAllBelow<WallCheck>(true);
@@ -9,7 +9,7 @@ public partial class Custom2DController
     public bool GetWallAtRight() => LooksRight ? WallFront : WallBack;
     public bool IsGoingToWall() => Direction != 0 && (Direction == 1 ? GetWallAtRight() : GetWallAtLeft());
 
-    /// The front probe feels a wall. Thrown against it, a hero is free again.
+    /// Called when the front probe feels a wall. A hero who was thrown against it can move again.
     public void SetWallCurrentDirection()
     {
         if (!WallFront && isPlayer && Ejected)
@@ -27,7 +27,7 @@ public partial class Custom2DController
         RefreshWallFrontAnim();
     }
 
-    /// Thrown against a wall with its back, it stays thrown.
+    /// Called when the back probe feels a wall. A hero who was thrown against it stays thrown.
     public void SetWallBackDirection()
     {
         if (!WallBack && isPlayer && Ejected) HitWall(-1);
@@ -57,7 +57,7 @@ public partial class Custom2DController
         if (Animator != null) Animator.SetBool(AnimToHashCode.wallFront, WallFrontNear());
     }
 
-    /// Near enough to touch it.
+    /// Whether the wall in front is near enough to touch.
     public bool WallFrontNear()
     {
         if (!WallFront || WallFrontComp == null || wallFrontCollider == null) return false;
@@ -67,7 +67,7 @@ public partial class Custom2DController
 
     public float GetWallFrontAngle() => WallFrontComp != null ? WallFrontComp.lastAngle : 0;
 
-    /// Nobody runs on into a wall.
+    /// Keeps characters from running on into a wall.
     public void UpdateWallForce()
     {
         float speed = RigidB2D.Velocity.X;
@@ -82,7 +82,7 @@ public partial class Custom2DController
         if (WallFrontComp != null) WallFrontComp.ForceCheck();
     }
 
-    // Forgets both walls and feels for them anew.
+    // Forgets both walls and feels for them again.
     void FeelWallsAgain()
     {
         FeelAgain(WallFrontComp);

@@ -4,12 +4,12 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
 {
     public delegate void AnimCustomEventHandler(string animEvent);
 
-    /// Whose word counts when a move is taken away: the character's own set, the level's, or both.
+    /// Which set of abilities decides whether a move is allowed: the character's own, the level's, or both.
     public enum AbilitySetPriority { Both = 0, Local_Priority = 1, Global_Priority = 2 }
 
     // Who it is.
     public bool isPlayer, isControllable, isControlled, isTransformation, canDie = true, canBeStunned, debugDraws = true, generateFightZones = true;
-    public int playerIdInputs;                                  // of its player; -1 for none
+    public int playerIdInputs;                                  // number of its player; -1 for none
     public int uniquePlayerPrefabID;                            // which hero it is; below 0 for no hero
     public Sprite UIspritePortrait, UIspriteDead;
     public string graphicsMovableBoneName = "";
@@ -17,7 +17,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public AbilitySetPriority AbilitySetPriorityMode;
     public bool willNeverMove;
 
-    // How it moves. Speeds are forces over mass x drag, in units a second; see the jumps for the way up.
+    // How it moves. Speeds are in units a second: a force divided by mass x drag. For the way up, see the jumps.
     // The figures in force stand in content/heroes/Hero.cs and content/creatures/Foe.cs, and with each of them.
     public float walkSpeed = 0.5f, maxWalkSpeedX = 4, runSpeed = 0.5f, maxRunSpeedX = 4, maxSpeedY = 4;
     public float customGravity = 1, inversedGravity, maxSpeedRatio_GravityInertia = 0.1f, gravityInertiaSpeed = 2, gravityInertiaDampingSpeed = 2;
@@ -52,12 +52,12 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public PlayerIA playerAI;
     public Tavik.Visual.CastShadowModifier[] shadows = [];
     public PixelShaderPresets pixelShaderPresetsComponent;
-    public SkeletonRenderer Skeleton;                           // only a character that isn't baked has one
+    public SkeletonRenderer Skeleton;                           // null for a character drawn from baked frames
     public Transform skeletonUtility;                           // the objects tied to its bones
     public Transform leftFootTransform, rightFootTransform;
     public float[] playOverrideAnim = [];                       // weights of the layer that lies over all animations
 
-    // What others set while it plays.
+    // Set by others while the game runs.
     public bool updateAnimationParam = true, canAvoidObstacle = true, canPowerUpInAir = true;
     public Action onTryDesactivateDamageReceiver;
     public NoParamDelegate OnDeathEvent, OnEnterStrongStun, OnExitStrongStun, OnUnspawn;

@@ -1,4 +1,4 @@
-/// Lets keys aim as finely as a stick: for its first moment a key turns the arrow slowly, so that one can tap it onto a mark.
+/// Lets keys aim as finely as a stick: at first, a key turns the arrow slowly, so that short taps can put it exactly on target.
 public struct AimingTaps
 {
     const float Tap = 0.2f;                                     // seconds

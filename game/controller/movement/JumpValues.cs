@@ -5,10 +5,10 @@ public class JumpValues
     public float jumpMinimumDuration, jumpMaximumDuration;      // seconds of push: tapped and held
     public float jumpYForce;
     public Curve jumpForceDuringTime;
-    public float runXForceMultiplier = 1;                       // of the run speed during the jump
+    public float runXForceMultiplier = 1;                       // factor on the running speed during the jump
     public Curve runForceXDuringTime;                           // kept for stored data; nothing reads it
     public float wallJumpXForce;
-    public Curve wallJumpForceXDuringTime;                      // with keys it also shapes the run speed
+    public Curve wallJumpForceXDuringTime;                      // unless it is empty, this curve also changes the running speed
     public bool randomXForce;
     public bool canGlide;
     public float gravityRatioDuringGliding;

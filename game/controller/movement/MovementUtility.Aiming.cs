@@ -2,8 +2,8 @@
 public static partial class MovementUtility
 {
     const float DeadZone = 0.1f, KeyPress = 0.55f, SidePress = 0.35f;
-    const float RightEnd = -75, Top = 90, LeftEnd = 255;            // degrees between which keys aim, over the head
-    const float Nudge = 0.1f;                                       // off the bound, so that the next key still moves it
+    const float RightEnd = -75, Top = 90, LeftEnd = 255;            // degrees; keys turn the aim from one end to the other, over the head
+    const float Nudge = 0.1f;                                       // degrees past a bound, so that the next key press can still move the aim
 
     /// Turns the angle (degrees) toward the stick, or by the keys as long as they are held.
     public static float Aiming(float vert, float hor, float angle, Custom2DController controller, bool slow)
@@ -21,7 +21,7 @@ public static partial class MovementUtility
 
     static float AimByKeys(float vert, float hor, float angle, float step)
     {
-        if (MathF.Abs(hor) > KeyPress && MathF.Abs(vert) > KeyPress)                        // up and right are meant as up right
+        if (MathF.Abs(hor) > KeyPress && MathF.Abs(vert) > KeyPress)                        // up and right together mean diagonally
         {
             float slant = vert > 0 ? 45 : -45;
             return angle + Math.Clamp((hor > 0 ? slant : 180 - slant) - angle, -step, step);
@@ -32,7 +32,7 @@ public static partial class MovementUtility
             return angle > RightEnd ? angle - step : angle;
         }
         if (MathF.Abs(vert) <= KeyPress) return angle;
-        if (MathF.Abs(hor) < SidePress) hor = MathF.Cos(angle * Angles.ToRadians);         // the side that it points to
+        if (MathF.Abs(hor) < SidePress) hor = MathF.Cos(angle * Angles.ToRadians);         // the side to which the aim already points
         bool up = vert > 0, left = hor < 0;
         if (up == left)
         {

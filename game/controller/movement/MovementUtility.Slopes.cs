@@ -1,12 +1,12 @@
-// Which way the ground leads.
+// Finds the direction in which the ground leads.
 public static partial class MovementUtility
 {
     const float NoAngle = -1;
 
-    /// What the ground was like that the last step along a slope went by.
+    /// The ground that the last step along a slope was based on.
     public static readonly GroundCheck.ColliderInfo handleSlopeHit = new();
 
-    /// By what the ground probe feels. Against ground that is too steep there is no way.
+    /// Bends the direction along the ground that the probe feels. It becomes zero in front of ground that is too steep.
     public static void HandleSlopes(ref Vector2 dir, LayerMask layerGround, ref MouvementParameters p)
     {
         var controller = p.controller;
@@ -44,7 +44,7 @@ public static partial class MovementUtility
         return handleSlopeHit;
     }
 
-    /// The highest ground, among them the one-way platforms that the character is really above.
+    /// Finds the highest ground. One-way platforms count only if the character is really above them.
     public static bool GetOneWayColliderHit(Vector2 position, Custom2DController controller, float raycastDistance, LayerMask groundLayer)
     {
         GroundCheck.ColliderInfo highest = null;
@@ -58,7 +58,7 @@ public static partial class MovementUtility
         return highest is not null;
     }
 
-    /// By the rotation of the grounds, for rolling bodies.
+    /// Bends the direction by the rotation of the grounds, for rolling bodies.
     public static void HandleSlopesNoRaycast(ref Vector2 dir, LayerMask layerGround, ref MouvementParameters p)
     {
         var grounds = p.controller.GroundCheckComp.GetAllColliders();

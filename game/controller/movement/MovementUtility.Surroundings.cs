@@ -1,14 +1,14 @@
-// Looks around for states.
+// Helps states to look around: for cliffs, corners and walls.
 public static partial class MovementUtility
 {
-    /// Whether there is nothing below within the distance.
+    /// Whether there is no ground below within this distance.
     public static bool CliffDetection(Vector2 origin, float distanceToCheck, LayerMask groundLayer, Quaternion rotation)
     {
         var down = Vector3.Transform(-Vector3.UnitY, rotation).Flat();
         return !Physics.LineCast(origin, origin + down * distanceToCheck, groundLayer, out _);
     }
 
-    /// In a corner between two grounds: up and out of it.
+    /// In a corner between two grounds, turns the force up and out of it.
     public static void CornerAngleHandling(LayerMask layerGround, in MouvementParameters p, List<Gap> hits, ref Vector2 bestForce)
     {
         if (hits.Count < 2) return;
@@ -23,7 +23,7 @@ public static partial class MovementUtility
         if (firstHalf && !secondHalf && !looksRight) bestForce = new(-1, 1);
     }
 
-    /// The side on which something steep is in the way; 0 for neither.
+    /// Finds the side on which something steep is in the way; 0 if there is none.
     public static void WallDetection(ref float wallDirection, Vector2 origin, float wallDetectionDistance, float maxAngle, float direction, LayerMask layerGround)
     {
         var there = origin + new Vector2(wallDetectionDistance * direction, 0);
@@ -42,6 +42,6 @@ public static partial class MovementUtility
         graphics.LocalPosition = new(at.X, Blend(at.Y, normalgraphicsOffset - offset, Clock.Step * speed), 0);
     }
 
-    /// The tiger sticks to its ground by itself.
+    /// Does nothing, because the tiger sticks to the ground by itself.
     public static void StickToGroundTiger(LayerMask layerGround, StateMachine stateMachine, CircleCollider[] circles, BoxCollider box) { }
 }

@@ -21,7 +21,7 @@ public static partial class MovementUtility
         character.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
     }
 
-    /// A flash in the colour of its player.
+    /// Shows a flash in the colour of the character's player.
     public static void ShowTeleport(Custom2DController character) => ShowTeleport(character, GlobalGameParam.singleton.ColorOfPlayer(character.playerIdInputs));
 
     public static void ShowTeleport(Custom2DController character, Color color)

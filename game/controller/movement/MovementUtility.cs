@@ -1,4 +1,4 @@
-/// The steps by which states move a character. Each turns a stick into a force, bends it along the ground
+/// Moves characters for their states. Each method turns the stick into a force, bends it along the ground
 /// and keeps the body within its speed limits.
 public static partial class MovementUtility
 {
@@ -12,13 +12,13 @@ public static partial class MovementUtility
         public float maxSlopeAngle;                         // degrees; steeper ground isn't followed
         public float direction;                             // where it goes: -1 or 1
         public float compensateSlopeRatio;
-        public Curve slopeRatioPerAngle;                    // force by the share of the steepest slope; 1 without a curve
+        public Curve slopeRatioPerAngle;                    // factor on the force, by steepness as a share of the steepest slope; 1 without a curve
         public float compensateSlopeYRatio;
         public bool isJumping;
-        public float xDirectionChangeMalusRatioInJump;      // of the force when steering back in the air
+        public float xDirectionChangeMalusRatioInJump;      // share of the force that is left for turning back in the air
         public float runSpeed, maxRunSpeedX, maxSpeedY, maxWalkSpeedX, walkSpeed;
         public bool useRaycast;                             // follows the slope that the ground probe feels
-        public float raycastDist;                           // told as the distance to the ground when there is none
+        public float raycastDist;                           // given as the distance to the ground if there is no ground
         public bool shouldNotMove;                          // works all out but doesn't push
         public Vector2 overrideDir;                         // instead of the ground's, unless zero
 
@@ -37,7 +37,7 @@ public static partial class MovementUtility
 
     const float PlatformShare = 0.4f;
 
-    /// On the ground, and steering in the air. Returns the force along x.
+    /// Moves a character on the ground, and steers it in the air. Returns the force along x.
     public static float AddForceX(ref MouvementParameters p, bool debugDraws, LayerMask layerGround, bool isGrounded)
     {
         var dir = Vector2.UnitX;
@@ -59,7 +59,8 @@ public static partial class MovementUtility
         return force.X;
     }
 
-    /// Ground too steep to walk on, but no upright wall: who pushed on would creep up and slip down again and again.
+    /// Whether the ground ahead is too steep to walk on, but no upright wall.
+    /// There a character must not push on, or it would creep up and slip down again and again.
     static bool IsAtSteepGround(Custom2DController controller, float horizontal) => controller.IsGrounded && WallAhead(controller, horizontal).Is(out var wall) && !wall.IsUpright;
 
     /// The probe that feels a wall where the stick points, if one does.
@@ -69,7 +70,7 @@ public static partial class MovementUtility
         return controller.WallBack ? controller.WallBackComp : null;
     }
 
-    /// Rolling: the body is spun too.
+    /// Moves a rolling character, whose body is spun too.
     public static float AddForceXRoll(ref MouvementParameters p, bool debugDraws, LayerMask layerGround, bool isGrounded)
     {
         var dir = Vector2.UnitX;
@@ -89,14 +90,14 @@ public static partial class MovementUtility
         return force.X;
     }
 
-    /// In the air a character turns back only slowly.
+    /// Share of the force for steering: in the air, a character turns back only slowly.
     static float SteeringShare(in MouvementParameters p, float way)
     {
         bool isElastic = p.controller.PlayerController.Is(out var hero) && hero.underworldSoul != null && hero.underworldSoul.isElasticJumping;
         return isElastic || Sign(way) == Sign(p.rigidB2D.Velocity.X) ? 1 : p.xDirectionChangeMalusRatioInJump;
     }
 
-    /// Flying: both ways alike.
+    /// Moves a flying character, in the same way along both axes.
     public static Vector2 AddForceXY(ref FlyingMovementParameters p, bool debugDraws)
     {
         var force = new Vector2(p.horizontal, p.vertical) * (p.run ? p.runSpeed : p.walkSpeed);
@@ -125,7 +126,7 @@ public static partial class MovementUtility
         if (!Same(speed, clamped)) body.Velocity = clamped;
     }
 
-    /// Who runs on a moving platform keeps its speed over the platform.
+    /// Lets a character on a moving platform run across it as fast as over still ground.
     public static void CompensateGroundMovement(Custom2DController controller, ref Vector2 force)
     {
         if (force.X == 0 || controller.GroundCheckComp == null || !controller.GroundCheckComp.isOnPlatformMover || !IsCarried(controller)) return;

@@ -36,7 +36,7 @@ public static class RaskoToTavikGeometry
     public static List<Custom2DController> GetAllEnemyControllersPVP(List<Custom2DController> controllerList, Custom2DController myController) =>
         controllerList.FindAll(each => each != myController);
 
-    /// Whom a hero grabs: within its reach, an enemy before a hero, then the nearest. Behind its back it doesn't reach as far.
+    /// Finds the character that a hero grabs. Within his reach, enemies come before heroes, then the nearest one. He doesn't reach as far behind his back.
     public static Custom2DController GetClosestControllerPrioEnemy(List<Custom2DController> controllerList, PlayerControllerCustom me)
     {
         Custom2DController chosen = null;
@@ -63,7 +63,7 @@ public static class RaskoToTavikGeometry
         return MathF.Abs(way.X) < factor * me.grabXMaxDistance && MathF.Abs(way.Y) < factor * me.grabYMaxDistance;
     }
 
-    /// Of the heroes on screen; without any, the one nearest to the camera, or the camera itself.
+    /// The centre of all heroes on screen. If there are none, the place of the hero nearest to the camera, or that of the camera itself.
     public static Vector3 GetCenterOfPlayers(bool alsoDeadPlayers, bool alsoGodMode)
     {
         var roster = PlayerNetSpawner.MyInstance;
@@ -96,7 +96,7 @@ public static class RaskoToTavikGeometry
     public static void SortControllersClosestOnlyY(List<Custom2DController> arrayToSort, float positionY) =>
         Sort(arrayToSort, new(0, positionY), static (each, at) => MathF.Abs(RootOf(each).Y - at.Y));
 
-    // A few characters, mostly in order already.
+    // An insertion sort, because the lists are short and mostly in order already.
     static void Sort(List<Custom2DController> list, Vector2 at, Func<Custom2DController, Vector2, float> key)
     {
         for (int i = 1; list is not null && i < list.Count; i++)
@@ -118,7 +118,7 @@ public static class RaskoToTavikGeometry
         return found;
     }
 
-    /// 0 also when nobody is on that side.
+    /// Returns 0 even if nobody is on that side.
     public static int GetControllerIndexClosestAndInGoodDirection(IReadOnlyList<Custom2DController> arrayToSort, Vector3 position, float dir)
     {
         int best = 0;
@@ -151,7 +151,7 @@ public static class RaskoToTavikGeometry
         }
     }
 
-    /// Sideways, among those of one size; -1 when there is none.
+    /// The enemy of this size that is nearest sideways; -1 if there is none.
     public static int GetClosestIndexExcludeOtherSizes(List<VisibleObjectAndEnemyFight> VisibleObjects, Vector3 position, EnemySizeType size)
     {
         int best = -1;

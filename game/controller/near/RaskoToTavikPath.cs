@@ -6,14 +6,14 @@ public static class RaskoToTavikPath
     public static Custom2DController WhoIsFarthest(IReadOnlyList<Vector2> pathPoints, IReadOnlyList<Custom2DController> playerList)
     {
         Custom2DController leader = null;
-        for (int i = 0; i < playerList.Count; i++)          // walked by its interface, it would leave garbage
+        for (int i = 0; i < playerList.Count; i++)          // by index, because the interface's enumerator would leave garbage
             if (leader == null || TavikPath.IsFartherOnPath(pathPoints, Seen(playerList[i]), Seen(leader))) leader = playerList[i];
         return leader;
     }
 
     static Vector2 Seen(Custom2DController player) => (player.graphics != null ? player.graphics.Transform : player.Transform).Position.Flat();
 
-    /// The one to fight who is nearest to the place of the path that anybody has reached.
+    /// Finds the farthest place on the path that anybody has reached, and returns the nearest character that can be fought there.
     public static Custom2DController WhoIsFarthestAndClosest(IReadOnlyList<Vector2> pathPoints, IReadOnlyList<Custom2DController> playerList)
     {
         if (playerList.Count == 0) return null;

@@ -1,20 +1,20 @@
-/// Knows who touches its collider, and tells when they come and go. Contacts reach it while it is switched off too.
+/// Lists what touches its collider, and reports when things come and go. Contacts reach it even while it is switched off.
 public class CollidingEnumerator : Behaviour
 {
     public LayerMask mask;
-    public bool tagMask;                            // only those with one of the tags
+    public bool tagMask;                            // only objects with one of the tags below count
     [TagName] public string[] onlyTag = [];
     public bool needToBePlayerOrControlled = true;
     public bool onTrigger = true, onCollision;      // which contacts count
-    public bool testRootObject = true;              // a character is one thing, whatever it touches with
-    public bool testRootAndCollisionLayer;          // then the touching part must be on the layers too
+    public bool testRootObject = true;              // counts a character as one thing, whichever part of it touches
+    public bool testRootAndCollisionLayer;          // the part that touches must be on the right layers too
     public bool shouldNotBeTrigger;
-    public float forceUpdateEvery = -1;             // seconds; above 0 it also looks for itself
+    public float forceUpdateEvery = -1;             // seconds; above 0, it also looks for contacts by itself this often
 
     public event Action<SceneObject> StartCollidingEvent, ExitCollidingEvent;
     public event Action<Contact> StartCollisionEvent;
 
-    const int MostAtOnce = 5;                       // found by one look
+    const int MostAtOnce = 5;                       // things that it finds in one such look
 
     readonly List<SceneObject> objectsColliding = new();
     readonly List<Collider> objectsCollidingCol = new();
@@ -31,7 +31,7 @@ public class CollidingEnumerator : Behaviour
         }
     }
 
-    /// Who went or changed its tag drops out without a word.
+    /// Objects that are gone or have changed their tag drop out without an event.
     public List<SceneObject> ObjectsColliding
     {
         get
@@ -105,7 +105,7 @@ public class CollidingEnumerator : Behaviour
         var other = contact.Other;
         if (!onTrigger || !HasTag(other.Object) || shouldNotBeTrigger && other.IsTrigger) return;
         var obj = ObjectOf(other);
-        if (!Counts(obj) && !objectsColliding.Contains(obj)) return;        // it may have changed in here
+        if (!Counts(obj) && !objectsColliding.Contains(obj)) return;        // the object may have changed while it was inside
         Remove(obj, other);
         ExitCollidingEvent?.Invoke(other.Object);
     }
@@ -153,7 +153,7 @@ public class CollidingEnumerator : Behaviour
         objectsCollidingCol.Remove(col);
     }
 
-    /// Whether it no longer counts as touching although nobody saw it leave.
+    /// Whether an object no longer counts as touching, although no end of the contact was reported.
     public bool RemovePredicate(SceneObject obj) => IsOff(obj) || !HasTag(obj);
 
     static bool IsOff(SceneObject obj) => obj == null || !obj.ActiveInHierarchy;

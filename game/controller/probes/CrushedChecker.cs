@@ -7,7 +7,7 @@ public class CrushedChecker : Behaviour
         public SceneObject lastObj;
         public bool hasRigidbody, hasPlatformEffector;
         public Vector2 lastPos;
-        public float watched;                       // seconds since it was there
+        public float watched;                       // seconds since it was at the last position
         public bool closesIn;
 
         public void Forget() => (lastObj, watched, closesIn) = (null, 0, false);
@@ -22,9 +22,9 @@ public class CrushedChecker : Behaviour
     }
 
     public Custom2DController controller;
-    public float maxTimeWalls = 0.05f, maxTimeGroundAndRoof = 0.1f;         // seconds that it bears
+    public float maxTimeWalls = 0.05f, maxTimeGroundAndRoof = 0.1f;         // seconds for which a character survives being squeezed
     public float minMoveWalls = 0.05f;                                      // units in a sixtieth of a second; slower walls only push
-    public CollidingEnumerator roofs;                                       // above the head
+    public CollidingEnumerator roofs;                                       // notices what is above the head
 
     const float MoveTime = 1 / 60f;
 
@@ -94,7 +94,7 @@ public class CrushedChecker : Behaviour
         if (closesIn && timeSinceWallFront > maxTimeWalls && timeSinceWallBack > maxTimeWalls) controller.Death(controller.Object);
     }
 
-    /// Whether the wall on that side comes nearer. Its way over some frames tells: a wall that is moved by its transform has no velocity.
+    /// Whether the wall on that side is closing in. It is measured over some frames, because a wall that is moved by its transform has no velocity.
     bool Squeeze(bool hasWall, WallCheck probe, LastObject last, ref float time)
     {
         if (!hasWall || probe == null || !IsDeadly(probe.lastHit))

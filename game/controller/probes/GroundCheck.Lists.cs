@@ -8,7 +8,7 @@ public partial class GroundCheck
 
     public ColliderInfo GetCol(Collider col) => Find(collList, col) is >= 0 and var index ? collList[index] : null;
 
-    /// The nearest ground, of all or of those with an effector.
+    /// Returns the nearest ground, or the nearest one with an effector.
     public ColliderInfo GetBestCol(bool onlyOneWay)
     {
         ColliderInfo best = null;
@@ -17,7 +17,7 @@ public partial class GroundCheck
         return best;
     }
 
-    /// Shut out counts too.
+    /// Also true for a ground that is excluded for now.
     public bool ContainsCollider(Collider col) => Find(collList, col) >= 0 || excludeList.ContainsCustom(col);
     public bool ContainsColliderInfo(ColliderInfo info) => collList.Contains(info) || excludeList.ContainsCustom(info.col);
 
@@ -35,7 +35,7 @@ public partial class GroundCheck
         return -1;
     }
 
-    /// Takes over what another form of the character stood on: as it was felt there, or after a look of its own.
+    /// Takes over the grounds of another form of the character: as they are if forced, otherwise after checking each of them.
     public void AddGrounds(GroundCheck from, bool force)
     {
         if (from == null) return;
@@ -49,7 +49,7 @@ public partial class GroundCheck
         SendIsGrounded();
     }
 
-    /// Says nothing to the controller; candidates stay.
+    /// Forgets all grounds without telling the controller. Candidates stay.
     public void Clear()
     {
         foreach (var ground in collList) GiveBack(ground);
@@ -57,7 +57,7 @@ public partial class GroundCheck
         lastHitCollider = null;
     }
 
-    /// Every ground has to prove itself anew.
+    /// Turns all grounds back into candidates, which must pass the checks again.
     public void SafeClear()
     {
         while (collList.Count > 0) Demote(collList[0]);
@@ -84,12 +84,12 @@ public partial class GroundCheck
         excludeList.Remove(info.col);
         if (!collList.Remove(info)) return;
         GiveBack(info);
-        if (collList.Count == 0) return;        // what it last stood on is still asked for in the air
+        if (collList.Count == 0) return;        // the last ground's details are still needed in the air
         Sort();
         KnowFirst();
     }
 
-    // Steps sound and slide as on the nearest ground.
+    // The nearest ground decides how steps sound, and whether the character slides.
     void KnowFirst()
     {
         UpdateFXInfo();
@@ -115,7 +115,7 @@ public partial class GroundCheck
         if (GetCol(col) is { } ground) RemoveCollider(ground);
     }
 
-    /// The nearest changes places with the first.
+    /// Puts the nearest ground first, in exchange for the one that was there.
     void Sort()
     {
         int nearest = 0;

@@ -1,9 +1,9 @@
-// What states ask.
+// Answers to what states ask about the ground.
 public partial class GroundCheck
 {
-    const float MostPushSpeed = 200;                    // squared
+    const float MostPushSpeed = 200;                    // units a second, squared
 
-    /// Drops what the circle no longer touches. Right after the character turned round nothing is sure.
+    /// Drops grounds that the circle no longer touches, but not right after the character has turned round: then the contacts can't be trusted.
     public void CheckStillGrounded()
     {
         if (controller.PerformUturn > 0) return;
@@ -18,7 +18,7 @@ public partial class GroundCheck
         if (collList.Count != before) SendIsGrounded();
     }
 
-    /// Not against a steep thing at the feet: in the air that would hold the character up.
+    /// Whether the character can push that way in the air. Pushing against something steep at its feet would hold it up.
     public bool CanMoveInAirAgainstWall(float direction)
     {
         if (controller.IsGrounded || collList.Count > 0) return true;

@@ -12,7 +12,7 @@ public partial class GroundCheck
 
     internal static float SlopeAngle(Vector2 upNormal) => TavikGeometry.AngleBetweenVector2(upNormal, ReferenceUp);
 
-    /// The steepest slope itself is too steep; what is measured of it may be a hair less.
+    /// A slope of exactly the limit is already too steep, and may be measured as a hair less.
     internal static bool IsTooSteep(float angle, float limit) => MathF.Abs(angle) > limit - Hair;
     internal const float Hair = 0.01f;                  // degrees
 
@@ -20,7 +20,7 @@ public partial class GroundCheck
 
     bool IsIgnored(Collider col) => Physics.IsIgnored(colliderPhys, col);
 
-    /// Makes it a ground when it can be stood on.
+    /// Makes a collider a ground if the character can stand on it.
     public bool AddColliderToList(Collider col)
     {
         if (col == null || col.Tag == GroundTags.NoGround) return false;
@@ -67,7 +67,7 @@ public partial class GroundCheck
         else Sort();
     }
 
-    /// One outline can be a floor and the wall beside it. Where the wall is nearer, what lies straight below counts.
+    /// One outline can be both a floor and the wall beside it. If the wall is nearer, this looks for the floor straight below.
     internal bool FindFloor(Collider col, ref Vector2 normal, ref float angle)
     {
         float reach = myCol.GetRadius(), thin = reach / 2;
@@ -87,7 +87,7 @@ public partial class GroundCheck
 
     bool IsSliding => controller.stateMachine != null && controller.stateMachine.IsStateActive(StateNames.Slide);
 
-    /// For those that walk anywhere: the slope leaps away from what they stand on and from what they last walked along.
+    /// For characters that walk on walls: whether the slope differs too much from the ground they stand on, and from the one they last walked along.
     bool IsSuddenSlope(float from, float to)
     {
         if (!takeMaxSlopeStep || MaxSlopeAngle <= FullAngle || controller.LastAverageAngle == NoAngle) return false;
@@ -95,7 +95,7 @@ public partial class GroundCheck
         return MathF.Abs(Angles.Between(from, to)) > most && MathF.Abs(Angles.Between(controller.LastAverageAngle, to)) > most;
     }
 
-    /// A jump that rises through a one-way platform doesn't land on it, and neither does who is inside it.
+    /// Whether a platform can carry the character. A one-way platform can't while the character jumps up through it or is inside it.
     bool OneWayCheck(Collider col, Gap body, PlatformEffector effector)
     {
         if (!IsOneWay(effector)) return true;
@@ -104,7 +104,7 @@ public partial class GroundCheck
         return !OneWayColliderHandler.AllInside(controller, col, body.PointB, effector.rotationalOffset);
     }
 
-    /// A short look straight down the world, also under reversed gravity.
+    /// Looks once for ground a short way below. "Below" is that of the world, even under reversed gravity.
     public void CheckOnceGrounded()
     {
         if (!IsAfoot) return;
@@ -130,7 +130,7 @@ public partial class GroundCheck
         }
     }
 
-    /// Measures a candidate for those who ask what keeps them from moving.
+    /// Measures a candidate for states that ask what is in the way. Returns whether it is too far away to keep.
     bool IsFar(ColliderInfo candidate)
     {
         (candidate.lastCollidedAngle, candidate.lastCollidedNormal) = (0, Vector2.Zero);
@@ -143,7 +143,7 @@ public partial class GroundCheck
         return circle.Distance > ForgetDistance * myCol.GetRadius();
     }
 
-    /// The character moves along its grounds: now and then their slopes are measured anew.
+    /// Measures the slopes again now and then, because the character moves along its grounds.
     void UpdateAngles()
     {
         if (nextUpdate > 0)

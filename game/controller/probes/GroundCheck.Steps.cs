@@ -1,4 +1,4 @@
-// Each physics step: which grounds are lost, which are new.
+// What happens in each physics step: old grounds are lost, new ones are found.
 public partial class GroundCheck
 {
     const float forceCheckPlayerEvery = 1;              // seconds between two looks down while in the air
@@ -35,7 +35,7 @@ public partial class GroundCheck
             if (!IsThere(colliderToCheck[i].col)) ForgetCandidate(i);
     }
 
-    /// The contact's life stops at 0: a ground without news stays, so that who stands still never loses it.
+    /// Drops lost grounds. A contact's time stops at 0 and doesn't fall below, so that a character who stands still never loses its ground.
     void DropLost()
     {
         if (colliderPhys == null || IsOnMovingPlatform()) return;
@@ -67,7 +67,7 @@ public partial class GroundCheck
         }
     }
 
-    /// Tilts or drops what gives way under a character. True ends the round: one platform at a time.
+    /// Tilts or drops a platform that gives way under a character. Returns true if no other platform may be pushed in this step.
     bool PushUnstable(ColliderInfo ground)
     {
         if (ground.col.Tag != GroundTags.AngularGround) return false;

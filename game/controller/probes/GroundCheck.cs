@@ -1,5 +1,5 @@
 /// Feels the ground under a character with a circle at its feet: whether it stands, on what, and how steep that is.
-/// What it touches is a ground, or a candidate that is too steep, or for now shut out.
+/// Everything it touches is either a ground, or a candidate that can't carry the character yet, or excluded for now.
 public partial class GroundCheck : Behaviour
 {
     /// One ground, or something touched that isn't one yet.
@@ -36,14 +36,14 @@ public partial class GroundCheck : Behaviour
     // The figures in force stand in content/puppets/body/CharacterBody.cs.
     public LayerMask layers;                        // what can be ground
     public float updateEvery;                       // seconds between two looks at the slopes
-    public bool takeMaxSlopeStep;                   // for those that walk on walls and roofs: no sudden change of slope
+    public bool takeMaxSlopeStep;                   // for characters that walk on walls and ceilings: ground whose slope changes too suddenly doesn't count
     public float overrideMaxSlopeAngle = -1;        // instead of the controller's when 0 or more
     public bool shouldUpdateAngles = true;
 
     const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds without new ground
-    const float FullAngle = 180;                    // a controller with more than this walks anywhere
+    const float FullAngle = 180;                    // degrees; characters with a higher limit walk on walls and ceilings
     const float LimitOfNoFullAngle = 60;
-    const float NoAngle = -1;                       // what the controller says without a slope
+    const float NoAngle = -1;                       // the controller's value when there is no slope
     const string DefaultGroundType = "Default";
 
     CircleCollider myCol;
@@ -51,10 +51,10 @@ public partial class GroundCheck : Behaviour
     readonly List<ColliderInfo> colliderToCheck = new();
     GroundFXInfo fxInfo;
     GroundSlipperyInfo sliperryInfo;
-    float disabledTime;                             // seconds in which touching makes no ground
+    float disabledTime;                             // seconds for which nothing new can become a ground
     bool justFlipped;
 
-    /// The nearest comes first.
+    /// All grounds, the nearest one first.
     public List<ColliderInfo> collList { get; private set; } = new();
 
     /// Platforms that the character drops through; each takes one ground off the count.
@@ -108,7 +108,7 @@ public partial class GroundCheck : Behaviour
         if (controller != null) controller.SetIsGrounded(collList.Count - excludeList.Count > 0);
     }
 
-    /// After gravity turned over: lets go, and takes no new ground for a moment.
+    /// Call it after gravity has turned over: the character lets go, and finds no new ground for a moment.
     public void FallFromRoof()
     {
         Clear();
@@ -117,7 +117,7 @@ public partial class GroundCheck : Behaviour
 
     public void JustFlippedCharacter() => justFlipped = true;
 
-    /// Feels anew from the next step on.
+    /// Switches the circle off for a step, so that it notices everything again.
     public void ResetMyCol()
     {
         if (myCol == null) return;
@@ -130,7 +130,7 @@ public partial class GroundCheck : Behaviour
         });
     }
 
-    /// Names the effects and sounds of steps here.
+    /// The type of ground underfoot, which decides the effects and sounds of steps.
     public string GetGroundType() => fxInfo != null ? fxInfo.type : DefaultGroundType;
 
     public GroundSlipperyInfo GetGroundSlipperyInfo() => sliperryInfo;

@@ -1,4 +1,4 @@
-/// Marks ground as ice: who runs on it keeps sliding.
+/// Marks ground as ice, on which characters keep sliding.
 public class GroundSlipperyInfo : Behaviour
 {
     public bool isSlippery = true;

@@ -1,4 +1,4 @@
-/// What level designers write on objects to change how characters take them.
+/// Tags that level designers put on objects to change how characters react to them.
 public static class GroundTags
 {
     public const string
@@ -6,7 +6,7 @@ public static class GroundTags
         NotWall = "NotWall",                    // never a wall
         NoCrushKill = "NoCrushKill",            // squeezes nobody to death
         CliffCorner = "CliffCorner",            // marks a ledge; its x scale tells the side
-        MovingPlatform = "MovingPlatform",      // isn't lost for a moment without contact
+        MovingPlatform = "MovingPlatform",      // still counts as ground during a moment without contact
         AngularGround = "AngularGround",        // tilts or falls under whoever stands on it
-        NoFullAngle = "NoFullAngle";            // those that walk on walls can't do it here
+        NoFullAngle = "NoFullAngle";            // characters that walk on walls can't do so here
 }

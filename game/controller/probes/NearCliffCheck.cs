@@ -1,4 +1,4 @@
-/// Knows the ledges that a character stands at, by the markers that levels have there.
+/// Knows the ledges next to a character, by the markers that levels have there.
 public class NearCliffCheck : Behaviour
 {
     readonly List<Transform> cliffTriggers = new();

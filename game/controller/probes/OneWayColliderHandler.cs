@@ -1,19 +1,19 @@
 /// Lets a character through one-way platforms: from below, from the side, and when it drops through them.
-/// The two don't meet again before the character is clear of the platform.
+/// A platform becomes solid again only when the character is clear of it.
 public class OneWayColliderHandler : Behaviour
 {
     public class ColliderAndPosition
     {
         public Collider col;
         public Vector2 pos;                     // where the two touched last
-        public float minTime;                   // seconds that it lasts at least
+        public float minTime;                   // seconds for which the character can pass, at least
     }
 
     public Custom2DController controller;
     public bool neverLands;                     // a flyer goes through from above too
 
     const float FootHeight = 0.5f;              // above the lower side of a body
-    const float SinksIn = 0.3f;                 // seconds
+    const float SinksIn = 0.3f;                 // seconds for which a flyer can pass through a platform from above, at least
 
     readonly List<ColliderAndPosition> allPlatforms = new();
     readonly ContactPoint[] contacts = new ContactPoint[10];
@@ -97,7 +97,7 @@ public class OneWayColliderHandler : Behaviour
         return false;
     }
 
-    /// Whoever comes back from the pool meets all platforms.
+    /// Makes all platforms solid again, because the character may come back from the pool.
     public override void OnDisabled()
     {
         foreach (var platform in allPlatforms)

@@ -1,7 +1,7 @@
 /// On a character's body: tells its ground probe in each step what the body really rests on, and at which angle.
 public class SaveAngleOnCollision : Behaviour
 {
-    const float Untouched = 5;                          // units; grounds touched in this step come before it, and gravity brings the body back to it
+    const float Untouched = 5;                          // units assumed to a ground that wasn't touched in this step: touched ones come first, and gravity pulls the body back to it
 
     public Custom2DController controller;
 
@@ -12,7 +12,7 @@ public class SaveAngleOnCollision : Behaviour
 
     public override void OnPhysicsStep()
     {
-        if (controller == null || controller.GroundCheckComp == null || controller.IsMovedByAnimation) return;     // a clip may lift it
+        if (controller == null || controller.GroundCheckComp == null || controller.IsMovedByAnimation) return;     // an animation may lift the body
         foreach (var ground in controller.GroundCheckComp.collList)
             if (ground.lastCollidedTime <= 0) ground.distanceToController = Untouched;
     }

@@ -8,27 +8,27 @@ public class WallCheck : Behaviour
     public float overrideMaxSlopeAngle = -1;        // instead of the controller's when above 0
     public bool fromTransformUp;                    // measures along its own axes, for those that walk on walls
 
-    const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds
-    const float CastShare = 1.5f;                   // of the box's width
+    const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks
+    const float CastShare = 1.5f;                   // length of the ray, as a factor on the box's width
     const float SweepLength = 0.01f;
-    const float Upright = 80;                       // degrees
+    const float Upright = 80;                       // degrees from which a wall counts as upright
 
     readonly Hit[] hitArray = new Hit[5], results = new Hit[3];
     float nextCheck;
 
-    /// Touched now.
+    /// The walls that are touched now.
     public List<Collider> walls { get; } = new();
 
     public BoxCollider boxCol { get; private set; }
     public Custom2DController controller { get; private set; }
 
-    /// Of the last wall that carries characters.
+    /// Belongs to the last wall that carries characters along.
     public RegisterControllers lastWallRegister { get; set; }
 
     public Vector2 hitPosition { get; set; }
     public Collider lastHit { get; set; }
 
-    /// No slope: it stops whoever runs against it, and can be clung to.
+    /// Whether the last wall was no mere slope: upright walls stop runners, and can be clung to.
     public bool IsUpright => lastAngle >= Upright;
 
     public override void OnWake()
@@ -77,7 +77,7 @@ public class WallCheck : Behaviour
         UnsetWall();
     }
 
-    /// Looks at everything anew.
+    /// Checks everything again.
     public void ForceCheck()
     {
         if (controller == null) return;
@@ -137,7 +137,7 @@ public class WallCheck : Behaviour
         return new(MathF.Abs(boxCol.size.X * scale.X), boxCol.size.Y * scale.Y);
     }
 
-    /// The way it feels: -1 or 1 along x.
+    /// The direction in which it feels for walls: -1 or 1 along x.
     public Vector2 GetDirection() => new(controller.GetSpriteDirection() * (isFront ? 1 : -1) * RoofSign, 0);
 
     float RoofSign => controller.WalkOnRoof() ? -1 : 1;
@@ -146,7 +146,7 @@ public class WallCheck : Behaviour
 
     public bool OneWayCheck(Collider coll) => coll.Get<PlatformEffector>() is var effector && (effector == null || !effector.oneWay);
 
-    /// Whether it is a wall, looked at from the character.
+    /// Whether a collider is a wall, seen from the character.
     public bool WallDataCheck(Collider coll)
     {
         if (coll == null || coll.IsTrigger || !layerGround.Has(coll.Layer) || coll.Tag == GroundTags.NotWall) return false;
@@ -170,7 +170,7 @@ public class WallCheck : Behaviour
         return isFirm;
     }
 
-    /// A thick ray from the character's side; heroes feel twice as far.
+    /// Sends a thick ray from the character's side. Heroes feel twice as far.
     bool Find(Collider coll, out Hit found)
     {
         var size = GetBoxSize();

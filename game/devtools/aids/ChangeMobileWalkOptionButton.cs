@@ -1,4 +1,4 @@
-/// Steps through how far a stick must go until a hero walks and runs. For this run only.
+/// Steps through how far a stick must be pushed until a hero walks or runs. The choice is lost when the game closes.
 public class ChangeMobileWalkOptionButton : Behaviour
 {
     public enum OptionType { Speed = 0, JoystickLimit = 1, DeadZone = 2 }

@@ -1,6 +1,6 @@
 namespace SafeArea;
 
-/// Screens whose edges players may not see.
+/// Kinds of screens whose edges may be hidden from players.
 public enum Platforms
 {
     SMPTE = 0,

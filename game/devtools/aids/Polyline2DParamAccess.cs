@@ -1,4 +1,4 @@
-/// Loaded when it is first asked for.
+/// Loads the look of edited lines when it is first needed.
 public static class Polyline2DParamAccess
 {
     public const string POLYLINE2DPARAM_NAME = "Polyline2DParam";

@@ -1,6 +1,6 @@
 namespace SafeArea;
 
-/// What every player of a kind of screen surely sees. Rectangles begin at the upper left.
+/// The areas of a kind of screen that every player is sure to see. Rectangles begin at the upper left.
 public class SafeAreaDefinition
 {
     public bool Percentile;                                     // shares of the screen, not pixels

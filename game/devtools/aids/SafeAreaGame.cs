@@ -1,6 +1,6 @@
 namespace SafeArea;
 
-/// Lays the safe areas over the picture.
+/// Draws the safe areas over the game.
 public class SafeAreaGame : Behaviour
 {
     public Color m_Color = Color.White.WithAlpha(0.75f);

@@ -1,7 +1,7 @@
-/// A mark that follows the finger, to be seen in films.
+/// A mark that follows the finger, for recorded videos.
 public class TouchVisualiser : Behaviour
 {
-    const float Visible = 255, Fading = 30;                     // far beyond full: it lingers for some frames
+    const float Visible = 255, Fading = 30;                     // far above full alpha, so that the mark lingers for some frames
 
     Image image;
     Touch touch;

@@ -1,4 +1,4 @@
-/// Pips for the purse.
+/// Cheat: puts pips into the purse.
 public class AddCoinsDebugButton : Behaviour
 {
     public void AddCoins(int coins) => SaveManager.GetSavedData().savedGameValues.AddCollectedCoins(coins);

@@ -1,4 +1,4 @@
-/// Keys for skills and locks.
+/// Cheat: adds keys for skills and locks.
 public class AddKeyDebugButton : Behaviour
 {
     public void AddKeys(int value) => SaveManager.GetSavedData().savedGameValues.AddCollectedKeys(value);

@@ -1,4 +1,4 @@
-/// A corner of the screen that makers hold to open their panel.
+/// A corner of the screen that developers hold to open their panel.
 public class DebugActivatorButton : Widget
 {
     public bool pressed;

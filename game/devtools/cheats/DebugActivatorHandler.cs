@@ -1,10 +1,10 @@
-/// Opens the makers' panel, and lets the first hero fly meanwhile.
+/// Opens the developers' panel, and lets the first hero fly meanwhile.
 public class DebugActivatorHandler : Behaviour
 {
     const float TimeForMakers = 0.5f;
 
     public DebugActivatorButton[] activatorButtons = [];
-    public float timeToEnableDebugMenu = 3;                     // seconds that one is held
+    public float timeToEnableDebugMenu = 3;                     // seconds for which a corner must be held
     public float timer;
 
     public override void OnFrame()
@@ -13,7 +13,7 @@ public class DebugActivatorHandler : Behaviour
         timer = Array.Exists(activatorButtons, static button => button.pressed) ? timer + Clock.UnscaledDelta : 0;
         if (timer < timeToEnableDebugMenu) return;
         timer = 0;
-        foreach (var button in activatorButtons) button.pressed = false;        // held on, it would close again
+        foreach (var button in activatorButtons) button.pressed = false;        // or the panel would close again while the corner is still held
         TogglePanel();
     }
 
@@ -25,6 +25,6 @@ public class DebugActivatorHandler : Behaviour
         panel.Active = !panel.Active;
     }
 
-    /// None while nobody plays.
+    /// Null while nobody plays.
     public static Custom2DController FirstHero => PlayerNetSpawner.ActiveHardwareController is [{ spawnedPlayer: { } hero }, ..] && hero != null ? hero : null;
 }

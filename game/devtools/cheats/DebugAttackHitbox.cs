@@ -1,4 +1,4 @@
-/// Whoever touches the first hero falls.
+/// Cheat: every foe that touches the first hero is beaten.
 public class DebugAttackHitbox : Behaviour
 {
     const float Always = 0.001f;                                // seconds between two blows

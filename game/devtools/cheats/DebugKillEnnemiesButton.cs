@@ -1,4 +1,4 @@
-/// Held, a flying maker beats all enemies around him, farther and farther.
+/// Cheat: while it is held, a flying developer beats all enemies around him, farther and farther away.
 public class DebugKillEnnemiesButton : Widget
 {
     public static bool isPressed;

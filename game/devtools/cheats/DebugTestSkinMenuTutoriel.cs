@@ -1,4 +1,4 @@
-/// The page with the hats explains itself once more.
+/// Makes the hats page show its tutorial again.
 public class DebugTestSkinMenuTutoriel : Behaviour
 {
     public void EnableDebug() => SaveManager.GetSavedData().savedGameValues.needToDisplaySkinTutorial = true;

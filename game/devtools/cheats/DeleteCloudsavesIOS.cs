@@ -1,4 +1,4 @@
-/// There is no cloud that it could empty here.
+/// Only writes to the log: there are no cloud saves to delete here.
 public class DeleteCloudsavesIOS : Behaviour
 {
     public void DeleteSavesFromCloud() => TavikDebug.DebugLog("!!!! Trying to delete could saves");

@@ -1,7 +1,7 @@
 /// Shows a hint, or all of them one after the other.
 public class DisplayHintDebugButton : Behaviour
 {
-    const float Between = 0.2f;                                 // seconds
+    const float Between = 0.2f;                                 // seconds between two hints
 
     public bool displayAllHints;
     public float duration = 1;

@@ -1,6 +1,6 @@
 using Tavik.UI;
 
-/// A pop-up to look at.
+/// Shows a test pop-up.
 public class DisplayPopUpDebugButton : Behaviour
 {
     const float Time = 5;

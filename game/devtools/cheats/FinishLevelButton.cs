@@ -1,4 +1,4 @@
-/// Everybody goes in at the exit.
+/// Finishes the level as if the heroes had reached its exit.
 public class FinishLevelButton : Behaviour
 {
     public void FinishLevel()

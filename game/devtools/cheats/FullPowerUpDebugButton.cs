@@ -1,4 +1,4 @@
-/// Full life and a full gauge.
+/// Gives the first hero full life and a full gauge.
 public class FullPowerUpDebugButton : Behaviour
 {
     const float All = 999;

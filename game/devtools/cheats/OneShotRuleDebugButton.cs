@@ -1,4 +1,4 @@
-/// One blow is enough for anybody, except the first hero.
+/// One blow beats anybody except the first hero.
 public class OneShotRuleDebugButton : Behaviour
 {
     public Text oneShotRuleText;
@@ -10,7 +10,7 @@ public class OneShotRuleDebugButton : Behaviour
         if (DebugActivatorHandler.FirstHero is { } hero) hero.HealthManager.ChangeInvincible();
     }
 
-    /// Answers whether it holds from now on.
+    /// Returns whether the rule is on now.
     public static bool Toggle()
     {
         const SpecialRules.RuleType Rule = SpecialRules.RuleType.OneShotSpecialRule;

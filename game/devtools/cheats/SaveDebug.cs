@@ -1,4 +1,4 @@
-/// Breaks saves on purpose, to see whether they mend.
+/// Breaks saves on purpose, to test whether they recover.
 public class SaveDebug : Behaviour
 {
     public void CrashSaves() => SaveManager.singleton.SaveCrash();

@@ -4,10 +4,10 @@ public class SecretMenuCommand : Behaviour
     public Platform platform;
     public bool overrideInEditor, overrideInWindow;
     public int triggerButton;
-    public bool onlyToggle;                                     // it is there, but asleep
+    public bool onlyToggle;                                     // the button is already in the menu and only needs enabling
     public bool secretButton;
-    public Button hiddenButton, referenceButton;                // it comes over the second one
-    public bool goUnderReference;                               // or under it
+    public Button hiddenButton, referenceButton;                // the hidden button goes above the reference
+    public bool goUnderReference;                               // or below it
     public bool secretButtonIsLevel;
     public GameModeMenu.MapToLoad bonusMap = new();
     public SceneObject loadSceneComp;
@@ -51,7 +51,7 @@ public class SecretMenuCommand : Behaviour
         else Link(referenceButton.up, hiddenButton, referenceButton);
         if (!secretButtonIsLevel) return;
         if (hiddenButton.GetBelow<Text>(true).Is(out var words)) words.text = bonusMap.ButtonText;
-        hiddenButton.onClick.Insert(0, new(this, nameof(OnButtonClicked)));     // its own call may load at once
+        hiddenButton.onClick.Insert(0, new(this, nameof(OnButtonClicked)));     // first, because the button's own call may load at once
     }
 
     static void Link(Selectable above, Selectable between, Selectable below)

@@ -1,4 +1,4 @@
-/// All skills, with all that makes them better.
+/// Unlocks all skills with all their upgrades.
 public class UnlockAllSkill : Behaviour
 {
     const int Best = 99;

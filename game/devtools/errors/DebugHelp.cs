@@ -1,4 +1,4 @@
-/// Lists in the log which scripts switch things.
+/// Lists in the log all scripts that switch something on or off.
 public class DebugHelp : Behaviour
 {
     public override void OnStart()

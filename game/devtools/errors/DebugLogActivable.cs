@@ -1,4 +1,4 @@
-/// Says in the log that a switch has told it something.
+/// Writes to the log whenever a switch turns it on or off.
 public class DebugLogActivable : Activable
 {
     public const string activateMSG = "DebugLogActivable Activate : ", deactivateMSG = "DebugLogActivable Deactivate : ";

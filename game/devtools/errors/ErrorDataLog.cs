@@ -1,4 +1,4 @@
-/// The errors of a scene by what they are about, each once.
+/// The errors of a scene, sorted by kind, without duplicates.
 public class ErrorDataLog
 {
     public List<string> fxErrors = new(), bundleErrors = new(), soundErrors = new(), animErrors = new(), otherErrors = new();

@@ -1,4 +1,4 @@
-/// What an error is about.
+/// The kinds of errors.
 public enum ErrorLog
 {
     Fx = 0,

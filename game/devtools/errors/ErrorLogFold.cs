@@ -1,4 +1,4 @@
-/// Which parts of the list are folded out.
+/// Which parts of the error list are unfolded.
 public class ErrorLogFold
 {
     public bool levelFold, fxFold, bundleFold, soundFold, animFold, otherFold;

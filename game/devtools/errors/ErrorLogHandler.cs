@@ -1,12 +1,12 @@
-/// Writes down all that the log says, and sorts the errors of the run. Where it can't write, the game runs on.
+/// Writes the log to a file and sorts the errors of the run by kind. If it can't write, the game carries on.
 public class ErrorLogHandler
 {
     public const string ErrorMarkupFx = "!#F!", ErrorMarkupSound = "!#S!", ErrorMarkupAnim = "!#A!", ErrorMarkupBundle = "!#B!";
 
-    const long Longest = 10_000_000;                            // bytes
+    const long Longest = 10_000_000;                            // bytes of the log file
 
     readonly Action<LogLevel, string, object[], object> m_DefaultLogHandler = Log.Handler;
-    readonly Lock writing = new();                              // others than the game's thread log too
+    readonly Lock writing = new();                              // other threads than the game's write to the log too
     StreamWriter m_StreamWriter;
 
     public ErrorData data { get; } = new();
@@ -36,7 +36,7 @@ public class ErrorLogHandler
         }
     }
 
-    // What it went through names half the game, and would sort it wrongly.
+    // Always sorted under the other errors: the many names in a stack trace would get it sorted wrongly.
     void LogException(Exception exception, object context)
     {
         lock (writing)
@@ -47,7 +47,7 @@ public class ErrorLogHandler
         }
     }
 
-    // A broken format must not hide what it was about to say.
+    // A broken format must not hide the message.
     static string Fill(string format, object[] args)
     {
         try { return string.Format(format, args); }
@@ -77,7 +77,7 @@ public class ErrorLogHandler
         catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { m_StreamWriter = null; }
     }
 
-    /// At the end of the run.
+    /// Closes the log at the end of the run.
     public void Stop()
     {
         if (Log.Handler == LogFormat) Log.Handler = m_DefaultLogHandler;

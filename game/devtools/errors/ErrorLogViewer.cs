@@ -1,4 +1,4 @@
-/// Errors that somebody has gathered, to look at.
+/// A collection of errors to look through.
 public class ErrorLogViewer : Asset
 {
     public ErrorData data = new();

@@ -1,4 +1,4 @@
-/// Keeps the log of a maker's run, from before the first scene to the end.
+/// Keeps the log of a developer's run, from before the first scene to the end.
 public class ErrorLogger : Behaviour
 {
     ErrorLogHandler myFileLogHandler;

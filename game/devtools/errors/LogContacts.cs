@@ -1,4 +1,4 @@
-/// Says in the log who comes into its zone, stays and leaves.
+/// Writes to the log what enters its zone, stays in it and leaves it.
 public class LogContacts : Behaviour
 {
     public override void OnTriggerEnter(Contact contact) => Say("Enter :", contact);

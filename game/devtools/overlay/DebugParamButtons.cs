@@ -1,4 +1,4 @@
-/// A page of switches for makers: what the log tells, and what is left out of the picture. They hold for this run, and any of them may be missing.
+/// A page of switches for developers: what the log records, and which effects are drawn. They apply to this run only, and any of the texts may be missing.
 public class DebugParamButtons : SingletonNoEdit<DebugParamButtons>
 {
     public Text m_LogAnimData, m_LogArtSettings, m_LogAssetBundle, m_LogAudio, m_LogCustomAnimator, m_LogFX, m_LogLoading, m_LogNetwork, m_LogPerformance,

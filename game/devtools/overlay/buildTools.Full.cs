@@ -1,14 +1,14 @@
-// The long text: memory, place, camera, lanterns, and what a frame's time goes to.
+// The long text: memory, position, camera, lanterns, and where a frame's time goes.
 public partial class buildTools
 {
-    const float LOGRESPAWN_EVERY = 1;                           // seconds; looking for it takes a while
+    const float LOGRESPAWN_EVERY = 1;                           // seconds; finding the index is slow
     const float Megabyte = 1e-6f;
 
-    // Asking an enumeration for its names would make new ones in each frame.
+    // Kept, because asking for the names in each frame would allocate them again.
     static readonly string[] partNames = Enum.GetNames<FrameTimes.Part>(), respawnModes = Enum.GetNames<RespawnMode>(),
         loadings = Enum.GetNames<LoadingType>(), caps = Enum.GetNames<FpsCap>(), platforms = Enum.GetNames<Platform>();
 
-    // What takes a while to find out is asked for once a second.
+    // Values that are slow to find out are updated once a second.
     float nextLook, memory, managedMemory;
     int lanterns;
 

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text;
 using static ActionId;
 
-/// The makers' overlay: how fast frames come, and on request all that one wants to know of the running level.
+/// The developers' overlay: the frame rate and, on request, details of the running level.
 public partial class buildTools : SingletonNoEdit<buildTools>
 {
     public enum LogMode { None = 0, FPS = 1, Full = 2 }
@@ -105,7 +105,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
         if (keys.Held((int)KeyCode.RightAlt) && keys.Pressed(KeyCode.M)) ToggleMusic();
     }
 
-    /// Films don't want it.
+    /// Hides the HUD for filming, or shows it again.
     public static void ToggleHud()
     {
         PlayerUI.alwaysHideUI = !PlayerUI.alwaysHideUI;

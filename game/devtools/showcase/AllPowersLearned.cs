@@ -1,4 +1,4 @@
-/// In this scene every hero knows his power, so that his gauge fills. Afterwards the players have what they had.
+/// In this scene every hero knows his power, so that his gauge fills. Afterwards the players get their own skills back.
 public class AllPowersLearned : Behaviour
 {
     static readonly SkillType[] powers = [SkillType.powerUpRasko, SkillType.powerUpYestin, SkillType.powerUpBorrak, SkillType.powerUpPellwin];

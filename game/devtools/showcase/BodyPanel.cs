@@ -1,6 +1,6 @@
 using System.Text;
 
-/// Writes down what the hero of a course feels and does.
+/// Shows what the hero of a course senses and does.
 public class BodyPanel : Behaviour
 {
     public Course course;

@@ -1,10 +1,10 @@
-/// Leads over a course of stations. The first player's hero comes back from its pool at the last station when it dies;
-/// page down and page up, or the cross of a pad, bring it to the next station and to the one before.
+/// A course of stations for trying out moves. If the first player's hero dies, he comes back at the station he had reached;
+/// page down and page up, or a pad's D-pad, take him to the next station and to the one before.
 public class Course : Behaviour
 {
     public Vector2[] stations = [];
     public string[] names = [];
-    public float waitForReturn = 0.3f;          // seconds
+    public float waitForReturn = 0.3f;          // seconds before a dead hero comes back
 
     int station;
     float timeDead;

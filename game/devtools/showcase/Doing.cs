@@ -1,4 +1,4 @@
-/// A state that does one thing after the other and drops everything when it is left.
+/// A state that runs a routine of steps, and stops it when the state is left.
 public sealed class Doing(Func<IEnumerator<Wait>> steps) : State
 {
     Routine routine;

@@ -1,4 +1,4 @@
-/// A click on a link in its text shows the term that the link names; anywhere else it ends the typing.
+/// A click on a link in the text shows the term that the link names; a click anywhere else completes the typing at once.
 public class GalleryLink : Widget
 {
     public override void OnPointerClick(Pointer pointer)

@@ -1,4 +1,4 @@
-/// Whoever touches it walks on the second ground from then on, or on the first again.
+/// Moves characters that touch it to the second ground, or back to the first.
 public class GroundLantern : Behaviour
 {
     public bool second;

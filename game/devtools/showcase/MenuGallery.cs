@@ -1,4 +1,4 @@
-/// What the buttons of the menu gallery do.
+/// Handles the buttons of the menu gallery.
 public class MenuGallery : Behaviour
 {
     public SceneObject page, more;
@@ -7,7 +7,7 @@ public class MenuGallery : Behaviour
 
     bool hasOpened;
 
-    /// What the last question was answered with, and how many answers there have been.
+    /// The answer to the last question, and the number of answers so far.
     public bool LastAnswer { get; private set; }
     public int Answers { get; private set; }
 
@@ -18,7 +18,7 @@ public class MenuGallery : Behaviour
 
     public override void OnStart()
     {
-        EventManager.SendMessage(CustomMessage.EndOfLoading);           // the page waits for it
+        EventManager.SendMessage(CustomMessage.EndOfLoading);           // the page waits for this message
         language.Changed += index => Languages.Current = Languages.All[index];
         FollowLanguage();
     }
@@ -52,7 +52,7 @@ public class MenuGallery : Behaviour
 
     public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, TellMap);
 
-    // All levels are open here.
+    // Opens all levels on the map.
     static void TellMap()
     {
         var map = (MapSelector)PlayerUI.GetCurrentAdditionalMenu;
@@ -60,7 +60,7 @@ public class MenuGallery : Behaviour
         foreach (var level in map.allWorldInfos.SelectMany(static world => world.allLevelsInfos)) SaveManager.GetSavedData().savedCheckPointValues.UnlockCheckPoint(level.destination);
     }
 
-    // Its pause would be this page.
+    // When all other menus are closed, the gallery's page comes back.
     public override void OnFrame()
     {
         hasOpened |= Hud.menuManager.currentMenu == page;
@@ -69,7 +69,7 @@ public class MenuGallery : Behaviour
         Hud.SelectMenu(page);
     }
 
-    // Only a pause can be gone back from.
+    // The way back only works during a pause.
     public void OpenMore()
     {
         PauseManager.PauseGame();

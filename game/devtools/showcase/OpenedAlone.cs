@@ -1,19 +1,19 @@
-/// Comes first on the managers of a scene. When the scene is opened by itself it does what the start of the game would have done;
-/// in the real game others are there already, and these never wake.
+/// The first component on a scene's managers. If the scene is opened by itself, this does what the start of the game would have done;
+/// in the real game other managers are there already, and these never wake.
 public class OpenedAlone : Behaviour
 {
     public const string HudName = "PlainHud";
 
     const float Sky = 1000;                     // units
 
-    /// For trying a level: heroes begin on the land at this x, in place of its start.
+    /// For trying a level: heroes begin on the ground at this x, instead of at the level's start.
     public static float? beginAt;
 
-    /// On the highest ground under that height, as a bough.
+    /// If set, heroes begin on the highest ground below this height, such as a bough.
     public static float? beginBelow;
 
-    public string findsOf = "";                 // the level whose pips and keys lie in a scene that is none
-    public int pipsToSpawn;                     // that scripts may drop there
+    public string findsOf = "";                 // the level whose pips and keys this scene uses if it is no level itself
+    public int pipsToSpawn;                     // pips that scripts may drop in this scene
 
     public override void OnWake()
     {
@@ -26,7 +26,7 @@ public class OpenedAlone : Behaviour
         {
             GlobalParam.LoadAll();
             AnimToHashCode.Init();
-            foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // or the first of each comes late
+            foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // now, or the first effect of each kind would come late
         }
         if (GlobalParam.LevelDescriptorList.Is(out var levels) && levels.Find(findsOf != "" ? findsOf : Object.Scene.Name) is { } level)
             GetBelow<AdventureBehavior>(true).Enter(pipsToSpawn > 0 ? Generous(level.descriptor) : level.descriptor, goesOn: false);
@@ -39,24 +39,24 @@ public class OpenedAlone : Behaviour
         return own;
     }
 
-    /// A scene without a checkpoint brings its own characters, and the roster leaves them alone.
+    /// A scene without a checkpoint has its own characters, and the roster leaves them alone.
     public override void OnStart()
     {
         if (!Get<PlayerNetSpawner>().Is(out var roster)) return;
-        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);               // a map leads on from there too
+        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);               // so that the map can lead to other scenes here too
         if (Scenes.FindFirst<CheckPoint>() == null && Scenes.FindFirst<CharacterChooser>() == null) return;
         if (beginAt is { } x) MoveStart(x);
         if (PlayerUI.Current == null && Resources.Load<SceneObject>(HudName).Is(out var hud)) Copy(hud);
         CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.GameMap;
         (roster.Enabled, roster.firstLoadingSpawnDelay) = (true, 0);
         roster.OnStart();
-        if (AdventureBehavior.LevelName != "") GetBelow<AdventureBehavior>().Init();         // its clock
+        if (AdventureBehavior.LevelName != "") GetBelow<AdventureBehavior>().Init();         // starts the level's clock
         roster.LoadPlayerEvent(null);
         foreach (var waiting in Scenes.FindAll<EnableGameObjectOnLoadingEnded>()) waiting.EnableAll(null);
         if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
     }
 
-    // The lowest ground there is the land; boughs lie above it.
+    // The lowest ground is the land; boughs are above it.
     static void MoveStart(float x)
     {
         var hits = new Hit[16];

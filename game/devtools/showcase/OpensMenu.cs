@@ -1,14 +1,14 @@
 using static AdditionalMenuData;
 
-/// Whoever walks into it opens a menu that fills the screen, with something to spend there.
+/// Opens a full-screen menu when a hero walks into it, and gives the players something to spend there.
 public class OpensMenu : Behaviour
 {
     public AdditionalMenuType menu;
     public int keys, coins;
-    public string[] playbillsOf = [];       // levels of which one has found the first
-    public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // how the wall of playbills shows itself
+    public string[] playbillsOf = [];       // levels whose first playbill counts as found
+    public ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu;       // the menu from which the wall of playbills seems to be opened
 
-    bool isKnown;                           // the first time a note explains the menu
+    bool isKnown;                           // false until the first visit, when a note explains the menu
 
     public override void OnTriggerEnter(Contact contact)
     {

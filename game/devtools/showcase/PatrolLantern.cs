@@ -1,14 +1,14 @@
-/// Floats up and down its floor, calls the lift, rides to the other floor and goes on there.
+/// Floats to and fro on its floor, calls the lift, rides to the other floor and carries on there.
 public class PatrolLantern : StateMachine
 {
     public Lift lift;
     public SpriteRenderer glow;
     public float above = 9;             // units over the floor
-    public float[] ends = [];           // how far it goes on the low floor and on the high one
-    public float[] gates = [];          // where it waits there
+    public float[] ends = [];           // x of its turning point, on the low floor and on the high one
+    public float[] gates = [];          // x where it waits for the lift, on each floor
     public float speed = 9;             // units a second
 
-    int floor;                          // 0 is the low one
+    int floor;                          // 0 is the low floor, 1 the high one
 
     public override void DoItOnlyOnce()
     {

@@ -1,7 +1,7 @@
-/// Heroes that nobody plays: they run apart, jump about, come back together and go for a walk for which the last is too lazy, over and over.
+/// Heroes that nobody plays. Over and over, they run apart, jump about, come back together and go for a walk, except the last, who is too lazy.
 public class Rovers : Behaviour
 {
-    const float Lap = 20;                           // seconds
+    const float Lap = 20;                           // seconds of one round
 
     public SceneObject[] heroes = [];               // templates
 
@@ -28,7 +28,7 @@ public class Rovers : Behaviour
             float way = time < 1 ? 0 : time < 2.5f ? apart : time < 4 ? 0 : time < 5.5f ? -apart : time < 7 ? 0 : time < 12 ? -1 : time < 14 ? 0 : time < 19 ? 1 : 0;
             if (i == roving.Count - 1 && time is > 7 and < 14) way = 0;
             float beat = (time + i * 0.3f) % 1.6f;
-            roving[i].PlayerInput = null;           // what is written steers him
+            roving[i].PlayerInput = null;           // so that the inputs set below steer him
             var inputs = roving[i].inputHandler;
             inputs.SetInputValue(InputType.horizontal, way);
             inputs.SetInputValue(InputType.jump, way != 0 && beat < 0.05f);

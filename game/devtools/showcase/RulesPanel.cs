@@ -1,4 +1,4 @@
-/// Tells the rules that hold now: how fast time runs, the mode and its time, the first hero's combo.
+/// Shows the rules that apply now: how fast time runs, the mode and its time, the first hero's combo.
 public class RulesPanel : Behaviour
 {
     const float Period = 0.1f;                  // real seconds

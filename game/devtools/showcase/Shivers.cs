@@ -1,4 +1,4 @@
-/// Shakes what it is on, time and again: one bone of a figure, or the whole thing.
+/// Shakes its object again and again: one bone of a figure, or the whole thing.
 public class Shivers : Behaviour
 {
     const float Seconds = 0.9f, Pause = 0.7f;

@@ -1,20 +1,20 @@
 /// Carries its body to a place and back, again and again: lifts, closing walls, a roof that comes down.
 public class Shuttle : Behaviour
 {
-    public Vector2 way;                         // units from where it stands
-    public float there = 2, back = 2;           // seconds of each way
+    public Vector2 way;                         // units from its start to the far end
+    public float there = 2, back = 2;           // seconds for each way
     public float waitThere = 1, waitBack = 1;
-    public float delay;                         // before the first
-    public bool beginsAsItWakes;                // else it keeps time with all others of its scene
+    public float delay;                         // seconds before the first trip
+    public bool beginsAsItWakes;                // otherwise it keeps time with all other shuttles of its scene
 
     RigidBody body;
     Vector2 home;
-    float share;                                // of the way
+    float share;                                // share of the way covered
 
-    /// Once it is there, it doesn't come back.
+    /// If set, it goes to the far end and stays there.
     public bool StaysThere { get; set; }
 
-    /// It goes back at once, and rests.
+    /// If set, it goes back at once and stays at its start.
     public bool StaysHome { get; set; }
 
     public override void OnWake()
@@ -24,7 +24,7 @@ public class Shuttle : Behaviour
         if (beginsAsItWakes) delay += Clock.Now;
     }
 
-    /// Its velocity is true, so that whoever stands on it can be carried.
+    /// Moves by its velocity, so that characters standing on it are carried along.
     public override void OnPhysicsStep()
     {
         share = StaysHome ? MathF.Max(0, share - Clock.Step / back) : StaysThere ? MathF.Min(1, share + Clock.Step / there) : ShareAt(Clock.Now + Clock.Step);

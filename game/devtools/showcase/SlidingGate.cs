@@ -1,4 +1,4 @@
-/// Rises while the lift stands at its floor, and drops when somebody has boarded.
+/// Rises while the lift is at its floor, and drops once somebody has boarded.
 public class SlidingGate : StateMachine
 {
     public float rise = 9;              // units

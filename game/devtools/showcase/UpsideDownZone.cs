@@ -1,7 +1,7 @@
-/// While a hero's feet are in it, things fall up.
+/// While a hero's feet are in this zone, things fall up.
 public class UpsideDownZone : Behaviour
 {
-    const float Margin = 3;                         // units that he must leave it behind, so that he doesn't turn to and fro at its edge
+    const float Margin = 3;                         // units by which he must leave the zone, so that he doesn't flip to and fro at its edge
     const SpecialRules.RuleType Rule = SpecialRules.RuleType.ReverseGravitySpecialRule;
 
     Collider zone;

@@ -1,4 +1,4 @@
-/// A figure that wears one of its hero's skins. Whoever walks up to it chooses that skin for him.
+/// A figure in one of a hero's skins. Whoever walks up to it makes that hero wear the skin.
 public class Wardrobe : Behaviour
 {
     public SkinChanger figure;

@@ -3,7 +3,7 @@ public class BeamLamp : Behaviour
 {
     const float Ahead = 90, Sweep = 9, Beat = 2.5f;     // degrees, degrees, radians a second
 
-    public LaserWithInput laser;                        // on a template
+    public LaserWithInput laser;                        // the template of the beam
     public Transform lens;
     public float reach = 10;                            // units
 

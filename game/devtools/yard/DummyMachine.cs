@@ -26,7 +26,7 @@ public class DummyMachine : StateMachine
 
     public override void StartStateMachine() => InitStateMachine(StateNames.NormalMovement);
 
-    /// What it wears and how it stands tell how it fares.
+    /// Shows its condition: a helmet until it can be stunned, a shield while it lives, a tired stance when its life is low.
     public void ShowCondition()
     {
         if (helmet != null) helmet.Enabled = !body.Fight.isStunnable;

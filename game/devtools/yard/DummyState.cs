@@ -1,4 +1,4 @@
-/// Whatever a dummy does, it falls.
+/// The base of a dummy's states. Whatever the dummy does, gravity pulls it down.
 public abstract class DummyState : State
 {
     protected AI2DController controller;
@@ -21,7 +21,7 @@ public abstract class DummyState : State
         controller.HandleGravity(controller.groundLayer, true);
     }
 
-    /// How far he is; without end when there is none.
+    /// Returns the distance to that hero, or infinity without one.
     protected float FaceNearestHero()
     {
         var (place, least) = (controller.GetRigidPosition(), float.PositiveInfinity);
@@ -62,7 +62,7 @@ class DummyState_Wait : DummyState
 
 class DummyState_Attack : DummyState
 {
-    const float Strikes = 0.56f, Stops = 0.8f, Ends = 1.1f;     // seconds, as its clip shows it
+    const float Strikes = 0.56f, Stops = 0.8f, Ends = 1.1f;     // seconds into its clip
     const float RamForce = 260;
 
     bool hasStruck;
@@ -104,7 +104,7 @@ class DummyState_Attack : DummyState
     }
 }
 
-/// Its attack or its guard was broken: it is open for a while.
+/// After the dummy's attack or guard was broken, it is defenceless for a while.
 class DummyState_Recover : DummyState
 {
     const float OpenTime = 1.5f;                        // seconds

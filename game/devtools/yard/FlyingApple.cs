@@ -1,4 +1,4 @@
-/// An apple on wings. Struck, it flies off, hits foes on its way in its striker's name, and flutters back.
+/// An apple on wings. When struck, it flies off, hits foes on its way on behalf of its striker, and flutters back.
 public class FlyingApple : FightComponent
 {
     const float Pull = 7, Bob = 1.2f, Beat = 2.2f;      // force for each unit from home; units; radians a second

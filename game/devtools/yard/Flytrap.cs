@@ -1,7 +1,7 @@
 /// Snaps shut on a hero who steps into it and squeezes him until he has shaken himself free. Then it needs a rest.
 public class Flytrap : Behaviour
 {
-    const float Open = 52, Limp = 68, Shut = 5, Snap = 900, Yawn = 120;   // degrees of a leaf, and a second
+    const float Open = 52, Limp = 68, Shut = 5, Snap = 900, Yawn = 120;   // degrees of a leaf; the last two in degrees a second
 
     public Transform[] leaves = [];                             // each turns outward by its own angle
     public GrabbedNeedInputParam grip = new() { neededInputsCount = 8, damagePerSecond = 4 };
@@ -15,7 +15,7 @@ public class Flytrap : Behaviour
         if (prey != null || Clock.Now < hungryAt || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
         if (!hero.IsGrounded || !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) return;
         prey = hero;
-        hero.RigidB2D.Velocity = new((Transform.Position.X - hero.GetPosition().X) * hero.RigidB2D.Drag, 0);      // he skids to its middle
+        hero.RigidB2D.Velocity = new((Transform.Position.X - hero.GetPosition().X) * hero.RigidB2D.Drag, 0);      // the hero skids to its middle
         hero.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, grip);
         Audio.Fire("Flytrap_Snap", Object);
     }

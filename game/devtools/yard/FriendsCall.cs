@@ -1,4 +1,4 @@
-/// All free places are taken by friends whom the computer plays; taken back, they go home.
+/// Switched on, it fills all free places with friends whom the computer plays; switched off, it sends them home.
 public class FriendsCall : Activable
 {
     public override void Activate()

@@ -1,4 +1,4 @@
-/// Lets friends play as another kind would: rivals, runners, hunters of foes, gatherers. Taken back, they are friends again.
+/// Makes friends play like another kind: rivals, runners, hunters of foes, gatherers. Switched off, it makes them friends again.
 public class FriendsMind : Activable
 {
     public PlayerIA.IAType type;

@@ -1,10 +1,10 @@
-/// Whoever comes to it can't get away for a while.
+/// Holds a hero who comes near for a while.
 public class HoldsFast : Behaviour
 {
     public float reach = 2;                             // units
-    public float seconds = 2, rest = 1.5f;              // seconds that he is held, and that he then has to leave
+    public float seconds = 2, rest = 1.5f;              // seconds that he is held; seconds that he then has to get away
 
-    float next;                                         // game time
+    float next;                                         // game time from which it can hold somebody again
 
     public override void OnFrame()
     {

@@ -1,4 +1,4 @@
-/// For machines that are put together of such states: its lantern burns for a while, then another state follows.
+/// A building block for state machines: its lantern burns for a while, then another state follows.
 public class LanternStateHolder : StateHolder
 {
     public SceneObject lantern;

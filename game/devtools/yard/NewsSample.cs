@@ -1,6 +1,6 @@
 using Tavik.UI;
 
-/// Lets the HUD tell one thing without its cause, to be looked at.
+/// Shows one of the HUD's messages without its cause, so that you can look at it.
 public class NewsSample : Activable
 {
     const float Stays = 4;                          // seconds

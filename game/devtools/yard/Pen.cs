@@ -1,17 +1,17 @@
-/// Its creatures come out when a hero steps in, come again when all are beaten, and go when he leaves.
+/// Its creatures come out when a hero steps in, come back after all are beaten, and go when he leaves.
 public class Pen : Behaviour
 {
-    const float RestTime = 2, Pause = 0.3f;             // seconds: after the last is beaten, and between two who come
+    const float RestTime = 2, Pause = 0.3f;             // seconds: after the last creature is beaten; between two that come out
     const float Apart = 9, WakesWithin = 14, Sky = 40;  // units
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
-    public float aside;                                 // units from its middle to where they come out
-    public float height;                                // units over the ground to which flyers come down
-    public int most;                                    // each time that all are beaten one more comes, up to so many
+    public float aside;                                 // units from its middle to where creatures come out
+    public float height;                                // units over the ground to which flyers come down; 0 for walkers
+    public int most;                                    // each time all are beaten, one more comes, up to this number
     public bool asleep;
-    public SpecialRuleHolder[] rules = [];              // hold while a hero is there
-    public bool beaten;                                 // they lie there already, for whoever wants to ride
+    public SpecialRuleHolder[] rules = [];              // on while a hero is there
+    public bool beaten;                                 // creatures arrive already beaten, for heroes who want to ride
 
     readonly List<CustomBehavior> inside = new();
     Routine keeping;
@@ -54,7 +54,7 @@ public class Pen : Behaviour
 
     static IEnumerator<Wait> Sleep(AI2DController sleeper)
     {
-        yield return Wait.NextFrame;                    // its machine starts with its first frame
+        yield return Wait.NextFrame;                    // its state machine starts in its first frame
         sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
         while (sleeper.Object.Active && YardGuide.HeroNear(sleeper.Transform, WakesWithin) == null) yield return Wait.NextFrame;
         if (!sleeper.Object.Active) yield break;

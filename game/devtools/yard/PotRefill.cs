@@ -1,4 +1,4 @@
-/// Hangs a pot up again that has flown far enough.
+/// Hangs a pot up again once it has flown far enough.
 public class PotRefill : Behaviour
 {
     public SlowMotionHittableObject pot;

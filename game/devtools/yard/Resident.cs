@@ -4,5 +4,5 @@ public class Resident : Behaviour
     AI2DController enemy;
 
     public override void OnWake() => enemy = Get<AI2DController>();
-    public override void OnFrame() => enemy.KillWhenOffCamera = false;      // each new life sets it again
+    public override void OnFrame() => enemy.KillWhenOffCamera = false;      // each new life switches it on again
 }

@@ -1,8 +1,8 @@
-/// Whoever takes hold of it calls all heroes to shake it. If they are quick enough its fruit comes down.
+/// When a hero grabs it, all heroes are called to shake it. If they are quick enough, its fruit comes down.
 public class ShakenTree : Behaviour
 {
     public InputNeeded prompt;
-    public SceneObject[] fruit = [];                            // switched off, in the crown
+    public SceneObject[] fruit = [];                            // in the crown, switched off at first
 
     Vector3[] twigs;
 

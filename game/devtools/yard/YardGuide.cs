@@ -8,7 +8,7 @@ public class YardGuide : Behaviour
 
     static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
 
-    /// Null when there is none.
+    /// Returns a hero within reach, or null.
     public static Custom2DController HeroNear(Transform place, float reach)
     {
         for (int i = 0; i < Heroes.Count; i++)

@@ -1,15 +1,15 @@
 using static EnemyBigBugSpecialAttackState;
 
-/// A big bug winds up, the farther to throw, and lets fly from several places on its back.
+/// A big bug winds up and throws from several places on its back. The longer it winds up, the farther it throws.
 public abstract class BigBugThrowState : EnemyStrikeState
 {
     const float PushPerRatio = 100;
 
     public BundleReference ProjectileToSpawn;
     public BoneToSpawnAndTrajectory[] bonesToSpawnOn = [];
-    public float minRatio = 0.5f, maxRatio = 2;                 // of its strength, at once and fully wound up
-    public float timeToSetToZeroZ = 1;                          // seconds in which a shot from the second ground comes into play
-    public float timeBetweenSpawn = 0.1f;                       // seconds
+    public float minRatio = 0.5f, maxRatio = 2;                 // times its usual strength, without winding up and fully wound up
+    public float timeToSetToZeroZ = 1;                          // seconds in which a shot from the second ground moves over to the first
+    public float timeBetweenSpawn = 0.1f;                       // seconds between two shots
 
     float currentRatio;
     bool startedThrowing;
@@ -18,7 +18,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
 
     protected abstract bool KeepsWindingUp();
 
-    /// How much a single shot differs.
+    /// A factor by which the strength of single shots varies.
     protected virtual float Spread => 1;
 
     public override void Enter()
@@ -74,7 +74,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
         foreach (var place in bonesToSpawnOn) controller.Run(ThrowFrom(place, template, currentRatio));
     }
 
-    // It goes on when the state has been left.
+    // Goes on even after the state has been left.
     IEnumerator<Wait> ThrowFrom(BoneToSpawnAndTrajectory place, SceneObject template, float ratio)
     {
         for (int i = 0; i < place.toSpawnCount; i++)

@@ -1,4 +1,4 @@
-/// Between two attacks it trudges to its place beside a hero, strikes whoever comes close and throws at all others.
+/// Between two attacks, a big bug trudges to its place beside a hero, strikes whoever comes close and throws at all others.
 public class EnemyBigBugFightBehavior : EnemyState
 {
     const float LongestPause = 0.5f;                            // seconds between two choices of a place
@@ -7,7 +7,7 @@ public class EnemyBigBugFightBehavior : EnemyState
 
     public float minDistToFightZoneToGo = 10;                   // units from its place within which it stays where it is
     public float specialAttackCD = 2.5f;                        // seconds
-    public float turnsAfter = 1.5f;                             // seconds for which the nearest hero has been behind it
+    public float turnsAfter = 1.5f;                             // seconds with the nearest hero behind it, until it turns
 
     EnemySizeCategory sizeCategory;
     float randomXValue, waitTime, attackWaitTime, specialAttackWaitTime, behindFor;
@@ -46,13 +46,13 @@ public class EnemyBigBugFightBehavior : EnemyState
         base.FixedUpdateState();
     }
 
-    // As slow as it is: who jumps over it has some time there.
+    // The bug turns slowly, so a hero who jumps over it has some time behind its back.
     void MindItsBack()
     {
         bool isBehind = controller.ClosestHero.Is(out var hero) && Sign(hero.Transform.Position.X - Position.X) != controller.GetSpriteDirection();
         behindFor = isBehind ? behindFor + Clock.Step : 0;
         if (behindFor < turnsAfter) return;
-        controller.SetAlwaysFace(true);                         // an attack has ended that
+        controller.SetAlwaysFace(true);                         // an attack has switched this off
         controller.FaceClosestHero();
     }
 

@@ -1,4 +1,4 @@
-/// Over all that a big bug does in a fight. It gives up when the nearest hero is gone.
+/// The parent of all states of a big bug in a fight. The bug gives up when the nearest hero is gone.
 public class EnemyBigBugFightGeneralState : EnemyInFightState
 {
     public override void Enter()

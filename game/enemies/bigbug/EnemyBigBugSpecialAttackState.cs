@@ -1,11 +1,11 @@
-/// Left to itself it winds up for a moment, never as long twice, and no two of its shots fly alike.
+/// Without a rider, a big bug winds up for a random time, and no two of its shots fly alike.
 public class EnemyBigBugSpecialAttackState : BigBugThrowState
 {
-    /// So many shots, one after the other, from one place on its body.
+    /// A number of shots, one after the other, from one place on its body.
     public class BoneToSpawnAndTrajectory
     {
         public string boneName = "";
-        public Vector2 direction;                               // as it faces right; its length counts
+        public Vector2 direction;                               // for a bug that faces right; the longer, the stronger the throw
         public int toSpawnCount;
     }
 

@@ -1,7 +1,7 @@
-/// For one as big as a hill: it strikes whoever is close, and throws at all others.
+/// For a bug as big as a hill: it strikes whoever is close, and throws at all others.
 public class EnemyBigBugStateMachine : StateMachine
 {
-    public bool controllable;                                   // beaten, it waits for a hero to take it over
+    public bool controllable;                                   // when beaten, it waits for a hero to take it over
 
     public EnemyGroundDead dead = new();
     public EnemyBigBugFightBehavior fightBehavior = new();

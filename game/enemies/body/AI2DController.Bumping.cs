@@ -1,4 +1,4 @@
-// Whether heroes bump into it or pass through.
+// Whether heroes bump into an enemy or pass through it.
 public partial class AI2DController
 {
     Routine lastEnableCharacterColRoutine;
@@ -38,7 +38,7 @@ public partial class AI2DController
         else RevertCharacterCollision();
     }
 
-    /// As soon as nobody stands in it.
+    /// Switches the collider on as soon as nobody stands in it.
     public override void EnableCharacterColliderWhenPossible()
     {
         if (!characterCollider) return;

@@ -1,17 +1,17 @@
-// One physics step through the air toward its target, clear of others who fly.
+// One physics step of a flying enemy toward its target, clear of other flyers.
 public partial class AI2DController
 {
     const float Apart = 9;                                      // units within which another flyer is in its way
-    const float Shyness = 6, MostShy = 2;                       // times its own force: as it grows toward the other, and at most
+    const float Shyness = 6, MostShy = 2;                       // push away from another flyer, in times its own force: how steeply it grows, and its limit
 
     public override bool FeelsGravity => stateMachine is not (EnemyFlyingStateMachine or EnemyGroundAndAirStatemachine { haveGroundState: false });
 
-    /// Slower while it faces the other way.
+    /// Flies toward its target, slower while it faces the other way.
     public void Drift(float speedRatio = 1, bool climbs = true)
     {
         Direction = GetDirectionToTarget();
         float pace = speedRatio * (GetSpriteDirection() == Direction ? 1 : GlobalGameParam.singleton.backwardSpeedRatio);
-        DesiredSpeedX = pace;                                   // it leans into its way
+        DesiredSpeedX = pace;                                   // its body leans forward
         var step = new MovementUtility.FlyingMovementParameters
         {
             horizontal = Direction,
@@ -28,7 +28,7 @@ public partial class AI2DController
         MovementUtility.AddForceXY(ref step, debugDraws);
     }
 
-    /// For who comes out of the earth or hangs in the air, and attacks from there as others do on their feet.
+    /// For enemies that come out of the earth or hang in the air, and attack from there as others do on their feet.
     public void CountAsGrounded() => AlwaysGrounded = IsGrounded = true;
 
     public void GiveWayToFlyers()

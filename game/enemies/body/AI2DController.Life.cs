@@ -1,9 +1,9 @@
-// Its life in the order in which it happens. Being switched on begins a new one.
+// An enemy's life, in the order in which it happens. Switching the enemy on begins a new life.
 public partial class AI2DController
 {
     const string Muzzle = "Bone_Projectile";
 
-    /// What states change in a body for as long as they last.
+    /// Values of the body that states change for as long as they last.
     readonly record struct Build(float Mass, float Drag, float Spin, float Weight, bool IsKinematic, Freeze Frozen, bool Slopes, bool Aligns);
 
     CustomAnimator.CustomBoneFloat projectileAttackBone;
@@ -20,7 +20,7 @@ public partial class AI2DController
 
     public override void ResetAll()
     {
-        UndoSpawning();                                         // first: states and life begin with the template's values
+        UndoSpawning();                                         // first, because states and life begin with the template's values
         UndoStates();
         ForgetTargets();
         if (FightE.Is(out var fight)) fight.ResetFight();
@@ -33,13 +33,13 @@ public partial class AI2DController
         }
         if (Animator != null) ResetAnimator();
         if (AnimationEventHandler != null) AnimationEventHandler.SetCannotMoveTavikBox();
-        EnableAllPhysCol(true);                                 // it may have gone while it was hidden or carried
+        EnableAllPhysCol(true);                                 // they may have been off while it was hidden or carried
         KillWhenOffCamera = true;
         EnableCollidersBoneFollowers(false);
         EventManager.SendMessage(Object, CustomMessage.EnemySpawned);
     }
 
-    // A life that is cut short leaves its last state without an exit.
+    // A life that is cut short ends without an `Exit` of its last state.
     void UndoStates()
     {
         var body = RigidB2D;
@@ -71,7 +71,7 @@ public partial class AI2DController
         if (TavikAnimation.HasParameter(Animator, Animator.Parameters, "NoUturn")) TavikUtility.RunAfter(showWhetherItTurns ??= ShowWhetherItTurns, 1);
     }
 
-    // Who walks on walls and roofs doesn't.
+    // Enemies that walk on walls and roofs have no turning clip.
     void ShowWhetherItTurns()
     {
         if (Animator != null) Animator.SetBool("NoUturn", maxSlopeAngle > 180);
@@ -108,7 +108,7 @@ public partial class AI2DController
         return (graphics != null ? graphics.Transform : Transform).Position + new Vector3(offset.X * GetSpriteDirection(), offset.Y, 0);
     }
 
-    /// As it was when its position was last asked for.
+    /// The rotation that the bone had when its position was last asked for.
     public Quaternion GetProjectileAttackBoneRotation() => Angles.Flat(projectileAttackBone.rotation);
 
     public override void OnReceiveDamage(float attackValue) => FireOnReceiveHitEvent();
@@ -119,7 +119,7 @@ public partial class AI2DController
 
     public override void BeforeRelease()
     {
-        if (stateMachine is ControlledStateMachine steered) steered.ForgetRider();      // first of all: he needs its place, and what hangs on it
+        if (stateMachine is ControlledStateMachine steered) steered.ForgetRider();      // first of all, because the rider needs the enemy's position and the things attached to it
         PlayerNetSpawner.AwaitNoMore(this);
         base.BeforeRelease();
         EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);

@@ -1,6 +1,6 @@
 using static EnemiesPropertiesPreset;
 
-// Values by name that a spawner lays over the template's. What they replace is noted in a copy, which undoes them.
+// Values that a spawner sets by name, on top of the template's. The values that they replace are kept in a copy, to undo them.
 public partial class AI2DController
 {
     EnemyModifiers controllerInitialPreset;
@@ -39,7 +39,7 @@ public partial class AI2DController
         if (preset.noShadow) TavikUtility.RunAfterOneFrame(ForceShadowHidden);
     }
 
-    // More life, given without a word on how much is left, is full life.
+    // If a preset raises only the maximum, an enemy with full life still has full life.
     void ApplyHealth(EnemyModifiers preset, EnemyModifiers before)
     {
         if (HealthManager == null) return;
@@ -81,7 +81,7 @@ public partial class AI2DController
         }
     }
 
-    /// Answers what was there; null for an empty value and for a member that the type lacks.
+    /// Returns the old value; null for an empty value and for a member that the type lacks.
     public static object ProcessPresetProperty(Type type, object owner, string name, TavikVar value) =>
         value is null || value.IsNone || Members.TypeOf(type, name) is null ? null : ProcessProperty(owner, name, value);
 

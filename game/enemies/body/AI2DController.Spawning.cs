@@ -1,16 +1,16 @@
-// What its spawner makes of it, for one life.
+// Changes that a spawner makes to an enemy, for one life.
 public partial class AI2DController
 {
-    public const float FlyersNearer = 1;                        // units
+    public const float FlyersNearer = 1;                        // units toward the camera
 
     public bool spawnWithYZOffset, spawnWithRandomizedScale = true;
-    public float randomSpeedMaxChangeRatio;                     // by which it may be faster or slower than its kind
+    public float randomSpeedMaxChangeRatio;                     // share by which it may be faster or slower than its kind
     public bool spawnWithExactPosition = true;
 
     (float Run, float MaxRun, float Walk, float MaxWalk, bool Exact)? asTemplate;
 
-    // They come after the machine has entered "Spawning": states read them in their first step.
-    public Vector3 SpawningTarget { get; set; }                 // the origin for none
+    // Set after the machine has entered "Spawning": states read them in their first step.
+    public Vector3 SpawningTarget { get; set; }                 // the origin means none
     public float SpawningSpeed { get; set; }
     public bool spawnWithoutColliders { get; set; }
     public float Zoffset { get; set; }

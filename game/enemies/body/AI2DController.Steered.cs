@@ -1,11 +1,11 @@
-// What the hero who steers it asks for.
+// How an enemy obeys the hero who steers it.
 public partial class AI2DController
 {
     const float PushedStick = 0.8f;
 
     public bool HasJump => IsGrounded || AvailableJumps > 0;
 
-    /// Whoever gets on gives the orders: a player, or the computer that plays this hero.
+    /// The hero who gets on gives the orders: through his player, or through the computer that plays him.
     public void Obey(PlayerControllerCustom hero)
     {
         if (playerAI == null) playerAI = Get<PlayerIA>();
@@ -24,7 +24,7 @@ public partial class AI2DController
 
     bool AsksForJump => IsAbilityAvailable(AbilityType.Jump) && HasJump && IsPressed(InputType.jump);
 
-    /// One physics step as far as his stick is pushed; along a wall, if that is given.
+    /// Moves for one physics step, as fast as the stick is pushed; along a wall, if a wall push is given.
     public void Steer(float horizontal, Vector2 wallPush)
     {
         var step = Step(horizontal, 1);
@@ -39,7 +39,7 @@ public partial class AI2DController
         DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(stick.X), GaitChange * Clock.Step);
     }
 
-    /// Ends its attack with a dash or a jump, if he wants that and the attack allows it; answers whether it did.
+    /// Ends the attack with a dash or a jump, if the hero asks for one and the attack allows it. Returns whether it did.
     public bool BreaksOffAttack()
     {
         if (!enemyFight.CurrentAttack.interuptibleByJumpDash && !GlobalGameParam.singleton.canAlwaysDashDuringAttacks) return false;

@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-// Where it wants to go, what it looks at, and whom it is after. The origin stands for no point.
+// Where an enemy wants to go, what it looks at, and which heroes it is after. The origin means "no point".
 public partial class AI2DController
 {
     readonly List<Custom2DController> heroesOfRoster = new(), heroesOnThisSide = new();
@@ -9,7 +9,7 @@ public partial class AI2DController
     Custom2DController allyToFollow;
 
     public Vector2 CurrentTarget { get; set; }
-    public bool AlwaysFaceTarget { get; set; }                  // instead of the way it walks
+    public bool AlwaysFaceTarget { get; set; }                  // otherwise it faces the way it walks
     public List<Custom2DController> PlayersList { get; set; }
 
     float X => Transform.Position.X;
@@ -32,7 +32,7 @@ public partial class AI2DController
     public void SetFaceTarget(Vector2 point) => faceTarget = point;
     public Vector2 GetFaceTarget() => isControlled ? Vector2.Zero : faceTarget;
 
-    /// Before it does something else: it goes nowhere and turns to nobody.
+    /// Forgets where it was going and what it was facing, before it does something else.
     public void StandStill()
     {
         ResetTarget();
@@ -42,10 +42,10 @@ public partial class AI2DController
 
     public void SetRun(bool runs) => run = runs;
 
-    /// Enemies know one gait.
+    /// Always true: enemies have only one gait.
     public bool GetRun() => true;
 
-    // ---- which way and how far. On a roof left and right change places
+    // ---- directions and distances. On a roof, left and right change places
 
     public float GetDirectionToTarget() => GetDirectionToTarget(CurrentTarget);
     public float GetDirectionToTarget(Vector2 point) => AsItStands(Same(point, Vector2.Zero) || point.X == X ? GetSpriteDirection() : Sign(point.X - X));
@@ -60,9 +60,9 @@ public partial class AI2DController
     public float GetXDistanceToTarget(Vector2 point) => MathF.Abs(point.X - X);
     public float GetDistanceWhenStartSlowing() => enemyFight.GetEnemySizeCategory().distanceWhenStartSlowing;
 
-    // ---- walls. Despite the name, true means that one is in the way
+    // ---- walls. Despite the names, true means that a wall is in the way
 
-    /// Never, for one that attacks through walls: or it would forget who stands on top of the wall before it.
+    /// Always false for an enemy that attacks through walls, or it would forget a hero on top of the wall in front of it.
     public bool IsTargetSameSideOfWall(Vector2 point) =>
         !tryToAttackThroughWall && IsTargetSameSideOfWall(point.X) && (WallFrontComp == null || MathF.Abs(WallToward(point.X).hitPosition.X - X) < int.Abs((int)(point.X - X)));
 
@@ -89,7 +89,7 @@ public partial class AI2DController
         }
     }
 
-    /// Those it is after. Not to be changed: it is mostly the manager's own list.
+    /// The heroes it is after. Don't change the list: it is mostly the manager's own.
     public List<Custom2DController> Heroes
     {
         get
@@ -102,7 +102,7 @@ public partial class AI2DController
     public void GetplayersList(ref List<Custom2DController> list) => list = Heroes;
     public int GetplayersCount() => ManagersHeroes.Count;
 
-    /// Of those who can be fought; null for none. Whom a rope keeps from it counts only when there is nobody else.
+    /// The closest hero who can be fought, or null. Heroes behind a stretched rope count only when there is nobody else.
     public Custom2DController ClosestHero
     {
         get
@@ -130,7 +130,7 @@ public partial class AI2DController
         if (ClosestHero.Is(out var hero)) SetFaceTarget(hero.Transform.Position.Flat());
     }
 
-    /// Whether no ground hides the middle of somebody who stands there.
+    /// Whether it can see the middle of a character who stands there, with no ground in between.
     public bool SeesByRay(Vector2 feet) => raycastsOrigin != null && VisibilityUtility.IsTargetVisible(
         feet + GlobalGameParam.singleton.entityPositionToCenter.Flat(), raycastsOrigin.Position.Flat(), maxDistanceVisibility, LayerMask.Of(groundLayer));
 

@@ -1,13 +1,13 @@
-// One physics step toward its target: slower as it arrives, never into a wall or over a ledge.
+// One physics step of an enemy toward its target: slower as it arrives, never into a wall or over a ledge.
 public partial class AI2DController
 {
-    const float LeastDrive = 0.05f;                             // of its speed; below that it has arrived
-    const float GaitChange = 5;                                 // a second
+    const float LeastDrive = 0.05f;                             // share of its speed; below that it has arrived
+    const float GaitChange = 5;                                 // how fast it changes its gait, per second
     const float ObstacleJumpEvery = 2;                          // seconds
 
     float lastJumpFlip;                                         // seconds until the next jump over an obstacle
 
-    /// It walks away from what it faces.
+    /// Whether it walks away from what it faces.
     public bool BackwardWalk { get; set; }
 
     /// `overrideRatioNearTarget` is the least share of its speed with which it arrives; -1 for none.
@@ -36,7 +36,7 @@ public partial class AI2DController
         UpdateEnemyJump();
     }
 
-    /// The step without the push: it follows the slope and keeps within its speeds.
+    /// Follows the slope and keeps within its top speeds, without moving it on.
     public void OnlyComputeGround(LayerMask layerGround)
     {
         var step = Step(0, 0);
@@ -44,7 +44,7 @@ public partial class AI2DController
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
-    /// It follows the slope, however fast something else pushes it.
+    /// Follows the slope, however fast something else pushes it.
     public void FollowGround(LayerMask layerGround)
     {
         var step = Step(GetSpriteDirection(), 0);
@@ -52,7 +52,7 @@ public partial class AI2DController
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
-    /// So many times as fast as it runs, over slopes of any angle.
+    /// Rushes ahead at this many times its running speed, over slopes of any angle.
     public void RushAhead(LayerMask layerGround, float speedRatio)
     {
         float side = GetSpriteDirection();
@@ -84,7 +84,7 @@ public partial class AI2DController
         raycastDist = 10,
     };
 
-    // One who has just arrived may go no faster than 0; a blow must move it all the same.
+    // An enemy that has just arrived has a top speed of 0, but a blow must still move it.
     bool IsThrownAbout => CurrentStateInfo.IsTag("Hit");
 
     // Stored animators spell the tag "Atack". A hop aside in a fight isn't steered.
@@ -115,7 +115,7 @@ public partial class AI2DController
         else if (IsGrounded && !IsJumping) EnableShadow();
     }
 
-    /// The first argument changes nothing.
+    /// The first argument is ignored.
     public void ChooseSpriteDirection(float horizontal, bool canUturnInAir)
     {
         if (!AlwaysFaceTarget && !hasTarget) return;
@@ -124,13 +124,13 @@ public partial class AI2DController
         BackwardWalk = !characterCollider && Direction != (AlwaysFaceTarget ? wanted : GetSpriteDirection());
     }
 
-    /// Who has turned to a hero doesn't wait with its attack.
+    /// An enemy that has just turned to a hero attacks at once.
     public override void OnPerformUturn()
     {
         if (FightE.Is(out var fight)) fight.nextAttackInstant = true;
     }
 
-    /// From the ground only.
+    /// Jumps, but only from the ground.
     public void Hop()
     {
         if (IsGrounded && !IsJumping) PerformJump(Quaternion.Identity);

@@ -2,15 +2,15 @@
 /// and comes back from the pool like new.
 public partial class AI2DController : Custom2DController
 {
-    // What it sees. Units.
+    // How far and what it sees. In units.
     public float maxDistanceVisibility = 10;
-    public float overrideDistanceEnemiesStartAttack = -1;       // from which it fights; below 0 the game's
+    public float overrideDistanceEnemiesStartAttack = -1;       // distance from which it fights; below 0 for the game's own
     public bool tryToAttackThroughWall, rayCastForDetection, attackAiPlayer, onlyAttackIfVisible, canBePassive, canBecomeAlly;
     public Transform raycastsOrigin;                            // its eyes
 
     // How it walks.
     public bool handleSlopes = true, noRaycastSlopesHandling, shouldBeSlowerWalkingBackward = true, stopNearCliff = true;
-    public int jumpAtNearCliffIndex = -1;                       // -1 for no jump
+    public int jumpAtNearCliffIndex = -1;                       // the jump that it makes at a ledge; -1 for none
     public float movementXForceFactorInAir = 1;
     public float leapHeight;                                    // units that it jumps up to a hero on a bough
     public bool staysUp;                                        // it never drops from its bough to a hero below
@@ -23,11 +23,11 @@ public partial class AI2DController : Custom2DController
     // How it is shown.
     public bool hasJumpAnticipationAnim, canResetSkeleton = true, shouldResetSkeletonPoseEachAnim, updateAi2dAnimatorParameters = true;
 
-    // Calling others into its fight.
+    // Calling other enemies into its fight.
     public bool canSpawnEnemies, spawnOnlyOnce = true;
     public float SpawningCooldown = 10;                         // seconds
 
-    // Being taken over.
+    // How a hero can take it over.
     public ControllableType controllableType;
     public bool canBeCurrentlyControlledByPlayer, controlTargetUseVisualOffset = true;
     public float timeToTriggerHoldAttackActionWhenControlled = 0.24f;
@@ -38,14 +38,14 @@ public partial class AI2DController : Custom2DController
 
     public EnemyFight enemyFight => Fight != null ? FightE : Get<EnemyFight>();
 
-    /// Beaten and waiting for a hero, or a twin that nobody steers.
+    /// Whether it is beaten and waiting for a hero, or a twin that nobody steers.
     public bool CanBeCurrentlyControlledByPlayer
     {
         get => canBeCurrentlyControlledByPlayer && (isControllable && IsDead || isControlled && Is(StateNames.WaitForControl));
         set => canBeCurrentlyControlledByPlayer = value;
     }
 
-    /// A level's rule keeps it from fighting.
+    /// Whether a level's rule keeps it from fighting.
     public bool IsPassive => canBePassive && EnemiesManager.singleton.Is(out var manager) && manager.EnemiesArePassive;
 
     public override void FallFromOnWayPlatform()

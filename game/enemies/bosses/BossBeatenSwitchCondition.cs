@@ -1,4 +1,4 @@
-/// Holds for good once the fight is won.
+/// On for good once the fight is won.
 public class BossBeatenSwitchCondition : SwitchCondition
 {
     [Needed] public BossFight fight;

@@ -1,11 +1,11 @@
-// He stands more when more people play. Whoever only looks on counts as nobody, as friends whom the computer plays do.
+// A boss withstands more when more people play. Players who only look on don't count, nor do friends whom the computer plays.
 public partial class BossFight
 {
     const float LooksOnAfter = 12;              // seconds without a press
 
     readonly float[] restsSince = new float[PlayerNetSpawner.SlotCount];        // seconds for which each player has pressed nothing
 
-    FightComponent spared;                      // the boss whom that ratio was given to
+    FightComponent spared;                      // the boss who has the ratio below
     float givenRatio = 1;
 
     void CountWhoFights()

@@ -1,14 +1,14 @@
-// Once he is beaten nothing can hurt anybody until his last scene is told: what still flies would take the victory away.
+// Once the boss is beaten, nothing can hurt the heroes until his last scene is over: a shot still in the air would spoil the victory.
 public partial class BossFight
 {
-    const float SceneComes = 30;                // seconds at most until it begins
-    const float Calls = 80, Deadly = 999;       // units from where he called them
+    const float SceneComes = 30;                // seconds to wait at most for the last scene
+    const float Calls = 80, Deadly = 999;       // units within which his helpers fall with him; damage that beats each of them
 
-    public Activable onward;                    // when it is told
+    public Activable onward;                    // switched on after the last scene
 
     bool isSheltering;
 
-    // He may lie there for a while, and get up once more.
+    // In the last step, a beaten boss may lie there for a while and get up once more.
     void ShelterWhileHeLiesThere()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
@@ -24,7 +24,7 @@ public partial class BossFight
         if (!isOver && !stands && !PlayerNetSpawner.IsAnyHeroLeft()) PlayerNetSpawner.ResurectEveryOne(default);
     }
 
-    // Nobody carries what he has called about on his hat while all are glad.
+    // Beats the helpers that the boss has called, so that none sits on a hero's hat while all are celebrating.
     void BeatWhoCameWithHim()
     {
         foreach (var slug in Scenes.FindAll<LavaMonsterBehavior>())
@@ -55,7 +55,7 @@ public partial class BossFight
         Set(onward, true);
     }
 
-    /// Also whoever has only just come back: his own shelter ends earlier.
+    /// Protects all heroes, even one who has only just come back: his own protection ends too early.
     public static void ShelterAll()
     {
         ReviveFallenWinners();

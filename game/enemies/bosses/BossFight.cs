@@ -1,43 +1,43 @@
-/// A boss's fight as a whole: who is the boss just now, how far it has come, and what bar and music tell of it.
-/// Who loses it comes back at the last lantern, and finds it at its first step, or at the last one that is kept.
+/// A boss's fight as a whole: who the boss is just now, how far the fight has come, and what life bar and music show of it.
+/// Heroes who lose it come back at the last lantern. The fight then begins with its first step, or with the last one that is kept.
 public partial class BossFight : Activable, IChecked, IReadsAhead
 {
-    /// One after the other. It ends when he is beaten, or when he has as little life left as the next one without a boss of its own begins with.
+    /// One stretch of the fight. It ends when the boss is beaten, or when his life has sunk to the share with which a next step without its own boss begins.
     public class Step
     {
-        public CustomBehavior boss;             // hidden until he is needed; without one the boss of before goes on
+        public CustomBehavior boss;             // hidden until he is needed; if empty, the boss of the step before goes on
         public float life = 1;                  // the share of his life with which it begins
-        public int layers;                      // of the tune, over the first
-        public bool isKept;                     // who loses from here on begins here again
-        public CheckPoint lantern;              // lights as it begins; who starts there begins with it
-        public Activable before;                // who fights his way there sees it first; it calls `GoOn`
-        public Activable comes;                 // with it, and is there in all further steps of the same boss
+        public int layers;                      // layers of the tune, on top of the first
+        public bool isKept;                     // heroes who lose from here on begin with this step again
+        public CheckPoint lantern;              // lights as the step begins; heroes who start there begin with this step
+        public Activable before;                // a scene for heroes who fight their way there; the scene then starts the step
+        public Activable comes;                 // switched on with this step, and on in all later steps of the same boss
     }
 
     static readonly string[] music = ["Music_Boss_1", "Music_Boss_2", "Music_Boss_3"];
 
     public Step[] steps = [];
-    public Activable opening;                   // the scene before it: told once in a visit
-    public bool endsWithLife = true;            // else whoever is last calls `Win`
-    public bool fullBarEachStep;                // of whoever comes then; else one bar holds them all
+    public Activable opening;                   // the scene before the fight, shown once in a visit
+    public bool endsWithLife = true;            // the fight is won once he has no life left; if off, something else decides that
+    public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar holds them all
 
-    public bool isNotched;                      // that one bar, where each step begins: he heals up to there
+    public bool isNotched;                      // whether this one bar shows where each step begins: he heals up to there
 
-    public float weakSpotHolds;                 // the share of each step that is lost on a spot which opens when his life is gone
+    public float weakSpotHolds;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 
     Routine beginning;
-    float[] lives = [];                         // most that who is the boss in each step has: his body may be gone by now
+    float[] lives = [];                         // the boss's full life in each step, kept because his body may be gone by then
 
-    /// Below 0 before and after the fight.
+    /// The running step; below 0 before and after the fight.
     public int CurrentStep { get; private set; } = -1;
 
-    /// Of the spot that opens then.
+    /// The share of its life that the weak spot has left.
     public float WeakSpotLeft { get; set; } = 1;
 
     public CustomBehavior Boss { get; private set; }
     public bool IsWon { get; private set; }
 
-    /// Where who begins at the lantern of one of its steps finds him: 1 to the right, -1 to the left; 0 for who begins elsewhere.
+    /// Where the boss is for heroes who begin at the lantern of a step: 1 to the right, -1 to the left; 0 for any other start.
     public static float WayToBoss(CheckPoint start, Vector3 place) =>
         start != null && Scenes.FindFirst<BossFight>().Is(out var fight) && Array.Exists(fight.steps, step => step.lantern == start)
             ? Sign(fight.steps[0].boss.Transform.Position.X - place.X) : 0;
@@ -47,7 +47,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         if (steps is not [{ boss: not null }, ..]) yield return new(nameof(steps), "begins without a boss: give the first step one");
     }
 
-    // Whoever comes later waits switched off, and would be read in mid-fight.
+    // Bosses of later steps are still switched off: without this they would be loaded in mid-fight.
     public IEnumerator<Wait> ReadAhead()
     {
         foreach (var step in steps)
@@ -88,12 +88,12 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         Enter(first);
         if (Boss.HealthManager.Is(out var health)) health.SetLifeRatioTo(steps[first].life);
         if (!isNew || Boss.Fight is not EnemyFight fight) yield break;
-        fight.HoldsBack = true;                                 // nobody is struck from behind his name
+        fight.HoldsBack = true;                                 // he doesn't strike while his name is on screen
         yield return Wait.Until(static () => PlayerUI.Current == null || PlayerUI.Current.panelNameInstance == null);
         fight.HoldsBack = false;
     }
 
-    // Once, to those who have seen him come.
+    // Shows the boss's name once, to players who have seen his opening scene.
     static void Introduce(CustomBehavior boss)
     {
         if (PlayerUI.GetPlayerUI().Is(out var hud) && boss.GetAbove<BossFace>().Is(out var face)) hud.SetBossName(face.nameTerm, face.lineTerm, 0);
@@ -112,7 +112,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
 
     ToldInThisVisit.Telling Kept(int step) => new(this, $"Step {step}");
 
-    /// Whoever loses from now on begins with this step.
+    /// Heroes who lose from now on begin with this step.
     public void Keep(int step) => ToldInThisVisit.Add(Kept(step));
 
     void Enter(int step)
@@ -137,7 +137,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         Follow(boss);
     }
 
-    /// He has a new body, on which bar and steps go by from now on.
+    /// Gives the boss a new body, which life bar and steps follow from now on.
     public void Follow(CustomBehavior body)
     {
         Boss = body;
@@ -172,7 +172,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     bool IsBeaten => Boss == null || Boss.IsDead;
     float BossLife => IsBeaten || Boss.HealthManager == null ? 0 : Boss.HealthManager.CurrentLifeRatio;
 
-    /// To the next step. Who heals between two, or gets up as another, says so himself.
+    /// Goes on to the next step. A boss who heals between two steps, or gets up as another, calls this himself.
     public void GoOn()
     {
         if (CurrentStep >= 0 && CurrentStep + 1 < steps.Length) Enter(CurrentStep + 1);
@@ -187,7 +187,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         Run(TellTheEnd());
     }
 
-    // The share of his life at which the next step begins; 0 when he loses it all before.
+    // The share of the boss's life at which the step ends; 0 if he loses all of it.
     float EndOf(int step) => step + 1 < steps.Length && steps[step + 1] is { boss: null } next && next.life < steps[step].life ? next.life : 0;
 
     void Weigh()
@@ -197,10 +197,10 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
             lives[i] = steps[i].boss.Is(out var boss) && boss.Get<HealthManager>().Is(out var health) ? health.maxLife : i > 0 ? lives[i - 1] : 0;
     }
 
-    // Who still calls his pieces together shows no life yet.
+    // A boss who is still putting his pieces together shows no life yet.
     bool IsWhole => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.Tag);
 
-    // Each step holds as much of the bar as the boss loses life in it.
+    // Each step takes as much of the bar as the boss loses life in it.
     float LifeLeft() => fullBarEachStep ? IsWhole ? BossLife : 0 : LeftFrom(CurrentStep, Blend(BossLife, WeakSpotLeft, weakSpotHolds));
 
     float LeftFrom(int step, float life)

@@ -1,27 +1,28 @@
-/// Leads a boss through his tricks, one after the other: those that go with the life that he has left. Between two he does what he always does after an attack.
+/// Leads a boss through his tricks, one after the other; which ones depends on the life he has left. Between two tricks he does what he always does
+/// after an attack.
 public class BossTurns : Behaviour, IChecked
 {
-    /// What he does from a share of his life downward.
+    /// The tricks that he does from a share of his life downward.
     public class Act
     {
         public float life = 1;
         public Turn[] turns = [];
-        public float pause = 1;                                 // seconds between two
+        public float pause = 1;                                 // seconds between two tricks
     }
 
     public class Turn
     {
         [RaskoToTavikLib.StateName] public string state;
-        public EnemyAttackSetType set;                          // and place in it, for a state that makes the attack that it is given
+        public EnemyAttackSetType set;                          // the attack's set, and its place in it, for states that can make any attack
         public int index;
-        public float reach = 1000;                              // units to the nearest hero from which he begins it
-        public bool onlyThen;                                   // with nobody so near he leaves it out
+        public float reach = 1000;                              // units to the nearest hero within which he begins it
+        public bool onlyThen;                                   // he skips it when no hero is that near
     }
 
-    const float Patience = 4;                                   // seconds more after which he does so from anywhere
+    const float Patience = 4;                                   // seconds more, after which he begins it at any distance
 
     public Act[] acts = [];
-    public float wakesUp;                                       // seconds more before his very first: heroes may stand beside him
+    public float wakesUp;                                       // seconds more before his very first trick: heroes may stand beside him
 
     AI2DController boss;
     float waited;                                               // seconds
@@ -44,7 +45,7 @@ public class BossTurns : Behaviour, IChecked
             return;
         }
         waited += Clock.Step;
-        if (ActOfNow() is not { turns.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : wakesUp) || boss.IsAnimatorStateWithTagActive("Uturn")) return;      // else he would strike with his back
+        if (ActOfNow() is not { turns.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : wakesUp) || boss.IsAnimatorStateWithTagActive("Uturn")) return;      // or he would strike backward
         var turn = act.turns[next % act.turns.Length];
         bool isNear = boss.GetXDistanceToTarget(hero.GetRigidPosition()) < turn.reach;
         if (!isNear && !turn.onlyThen && waited < act.pause + Patience) return;
@@ -53,7 +54,7 @@ public class BossTurns : Behaviour, IChecked
         boss.stateMachine.TransitionTo(turn.state, new AttackStateParam { attackSetIndex = (int)turn.set, attackIndex = turn.index });
     }
 
-    // A new one begins with its first trick.
+    // A new act begins with its first trick.
     Act ActOfNow()
     {
         float left = boss.HealthManager.CurrentLifeRatio;

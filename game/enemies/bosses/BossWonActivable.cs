@@ -1,4 +1,4 @@
-/// For a boss who isn't beaten before he says so.
+/// Ends a fight that isn't over as soon as the boss has no life left.
 public class BossWonActivable : Activable
 {
     [Needed] public BossFight fight;

@@ -2,17 +2,17 @@
 /// On "Easy" he does so from the start, because heroes rarely fall there and the fight would drag on.
 public class EasesUp : Behaviour
 {
-    const int Spares = 2;                                       // heroes for each player
-    const float More = 0.4f, Most = 2.6f;                      // times his usual openings, for each of them, and at most
+    const int Spares = 2;                                       // lost heroes for each player
+    const float More = 0.4f, Most = 2.6f;                      // times his usual openings: more for each lost hero; at most
 
-    static readonly Dictionary<string, int> lost = new();       // to each, until he is beaten; after a game over the level loads again
+    static readonly Dictionary<string, int> lost = new();       // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
 
     CustomBehavior body;
 
     /// How many times as long as usual he is open.
     public float Openings { get; private set; } = 1;
 
-    /// That of a boss who eases up; 1 for all others.
+    /// The openings of a boss who eases up; 1 for all others.
     public static float Of(Component boss) => boss.Get<EasesUp>().Is(out var his) ? his.Openings : 1;
 
     public override void OnEnabled()

@@ -1,15 +1,15 @@
-/// Blows before his moment do nothing but make him cross, and then he isn't open for long. Steam tells that somebody hammers on him too early.
+/// Makes a boss cross when heroes strike him too early: then his next opening is short. Steam shows that somebody hammers on him too soon.
 public class GetsCross : Behaviour
 {
-    public int bears = 4;                                       // blows for each player, until he opens
-    public float shorter = 0.4f, least = 1;                     // seconds that he is open: less for each blow more, and at least
+    public int bears = 4;                                       // early blows that he puts up with, for each player
+    public float shorter = 0.4f, least = 1;                     // seconds: lost from the opening for each further blow; least that remains
     public string steam = "";
 
     StateMachine machine;
     BearAttackState bout;
     RollingStunState stun;
-    float boutFor, stunFor;                                     // seconds, while nobody has made him cross
-    float less;                                                 // seconds, since somebody has
+    float boutFor, stunFor;                                     // seconds that he is usually open
+    float less;                                                 // seconds that the next opening is shorter
     int blows;
     bool wasOpen;
 
@@ -30,10 +30,10 @@ public class GetsCross : Behaviour
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
-    // Who keeps hammering and losing sees it for a little longer each time; who waits for his moment has all of it.
+    // Players who keep hammering and losing get a slightly longer opening each time; those who wait for his moment get all of it.
     float OpenFor(float usually) => less > 0 ? float.Max(least * (1 + EasesUp.Of(this)) / 2, usually - less) : usually * EasesUp.Of(this);
 
-    // Afterwards he has forgotten it.
+    // After an opening, he has forgotten the early blows.
     public override void OnFrame()
     {
         bool isOpen = machine.IsStateActive(StateNames.RollingStun) || bout is { isActive: true, subState: BearAttackState.SubState.Stun };

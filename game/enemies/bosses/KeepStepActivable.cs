@@ -1,4 +1,4 @@
-/// From now on the fight begins with that step.
+/// From now on, heroes who lose the fight begin again with this step.
 public class KeepStepActivable : Activable
 {
     [Needed] public BossFight fight;

@@ -1,4 +1,4 @@
-/// Friends whom the computer plays come and strike here, as long as somebody shows that he can be struck.
+/// Calls friends whom the computer plays to strike here, while a foe's clip shows that he can be hurt.
 public class OpenToFriends : Behaviour
 {
     [Needed] public AI2DController body;

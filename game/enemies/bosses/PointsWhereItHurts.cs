@@ -1,29 +1,29 @@
-/// A sign over the place at which a boss can be hurt, while he can: until one has found out, and again for whom he has beaten twice.
+/// A sign over the spot where a boss can be hurt, shown while he can. It goes for good once players know the spot, but comes back for those who keep losing.
 public class PointsWhereItHurts : Behaviour
 {
     public const float Size = 3;                                // units around its tip
 
     const float HintStays = 5;                                  // seconds
-    const float Blink = 0.15f;                                  // seconds for which he may seem shut between a blow and his next motion
+    const float Blink = 0.15f;                                  // seconds for which he may seem closed between a blow and his next motion
 
     [Needed] public AI2DController whose;
     [Needed] public Transform spot;
-    public Vector2 beside;                                      // units from there to its tip
-    public bool fromAside;                                      // it points along the ground, at the spot or from there at him; else down
-    public Vector2 besideHanging;                               // the same while he comes from above or below: it points from the side then; 0 if he never does
+    public Vector2 beside;                                      // units from the spot to the sign's tip
+    public bool fromAside;                                      // the sign points sideways along the ground; if off, it points down
+    public Vector2 besideHanging;                               // the same while he comes from above or below, when the sign points from the side; 0 if he never does
     public string[] open = [];                                  // states of his animator in which he can be hurt
-    public int untilFelt = 8;                                   // blows
-    [HintName] public string hintID = "";                       // told once, as he opens
+    public int untilFelt = 8;                                   // blows on the spot until players know it
+    [HintName] public string hintID = "";                       // shown as he opens, once for each spot
 
     SceneObject sign;
     float life;
     int felt;
-    float openAt = float.NegativeInfinity;                      // the moment, the last one
-    bool hasTold;                                               // in this opening
+    float openAt = float.NegativeInfinity;                      // game time at which he was last seen open
+    bool hasTold;                                               // whether the hint was shown in this opening
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
 
-    /// Blows have landed there.
+    /// Whether enough blows have landed there.
     public bool IsFoundOut => felt >= untilFelt;
 
     public override void OnWake() => sign = Transform.Find("Sign").Object;
@@ -39,7 +39,7 @@ public class PointsWhereItHurts : Behaviour
         hasTold = isOpen && (hasTold || IsFoundOut || Tell());
     }
 
-    // Below his name it would lie over his face. Each spot of his is told once in a visit.
+    // Waits while his name is on screen: below it, the hint would cover his face. Each spot has its hint once in a visit.
     bool Tell()
     {
         if (hintID == "") return true;
@@ -48,7 +48,7 @@ public class PointsWhereItHurts : Behaviour
         return true;
     }
 
-    // However he is turned and mirrored.
+    // Keeps the sign upright, however the boss is turned and mirrored.
     void Point()
     {
         var reach = spot.Position.Flat() - whose.Transform.Position.Flat();

@@ -1,14 +1,14 @@
-/// A part of somebody on which blows ring hollow: it tells heroes that he feels them elsewhere. A blow that also meets such a place counts there alone.
-/// One on his body leaves it as soon as it wakes, so that no blow takes it for him, and goes where he goes; one elsewhere stays there.
+/// A part of a foe on which blows ring hollow, to tell heroes that he must be hit elsewhere. If a blow also meets a place that he feels, only that counts.
+/// A part on his body is detached as it wakes, so that blows on it don't count as blows on him, and then follows him; a part elsewhere stays there.
 public class RingsHollow : Behaviour
 {
-    const float Late = 0.1f, Rest = 0.3f;                       // seconds from a blow until it rings, and between two
+    const float Late = 0.1f, Rest = 0.3f;                       // seconds from a blow until it rings; seconds between two
 
     [Needed] public AI2DController whose;
-    public string answer = "";                                  // that his animator shows, between two of his attacks
-    public Animator ownAnimator;                                // of a part that fights apart from him: shows it at any time
+    public string answer = "";                                  // clip that he plays in reply, between two of his attacks
+    public Animator ownAnimator;                                // for a part that fights apart from him: it plays the reply at any time
 
-    Vector3? beside;                                            // him
+    Vector3? beside;                                            // where the part is on his body; null if it is elsewhere
     float quietUntil, lifeBefore;
 
     public override void OnWake()
@@ -37,7 +37,7 @@ public class RingsHollow : Behaviour
         if (whose == null || hero == null || whose.HealthManager.CurrentLife < lifeBefore) yield break;
         FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerDefendFx, at.At(0), null);
         Audio.Fire(GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound, Object);
-        if (Get<HintWhenBlocked>().Is(out var hint)) hint.TellWhomItStopped(hero.Object);       // what to do about this part
+        if (Get<HintWhenBlocked>().Is(out var hint)) hint.TellWhomItStopped(hero.Object);       // a hint on how to deal with this part
         else whose.Fight.TellOfBlock(hero.Object);
         if (answer == "") yield break;
         if (ownAnimator != null) ownAnimator.CrossFade(answer, 0.1f);

@@ -1,8 +1,8 @@
-/// Some are so large that they would fight half outside the picture. Its boss turns back before.
+/// Keeps a boss who is so large that he would fight half off screen from going too far to the side.
 public class StaysInView : Behaviour
 {
     [Needed] public BossFight fight;
-    public float room = 33;                                     // units to either side of this that he has: further out he would hide who is cornered
+    public float room = 33;                                     // units to either side of this that he may go: farther out, he would hide heroes in the corner
 
     public override void OnPhysicsStep()
     {

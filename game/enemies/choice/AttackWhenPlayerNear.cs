@@ -1,4 +1,4 @@
-/// A reflex: an enemy strikes at once at a hero who comes too near, whoever's turn it is.
+/// A reflex: an enemy strikes at once at a hero who comes too near, even if it isn't the enemy's turn.
 public class AttackWhenPlayerNear : Behaviour
 {
     public enum StateTestType { OnlyInState = 0, OnlyNotInState = 1 }
@@ -8,19 +8,19 @@ public class AttackWhenPlayerNear : Behaviour
     // The figures in force stand in content/creatures/TrialCreatures.cs and content/creatures/thistle/Thistle.Figures.cs.
     public float forwardRange = 5, backwardRange = 5, upRange = 20, downRange = 1;      // units
 
-    // When the enemy may.
+    // When the enemy may strike.
     public bool onlyGrounded = true;
     public StateTestType stateTestType;
     public string[] stateDoNotTrigger = [], onlyTriggerInThisStates = [];
     public float cooldown;                                      // seconds, also after a refusal
 
-    // What it does.
+    // What it does then.
     public AtkTypeToTrigger atkTypeToTrigger;
     public EnemyAttackSetType attackSet;
     public int attackIndex = -1;
     public string stateToGo = "";
 
-    // To which hero.
+    // Which heroes set it off.
     public bool onlyPlayerGrounded, onlyPlayerNotGrounded;
     public StateTestType playerTargetStateTestType = StateTestType.OnlyNotInState;
     public string[] playerTargetStateDoNotTrigger = [], playerTargetOnlyTriggerInThisStates = [];
@@ -60,7 +60,7 @@ public class AttackWhenPlayerNear : Behaviour
     {
         foreach (var tag in tags)
         {
-            if (!machine.ActiveTags.Keys.Contains(tag)) TavikDebug.DebugLog($"AttackWhenPlayerNear : {machine.Name} has no state \"{tag}\"");      // once: asking makes it known
+            if (!machine.ActiveTags.Keys.Contains(tag)) TavikDebug.DebugLog($"AttackWhenPlayerNear : {machine.Name} has no state \"{tag}\"");      // once, as the next line makes the tag known
             if (machine.IsStateActive(tag)) return true;
         }
         return false;

@@ -1,4 +1,4 @@
-/// On a trigger that an enemy carries: knows which other enemies stand in it.
+/// A trigger that an enemy carries. It knows which other enemies stand in it.
 public class EnemyVisibility : Behaviour
 {
     public SceneObject attachedEnemy;
@@ -22,7 +22,7 @@ public class EnemyVisibility : Behaviour
 
     public override void OnFrame() => VisibleObjects.RemoveAll(static seen => seen.enemy == null || seen.enemyFight == null);
 
-    // In the pool it hears of nobody who leaves.
+    // In the pool, it isn't told when somebody leaves.
     public override void OnDisabled()
     {
         if (!Object.ActiveInHierarchy) VisibleObjects.Clear();

@@ -1,4 +1,4 @@
-/// A place beside a hero from which enemies attack him. Who heads for it sees it move.
+/// A place beside a hero from which enemies attack him. It moves with him, even while an enemy is heading for it.
 public class FightZone
 {
     public Vector2 position;

@@ -1,4 +1,4 @@
-/// A hero stands before the enemy, in its reach or a little beyond.
+/// True when a hero stands in front of the enemy, within its reach or a little beyond.
 public class FightZoneSpecialBehaviorCondition : SpecialBehaviorCondition
 {
     public float BonusRangeX, BonusRangeY;                      // units

@@ -1,8 +1,8 @@
-/// The nearest hero stands within its leap, and turns his back on it or strikes at somebody nearer.
+/// True when the nearest hero is close enough for the enemy's leap, and turns his back on it or strikes at somebody nearer.
 public class HeroLooksAway : SpecialBehaviorCondition
 {
-    public float within = 18, above = 12;                       // units
-    public float clearOfBlows = 8;                              // units
+    public float within = 18, above = 12;                       // units to the side; units up or down
+    public float clearOfBlows = 8;                              // units to a striking hero at which his blows don't reach the enemy
 
     public override bool IsConditionRespected(AI2DController controller, EnemySizeCategory category, float step)
     {

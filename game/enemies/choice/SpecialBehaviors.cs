@@ -1,9 +1,9 @@
-/// What an enemy does now and then in a fight, besides attacking.
+/// Things that an enemy does now and then in a fight, besides attacking.
 public class SpecialBehaviors
 {
     public SpecialBehavior[] allBehaviors = [];
 
-    /// Whether it has begun one. The step is in seconds.
+    /// Returns whether it has begun one. The step is in seconds.
     public bool CheckGoToSpecialBehavior(AI2DController controller, ref EnemySizeCategory category, float step)
     {
         if (!controller.enemyFight.CanChooseToAttack) return false;
@@ -21,8 +21,8 @@ public class SpecialBehaviors
 public class SpecialBehavior
 {
     // The figure in force stands in content/creatures/Foe.cs.
-    public float happenRandomlyEvery = 0.5f;                    // its chance in a second
-    public bool needAllConditions = true;                       // else one is enough
+    public float happenRandomlyEvery = 0.5f;                    // chance per second
+    public bool needAllConditions = true;                       // if off, one is enough
     public SpecialBehaviorCondition[] allConditions = [];
     [RaskoToTavikLib.StateName] public string stateToGo;
 

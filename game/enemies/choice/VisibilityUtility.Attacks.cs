@@ -1,11 +1,11 @@
 // Whether, when and with what an enemy attacks. The checks run in its physics steps and count its wait down;
-// they answer true when they have sent it into an attack.
+// they return true when they have sent it into an attack.
 public static partial class VisibilityUtility
 {
     const float WideReach = 1.5f, CustomReach = 1.2f;
-    const float Patience = 1.5f;                                // seconds more that it waits for room; cornered, it then attacks without
+    const float Patience = 1.5f;                                // seconds more that it waits for room; if it is cornered, it then attacks without
 
-    /// The best attack so far: the shortest that reaches. Those of one reach share the choice by their chances.
+    /// The best attack so far: the one with the shortest reach that gets to a hero. Attacks with the same reach are drawn by their chances.
     struct Candidate
     {
         public EnemyAttack attack;
@@ -17,7 +17,7 @@ public static partial class VisibilityUtility
         public void Take(EnemyAttacksSet set, int index) => (attack, order) = (set.attacks[index], set.OrderFor(index));
     }
 
-    /// `overrideTime` is the wait while nothing reaches; -1 for the usual one.
+    /// `overrideTime` is the wait while no attack reaches; -1 for the usual one.
     public static bool AttackPlayerCheck(AI2DController controller, ref EnemySizeCategory category, ref float wait, string stateName, bool canAttackInAir,
         List<EnemyAttackSetType> excluded, float overrideTime, bool directionNeeded)
     {
@@ -51,7 +51,7 @@ public static partial class VisibilityUtility
         return best;
     }
 
-    /// For one that strikes to both sides without turning. Loop attack and charge go by the squared distance here.
+    /// For enemies that strike to both sides without turning. Here, the ranges of loop attack and charge are compared with the squared distance.
     public static bool AttackPlayerCheckNeedDirection(AI2DController controller, ref EnemySizeCategory category, ref float wait, out int direction)
     {
         direction = 0;
@@ -107,7 +107,7 @@ public static partial class VisibilityUtility
         if (fight.nextAttackInstant) (wait, fight.nextAttackInstant) = (0, false);
     }
 
-    // Who is ready while others strike stays ready. When it is its turn, the next wait begins.
+    // An enemy that is ready while others strike stays ready. When its turn comes, its next wait begins.
     static bool CountDown(AI2DController controller, ref float wait)
     {
         if (wait > (LacksRoom(controller) ? -Patience : 0))

@@ -1,4 +1,4 @@
-// For bosses and scripts, who know which attack they want.
+// For bosses and scripts that know which attack they want.
 public static partial class VisibilityUtility
 {
     public static bool CustomAttackPlayerCheck(AI2DController controller, ref EnemySizeCategory category, ref float wait, AttackStateParam param, string stateName)
@@ -8,7 +8,7 @@ public static partial class VisibilityUtility
             && OmnipotentAttackPlayerCheck(controller, ref wait, param, stateName);
     }
 
-    /// However far the heroes are.
+    /// Attacks however far away the heroes are.
     public static bool OmnipotentAttackPlayerCheck(AI2DController controller, ref float wait, AttackStateParam param, string stateName)
     {
         if (!IsDue(controller, ref wait)) return false;
@@ -23,7 +23,7 @@ public static partial class VisibilityUtility
 
     static bool IsDue(AI2DController controller, ref float wait) => controller.IsGrounded && controller.enemyFight.MayChooseAttack && CountDown(controller, ref wait);
 
-    /// Each question takes a step off its wait.
+    /// Whether the enemy may attack now. Each call takes a step off its wait.
     public static bool CanAttack(AI2DController controller)
     {
         var fight = controller.enemyFight;
@@ -34,7 +34,7 @@ public static partial class VisibilityUtility
         return false;
     }
 
-    /// Here the set is given by its place among the enemy's sets, not by its type.
+    /// Here the attack set is given by its index among the enemy's sets, not by its type.
     public static bool CanUseAttack(AI2DController controller, AttackStateParam param)
     {
         var fight = controller.enemyFight;
@@ -52,7 +52,7 @@ public static partial class VisibilityUtility
         return Reaches(attack, controller, fight.enemySizeCategory, true);
     }
 
-    /// Starts the attack that `CanUseAttack` has allowed. Callers go on as if nothing had happened: it answers false.
+    /// Starts the attack that `CanUseAttack` has allowed. Always returns false, so that callers go on as if nothing had happened.
     public static bool AttackClosestPlayer(AI2DController controller, AttackStateParam param)
     {
         var fight = controller.enemyFight;

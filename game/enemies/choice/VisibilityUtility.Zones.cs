@@ -1,9 +1,9 @@
-// The place beside a hero that an enemy heads for: one with room left, the nearer the better, and rather the one it stands in.
+// The place beside a hero that an enemy heads for: one with room left, the nearer the better, and preferably the one it is at.
 public static partial class VisibilityUtility
 {
-    static readonly List<float> fightZonePriority = new();      // of the zones, during one choice
+    static readonly List<float> fightZonePriority = new();      // points of each zone, during one choice
 
-    /// Null when all are taken or out of reach. The last argument changes nothing.
+    /// Returns null when all zones are taken or out of reach. The last argument is ignored.
     public static FightZone GetBestFightZone(AI2DController controller, EnemyFight fight, ref EnemySizeCategory category, float randomX)
     {
         if (controller == null || fight == null || fight.GetAllFightZones() is not { Length: > 0 } zones) return null;
@@ -23,7 +23,7 @@ public static partial class VisibilityUtility
         return best;
     }
 
-    // Answers the zone that it stands in.
+    // Returns the zone that the enemy stands in.
     static FightZone CountRoom(AI2DController controller, FightZone[] zones, in EnemySizeCategory category)
     {
         FightZone current = null;
@@ -49,7 +49,7 @@ public static partial class VisibilityUtility
         }
     }
 
-    /// Whether the hero himself stands in the way of one that bumps into him.
+    /// Whether the hero himself is in the way of an enemy that bumps into heroes.
     public static bool ColliderGoThrowPlayer(AI2DController controller, FightZone zone)
     {
         if (!controller.characterCollider) return false;
@@ -57,7 +57,7 @@ public static partial class VisibilityUtility
         return Sign(fromHero.X) != zone.targetDirection && MathF.Abs(fromHero.Y) < 2 * controller.visualCenterOffset.Y;
     }
 
-    /// Always, in a level without waypoints.
+    /// Always true in a level without waypoints.
     public static bool FightZoneOnSamePath(AI2DController controller, FightZone zone) =>
         !IAGraph.Ways.Is(out var ways) || ways.Map.Leads(controller.GetRigidPosition(), zone.position);
 }

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 /// How enemies decide: whom they see and reach, where they stand, and when they attack with what.
 public static partial class VisibilityUtility
 {
-    /// The hit is what is in the way, if anything.
+    /// The hit is what blocks the view, if anything.
     public static bool IsTargetVisible(Vector2 target, Vector2 origin, float maxDistanceVisibility, LayerMask layerGround, out Hit hit)
     {
         hit = default;
@@ -19,7 +19,7 @@ public static partial class VisibilityUtility
     public static bool IsTargetVisible(SceneObject target, SceneObject origin, float maxDistanceVisibility, LayerMask layerGround) =>
         IsTargetVisible(target, origin, maxDistanceVisibility, layerGround, out _);
 
-    /// Of the nearest hero before its face; with nobody there, of the first.
+    /// Checks the nearest hero in front of the enemy; if there is none, the first hero.
     public static bool IsClosestPlayerCloseEnoughToAttack(Custom2DController controller, float reach, float reachY, bool needDirection, IReadOnlyList<Custom2DController> heroes)
     {
         if (heroes is not { Count: > 0 }) return false;
@@ -29,7 +29,7 @@ public static partial class VisibilityUtility
         return way.Length() <= reach + hero.xOffsetOtherEnemiesAttackDistance && (!needDirection || Sign(way.X) == facing) && MathF.Abs(way.Y) <= reachY;
     }
 
-    /// Of the nearest hero on either side, and on which.
+    /// Checks the nearest hero on either side, and says on which side he is.
     public static bool IsClosestPlayerCloseEnoughToAttackNeedDirection(AI2DController controller, float reach, out int direction, float reachY)
     {
         direction = 0;

@@ -1,4 +1,4 @@
-/// It stands still for the seconds that it is given; without any, until somebody ends it.
+/// The enemy stands still for the given seconds; without any, until somebody ends it.
 public class EnemyDisableTemporarily : EnemyState
 {
     const float ForGood = -1;
@@ -9,7 +9,7 @@ public class EnemyDisableTemporarily : EnemyState
 
     public override void Enter()
     {
-        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // who is only stunned flies on afterwards
+        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // a stun below this state lets it fly on afterwards
         base.Enter();
     }
 

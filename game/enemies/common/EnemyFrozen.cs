@@ -1,4 +1,4 @@
-/// Frozen stiff: any blow shatters it. Left alone it thaws, as well as it was.
+/// The enemy is frozen stiff, and any blow shatters it. Left alone, it thaws and is as well as before.
 public class EnemyFrozen : EnemyState
 {
     const float FreezeTime = 5;                                 // seconds

@@ -1,8 +1,8 @@
-/// Whatever a living enemy does, it falls, leans to the slope and rides what it stands on.
+/// Whatever a living enemy does, it falls, leans with the slope and moves along with what it stands on.
 public class EnemyGroundBaseState : EnemyState
 {
     const float LoopEnd = 0.95f;
-    const float LeaningInAttack = 3;                            // times as fast
+    const float LeaningInAttack = 3;                            // times as fast as otherwise
 
     public bool alwaysInCombatLineIdleAnim;
 
@@ -26,7 +26,7 @@ public class EnemyGroundBaseState : EnemyState
     }
 }
 
-/// What the animator is told of an enemy that waits for its turn.
+/// Animator parameters of an enemy that waits for its turn.
 public static class CombatLine
 {
     public const string Waiting = "WaitingInCombatLine", Pose = "WaitingInCombatLineIndex";

@@ -6,16 +6,16 @@ public partial class EnemyGroundDead
     public Transform whereToSpawnOnDeath;
     public BundleReference[] enemiesSpawnedOnDeath = [];
     public float minSpawnSpeed = 1000, maxSpawnSpeed = 1500;
-    public float xRandom = 0.5f, yRandom = 1, minDistance = 2;  // units: where they are thrown
+    public float xRandom = 0.5f, yRandom = 1, minDistance = 2;  // units: how far they scatter to the side and up; how far they fly at least
 
     public LumeSpawnType lumeType = LumeSpawnType.Checkpoint;
-    public float dropRatio = 1;                                 // the chance that any drops
+    public float dropRatio = 1;                                 // chance that any lights drop
     public int minLumeOnDeath = 1, maxLumeOnDeath = 1, checkpointLumeValue = 1;
-    public float powerUpLumeRatio = 0.5f;                       // the chance of power instead of life
+    public float powerUpLumeRatio = 0.5f;                       // chance that a light holds power instead of life
 
     public override List<BundleReference> BundleReferences => [.. enemiesSpawnedOnDeath];
 
-    /// Also from one who only lies there and can be ridden.
+    /// Called for beaten enemies, even those that lie there to be ridden.
     public void DropLights(CustomBehavior beaten, SceneObject by) =>
         new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio).From(beaten, by);
 

@@ -1,4 +1,4 @@
-/// Beaten, it tumbles away from its killer, fades and goes back to the pool.
+/// A beaten enemy tumbles away from its killer, fades and goes back to the pool.
 public partial class EnemyGroundDead : EnemyState
 {
     const float MostWaitForClip = 0.5f;                         // seconds
@@ -6,7 +6,7 @@ public partial class EnemyGroundDead : EnemyState
 
     public string overrideDeathFx = "";
     public bool applyDeathMovement = true;
-    public float fadesFrom;                                     // share of its clip
+    public float fadesFrom;                                     // share of its clip from which it fades
     public bool stays;                                          // it lies there until its level takes it away
 
     SceneObject killer;

@@ -1,4 +1,4 @@
-/// A script makes it run: to a point, or along with something until it is told otherwise.
+/// A script makes an enemy run: to a point, or along with something until another order comes.
 public class EnemyGroundFastRunTransition : EnemyState
 {
     const float MAX_DURATION = 60;                              // seconds
@@ -25,7 +25,7 @@ public class EnemyGroundFastRunTransition : EnemyState
         else base.UpdateState();
     }
 
-    // Or has run past it.
+    // Whether it has reached the goal, or has run past it.
     protected virtual bool IsAt(Vector2 goal, float tolerance) =>
         controller.GetXDistanceToTarget(goal) < tolerance || MathF.Abs(initialX - goal.X) < MathF.Abs(initialX - Position.X);
 

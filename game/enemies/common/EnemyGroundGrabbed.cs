@@ -1,4 +1,4 @@
-/// A hero carries it. It can neither hurt nor be hurt until he lets go or throws it.
+/// A hero carries the enemy. It can neither hurt nor be hurt until he lets go or throws it.
 public class EnemyGroundGrabbed : EnemyState
 {
     const int FramesBetweenTurns = 15;
@@ -37,7 +37,7 @@ public class EnemyGroundGrabbed : EnemyState
         base.Enter();
     }
 
-    // It keeps facing him.
+    // The enemy keeps facing the hero.
     public override void UpdateState()
     {
         Body.Velocity = Vector2.Zero;

@@ -1,19 +1,20 @@
-/// Puts enemies to sleep where they stand, and wakes them. Each routine runs on its enemy: back in the pool, that may be lent to another fight.
+/// Puts enemies to sleep where they stand, and wakes them. Each routine runs on its own enemy, and ends when that goes back to the pool: another fight
+/// may take it from there.
 public static class EnemySleep
 {
     const string WakeUp = "Alive";
     const string Awake = "Idle", Falls = "Falling";         // the animator's states in which the waking ends
-    const float Patience = 1;                               // seconds for the waking to begin
+    const float Patience = 1;                               // seconds to wait for the waking to begin
 
     public static Routine Begin(Custom2DController enemy, int pose, bool turns, float? angle) => enemy.Run(FallAsleep(enemy, pose, turns, angle));
 
     static IEnumerator<Wait> FallAsleep(Custom2DController enemy, int pose, bool turns, float? angle)
     {
-        yield return Wait.NextFrame;                        // its machine starts with its first frame
+        yield return Wait.NextFrame;                        // its state machine starts in the first frame
         if (enemy.Animator != null)
         {
             enemy.Animator.SetFloat("AliveAnimIndex", pose);
-            enemy.Animator.ResetTrigger(WakeUp);            // a call that found it awake is still there
+            enemy.Animator.ResetTrigger(WakeUp);            // it may still be set from a call that found the enemy awake
         }
         enemy.stateMachine.TransitionTo(StateNames.WaitForTrigger);
         if (turns) enemy.FlipCharacter(force: false);
@@ -27,7 +28,7 @@ public static class EnemySleep
         enemy.stateMachine.TransitionTo(next);
     }
 
-    /// It wakes as it fell asleep.
+    /// Wakes the enemy from the pose in which it fell asleep.
     public static Routine End(Custom2DController enemy, string next)
     {
         SleepsUnseen.Rouse(enemy);
@@ -41,7 +42,7 @@ public static class EnemySleep
         enemy.stateMachine.TransitionTo(next);
     }
 
-    /// It starts up, however it lay there.
+    /// Makes the enemy start up, however it lay there.
     public static void Startle(Custom2DController enemy, string next)
     {
         SleepsUnseen.Rouse(enemy);

@@ -1,15 +1,15 @@
-/// A blow holds its pose and its body for a moment. A strong stun also tints it, and lasts whatever the animator does.
+/// A blow stops the enemy's pose and body for a moment. A strong stun also tints the enemy, and lasts whatever the animator does.
 public class EnemyStun : EnemyState
 {
     const float MAX_TIME_NOT_HIT_ANIM = 0.25f;                  // seconds
     const float PRIO_PRESET_CHANGE = 2;
 
-    public bool delayVelocityAtEndOfStun = true;                // its body stands still, and flies on afterwards
+    public bool delayVelocityAtEndOfStun = true;                // its body stops now, and flies on afterwards
     [RaskoToTavikLib.StateName] public string defaultOutState = StateNames.AfterAttack;
 
     float animDuration, physicDuration;                         // seconds left
     bool leaveStateIfNotInHitAnim, delayCanApplyDamage, cannotDefend;
-    string shaderPresetToApply, shownPreset;                    // a new stun names its own before the old one is left
+    string shaderPresetToApply, shownPreset;                    // two, because a new stun names its preset before the old stun is left
     string nextStateTag;
     bool animFreezeFinished, physicFreezeFinished, animFreezeApplyied, hitAnimStarted;
     (Vector2 Velocity, Freeze Constraints)? held;
@@ -69,7 +69,7 @@ public class EnemyStun : EnemyState
         base.UpdateState();
     }
 
-    // The clip of the hit may begin before it is held.
+    // The clip of the hit may begin before the pose is held.
     void HoldPose(bool reels)
     {
         if (animDuration <= 0)
@@ -93,13 +93,13 @@ public class EnemyStun : EnemyState
             return;
         }
         physicFreezeFinished = Fight.CanApplyDamage = true;
-        controller.Frozen = false;                              // the push that now comes may lift it
+        controller.Frozen = false;                              // or the push that comes now couldn't lift it
         if (held is not { } before) return;
         Body.Frozen = before.Constraints;
         Body.Velocity += before.Velocity;
     }
 
-    // A bomb whose fuse is out stays so, and who flew goes on flying. A blow that was broken off is not taken up again.
+    // A bomb whose fuse is out stays like that, and a flying enemy goes on flying. An interrupted attack isn't taken up again.
     void Leave()
     {
         if (StateMachine.previousState is ExplosiveStoppedState || StateMachine is EnemyGroundAndAirStatemachine && StateMachine.previousState is not (null or EnemyStun or EnemyState { IsStrike: true }))

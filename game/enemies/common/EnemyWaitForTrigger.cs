@@ -1,4 +1,4 @@
-/// It sleeps where it was put, beyond all harm, until the level wakes it.
+/// The enemy sleeps where it was put, and nothing can harm it, until the level wakes it.
 public class EnemyWaitForTrigger : EnemyState
 {
     public const string Sleep = "WaitToAlive";
@@ -22,7 +22,7 @@ public class EnemyWaitForTrigger : EnemyState
 
     public override void Enter()
     {
-        allWaitingControllers.RemoveNull();                     // sleepers of earlier levels would keep those in memory
+        allWaitingControllers.RemoveNull();                     // or sleepers of earlier levels would keep those levels in memory
         PlayerNetSpawner.AwaitNoMore(controller);
         (startedAlive, controller.Invisible, Body.Velocity) = (false, true, Vector2.Zero);
         Fight.AttackColliderOff();
@@ -61,7 +61,7 @@ public class EnemyWaitForTrigger : EnemyState
     public override void Exit()
     {
         SleepsUnseen.Rouse(controller);
-        base.Exit();                                            // first: the manager takes nobody who still sleeps
+        base.Exit();                                            // first, because the manager takes no enemy that still sleeps
         allWaitingControllers.Remove(controller);
         if (removeCharacterCollisionDuringWaitForTrigger && !controller.UseSecondaryGround) controller.EnableCharacterCollider(true);
         if (controller.colliders != null) controller.colliders.Active = true;

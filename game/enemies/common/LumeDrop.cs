@@ -3,7 +3,7 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Lea
 {
     public bool OnlyPower { get; init; }                        // no hearts
 
-    const float NearTheScreen = 1.5f;                           // times the view
+    const float NearTheScreen = 1.5f;                           // times the size of the view
 
     public void From(CustomBehavior beaten, SceneObject killer)
     {

@@ -1,4 +1,4 @@
-/// An enemy that rides about on something while it sleeps, and hears who comes near it there.
+/// An enemy that sleeps on something that moves about, and hears heroes who come near it there.
 public class SleepsAboard : Behaviour
 {
     public Transform bed, ears;

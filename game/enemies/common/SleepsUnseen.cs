@@ -9,7 +9,7 @@ public class SleepsUnseen : RestsUnseen
 
     protected override bool IsStill => base.IsStill && controller.IsIn(StateNames.WaitForTrigger) && controller.IsAnimatorStateWithNameActive(EnemyWaitForTrigger.Sleep);
 
-    /// Whoever wakes an enemy calls this first.
+    /// Call this first when you wake an enemy.
     public static void Rouse(Custom2DController enemy)
     {
         if (enemy.Get<SleepsUnseen>().Is(out var sleeper)) sleeper.GetUp();

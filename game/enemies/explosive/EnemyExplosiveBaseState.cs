@@ -1,4 +1,4 @@
-/// Over all that a walking bomb does: the spark on its fuse, and the burst. On foot it bursts when it has swollen; thrown, at the first touch.
+/// The parent of all states of a walking bomb, with the spark on its fuse and the burst. On foot, the bomb bursts when it has swollen; thrown, at a touch.
 public class EnemyExplosiveBaseState : EnemyGroundBaseState
 {
     const float Sputters = 0.5f;                                // seconds until its fuse burns
@@ -12,10 +12,10 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     Routine activeDelay;
     bool spawnedWickFxFlag, currentlyExploseOnContact, init;
 
-    /// It has burst by itself, and not because it was beaten.
+    /// Whether the bomb has burst by itself, and not because it was beaten.
     public bool HasGoneOff { get; private set; }
 
-    /// Whatever became of its last life, nothing burns in this one.
+    /// Whatever became of the last life, nothing burns at the beginning of this one.
     public override void Init()
     {
         base.Init();
@@ -36,7 +36,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         base.UpdateState();
     }
 
-    /// Once for each entry.
+    /// Does its work only once for each entry into the state.
     public void InitExplo()
     {
         if (init) return;
@@ -77,7 +77,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     public void AddExplosiveFXs()
     {
         if (controller.IsDead) return;
-        bool burns = spawnedWickFxFlag && (spawnedWickFx == null || spawnedWickFx.ActiveInHierarchy);       // or will as soon as its effect is there
+        bool burns = spawnedWickFxFlag && (spawnedWickFx == null || spawnedWickFx.ActiveInHierarchy);       // also while its effect is still on the way
         if (!burns && wickFxName is not ("" or "None"))
         {
             spawnedWickFxFlag = true;
@@ -86,7 +86,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         Switch(glowFeedBack, true);
     }
 
-    // It may have been put out before it came.
+    // The spark may have been put out before its effect arrived.
     void TakeSpark(SceneObject spark)
     {
         if (spawnedWickFxFlag) spawnedWickFx = spark;
@@ -108,7 +108,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     {
         if (exploseOnContact == null || currentlyExploseOnContact || !Flies) return;
         currentlyExploseOnContact = true;
-        exploseOnContact.Object.Active = true;                  // whom it touches already counts too
+        exploseOnContact.Object.Active = true;                  // heroes who touch the bomb already count too
         exploseOnContact.StartCollidingEvent += Explose;
     }
 
@@ -136,7 +136,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
 
     public void Explose(SceneObject touched) => Explose();
 
-    /// Who dies bursts, and who bursts dies. Stunned it does neither.
+    /// A bomb that dies bursts, and one that bursts dies. A stunned bomb does neither.
     public void Explose()
     {
         if (!controller.IsDead)
@@ -150,7 +150,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         Animate("Explosion");
     }
 
-    /// Of what it shows around itself.
+    /// Plays a clip on the object that shows how far the burst will reach.
     public void Animate(string clip)
     {
         if (explosiveObjectAnimator != null) explosiveObjectAnimator.Play(clip);

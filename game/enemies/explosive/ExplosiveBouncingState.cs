@@ -1,20 +1,20 @@
 using static ChangeTransformRigidbodyRandom;
 
-/// Thrown, it bounces along until it comes to rest, if it meets nobody before.
+/// A thrown bomb bounces along until it comes to rest or meets somebody.
 public class ExplosiveBouncingState : EnemyState
 {
-    const float LeastFlight = 0.15f, Settles = 1;               // seconds before it feels for the ground, and before it can lie still
+    const float LeastFlight = 0.15f, Settles = 1;               // seconds before it checks for ground; seconds before it can come to rest
     const float LaunchTime = 0.1f, ColliderDelay = 0.25f;       // seconds
 
     public float maxTimeInState = 5;                            // seconds
-    public float minXVelocityInState = 1;                       // units a second
+    public float minXVelocityInState = 1;                       // units a second; slower than that, it is at rest
     public ChangeRigidbody2DValues newRigidBodyValues = new(), normalRigidBodyValues = new();
     public PhysicsMaterial physicMatToApply, neutralMat;
     public string goToNormalStateAnim = "BouncingToIdle", bouncingAnim = "Bouncing";
     public float spawningForceMovementMultiplier = 100;
-    public float receiveFroceFromHitRatio = 30;                 // a blow drives it so many times as far
+    public float receiveFroceFromHitRatio = 30;                 // times as far as usual that a blow drives it
 
-    (float Gravity, float Shoved, bool Slopes, bool Aligns)? own;                   // while it bounces
+    (float Gravity, float Shoved, bool Slopes, bool Aligns)? own;                   // its usual values, kept while it bounces
     bool initDone;
 
     public override void Init()
@@ -50,7 +50,7 @@ public class ExplosiveBouncingState : EnemyState
         base.FixedUpdateState();
     }
 
-    // Into the level, when it came flying.
+    // Launches a bomb that its spawner throws into the level.
     void Launch()
     {
         if (controller.spawnWithoutColliders)

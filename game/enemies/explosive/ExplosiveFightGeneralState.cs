@@ -1,4 +1,4 @@
-/// Over all that a walking bomb does in a fight.
+/// The parent of all that a walking bomb does in a fight.
 public class ExplosiveFightGeneralState : EnemyInFightState
 {
     public override void Exit()

@@ -1,18 +1,18 @@
-/// It patters after the nearest hero. Beside him, or when it has had enough, it lights its fuse and swells; then it bursts, wherever he is.
+/// The bomb patters after the nearest hero. Beside him, or when it has had enough, it lights its fuse and swells; then it bursts, wherever he is.
 public class ExplosiveFightGoNearTarget : EnemyLineState
 {
-    const float LongestPause = 0.2f;                            // seconds between two looks
-    const float ArmsLength = 5;                                 // units that it then keeps off him: hidden behind him it couldn't be seen to swell
+    const float LongestPause = 0.2f;                            // seconds between two decisions
+    const float ArmsLength = 5;                                 // units that a swelling bomb keeps from him: behind him, nobody could see it swell
 
     // The figures in force stand in content/creatures/poppy.
-    public bool waitForExplosionIfNearPlayer = true;            // else it never does
-    public float distanceWhenStartingToExplode = 5;             // units
+    public bool waitForExplosionIfNearPlayer = true;            // if off, it never lights its fuse
+    public float distanceWhenStartingToExplode = 5;             // units to the hero at which it lights its fuse
     public float timeToExplose = 2;                             // seconds for which it swells
-    public float timBeforeExploseByItself = 5;                  // seconds
-    public bool canGoToKeepDistanceState;                       // it minds places and lines like others
+    public float timBeforeExploseByItself = 5;                  // seconds after which it lights its fuse anyway
+    public bool canGoToKeepDistanceState;                       // it takes places and waits in line, as other enemies do
 
     bool startedExplosion;
-    float timeSinceStarted;                                     // seconds: after him, or swelling
+    float timeSinceStarted;                                     // seconds that it has followed him, or has been swelling
 
     EnemyExplosiveBaseState BaseState => ((ExplosiveStateMachine)StateMachine).baseExplo;
 
@@ -22,7 +22,7 @@ public class ExplosiveFightGoNearTarget : EnemyLineState
         (startedExplosion, timeSinceStarted) = (false, 0);
     }
 
-    /// A fuse that was stopped begins anew: it is always seen to swell for all of its time.
+    /// A fuse that was stopped starts again from the beginning, so that players always see the bomb swell for its full time.
     public override void Enter()
     {
         base.Enter();
@@ -58,7 +58,7 @@ public class ExplosiveFightGoNearTarget : EnemyLineState
         BaseState.Animate("WaitingToExplose");
     }
 
-    // Whether it stays in this state.
+    // Returns whether it stays in this state.
     bool GoOn()
     {
         if (!canGoToKeepDistanceState || startedExplosion) GoToHero();

@@ -1,7 +1,7 @@
 /// For a walking bomb: it comes, swells and bursts. A blow stops its fuse, and then a hero can throw it.
 public class ExplosiveStateMachine : EnemyGenericStateMachine
 {
-    public bool firstStateIsBoucing;                            // it is flung into the level
+    public bool firstStateIsBoucing;                            // it bounces into the level
     public ExplosiveFightGoNearTarget goNearPlayer = new();
     public EnemyGroundKeepDistanceFromOthersState keepDist = new();
     public ExplosiveBouncingState bouncing = new();
@@ -18,7 +18,7 @@ public class ExplosiveStateMachine : EnemyGenericStateMachine
     {
         if (baseExplo.ParentState is not null) return;
         base.DoItOnlyOnce();
-        rootState.AddChild(baseExplo, StateNames.Base);         // with all that the usual one holds
+        rootState.AddChild(baseExplo, StateNames.Base);         // with all child states of the usual base state
         baseExplo.AddChild(bouncing, StateNames.Bouncing);
         baseExplo.AddChild(stopped, StateNames.Stopped);
 

@@ -1,16 +1,16 @@
-/// A blow has put its fuse out. Until it burns again it stands there, and a hero can lift it; a ring that closes shows for how long.
+/// A blow has put out the bomb's fuse. Until the fuse burns again, the bomb stands there and a hero can lift it; a closing ring shows how much time is left.
 public class ExplosiveStoppedState : EnemyState
 {
     const float Fade = 0.1f, RelightTime = 0.15f;               // seconds
-    const float Shrinks = 0.5f;                                 // to that share of its size
+    const float Shrinks = 0.5f;                                 // share of its size to which the ring shrinks
 
-    /// A part of the effect, as large as it was at first.
+    /// A part of the ring's effect, with its original size.
     public record struct TransformAndInitialScale(Transform transform, Vector3 scale);
 
     public float maxTimeInState = 5;                            // seconds
     public string goToNormalStateAnim = "BouncingToIdle", stoppedAnim = "Stopped", stoppedFallingAnim = "StoppedFalling";
     public string stoppedFxName = "";
-    public bool wakeUpInGrabbed;                                // it does so also in a hero's hands, who then lets go
+    public bool wakeUpInGrabbed;                                // the fuse also lights in a hero's hands, and he lets go
 
     readonly List<TransformAndInitialScale> allChilds = new();
     SceneObject spawnedStoppedFx;
@@ -41,7 +41,7 @@ public class ExplosiveStoppedState : EnemyState
 
     string Pose => controller.IsGrounded ? stoppedAnim : stoppedFallingAnim;
 
-    // It may come when all is over.
+    // The effect may arrive when the state is already over.
     void TakeEffect(SceneObject effect)
     {
         PutAway();

@@ -1,31 +1,31 @@
-/// A bug tilts toward the first hero and dives; a humanoid swoops along two curves. Attacks of other sets than `Specific` are made as on the ground.
+/// A bug tilts toward the first hero and dives; a humanoid swoops along two curves. Attacks of sets other than `Specific` work as on the ground.
 public class EnemyFlyingAttackState : EnemyStrikeState
 {
     const float DiveDrag = 10;
-    const float Lead = 0.1f;                                    // seconds of its own drift for which it allows
-    const float RiseKept = 0.95f;                               // in each step of a dive
+    const float Lead = 0.1f;                                    // seconds of its own drift that its aim allows for
+    const float RiseKept = 0.95f;                               // share of its vertical speed that it keeps in each step of a dive
     const float Fade = 0.1f, LayerFade = 0.5f;                  // seconds
 
-    public int removeLayerDuringAttack = -1;                    // of its animator; -1 for none
+    public int removeLayerDuringAttack = -1;                    // animator layer that is off during the attack; -1 for none
 
     // The dive.
-    public float yPlayerOffset = 2;                             // units over his feet
-    public float rotationSpeed = 2;                             // a second
-    public float aimsFor;                                       // seconds in which it still follows him: who runs on isn't missed
+    public float yPlayerOffset = 2;                             // units over the hero's feet at which it aims
+    public float rotationSpeed = 2;                             // speed of its tilt, per second
+    public float aimsFor;                                       // seconds in which it still follows the hero, so that he can't just run on
 
     // The swoop.
     public float maxTimePerTarget = 3;                          // seconds
     public float dragDuringAttack = 2;
-    public Curve xCurve, yCurve;                                // times its run force, forward and up
+    public Curve xCurve, yCurve;                                // times its running force: forward; up
     public float normalY = 10;                                  // units over the hero for which the second curve is drawn
     public int loopAttackIndex = 1;
     [RaskoToTavikLib.StateName] public string then = StateNames.AfterAttack;
 
-    object order = default(AttackStateParam);                   // boxed as it came, to be handed on
-    float? lastDrag;                                            // while it attacks
+    object order = default(AttackStateParam);                   // kept boxed, to be handed on as it came
+    float? lastDrag;                                            // its usual drag, kept while it attacks
     Quaternion neededRot, tiltAtEnd;
     float timeSinceTarget, yRatio;
-    float? righted;                                             // share of the way back to upright, while it is on it
+    float? righted;                                             // share of the way back to upright; null while it isn't on that way
 
     AttackStateParam attackParams => (AttackStateParam)order;
     bool Dives => ((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug;
@@ -99,7 +99,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         else GoTo(Dives ? StateNames.AfterAttack : then);
     }
 
-    // Both answer whether they go on.
+    // Both return whether the attack goes on.
     bool Dive()
     {
         if (timeSinceInState < aimsFor && controller.Heroes is [var hero, ..] && hero != null && Faces(hero.Transform.Position.X)) Aim(hero.Transform.Position.Flat());
@@ -140,7 +140,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         (tiltAtEnd, righted) = (controller.GetRotation(), 0);
     }
 
-    /// In every physics step, whatever it does by then: its layer fades, and after a dive it rights itself.
+    /// Call it in every physics step, in any state: its layer fades, and after a dive it turns upright.
     public void Settle()
     {
         FadeLayer((isActive ? -Clock.Step : Clock.Step) / LayerFade);

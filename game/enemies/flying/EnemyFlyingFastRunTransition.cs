@@ -1,4 +1,4 @@
-/// A script leads it through the air.
+/// A script leads an enemy through the air.
 public class EnemyFlyingFastRunTransition : EnemyGroundFastRunTransition
 {
     protected override bool IsAt(Vector2 goal, float tolerance) => controller.GetDistanceToTarget(goal) < tolerance;

@@ -1,4 +1,4 @@
-/// Over all that a flyer does in a fight: it gives up when he is out of sight.
+/// The parent of all that a flyer does in a fight. The flyer gives up when the hero is out of sight.
 public class EnemyFlyingFightGeneralState : EnemyInFightState
 {
     public override void FixedUpdateState()

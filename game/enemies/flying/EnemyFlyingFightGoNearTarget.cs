@@ -1,8 +1,8 @@
-/// It hovers beside the first hero, now on this side and now on that, until an attack is due. Every attack comes back to this.
+/// A flyer hovers beside the first hero, now on one side and now on the other, until an attack is due. It comes back to this state after every attack.
 public class EnemyFlyingFightGoNearTarget : EnemyState
 {
     const float MIN_DIST_TO_TARGET = 2;                         // units
-    const float Stuck = 1;                                      // units a second
+    const float Stuck = 1;                                      // units a second; slower than that, it is stuck
 
     static readonly AttackStateParam AnySpecialAttack = new() { attackIndex = -1, attackSetIndex = (int)EnemyAttackSetType.Special, randomChoose = true };
 
@@ -16,7 +16,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     EnemySizeCategory sizeCategory;
     float attackWaitTime, specialAttackWaitTime, timeElapsedSinceLastTarget;
     float lastXSign;
-    Vector2 lastTarget;                                         // a bug's in the level, a humanoid's from the hero; zero for none
+    Vector2 lastTarget;                                         // in the level for a bug, seen from the hero for a humanoid; zero for none
 
     public override void Init()
     {
@@ -43,7 +43,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
             return;
         }
         if (TryAttack()) return;
-        controller.CanChooseToMove = true;                      // a light hit has stopped it
+        controller.CanChooseToMove = true;                      // a light hit may have stopped it
         if (((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug) HopAround(hero.Transform.Position.Flat());
         else KeepBeside(hero.Transform.Position.Flat());
     }

@@ -1,4 +1,4 @@
-/// It hovers until it sees a hero.
+/// A flyer hovers until it sees a hero.
 public class EnemyFlyingIdleState : EnemyWatchingState
 {
     public override void FixedUpdateState()

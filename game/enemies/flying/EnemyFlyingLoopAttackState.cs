@@ -1,11 +1,11 @@
-/// It stands in the air and keeps attacking, until its time is up or it meets a wall.
+/// A flyer stays in place and keeps attacking, until its time is up or it meets a wall.
 public class EnemyFlyingLoopAttackState : EnemyLoopState
 {
     public float setDragTo = 10;
-    public bool shouldFlipToNearestPlayer = true;               // it turns to the first hero, and stays so
+    public bool shouldFlipToNearestPlayer = true;               // it turns to the first hero, and keeps facing that way
 
     float timeSinceStarted;                                     // seconds
-    float? lastDrag;                                            // while it attacks
+    float? lastDrag;                                            // its usual drag, kept while it attacks
 
     public override void Init()
     {

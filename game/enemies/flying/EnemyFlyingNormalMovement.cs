@@ -1,10 +1,10 @@
-/// Drifts the flyer toward the target that the states below it choose, and away from other flyers. While it reels from a blow, they all wait.
+/// Drifts a flyer toward the target that the states below this one choose, and away from other flyers. While it reels from a blow, all these states wait.
 public class EnemyFlyingNormalMovement : EnemyState
 {
     public override void FixedUpdateState()
     {
         if (controller.IsDead || Shows("Hit")) return;
-        if (!Shows("Attack")) controller.GiveWayToFlyers();     // who stings keeps its line, and is seen alone
+        if (!Shows("Attack")) controller.GiveWayToFlyers();     // an attacking flyer keeps its line
         if (controller.GetHasTarget() && controller.CanChooseToMove) controller.Drift();
         else controller.DesiredSpeedX = 0;
         controller.ChooseSpriteDirection(controller.Direction, true);

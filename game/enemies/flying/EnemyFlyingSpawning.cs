@@ -1,4 +1,4 @@
-/// It glides to where its spawner wants it, in half a second at most.
+/// A flyer glides to where its spawner wants it, in half a second at most.
 public class EnemyFlyingSpawning : EnemyState
 {
     const float MAX_SPAWN_TIME = 0.5f;                          // seconds
@@ -26,7 +26,7 @@ public class EnemyFlyingSpawning : EnemyState
         controller.SetPosition(Blend(startPosition.Value, target, elapsedTime / timeToTarget));
     }
 
-    // Not at the entry: its spawner speaks only after that.
+    // Not in `Enter`: the spawner gives its orders only after that.
     void Prepare(Vector3 place, Vector3 target)
     {
         (startPosition, elapsedTime) = (place, 0);

@@ -1,4 +1,4 @@
-/// For an enemy that floats: it hovers beside a hero, above him, and attacks from there.
+/// For an enemy that floats: it hovers beside and above a hero, and attacks from there.
 public class EnemyFlyingStateMachine : StateMachine
 {
     public FlyingBehaviorType behaviorType;

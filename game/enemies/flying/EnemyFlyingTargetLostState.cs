@@ -1,4 +1,4 @@
-/// It drifts on to where it last saw a hero, and gives up soon, or at a wall.
+/// A flyer drifts on to where it last saw a hero, and soon gives up, or at once at a wall.
 public class EnemyFlyingTargetLostState : EnemyGroundTargetLostState
 {
     protected override bool GivesUp => controller.IsGoingToWall() || base.GivesUp;

@@ -1,13 +1,13 @@
 using RaskoToTavikLib;
 
-/// Heroes' own blows glance off its front, or off all of it, and only push it. What is thrown at it or comes down on it still counts.
+/// Heroes' own blows glance off an enemy's front, or off all of it, and only push it. Things that are thrown at it or come down on it still count.
 /// On "Easy" some blows get through.
 public class Armour : Behaviour
 {
     const float PushTime = 0.2f;                    // seconds
 
     public bool allRound;
-    public float givesWay;                          // force of a blow that has glanced off
+    public float givesWay;                          // force with which a blow that glances off pushes it
 
     AI2DController body;
 

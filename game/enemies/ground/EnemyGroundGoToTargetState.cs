@@ -1,4 +1,4 @@
-/// It has seen a hero and walks up to him, until he is near enough to fight.
+/// An enemy has seen a hero and walks up to him, until he is near enough to fight.
 public class EnemyGroundGoToTargetState : EnemyState
 {
     float FightsFrom => controller.overrideDistanceEnemiesStartAttack >= 0 ? controller.overrideDistanceEnemiesStartAttack : GlobalGameParam.singleton.distanceEnemiesStartAttack;
@@ -15,7 +15,7 @@ public class EnemyGroundGoToTargetState : EnemyState
         }
         var place = GoalAt(hero);
         controller.SetTarget(place);
-        if (!Plays("LightHit")) controller.CanChooseToMove = true;              // a hit from afar has stopped it
+        if (!Plays("LightHit")) controller.CanChooseToMove = true;              // a hit from afar may have stopped it
         if (IsWalledOffFrom(place) || IsOutOfSight(PlaceOf(hero))) GoTo(StateNames.TargetLost);
         else if (controller.GetDistanceToTarget() < FightsFrom) GoTo(StateNames.FightGoNearPlayer);
         else base.FixedUpdateState();

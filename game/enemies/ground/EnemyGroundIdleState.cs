@@ -1,4 +1,4 @@
-/// It stands about until it sees a hero, or until the one it is allied with steers an enemy.
+/// An enemy stands about until it sees a hero. An ally of a hero goes to him as soon as any hero steers an enemy.
 public class EnemyGroundIdleState : EnemyWatchingState
 {
     public override void Enter()

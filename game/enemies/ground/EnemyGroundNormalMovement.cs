@@ -1,4 +1,4 @@
-/// Walks the enemy toward the target that the states below it choose.
+/// Walks an enemy toward the target that the states below this one choose.
 public class EnemyGroundNormalMovement : EnemyState
 {
     public bool IsFlying { get; set; }

@@ -1,4 +1,4 @@
-/// It walks on to where it last saw a hero, and soon gives up.
+/// An enemy walks on to where it last saw a hero, and soon gives up.
 public class EnemyGroundTargetLostState : EnemyWatchingState
 {
     const float MIN_DIST_LOST = 0.1f;                           // units

@@ -1,12 +1,12 @@
 using RaskoToTavikLib;
 using static ChangeTransformRigidbodyRandom;
 
-/// It flies as a hero threw it and hurts whom it meets. Thrown straight up, it hangs at the top for a moment.
+/// An enemy flies as a hero threw it, and hurts whoever it meets. Thrown straight up, it hangs at the top for a moment.
 public class EnemyGroundThrown : EnemyState
 {
-    const float BlindTime = 0.5f, LeastRise = 0.25f;            // seconds before it feels for the ground, and before it can hang
+    const float BlindTime = 0.5f, LeastRise = 0.25f;            // seconds before it checks for ground; seconds before it can hang
 
-    public float minDamageOnHitGround = 0.1f, damageDependingOnVelocity = 0.01f, YoffsetOnPhysicCollider = 2;      // stored, and read by nothing
+    public float minDamageOnHitGround = 0.1f, damageDependingOnVelocity = 0.01f, YoffsetOnPhysicCollider = 2;      // stored, but not used
     public float attackValue = 1;
     public Vector2 forceValue;
     public float impulseForceRatio = 1;
@@ -15,7 +15,7 @@ public class EnemyGroundThrown : EnemyState
     public float stopTime = 0.5f;                               // seconds
 
     Vector2 direction, lastVelocity;
-    (float Gravity, bool Slopes, bool Aligns)? own;             // while it flies
+    (float Gravity, bool Slopes, bool Aligns)? own;             // its usual values, kept while it flies
     ChangeRigidbody2DValues localRigidBodyChanges;
     CollisionAction leaveOnCol;
     Routine push;
@@ -52,7 +52,7 @@ public class EnemyGroundThrown : EnemyState
         OnEnterThrown?.Invoke();
     }
 
-    // It flies by the weight and drag of a thrown thing, not by its own.
+    // It flies with the weight and drag of a thrown thing, not with its own.
     void TakeBody()
     {
         own = (controller.customGravity, controller.handleSlopes, controller.alignToGround);
@@ -118,7 +118,7 @@ public class EnemyGroundThrown : EnemyState
     void GiveBodyBack()
     {
         if (own is not { } before) return;
-        if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb flies on by itself
+        if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb keeps flying
         (controller.customGravity, controller.handleSlopes, controller.alignToGround) = before;
         localRigidBodyChanges.RevertLastChanges(Body);
         Switch(controller.thrownCollider, false);

@@ -1,4 +1,4 @@
-/// A quick leap aside along the ground, in which nothing hurts it.
+/// An enemy leaps aside along the ground. Nothing can hurt it meanwhile.
 public class EnemyGround_Dash : EnemyState
 {
     const float ClipEnd = 0.95f;
@@ -7,8 +7,8 @@ public class EnemyGround_Dash : EnemyState
     static readonly Enum DodgeIsOver = PlayerStateMachineMessage.dodgeResetTimer;
 
     public float dashDuration = 0.5f;                           // seconds
-    public Curve dashForceXDuringTime;                          // times its top speed: its push, and its limit
-    public bool flip = true;                                    // it faces where it dashes
+    public Curve dashForceXDuringTime;                          // over the dash, in times its top speed: both its push and its speed limit
+    public bool flip = true;                                    // it turns to where it dashes
 
     float? givenDirection;
     float dashDirection;

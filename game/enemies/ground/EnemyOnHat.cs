@@ -1,25 +1,25 @@
-/// It sits on a hero's hat and slows him: after a bump that has landed, or from behind, with one leap. A jump, a dash or his power shakes it off,
-/// and so does who hits either of them: it sits there, dizzy. In the end it gets bored.
+/// An enemy sits on a hero's hat and slows him down. It gets there by a bump that has landed, or from behind with one leap. A jump, a dash or his power
+/// shakes it off, and so does a blow at either of them: then it sits on the ground, dizzy. In the end it gets bored.
 public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
-    const float Renewed = 0.2f;                                 // seconds: his slowness ends by itself
-    const float LeastSpeed = 0.35f;                             // of his own, however many there are
+    const float Renewed = 0.2f;                                 // seconds that his slowness lasts: it is renewed as long as the enemy sits there
+    const float LeastSpeed = 0.35f;                             // share of his own speed, however many sit there
     const float RestAfterwards = 2.5f;                          // seconds until it leaps again
-    static readonly Vector2 Off = new(50, 36);                  // units a second
+    static readonly Vector2 Off = new(50, 36);                  // units a second with which it flies off
 
     public float leapTime = 0.45f;                              // seconds in which a blow still catches it
-    public float slowness = 0.7f;                               // of his speed, for each one there
+    public float slowness = 0.7f;                               // share of his speed that each one leaves him
     public float boredAfter = 7;                                // seconds
-    public float crown = 2.3f, thickness = 1.9f;                // units from the middle of his head to his hat, and from one of them to the next
+    public float crown = 2.3f, thickness = 1.9f;                // units from the middle of his head to the top of his hat; units from one enemy to the next
     public string leapSound = "", hintID = "";
-    public float hintAfter = 1;                                 // seconds
+    public float hintAfter = 1;                                 // seconds on the hat until the hint comes
 
-    static readonly List<EnemyOnHat> riders = new();            // each sits on those before it
+    static readonly List<EnemyOnHat> riders = new();            // all enemies on hats, the lowest first
 
     Custom2DController hero;
     Vector2 from;
-    float leapsAgainAt;                                         // on the game's clock
+    float leapsAgainAt;                                         // game time
 
     bool IsUnderWay => timeSinceInState < leapTime;
 
@@ -32,7 +32,7 @@ public class EnemyOnHat : EnemyInFightState
         Listen(CustomMessage.PlayerHit, OnPlayerHit);
     }
 
-    // Its own bump seats it. One of its kind may join it; whoever else hits him throws them off.
+    // Its own bump puts it on the hat. Bumps of its own kind don't matter after that, but any other hit on the hero throws it off.
     void OnPlayerHit(object hit)
     {
         if (hit is not FightComponent.HitInfo info || !controller.IsOnAndActive || controller.IsDead) return;
@@ -74,7 +74,7 @@ public class EnemyOnHat : EnemyInFightState
     bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || !HasHead
         || hero.stateMachine.IsStateActive(StateNames.Dash) || hero.stateMachine.IsStateActive(StateNames.PowerUp);
 
-    // Some of the beasts that heroes ride are all shell.
+    // Some of the beasts that heroes ride have no head, only a shell.
     bool HasHead => hero.customAnimator.Is(out var skeleton) && skeleton.TryGetBoneData("head", out _);
 
     void Sit()
@@ -90,7 +90,7 @@ public class EnemyOnHat : EnemyInFightState
         if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.TellOnce(hintID, hero);
     }
 
-    // How many sit under it, and what all together leave him of his speed.
+    // Returns how many sit under it, and the share of his speed that they all leave the hero.
     (int Below, float Speed) Company()
     {
         int below = 0, all = 0;

@@ -7,7 +7,7 @@ public abstract class EnemyWatchingState : EnemyState
         base.Enter();
     }
 
-    /// Goes after him if it sees him, and answers whether it does.
+    /// Goes after the hero if the enemy sees him. Returns whether it does.
     protected bool Spots(Custom2DController hero, bool mindsWalls = true)
     {
         if (hero == null || hero.Hidden || hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.Control)) return false;

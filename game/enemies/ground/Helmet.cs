@@ -1,17 +1,17 @@
 using static FightCollider;
 using static PlayerAttackSetType;
 
-/// Light blows from the front glance off it. Its bearer is open while he winds up, when a blow throws him on his back, and after an attack,
+/// Light blows from the front glance off a foe's helmet. The foe is open while he winds up, when a blow throws him on his back, and after an attack,
 /// until he has his breath back.
 public class Helmet : Behaviour
 {
-    public float caughtDamageRatio = 2;                         // of a blow that catches him winding up
+    public float caughtDamageRatio = 2;                         // times the damage of a blow that catches him winding up
     public Vector2 caughtForce = new(200, 520);
     public float breathlessFor = 1.2f;                          // seconds
-    public float waryFor = 0.5f;                                // seconds after a blow before him in which he begins no attack by himself
+    public float waryFor = 0.5f;                                // seconds without an attack of his own after a blow that misses in front of him
 
-    public bool onlyOffWhenHelpless;                            // dizzy from a wall or stuck in the ground: breath it has plenty
-    public float helplessDamageRatio = 1;                       // of a blow meanwhile
+    public bool onlyOffWhenHelpless;                            // he is open only when he is dizzy from a wall or stuck in the ground: he never runs out of breath
+    public float helplessDamageRatio = 1;                       // times the damage of a blow at that moment
     public bool coversBackToo;
 
     AI2DController body;
@@ -26,7 +26,7 @@ public class Helmet : Behaviour
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
 
-    /// While he strikes his head is down; only then.
+    /// Of all his attack, his head is down only during the strike itself.
     public bool IsCovered => onlyOffWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !IsStuck : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
         && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > breathlessFor);
 
@@ -39,7 +39,7 @@ public class Helmet : Behaviour
 
     bool Faces(float x) => Sign(x - body.Transform.Position.X) == body.GetSpriteDirection();
 
-    /// On one leg he flies onto his back.
+    /// He stands on one leg, so the blow throws him on his back.
     public void IsCaughtOpen(AttackValues hit, FightComponent.HitDoneInfo outcome)
     {
         hit.damage *= caughtDamageRatio;
@@ -48,7 +48,7 @@ public class Helmet : Behaviour
 
     public void IsStruck(AttackValues hit) => hit.damage *= onlyOffWhenHelpless && !IsCovered ? helplessDamageRatio : 1;
 
-    // Who hammers at him would else catch him by luck. Who turns his back to him gets what he asks for.
+    // Without this pause, players who just hammer at him would catch him winding up by luck. Players who turn their backs get what they ask for.
     void OnPlayerAttack(object sender)
     {
         if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && !HasHisBackTurned() && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)

@@ -1,4 +1,4 @@
-/// Shows what an enemy's shield has been through: whole, dented, gone.
+/// Shows how much an enemy's shield has suffered: whole, dented, gone.
 public class ShieldWear : Behaviour
 {
     public SpriteRenderer shield;

@@ -1,7 +1,7 @@
 /// For an enemy that both walks and flies, or only flies: it hovers over a hero and dives at him.
 public class EnemyGroundAndAirStatemachine : EnemyGenericStateMachine
 {
-    public bool haveGroundState;                                // it also walks, and then runs off to take to the air
+    public bool haveGroundState;                                // it also walks, and later runs off to take to the air
     public EnemyGroundAttackState attack = new();
     public EnemyGroundKeepDistanceFromOthersState keepDistanceFromOthers = new();
     public Enemy_GroundAndAir_AirGoToTarget airToTarget = new();
@@ -32,7 +32,7 @@ public class EnemyGroundAndAirStatemachine : EnemyGenericStateMachine
         InitStateMachine(StateNames.Spawning);
     }
 
-    /// From the ground, or out of a dive.
+    /// Begins to fly, from the ground or out of a dive.
     public void TakeOff(bool fromGround)
     {
         controller.NoUturnTime = 1;

@@ -1,4 +1,4 @@
-/// It hovers over a hero, now on this side and now on that, until it is above the right spot for a dive.
+/// An enemy hovers over a hero, now on one side and now on the other, until it is above the right spot for a dive.
 public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 {
     // The figures in force stand with each creature.
@@ -66,7 +66,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 
     bool IsOverJumper => !lastTargetController.IsGrounded && (Position.Y - PlaceOf(lastTargetController).Y) * Footing.Up.Y > yMinOffsetPlayerIfInTheAir;
 
-    // Whether it goes on with that.
+    // Returns whether it goes on hovering.
     bool Hovers(Custom2DController hero)
     {
         if (timeSinceInState > forceAttackAfter && TryDive()) return false;

@@ -1,21 +1,21 @@
-/// It aims with all of its body and drops on the hero. If it meets the ground instead, that holds it for a moment.
+/// An enemy aims with its whole body and drops on the hero. If it meets the ground instead, it is stuck there for a moment.
 public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 {
     const float MAX_ATTACK_TIME = 3.5f;                         // seconds
-    const float AimTime = 0.5f, Blind = 0.5f;                   // seconds in which it follows him, or who runs on would always be missed; and in which no ground stops it
+    const float AimTime = 0.5f, Blind = 0.5f;                   // seconds in which it still follows him, so that he can't just run on; seconds in which no ground stops it
     const float Close = 1;                                      // units
     const float ClipEnd = 0.95f;
-    const float Hammering = 0.5f;                               // seconds for which who has struck counts as one who hammers
+    const float Hammering = 0.5f;                               // seconds after a blow for which a hero counts as hammering
 
-    public float yPlayerOffset = 2;                             // units over his feet
-    public float rotationSpeed = 2;                             // a second
-    public bool goToGroundAtEnd;                                // afterward it walks
-    public float noMoveAfterHitGround;                          // seconds for which it sticks
+    public float yPlayerOffset = 2;                             // units over the hero's feet at which it aims
+    public float rotationSpeed = 2;                             // speed of its turn, per second
+    public bool goToGroundAtEnd;                                // it walks after the dive
+    public float noMoveAfterHitGround;                          // seconds for which it is stuck
     public string fxOnTouchGround = "";
 
     bool stoppedFollowRot, doNothing, aligns, falls;
     float timeSinceTouchedGround;                               // seconds
-    float preyStruckAt;                                         // on the game's clock, before it hit him
+    float preyStruckAt;                                         // game time of the hero's last blow before the dive hit him
     Custom2DController prey;
     Vector2 playerTarget;
     Quaternion neededRot;
@@ -24,10 +24,10 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override List<string> FxReferences => [fxOnTouchGround];
 
-    /// Once it sticks, others have their turn.
+    /// Once it is stuck, others have their turn.
     public override bool IsStrike => !doNothing;
 
-    /// Its head is in the ground. No blow gets it out sooner.
+    /// Whether its head is stuck in the ground. No blow gets it out sooner.
     public bool IsStuck { get; private set; }
 
     public override bool TransitionOverride(string tag) => true;
@@ -106,7 +106,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         else base.FixedUpdateState();
     }
 
-    // No blow stops it now: one has to step aside.
+    // From now on, no blow stops it: heroes have to step aside.
     void Fall()
     {
         falls = true;
@@ -128,10 +128,11 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         IsStuck = true;
         StandUp();
         controller.AnimatorPlay("Falling");
-        controller.AnimatorPlay("Stuck");                       // those who have it
+        controller.AnimatorPlay("Stuck");                       // not all creatures have this clip
     }
 
-    // Whoever broke its fall has nothing to strike at. But one that walks is out of reach for long, so only who hammered under it has to wait.
+    // A dive that hits a hero doesn't get stuck, so nobody can strike back. But an enemy that walks afterwards is out of reach for long: it gets stuck even then,
+    // unless the hero was hammering under it.
     bool SparesWhoWasLate => goToGroundAtEnd && Clock.Now - preyStruckAt > Hammering;
 
     void StopFlying()
@@ -143,7 +144,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCannotMoveTavikBox();
     }
 
-    // Asked for again while it is refused.
+    // Called again as long as the next state is refused.
     void End()
     {
         if (controller.IsDead) return;
@@ -169,7 +170,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         base.Exit();
     }
 
-    // Turned about its feet under a ceiling at which it dived, its head would be behind that, and soon all of it.
+    // After a dive at a ceiling, it turns about its middle: about its feet, its head would end up behind the ceiling, and soon all of it.
     void StandUp()
     {
         bool isUpward = Vector2.UnitX.Rotate(Body.Angle).Y * controller.GetSpriteDirection() > 0;

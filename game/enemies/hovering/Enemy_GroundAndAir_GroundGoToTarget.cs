@@ -1,4 +1,4 @@
-/// On foot it fights like others, but it flies over what is in its way.
+/// On foot, the enemy fights like others, but it flies over things in its way.
 public class Enemy_GroundAndAir_GroundGoToTarget : EnemyGroundFightGoNearTarget
 {
     protected override float Wariness => 20;

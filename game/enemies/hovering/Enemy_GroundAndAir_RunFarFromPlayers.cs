@@ -1,4 +1,4 @@
-/// After a blow on foot it runs away from the nearest hero, and takes off.
+/// After a blow on foot, the enemy runs away from the nearest hero and takes off.
 public class Enemy_GroundAndAir_RunFarFromPlayers : EnemyState
 {
     const float There = 1;                                      // units

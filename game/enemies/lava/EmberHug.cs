@@ -1,11 +1,11 @@
-/// An ember whose touch has found somebody holds him for a moment, and is happy with that for a while.
+/// When an ember touches somebody, it hugs him for a moment, and is happy with that for a while.
 public class EmberHug : Behaviour
 {
     public string clip = "Attack";
-    public float contentFor = 1.4f;                             // seconds
+    public float contentFor = 1.4f;                             // seconds for which it then hurts nobody
 
     LavaMonsterBehavior ember;
-    float until;                                                // on the game's clock
+    float until;                                                // game time
 
     Collider Touch => ember.Fight.attackColliders.attackCol;
 

@@ -1,13 +1,13 @@
-/// Embers that are friends and light the way: each becomes one as it comes, and whoever of them is left behind is beside his hero again.
+/// Friendly embers that light the heroes' way. Each becomes a friend as it appears, and one that is left behind is put beside its hero again.
 public class KeepsUp : Behaviour
 {
     public SpawnerReference friends;
-    public float leftBehind = 24;                           // units
+    public float leftBehind = 24;                           // units from its hero at which an ember is left behind
     public float speed = 13;                                // units a second
-    public SceneObject[] lights = [];                       // one for each
-    public Activable[] befriends = [];                      // what makes friends of them
-    public Collider[] letsPass = [];                        // what heroes roll along: friends don't get in its way
-    public ToggleActivable waits;                           // while it is on they stay at that place
+    public SceneObject[] lights = [];                       // one for each ember
+    public Activable[] befriends = [];                      // switched on to make friends of them
+    public Collider[] letsPass = [];                        // things that heroes roll along: friends don't get in their way
+    public ToggleActivable waits;                           // while this is on, they stay at the place below
     public Transform place;
 
     int known;
@@ -30,7 +30,7 @@ public class KeepsUp : Behaviour
         for (int i = 0; i < lights.Length; i++) lights[i].Active = i < count;
     }
 
-    /// From here on the heroes go alone.
+    /// Sends the embers back to the pool: from here on, the heroes go alone.
     public override void OnDisabled()
     {
         foreach (var each in friends.References.ToArray())

@@ -1,19 +1,19 @@
 using RaskoToTavikLib;
 
-// How it goes: it steers toward its target, and turns its picture to where it is heading.
+// How an ember moves: it steers toward its target, and turns its picture to where it is heading.
 public partial class LavaMonsterBehavior
 {
     public enum MovementMode { Forces = 0, Translates = 1 }
 
-    /// What its body is turned to.
+    /// Where its body turns.
     public enum RotationMode { None = 0, FollowVelocity = 1, FollowTarget = 2 }
 
-    const float Drifts = 1;                                     // units a second: slower than that it isn't going to the right
-    const float ClingsPerStep = 0.25f;                          // of the way
-    const float Draught = 1.5f, Dry = 0.5f;                     // units over its foot to which it is in the ground: while it swims, and when it comes out
-    const float Rises = 20;                                     // units a second
-    const float Splash = 0.25f;                                 // of its speed is left when it dives in
-    const float UnitsOfForce = 0.01f;                           // that a force moves a body which is moved directly, in a step
+    const float Drifts = 1;                                     // units a second to the right, from which it turns right
+    const float ClingsPerStep = 0.25f;                          // share of the way in each step
+    const float Draught = 1.5f, Dry = 0.5f;                     // units over its foot up to which it must be in the ground: to begin swimming; to go on until it comes out
+    const float Rises = 20;                                     // units a second at which it comes out
+    const float Splash = 0.25f;                                 // share of its speed that is left when it dives in
+    const float UnitsOfForce = 0.01f;                           // units that a force of 1 moves it in a step, if it is moved directly
 
     public float maxVisibility = 20;                            // units
     public float maxSpeed = 5, acceleration = 50;
@@ -23,19 +23,19 @@ public partial class LavaMonsterBehavior
     public float maxTranslateSpeed = 10;                        // units in a step
     public bool scaleFlip = true, animFlip, horizontalUturn;
     public float flipCD = 0.5f;                                 // seconds from one turn to the next
-    public bool looksAtTarget;                                  // also while it stands; else it rests facing left
+    public bool looksAtTarget;                                  // also while it stands; if off, it faces left at rest
     public RotationMode lookAtTargetMode;
     public float rotationSpeed = 2;
     public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // while it has no target
     public bool absoluteDirection;
 
-    public float clingsWithin;                                  // units from a thing that it was sent to; 0 for one that only hovers about it
+    public float clingsWithin;                                  // units from a thing that it was sent to within which it clings to it; 0 for one that only hovers about it
 
-    // It wavers on its way.
+    // Random wavering on its way.
     public bool addRandomMovement;
     public float sameDirectionDuration = 1;                     // seconds
     public float forceRandomMovement = 30;
-    public float randomMovementChance;                          // a second
+    public float randomMovementChance;                          // chance per second
 
     float effectiveAcceleration, currentSpeed, currentFlipCD, timeSinceRandomMovementThisSide;
     Vector2 currentDirection, randomMovementSide, translateOffset;
@@ -57,7 +57,7 @@ public partial class LavaMonsterBehavior
         if (effectiveChangeEnemyTargetCD > 0) effectiveChangeEnemyTargetCD -= Clock.Step;
     }
 
-    // Where it can pass through the ground it is at home in it. It leaps out and falls back, and rises when that is over.
+    // An ember that can pass through the ground is at home in it: it leaps out and falls back. When it can no longer pass, it rises to the surface.
     void Swim()
     {
         bool canPass = Physics.AreLayersIgnored(Object.Layer, Layers.Ground);
@@ -69,7 +69,7 @@ public partial class LavaMonsterBehavior
         if (swims && !canPass) RigidB2D.Position += new Vector2(0, Rises * Clock.Step);
     }
 
-    // Whether it is on its way.
+    // Returns whether it is on its way.
     bool Steer(Vector2 goal)
     {
         var place = GetRigidPosition();
@@ -119,7 +119,7 @@ public partial class LavaMonsterBehavior
         }
         else if (horizontalUturn)
         {
-            if (isWrong && !Animator.State().IsTag("Uturn")) AnimatorPlay("Uturn");        // its clip turns it
+            if (isWrong && !Animator.State().IsTag("Uturn")) AnimatorPlay("Uturn");        // the clip turns the ember
         }
         else if (Animator.GetBool("Flip") != side < 0)
         {
@@ -128,7 +128,7 @@ public partial class LavaMonsterBehavior
         }
     }
 
-    // It rights itself.
+    // Turns the ember upright.
     void Rest()
     {
         currentSpeed = 0;

@@ -1,24 +1,24 @@
 using RaskoToTavikLib;
 
-// Whom it is after. A friend of the heroes keeps by the nearest one, and goes for whom that hero strikes.
+// Whom an ember is after. A friend of the heroes stays by the nearest one, and attacks foes that a hero strikes.
 public partial class LavaMonsterBehavior
 {
     static readonly Predicate<Custom2DController> isLost = static hero => hero == null || hero.Invisible;
 
-    const float BehindFighters = 0.4f;                          // units: friends hide nobody
+    const float BehindFighters = 0.4f;                          // units farther back, so that friends hide nobody
 
-    public bool targetPlayer;                                   // the nearest hero, else what the level gives it
+    public bool targetPlayer;                                   // it is after the nearest hero; if off, after the target that the level gives it
     public Transform target;
-    public float changeEnemyTargetCD = 1;                       // seconds before a friend may go for somebody else
+    public float changeEnemyTargetCD = 1;                       // seconds before a friend may attack somebody else
 
     Transform overrideTarget;
     CustomBehavior overrideVictim;
     float effectiveChangeEnemyTargetCD;                         // seconds
-    bool isSent;                                                // to a thing, however high that is
+    bool isSent;                                                // it was sent to a thing, and gets there however high that is
 
     public bool allyOfPlayer { get; private set; }
 
-    // Answers how far from the target's place it aims.
+    // Returns how far from the target's position it aims.
     Vector2 ChooseTarget()
     {
         if (allyOfPlayer && IsStillThere(overrideTarget))
@@ -36,10 +36,10 @@ public partial class LavaMonsterBehavior
         return 2 * hero.VisualCenterOffset;
     }
 
-    // Who went back to its pool is gone.
+    // A victim that went back to its pool is gone.
     bool IsStillThere(Transform victim) => victim != null && victim.Object.ActiveInHierarchy && (overrideVictim == null || !overrideVictim.IsDead);
 
-    /// Its touch is for the other side from now on.
+    /// Changes sides: from now on, its touch hurts foes, or heroes again.
     public void SetPlayerAlly(bool ally)
     {
         if (ally == allyOfPlayer) return;
@@ -57,7 +57,7 @@ public partial class LavaMonsterBehavior
         (overrideTarget, overrideVictim, effectiveChangeEnemyTargetCD) = (hit.victim.Transform, hit.victim.Get<CustomBehavior>(), changeEnemyTargetCD);
     }
 
-    /// So many on each bone of a skeleton, but for those that are named.
+    /// Puts this many embers on each bone of a skeleton, except for the named bones.
     public static void Cover(SkeletonUtility skeleton, SceneObject template, int perBone, string[] bareBones)
     {
         if (template == null) return;
@@ -76,7 +76,7 @@ public partial class LavaMonsterBehavior
 
     float Weight => isSent ? 0 : asMade.Weight;
 
-    /// It is nobody's friend from now on, and wants only that, however high it is.
+    /// Makes it nobody's friend, and sends it to that place only, however high that is.
     public void GoFor(Transform place)
     {
         SetPlayerAlly(false);
@@ -84,7 +84,7 @@ public partial class LavaMonsterBehavior
         if (RigidB2D != null) RigidB2D.GravityScale = Weight;
     }
 
-    /// It is after the nearest hero: to keep him company, or not.
+    /// Sends it after the nearest hero: to keep him company, or to hurt him.
     public void GoForHeroes(bool asFriend)
     {
         SetPlayerAlly(asFriend);

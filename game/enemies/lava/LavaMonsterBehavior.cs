@@ -1,7 +1,7 @@
-/// A living ember: it makes for the nearest hero, or for what a level gives it, and bursts when it is beaten.
+/// A living ember: it makes for the nearest hero, or for a target that the level gives it, and bursts when it is beaten.
 public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, IFxReferences
 {
-    /// One of the looks of its kind.
+    /// One of the looks that embers of this kind can have.
     public class SkinProbability
     {
         public string Name = "";
@@ -10,8 +10,8 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         public float zOffset;
     }
 
-    public float noMovementAfterHitRatio = 5;                   // it stands still for so many times the push of a hit
-    public float minScaleChange = 0.5f, maxScaleChange = 2;     // no two are alike
+    public float noMovementAfterHitRatio = 5;                   // after a hit, it stands still for this many times the length of the push
+    public float minScaleChange = 0.5f, maxScaleChange = 2;     // no two embers are alike
     public float minSpeedChange = 0.5f, maxSpeedChange = 2;
     public float minAccelerationChange = 1, maxAccelerationChange = 1;
     public Collider myCollider;                                 // off once it is beaten
@@ -20,22 +20,22 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     public bool hasHitAnim;
     public string toSpawnOnDeath = "";
     public bool spawnWithYZOffset;
-    public float spawnSpeed = 10;                               // how hard it is thrown to where it shall land
+    public float spawnSpeed = 10;                               // strength of the throw to where it shall land
 
     public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
-    public float dropRatio = 1;                                 // the chance that any drops
+    public float dropRatio = 1;                                 // chance that any lights drop
     public int minLumeOnDeath = 1, maxLumeOnDeath = 1, checkpointLumeValue = 1;
-    public float powerUpLumeRatio = 0.5f;                       // the chance of each
+    public float powerUpLumeRatio = 0.5f;                       // chance that a light holds power instead of life
 
-    const float ThrowTime = 10;                                 // seconds at speed 1
+    const float ThrowTime = 10;                                 // seconds of its throw, at speed 1
     const int MostSkins = 10;
 
-    /// What a life changes in it, as its template has it.
+    /// Values that change during a life, as the template has them.
     readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 Picture, float Speed);
 
     Build asMade;
     SkinProbability skin;
-    float size, pace = 1;                                       // times those of its template; the size is 0 until both are drawn
+    float size, pace = 1;                                       // times the template's; the size is 0 until both are drawn
     bool pushed;
 
     public LavaMonsterFight FightLava { get; private set; }
@@ -43,7 +43,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
 
     public List<string> FxReferences => [toSpawnOnDeath];
 
-    // ---- its life in order
+    // ---- an ember's life, in order
 
     public override void OnWake()
     {
@@ -83,10 +83,10 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         maxSpeed *= pace;
     }
 
-    /// A new life begins as the first one did.
+    /// Begins a new life in the same way as the first.
     public void OnInstantiate()
     {
-        if (size > 0) Transform.LocalScale *= size;             // the pool has given it that of its template
+        if (size > 0) Transform.LocalScale *= size;             // the pool has given it the template's size again
         if (skin is not null) Transform.Position += Vector3.UnitZ * skin.zOffset;
         SetSkin();
         SetPlayerAlly(false);
@@ -103,7 +103,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
 
     public void OnRelease() { }
 
-    /// It is thrown to its target; without one it is where it was put.
+    /// Throws it to its target; without one, it stays where it was put.
     public override void InitSpawning(Vector3 spawnTarget, float speed, bool spawnWithoutCollider, EnemySpawnerActivable.EnemiesModifiers modifier,
         SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
     {
@@ -114,7 +114,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         if (isThrown) Run(TavikAnimation.ApplyForce(RigidB2D, (spawnTarget - start).Flat() * spawnSpeed * speed, ThrowTime / speed));
     }
 
-    // Who stands farther back is drawn higher up.
+    // Embers that are farther back are drawn higher up.
     float DrawDepth()
     {
         var tuning = GlobalGameParam.singleton;
@@ -124,7 +124,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         return depth;
     }
 
-    /// Its fight component calls it a frame after each hit.
+    /// Called by the ember's fight component, a frame after each hit.
     public void OnHit()
     {
         string own = Fight != null ? Fight.overrideReceiveHitFx : "";
@@ -134,7 +134,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         if (hasHitAnim) AnimatorPlay("Hit");
     }
 
-    /// It stays where it is for so many seconds.
+    /// Keeps it where it is for the given seconds.
     public void Rest(float seconds)
     {
         StandStill();
@@ -168,7 +168,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
 
     public override void OnDestroyed() => SetPlayerAlly(false);
 
-    /// Editing tools keep the table of skins in order.
+    /// Called by editing tools, to keep the table of skins in order.
     public void OnValidate()
     {
         maxSkinCount = Math.Clamp(maxSkinCount, 1, MostSkins);
@@ -183,7 +183,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         skinProbability = skins;
     }
 
-    // ---- what it is to others
+    // ---- how others treat it
 
     public override bool KillWhenOffCam() => KillWhenOffCamera;
     public override void SetPushed(bool isPushed, Transform origin, bool disable) => pushed = isPushed;

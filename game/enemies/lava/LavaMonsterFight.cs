@@ -1,12 +1,12 @@
 using static FightCollider;
 
-/// How embers take hits: they fly, and stand still for a while. A level says who may hit them, for one life.
+/// How embers take hits: they are flung away, and then stand still for a while. A level decides who may hit them, for one life.
 public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
 {
     public bool canBeHitByPlayers = true, canBeHitByEnemies;
-    public bool hitOnlyOnePerGroup;                             // a blow for one victim that hits one of them spares the others
+    public bool hitOnlyOnePerGroup;                             // a blow that has hit one of them spares the others
 
-    (bool ByPlayers, bool ByEnemies) asMade;                    // who may hit it
+    (bool ByPlayers, bool ByEnemies) asMade;                    // who may hit it, as the template has it
 
     public Action OnHit { get; set; }
 
@@ -50,7 +50,7 @@ public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
         if (this != null) OnHit?.Invoke();
     }
 
-    /// Its touch hurts foes, or heroes.
+    /// Makes its touch hurt foes, or heroes.
     public void HurtsFoes(bool foes)
     {
         if (!attackColliders.attackCol.Is(out var touch)) return;

@@ -1,4 +1,4 @@
-// What it lets fly.
+// The things that a bomber drops or shoots.
 public partial class BomberChargeState
 {
     public class ProjectileData
@@ -19,7 +19,7 @@ public partial class BomberChargeState
 
     bool AimsAtHeroes => Array.Exists(allSpawnedProjectiles, static shot => shot is { aimNearestPlayer: true });
 
-    /// Or his soul. Its own place when there is none.
+    /// Position of the nearest hero, or of his soul; the bomber's own when there is none.
     Vector2 NearestHero
     {
         get
@@ -36,7 +36,7 @@ public partial class BomberChargeState
         }
     }
 
-    // Clip and clock may both ask for it.
+    // Only once for each stop, because both the clip and the clock may ask for it.
     void ShootVolley()
     {
         if (projectileSpawned) return;

@@ -1,4 +1,4 @@
-/// It flies its round from point to point, and stops at some of them to let something fall or fly.
+/// A bomber flies its round from point to point, and stops at some of them to drop or shoot something.
 public partial class BomberChargeState : State
 {
     public class TargetAndBehavior
@@ -11,24 +11,24 @@ public partial class BomberChargeState : State
     const float distToTargetShoot = 1.5f;                       // units
     const float Room = 4;                                       // units to a wall
 
-    public float speed = 50;                                    // a force
+    public float speed = 50;                                    // strength of its push
     public TargetAndBehavior[] allTargets = [];
-    public Transform targetHolder;                              // the points hang on it, and stay where they are while it flies
+    public Transform targetHolder;                              // holds the points, which stay where they are while it flies
     public float shootTime = 3;                                 // seconds for which it stops
-    public float timeBetweenStartShootAndSpawnProjectile = 1.5f;        // at the latest
-    public bool uturnToPlayers;                                 // it looks at the heroes, not where it flies
+    public float timeBetweenStartShootAndSpawnProjectile = 1.5f;        // seconds, at the latest
+    public bool uturnToPlayers;                                 // it faces the heroes, not where it flies
     public string normalAnim = "Idle", shootAnim = "Attack";
 
     CustomLightController controller;
-    TargetAndBehavior[] route;                                  // without the points that are gone
-    Place? own;                                                 // of the points on it, while it is out
+    TargetAndBehavior[] route;                                  // its points, without those that are gone
+    Place? own;                                                 // where the points belong on the bomber; null while they are there
     int currentTargetIndex;
     bool shooting, projectileSpawned;
     float timeSinceShooting, nextPossibleMove;                  // seconds
 
     readonly record struct Place(Vector3 At, Vector3 Scale);
 
-    /// Of the level, in place of its own round.
+    /// Points of the level that replace its own round.
     public TargetAndBehavior[] allTargetsOverride { get; set; } = [];
 
     TargetAndBehavior[] Route
@@ -56,7 +56,7 @@ public partial class BomberChargeState : State
         base.Enter();
     }
 
-    // Each life has its round where it begins.
+    // Leaves the points where it is now, so that each life has its round where it begins.
     void LeaveRouteHere()
     {
         if (targetHolder == null || own is not null) return;
@@ -65,7 +65,7 @@ public partial class BomberChargeState : State
         foreach (var point in allTargets) KeepInside(point.target);
     }
 
-    // Nothing but its route would hold it in an arena: the whole of it moves away from a gate.
+    // Moves the whole route away from a gate: otherwise nothing would keep the bomber inside an arena.
     void KeepInside(Transform point)
     {
         if (point == null) return;
@@ -74,7 +74,7 @@ public partial class BomberChargeState : State
             targetHolder.Position += Vector3.UnitX * (gate.Point.X - Sign(to.X - from.X) * Room - to.X);
     }
 
-    /// Nothing of it stays behind in the level.
+    /// Takes the points back, so that nothing stays behind in the level.
     public void TakeRouteAlong()
     {
         if (own is not { } place || targetHolder == null) return;
@@ -124,7 +124,7 @@ public partial class BomberChargeState : State
         }
     }
 
-    // It never shoots while it turns, and who aims looks at his target first.
+    // Whether it is turned the right way: it never shoots during a turn, and looks at its target before it aims.
     bool Turned()
     {
         if (controller.IsAnimatorStateWithTagActive("Uturn")) return false;
@@ -139,7 +139,7 @@ public partial class BomberChargeState : State
         controller.AnimatorPlay(shootAnim);
     }
 
-    /// Its clip says when.
+    /// Shoots when its clip says so.
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is EnemyStateMachineMessage.SpawnProjectile && shooting) ShootVolley();

@@ -1,4 +1,4 @@
-/// Lets a simple creature fly such rounds.
+/// Lets a simple creature fly rounds as a bomber.
 public class BomberChargeStateHolder : StateHolder, IBundleReferences
 {
     public BomberChargeState state = new();

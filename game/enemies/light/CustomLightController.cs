@@ -1,12 +1,12 @@
-/// A simple creature: it has a body that forces move, a picture that turns round, and states of its own for all else.
+/// A simple creature: forces move its body, its picture turns round, and states of its own do everything else.
 public class CustomLightController : CustomBehavior, PrefabPool.IPooled
 {
-    const float LongestTurn = 1;                                // seconds: a hit cuts the clip off that would end it
+    const float LongestTurn = 1;                                // seconds, because a hit may cut off the clip that ends the turn
 
     public string animatorStateToPlayOnHit = "";
-    public PixelShaderPresets pixelShaderPresetsComponent;      // found below it when left empty
+    public PixelShaderPresets pixelShaderPresetsComponent;      // if empty, the one below it is used
 
-    /// When it began to turn; 0 while it doesn't.
+    /// Game time at which it began to turn; 0 while it doesn't.
     public float PerformUturn { get; set; }
 
     bool IsTurning => PerformUturn > 0 && Clock.Now - PerformUturn < LongestTurn;
@@ -21,7 +21,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
 
     public virtual void OnRelease() => EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
 
-    /// A new life begins.
+    /// Begins a new life.
     public virtual void ResetAll()
     {
         if (pixelShaderPresetsComponent == null) pixelShaderPresetsComponent = GetBelow<PixelShaderPresets>();
@@ -47,7 +47,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
         if (stateMachine != null) stateMachine.TransitionTo(StateNames.Dead, killer);
     }
 
-    /// Toward a point. One that is turning already isn't asked twice.
+    /// Turns to a point, unless it is already turning.
     public void MeshDirectionChoose(Vector2 target)
     {
         if (IsTurning || GetSpriteDirection() == Sign(target.X - GetRigidPosition().X)) return;
@@ -60,7 +60,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
         PerformUturn = Clock.Now;
     }
 
-    /// The clip of a turn ends with it.
+    /// Called at the end of the turning clip.
     public override void FlipCharacter(bool force)
     {
         FlipScale();
@@ -77,7 +77,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
     public override bool GetIsControllable() => false;
     public override bool GetIsControlled() => false;
 
-    // It is there at once, and winds and sizes leave it as it is.
+    // Nothing to do here: it appears at once, and isn't affected by wind or changes of size.
     public override void InitSpawning(Vector3 spawnTarget, float speed, bool spawnWithoutCollider, EnemySpawnerActivable.EnemiesModifiers modifier,
         SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
     { }

@@ -1,10 +1,10 @@
 using RaskoToTavikLib;
 using static FightCollider;
 
-/// How a simple creature takes hits: spark, flash, sound and rumble as of any foe, but no push.
+/// How a simple creature takes hits: with spark, flash, sound and rumble like any foe, but without a push.
 public class CustomLightFight : SimpleFight
 {
-    public bool hitFxSpawnOnSelf;                               // else where the weapon met it
+    public bool hitFxSpawnOnSelf;                               // the spark appears on the creature; if off, where the weapon met it
 
     CustomLightController customLightController;
     Routine flash;

@@ -1,13 +1,13 @@
-/// Beaten, a simple creature shows it, leaves its lights and goes back to the pool.
+/// A beaten simple creature plays its last clip, leaves its lights and goes back to the pool.
 public class LightDeadState : State
 {
     const float maxDeathTime = 2.5f;                            // seconds
-    const float Gone = 0.95f;                                   // of its clip
+    const float Gone = 0.95f;                                   // share of its clip
 
     public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
-    public float dropRatio = 1;                                 // the chance that any drops
+    public float dropRatio = 1;                                 // chance that any lights drop
     public int minLumeOnDeath = 1, maxLumeOnDeath = 1, checkpointLumeValue = 1;
-    public float powerUpLumeRatio = 0.5f;                       // the chance of power instead of life
+    public float powerUpLumeRatio = 0.5f;                       // chance that a light holds power instead of life
     public Collider[] toDisable = [];
     public string animToPlay = "Death";
     public string overrideDeathFx = "";
@@ -42,7 +42,7 @@ public class LightDeadState : State
         else if (!isDying) controller.AnimatorPlay("Death");
     }
 
-    /// The next life is whole again.
+    /// Switches them off for the death, and on again for the next life.
     public void SwitchColliders(bool on)
     {
         foreach (var each in toDisable)

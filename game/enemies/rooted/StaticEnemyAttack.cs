@@ -1,4 +1,4 @@
-/// One of its attacks, as long as the clip lasts.
+/// A rooted enemy makes one of its attacks, for as long as the clip lasts.
 public class StaticEnemyAttack : StaticEnemyState
 {
     bool startedAttackAnim;

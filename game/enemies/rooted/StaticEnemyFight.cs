@@ -1,9 +1,9 @@
-/// Risen, it attacks now and then. A blow sends it down, and so does being left alone.
+/// Once a rooted enemy has risen, it attacks now and then. It goes down after a blow, or when it has been left alone.
 public class StaticEnemyFight : StaticEnemyState
 {
     public float minimumTimeToAttack = 1, maximumTimeToAttack = 3;      // seconds from one attack to the next
-    public float timeToWaitAfterPlayerLost = 3;                 // seconds
-    public float speed = 2;                                     // shares of the way up, a second
+    public float timeToWaitAfterPlayerLost = 3;                 // seconds alone until it goes down
+    public float speed = 2;                                     // share of the way up that it covers per second
 
     float timeSinceStarted, timeToWait, timeSinceNoPlayer;      // seconds
     bool noPlayerInZone;

@@ -1,4 +1,4 @@
-/// What the states of a rooted enemy have at hand.
+/// The base of a rooted enemy's states.
 public abstract class StaticEnemyState : EnemyState
 {
     protected StaticEnemyStateMachine Machine { get; private set; }

@@ -1,12 +1,12 @@
 /// For an enemy that stays in one place, hidden, until a hero comes near.
 public class StaticEnemyStateMachine : StateMachine
 {
-    public const string WaitForPlayer = "WaitForPlayer";        // a tag
+    public const string WaitForPlayer = "WaitForPlayer";        // a state's tag
 
     public Collider detectionZone;
-    public LayerMask playerMask;                                // who counts in it
-    public float underItsNose;                                  // units: at who stands so near it uses its first attack, and never spits
-    public Animator shadowAnimator;                             // knows "Show" and "Hide"
+    public LayerMask playerMask;                                // layers that count in it
+    public float underItsNose;                                  // units to a hero within which it uses its first attack, and never spits
+    public Animator shadowAnimator;                             // has the triggers "Show" and "Hide"
     public StaticEnemyWaitForPlayer staticWFP = new();
     public StaticEnemyFight staticFight = new();
     public EnemyGroundDead dead = new();
@@ -33,7 +33,7 @@ public class StaticEnemyStateMachine : StateMachine
 
     public bool IsSomebodyNear => detectionZone != null && detectionZone.IsTouching(playerMask);
 
-    /// What its shadow does; a wish for the opposite is forgotten.
+    /// Sets off the wished trigger of the shadow, and cancels the opposite one.
     public void TellShadow(string wish, string opposite)
     {
         if (shadowAnimator == null) return;
@@ -42,7 +42,7 @@ public class StaticEnemyStateMachine : StateMachine
     }
 }
 
-/// While it lives, it is rooted.
+/// Keeps the enemy rooted while it lives.
 public class StaticEnemyBehavior : EnemyState
 {
     public override void FixedUpdateState()

@@ -1,7 +1,7 @@
-/// Out of reach, it waits until somebody has been near for a moment. After a hit that takes longer.
+/// A rooted enemy waits out of reach until somebody has been near for a moment. After a hit, it waits longer.
 public class StaticEnemyWaitForPlayer : StaticEnemyState
 {
-    const float FirstRise = 0.5f;                               // seconds
+    const float FirstRise = 0.5f;                               // seconds before it rises for the first time
     const float Fade = 0.1f;                                    // seconds
 
     public float minimumTimeToGetUp = 1, maximumTimeToGetUp = 3;
@@ -38,7 +38,7 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
 
     public override void UpdateState()
     {
-        if (controller.GetDamageReceiverActivated()) PutAway();         // a new life has woken all that its first state had put away
+        if (controller.GetDamageReceiverActivated()) PutAway();         // the start of a new life has switched on what this state had put away
         bool isSomebodyNear = Machine.IsSomebodyNear;
         if (startingRising && !isSomebodyNear) CountAnew();
         else if (!startingRising && isSomebodyNear)

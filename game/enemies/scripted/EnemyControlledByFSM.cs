@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-/// It does what its script says. The script runs only while the enemy is free to obey.
+/// An enemy does what its script says. The script runs only while the enemy is free to obey.
 public class EnemyControlledByFSM : EnemyState
 {
     public enum Actions { Wait = 0, MoveToPosition = 1, MoveToClosestPlayer = 2, AttackClosestPlayer = 3, Retreat = 4 }
@@ -11,7 +11,7 @@ public class EnemyControlledByFSM : EnemyState
 
     public Actions CurrentAction { get; set; }
     public Vector2 Target { get; set; }
-    public AttackStateParam Attack { get; set; }                // the set by its place among the enemy's sets
+    public AttackStateParam Attack { get; set; }                // its set is an index among the enemy's sets
     public bool CanAttack { get; set; }
 
     public override void Init()

@@ -1,12 +1,12 @@
 using static EnemyControlledByFSM;
 
-/// It creeps up behind its shell, ducks, peeks out and shoves. It can be had from behind, from above, or as it peeks.
+/// A snail creeps up behind its shell, ducks, peeks out and shoves. Heroes can hurt it from behind, from above, or while it peeks out.
 public class SnailScript : ScriptMachine
 {
     public float ducksWithin = 7;                               // units from a hero
     public float peeksEvery = 2.5f, peekTime = 1.2f;            // seconds
     public float shoveTime = 1.5f;                              // seconds for which it tries, before it ducks again
-    public float dazeTime = 0.5f;                               // seconds after a blow, its own too, before the shell is up again
+    public float dazeTime = 0.5f;                               // seconds after a blow, even one of its own, until the shell is up again
     public float wonderTime = 1.5f;                             // seconds until it turns to a hero who has got behind it
 
     const float Danger = 16;                                    // units within which a hero's blow may be meant for it
@@ -17,7 +17,7 @@ public class SnailScript : ScriptMachine
     AI2DController body;
     EnemyControlledByFSM orders;
     Doing doing;
-    bool hasWondered;                                           // now it may turn
+    bool hasWondered;                                           // it may turn now
     float since;                                                // seconds
 
     public override void OnWake()
@@ -50,7 +50,7 @@ public class SnailScript : ScriptMachine
         body.enemyFight.blockEveryThing = isCovered;
     }
 
-    // Null while it goes on.
+    // Returns null while it goes on with the same.
     Doing? Next() => doing switch
     {
         Doing.Dazed when since >= dazeTime && !Reels => Doing.Creeping,
@@ -67,7 +67,7 @@ public class SnailScript : ScriptMachine
     {
         hasWondered = doing == Doing.Wondering;
         if (next is Doing.Creeping or Doing.Shoving && HasLostHero) next = Doing.Wondering;
-        if (next is Doing.Creeping or Doing.Shoving && body.IsPassive) next = Doing.Ducking;        // it only peeks out now and then
+        if (next is Doing.Creeping or Doing.Shoving && body.IsPassive) next = Doing.Ducking;        // a passive snail only peeks out now and then
         (doing, since) = (next, 0);
         orders.CurrentAction = next switch { Doing.Creeping => Actions.MoveToClosestPlayer, Doing.Shoving => Actions.AttackClosestPlayer, _ => Actions.Wait };
         Duck(next is Doing.Ducking or Doing.Peeking);
@@ -89,7 +89,7 @@ public class SnailScript : ScriptMachine
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object) return;
-        if (doing is Doing.Creeping or Doing.Wondering) Begin(Doing.Ducking);      // a pole reaches farther than it looks out for: it would never get to peek
+        if (doing is Doing.Creeping or Doing.Wondering) Begin(Doing.Ducking);      // a long weapon hits it before it would duck by itself: it would never get to peek out
         body.AnimatorPlay("HitDefend");
     }
 

@@ -1,4 +1,4 @@
-/// Makes the enemies of a spawner differ from their template: tougher, quicker, in another skin. All of them share it.
+/// Makes all enemies of a spawner differ from their template: tougher, quicker, in another skin.
 public class EnemiesPropertiesPreset : Asset
 {
     public EnemyModifiers enemyModifiers = new();
@@ -11,11 +11,11 @@ public class EnemiesPropertiesPreset : Asset
         public Modifiers[] StateModifier = [];                  // one for each type of state
         public string skinToApply = "";
         public bool removeCharacterCollider, noShadow;
-        public float AllJumpRatio = -1;                         // -1 leaves it
+        public float AllJumpRatio = -1;                         // -1 leaves it as it is
 
         public EnemyModifiers() { }
 
-        /// With values of its own. It hides no shadow.
+        /// A copy with values of its own. It hides no shadow.
         public EnemyModifiers(EnemyModifiers source)
         {
             (AI2DControllerModifier, EnemyFightModifier) = (Copy(source.AI2DControllerModifier), Copy(source.EnemyFightModifier));

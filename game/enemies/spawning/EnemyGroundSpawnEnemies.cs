@@ -1,8 +1,8 @@
-/// It calls others, who appear one after another for as long as its clip lasts.
+/// An enemy calls others, who appear one after another for as long as its clip lasts.
 public class EnemyGroundSpawnEnemies : EnemyState
 {
-    public EnemyToSpawnPublic[] enemiesToSpawn = [];            // the kinds come side by side
-    public Transform spawningTarget;                            // where they appear; without it, where it stands
+    public EnemyToSpawnPublic[] enemiesToSpawn = [];            // enemies of different kinds come at the same time
+    public Transform spawningTarget;                            // where they appear; if empty, where the caller stands
 
     EnemyToSpawn[] enemiesToSpawnPrivate = [];
     bool startedSpawningAnim;
@@ -39,15 +39,15 @@ public class EnemyGroundSpawnEnemies : EnemyState
     }
 }
 
-/// One kind of enemy that another calls.
+/// One kind of enemy that another enemy calls.
 public class EnemyToSpawnPublic
 {
-    public int minimumEnemiesSpawned, maximumEnemiesSpawned;    // both can happen
+    public int minimumEnemiesSpawned, maximumEnemiesSpawned;    // both included
     public float timeBetweenEachEnemiesSpawn;                   // seconds, also before the first
     public BundleReference gameObject = new();
 }
 
-/// Counts those of one kind during one call.
+/// Counts the enemies of one kind during one call.
 public class EnemyToSpawn
 {
     public int currentSpawnedEnemies, enemiesToSpawnTotal;
@@ -62,7 +62,7 @@ public class EnemyToSpawn
         (timeSinceLastSpawn, timeBetweenEachEnemiesSpawn, gameObject) = (0, kind.timeBetweenEachEnemiesSpawn, kind.gameObject?.Prefab);
     }
 
-    /// Asked once a physics step.
+    /// Call it once in each physics step. Returns whether it is time for the next enemy.
     public bool TakeOneIfDue()
     {
         bool isDue = !IsDone && timeSinceLastSpawn >= timeBetweenEachEnemiesSpawn;

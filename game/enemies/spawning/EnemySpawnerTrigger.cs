@@ -1,5 +1,5 @@
-/// An arena. The first hero who enters shuts it, wave follows wave, and it opens when the last enemy is gone.
-/// Who was shut out is brought in, and who is beaten alone comes back between its walls: from outside nobody could end the fight.
+/// An arena. The first hero who enters closes it, wave follows wave, and it opens when the last enemy is gone.
+/// Heroes who were shut out are brought in, and a hero who is beaten alone comes back between the walls: from outside, nobody could end the fight.
 public class EnemySpawnerTrigger : Behaviour, IChecked
 {
     const string soundEventName = "StartWave", soundEventStopAllName = "EndWaves";
@@ -16,7 +16,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     public int currentWaveIndex { get; private set; }
     public bool isOver => started && currentWaveIndex >= waves.Length;
 
-    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);      // they also fall while it is off
+    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);      // its enemies can also fall while it is off
     public override void OnStart() => EnableDisableColliders(started);
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyUnspawned);
 
@@ -25,7 +25,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         if (contact.Other.Layer == Layers.Player && networkEnabled) StartSpawning();
     }
 
-    /// Once in a level: the waves use themselves up.
+    /// Works only once in a level: the waves use themselves up.
     public void StartSpawning()
     {
         if (started) return;
@@ -59,7 +59,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         return Array.FindIndex(path.pathPoints, place => place.X > left && place.X < right);
     }
 
-    // The outermost ones; with less than two there is no room between them.
+    // Returns where the outermost walls are; with fewer than two, there is no room between them.
     (float left, float right) Walls()
     {
         float[] walls = [.. collidersToEnable.Where(static wall => wall != null).Select(static wall => wall.GetCenter().X)];
@@ -90,7 +90,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
 
     void AwaitNext(Wave wave)
     {
-        spawnedEnemies.RemoveNull();                            // who is destroyed outright sends no word
+        spawnedEnemies.RemoveNull();                            // an enemy that is destroyed outright sends no message
         if (spawnedEnemies.Count > 0) return;
         if (wave.timeAfterFinishingWave > 0) wave.timeAfterFinishingWave -= Clock.Delta;
         else if (++currentWaveIndex < waves.Length) AnnounceWave();
@@ -104,7 +104,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         Enabled = false;
     }
 
-    /// The running wave waits for this one too.
+    /// Makes the running wave wait for this enemy too.
     public void Spawned(SceneObject enemy) => spawnedEnemies.AddUniqueList(enemy);
 
     void OnEnemyUnspawned(object sender)

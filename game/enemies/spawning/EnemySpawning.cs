@@ -1,12 +1,12 @@
 using RaskoToTavikLib;
 
-/// It comes into the level: carried to where its spawner wants it, if anywhere, and when it has landed it shows that it is ready.
+/// An enemy comes into the level. It is carried to where its spawner wants it, if anywhere, and once it has landed, it shows that it is ready.
 public class EnemySpawning : EnemyState
 {
     const float MAX_TIME_WITHOUT_MOVING = 0.5f, LeastFlight = 0.25f, ProbeDelay = 0.1f;     // seconds
-    const float Overshoot = 0.1f;                               // squared units by which the target must fall back to count as passed
+    const float Overshoot = 0.1f;                               // squared units that it must be farther from the target again, until it counts as past it
 
-    public bool skipSpawning;                                   // it waits for no landing
+    public bool skipSpawning;                                   // it doesn't wait until it has landed
     public Vector3 offsetAtEnd = new(0, 0, 0.1f);
     public bool faceNearestPlayer = true;
     public float maxTimeSpawning = 5;                           // seconds
@@ -19,7 +19,7 @@ public class EnemySpawning : EnemyState
     Action showReady;
 
     // The way to its target.
-    (float Drag, float Gravity)? own;                           // while it is carried
+    (float Drag, float Gravity)? own;                           // usual values, kept while it is carried
     Vector2 velocity;
     float lastSqrMag, zOrigin, startDistance;
 
@@ -63,11 +63,11 @@ public class EnemySpawning : EnemyState
         GoToNormal();
     }
 
-    // Not at the entry: its spawner speaks only after that.
+    // Not in `Enter`: the spawner gives its orders only after that.
     void Begin()
     {
         (firstFrameDone, lastSqrMag) = (true, float.PositiveInfinity);
-        Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // who is carried nowhere would sink through the ground
+        Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy that is carried nowhere would sink through the ground
         if (HasTarget) TakeBody();
         if (skipSpawning) GoToNormal();
         else if (Fight.GetEnemySizeCategory().goOutOfSpawningOnGroundCheckTrigger && controller.groundCheck != null)
@@ -95,7 +95,7 @@ public class EnemySpawning : EnemyState
             Switch(controller.colliders, true);
             controller.customGravity = own.Value.Gravity;
         }
-        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // even no gravity would hold it to its own speed
+        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // even a gravity of 0 would hold it to its own top speed
         else controller.AddForceToRigidBody(velocity, false);
         SetDepth(startDistance > 0 ? Blend(zOrigin, Target.Z, 1 - MathF.Sqrt(left) / startDistance) : Target.Z);
         lastSqrMag = left;
@@ -109,7 +109,7 @@ public class EnemySpawning : EnemyState
         GoToNormal();
     }
 
-    // It is stuck, never lands, or has no way to go.
+    // Whether it is stuck, never lands, or has nowhere to go.
     bool IsOverdue()
     {
         var place = controller.Transform.Position;
@@ -140,7 +140,7 @@ public class EnemySpawning : EnemyState
         if (PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null).MinBy(hero => MathF.Abs(hero.Transform.Position.X - Position.X)).Is(out var nearest)) TurnTo(nearest.Transform.Position.X);
     }
 
-    // Nobody waits for a clip that nobody sees.
+    // Off screen, it doesn't wait for the end of its clip.
     void TransitionWhenReady()
     {
         bool isSeenComing = controller.customAnimator != null && controller.customAnimator.visible && (Shows("Spawning") || Shows("Ready"));

@@ -1,7 +1,7 @@
 using RaskoToTavikLib;
 using Tavik.Visual;
 
-/// Gives an enemy what stands beside it for good: its voices, its shadow, and the twin that a hero steers in its place.
+/// Gives an enemy its permanent companions: its voices, its shadow, and the twin that a hero steers in its place.
 public class OnSpawnEnemy : Behaviour, IReadsAhead
 {
     public Custom2DController controller;

@@ -3,18 +3,18 @@ public class PhysicObjectMoveTo : Behaviour
 {
     public class Objective
     {
-        public Transform target;                                // it is followed; without one the fixed point counts
+        public Transform target;                                // the body follows it; if empty, the fixed point counts
         public Vector2 offset, targetAbsolute;
         public Action toPerformOnReach, toPerformOnTargetLost;
         public float waitBeforeNextTarget;                      // seconds
         public float speedRatio = 1;
-        public float time = -1;                                 // seconds over which the curve runs; without, over the way
+        public float time = -1;                                 // seconds over which the curve runs; -1: it runs over the distance
         public Curve speedCurve;
 
         public Vector2 Place => target != null ? target.Position.Flat() + offset : targetAbsolute;
     }
 
-    public float speed = 30;                                    // a force
+    public float speed = 30;                                    // strength of the push
     public float reachTargetDist = 3;                           // units
     public bool blockVelocityIfNoObjective = true;
     public RigidBody myRigid;
@@ -27,7 +27,7 @@ public class PhysicObjectMoveTo : Behaviour
 
     public void AddObjective(Objective objective) => objectives.Add(objective);
 
-    /// The one it is heading for is still finished.
+    /// The body still finishes its current objective.
     public void ClearAllObjectives() => objectives.Clear();
 
     public override void OnEnabled()

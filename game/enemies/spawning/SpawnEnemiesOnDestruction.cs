@@ -1,4 +1,4 @@
-/// Enemies tumble out of the breakable thing beside it, most of them to the right.
+/// When the breakable thing on this object is destroyed, enemies tumble out of it, most of them to the right.
 public class SpawnEnemiesOnDestruction : Behaviour
 {
     public SceneObject enemyTemplate;
@@ -6,7 +6,7 @@ public class SpawnEnemiesOnDestruction : Behaviour
     public float minDistance;                                   // units
     public float spawningSpeed;                                 // units a second
 
-    /// For each of them; null for one that failed to come.
+    /// Sent for each enemy, with null for one that couldn't be spawned.
     public event Action<SceneObject> SpawnEvent;
 
     public bool WasActivated { get; set; }

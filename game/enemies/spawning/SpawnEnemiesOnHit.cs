@@ -1,25 +1,25 @@
-/// Smaller enemies spring from the character above it when that is hit, or has little life left.
+/// Smaller enemies jump out of the character that this object belongs to when it is hit, or when its life runs low.
 public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFxReferences, PrefabPool.IPooled
 {
     public enum SpawnOnHitType { Cooldown = 0, AfterHitCount = 1, LifePoint = 2 }
 
-    /// A mark that is passed once in a life.
+    /// A threshold that spawns enemies once in the character's life.
     public class SpawnEnemiesAfter
     {
-        public int count;                                       // hits taken, or life left
-        public string whereSpawn = "";                          // a bone
+        public int count;                                       // hits taken, or life points left
+        public string whereSpawn = "";                          // name of the bone where they appear
         [Runtime] public bool done;
     }
 
     public SpawnOnHitType type;
-    public BundleReference[] toSpawn = [];                      // each is drawn from these
+    public BundleReference[] toSpawn = [];                      // each enemy is picked from these at random
     public Vector3 whereToSpawnOffset;
-    public float minSpawnSpeed, maxSpawnSpeed;                  // a force: below some 1000 they sink into the ground
-    public int minCountToSpawn, maxCountToSpawn;                // fewer than the second, unless both are the same
+    public float minSpawnSpeed, maxSpawnSpeed;                  // a force; below about 1000, enemies sink into the ground
+    public int minCountToSpawn, maxCountToSpawn;                // the maximum itself is never reached, unless both are the same
     public string fxToSpawn = "";
-    public float minDistance, xRandom = 1, yRandom = 1;         // units: where they are thrown
+    public float minDistance, xRandom = 1, yRandom = 1;         // units: how far the enemies are thrown
 
-    public Transform[] whereSpawnTab = [];                      // with a cooldown each starts from one of these
+    public Transform[] whereSpawnTab = [];                      // with `Cooldown`, each enemy starts from one of these
     public float SpawnOnHitCooldown = 1;                        // seconds
     public SpawnEnemiesAfter[] spawnEnemiesAfter = [];
 

@@ -3,12 +3,12 @@ public class Wave
 {
     public Transform spawnOrigin, spawnTarget;                  // where they appear, and where they are carried, if anywhere
     public float speed;                                         // units a second
-    public EnemySpawn[] enemiesToSpawn = [];                    // side by side
+    public EnemySpawn[] enemiesToSpawn = [];                    // all kinds come at the same time
     public float timeAfterFinishingWave;                        // seconds from the end of its last enemy to the next wave
 
     bool finished;
 
-    /// Whether all have come.
+    /// Whether all enemies of the wave have been spawned.
     public bool GetFinished() => finished;
     public void SetFinished(bool value) => finished = value;
 }
@@ -16,15 +16,15 @@ public class Wave
 /// The enemies of one kind in a wave.
 public class EnemySpawn
 {
-    public int number;                                          // still to come
+    public int number;                                          // how many are still to come
     public SceneObject enemyPrefab;
-    public float timeBetweenEachSpawn;                          // seconds, also before the first
-    public float elapsedTime;                                   // seconds of that which have passed
+    public float timeBetweenEachSpawn;                          // seconds before each enemy, the first one included
+    public float elapsedTime;                                   // seconds since the last one
 
     public float GetElapsedTime() => elapsedTime;
     public void SetElapsedTime(float seconds) => elapsedTime = seconds;
 
-    /// Asked once a frame.
+    /// Call it once a frame.
     public bool TakeOneIfDue()
     {
         bool isDue = elapsedTime >= timeBetweenEachSpawn;

@@ -1,4 +1,4 @@
-/// For a big one that throws as far as its hero lets it wind up.
+/// A big bug under a hero: the longer the hero winds up, the farther it throws.
 public class BigBugControlledStateMachine : EnemyGroundControlledStateMachine
 {
     public EnemyControlledBigBugSpecialAttackState specialControlledAttack = new();

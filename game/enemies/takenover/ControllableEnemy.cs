@@ -1,12 +1,12 @@
-/// An enemy that a hero can take over.
+/// An enemy that a hero can take over. It is made of two characters: one that fights, and a twin that takes its place once a hero steers it.
 public class ControllableEnemy : Behaviour
 {
-    public SceneObject normalGameObject;            // what fights
-    public SceneObject controlledGameObject;        // what the hero steers then
+    public SceneObject normalGameObject;            // the enemy that fights
+    public SceneObject controlledGameObject;        // the twin that the hero steers
 
-    [Runtime] public bool hasGivenWay;              // the twin has a life of its own, and may be another's by now
+    [Runtime] public bool hasGivenWay;              // the twin has taken over; by now, the pool may have given it to another enemy
 
-    /// A twin that nobody has needed goes with it.
+    /// Releases the twin too if nobody has ever needed it.
     public override void OnDestroyed()
     {
         if (!hasGivenWay && controlledGameObject != null && controlledGameObject.GetBelow<Custom2DController>(true) is { Hidden: true }) PrefabPool.Release(controlledGameObject);

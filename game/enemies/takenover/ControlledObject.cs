@@ -1,15 +1,16 @@
-/// A marker that keeps to an enemy that heroes can take over, and stays with it under them: on the first one that offers itself, or on one that a script names.
+/// A marker on an enemy that heroes can take over. It stays there while a hero rides.
+/// It picks the first enemy available, or the one that a script names.
 public class ControlledObject : Behaviour
 {
-    /// How the marker changes while its bearer does something.
+    /// How the marker changes size or place while its enemy plays a certain animation.
     public class TransformScalerOnAnim
     {
         public string animStateName = "";
         public TransformScaler.Transformation transformation = new();
-        public float delayAfterOut;                             // seconds until it is itself again
+        public float delayAfterOut;                             // seconds after the animation until the marker changes back
     }
 
-    public BoneFollower boneFollower;                           // its own unless set
+    public BoneFollower boneFollower;                           // if not set, the one on this object
     public bool attachToFirstDisponible;
     public SceneObject toActivateOnAttach;
     public TransformScaler transformScaler;
@@ -18,8 +19,8 @@ public class ControlledObject : Behaviour
 
     TransformScaler.Transformation lastTransformation;
     Custom2DController nextControlled;
-    bool isAttached;                                            // also to one that has just been destroyed
-    float nextWait;                                             // seconds
+    bool isAttached;                                            // stays true when the enemy has just been destroyed
+    float nextWait;                                             // seconds left until the marker changes back
 
     public Custom2DController attachedTo { get; private set; }
 
@@ -53,14 +54,14 @@ public class ControlledObject : Behaviour
         if (isAttached && !IsThere(attachedTo)) AttachTo(null);
     }
 
-    // The beaten enemy goes, and its twin gets up.
+    // When the beaten enemy disappears, the marker moves on to its twin.
     void FollowOn()
     {
         LeaveWhoIsGone();
         if (!isAttached && nextControlled != null) AttachTo(nextControlled);
     }
 
-    /// For level scripts. It goes on to the twin of that enemy.
+    /// For level scripts. Later the marker moves on to that enemy's twin by itself.
     public void AttachToController(Custom2DController controller)
     {
         if (controller == null) return;

@@ -1,4 +1,4 @@
-/// Runs an enemy that a hero steers. Its twin in the level has fought by itself.
+/// Runs an enemy that a hero steers. Until it was taken over, its twin fought in its place.
 public abstract class ControlledStateMachine : EnemyGenericStateMachine
 {
     public EnemyGroundControlledWaitControl waitControl = new();
@@ -13,21 +13,21 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     /// The hero who steers it, or did so last.
     public PlayerControllerCustom playerController { get; set; }
 
-    /// He wanted to get off while it was busy with something else, and does so right after it.
+    /// The hero pressed the button to get off while the enemy was busy; it lets the hero off as soon as it can.
     public bool IsAskedToStop { get; set; }
 
     public bool HasRider => playerController != null && playerController.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC control && control.Steers(controller);
 
     bool isLifeShown;
 
-    /// It is tired already: so much is left of its life.
+    /// Starts the ride with only this share of the enemy's life left.
     public void BeginWith(float lifeRatio)
     {
         controller.HealthManager.SetLifeRatioTo(lifeRatio);
         isLifeShown = false;
     }
 
-    /// On its hero's panel. It comes there from one moment to the next: nobody was hurt.
+    /// Shows the enemy's life on its hero's panel. The first time, the bar jumps there at once, as if nobody had been hurt.
     public void ShowLife()
     {
         if (!controller.HealthManager.Is(out var health)) return;
@@ -37,7 +37,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         isLifeShown = true;
     }
 
-    /// Takes the place of all that it did by itself.
+    /// Replaces what the enemy did by itself with states that obey the hero.
     protected void ObeyIn(State home, State walk)
     {
         rootState.AddChildAndClear(home, StateNames.Base);
@@ -65,7 +65,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         InitStateMachine(StateNames.TransitionControlled);
     }
 
-    /// Gives his player back to the hero, with all that hangs on them.
+    /// Lets the hero off, and gives the player's input and panel back to the hero.
     public void LetRiderOut()
     {
         isLifeShown = false;
@@ -73,7 +73,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         var hero = playerController;
         int panel = hero.GetIdPlayerUI_ID();
         controller.EnableInputs = false;
-        controller.playerIdInputs = -1;                         // from now on the slot is the hero's
+        controller.playerIdInputs = -1;                         // from now on, the player's slot belongs to the hero again
         if (controller.playerAI != null) controller.playerAI.Activate(false);
         if (PlayerUI.Current.Is(out var hud)) hud.UpdateLastPortraitSprite(panel);
         PlayerUI.EnablePowerUpBar(true, panel);
@@ -86,14 +86,14 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         loopAttack.ResetAngle();
     }
 
-    /// Before it goes back to the pool.
+    /// Call it before the enemy goes back to the pool.
     public void ForgetRider()
     {
         LetRiderOut();
         (playerController, overrideFirstState) = (null, null);
     }
 
-    /// However it goes, nobody goes with it.
+    /// However the enemy disappears, its hero stays.
     public override void OnDisabled()
     {
         base.OnDisabled();

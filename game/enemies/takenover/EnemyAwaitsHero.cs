@@ -1,11 +1,11 @@
-/// Beaten, it lies there until a hero takes it over. A button over it shows who stands near enough for that.
+/// A beaten enemy lies there until a hero takes it over. A button above it shows which heroes are near enough.
 public abstract class EnemyAwaitsHero : EnemyState
 {
-    const float NearCamera = 200;                               // units; farther off it neither falls nor leans
+    const float NearCamera = 200;                               // units; farther from the camera, the enemy neither falls nor leans with the slope
     const float LeaningSpeed = 5;
-    const float LongestTakeOver = 2;                            // seconds, whatever its clip does
+    const float LongestTakeOver = 2;                            // seconds, even if its clip is longer
     const float ClipEnd = 0.9f;
-    const float Behind = 0.15f;                                 // units: it hides nobody who fights on, and no hero
+    const float Behind = 0.15f;                                 // units: the enemy lies that far back, so that it hides no fighter
     public const string Yields = "TransitionControllable";
 
     public Transform UIButtonHolder;                            // where its button hangs; without one there is none
@@ -13,8 +13,8 @@ public abstract class EnemyAwaitsHero : EnemyState
     public bool playPreNearlyDeadAnim, playFallingPreNearlyDeadAnim;
 
     readonly List<Custom2DController> nearControllers = new();
-    PlayerControllerCustom taker;                               // a hero who is on his way into it
-    float takenSince;                                           // seconds; below 0 nobody has begun
+    PlayerControllerCustom taker;                               // the hero who is climbing on
+    float takenSince;                                           // seconds; below 0, no hero has begun to climb on
     bool liesBehind;
     PromptGlyph button;
     ShownWhileOffered effect;
@@ -23,13 +23,13 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     protected virtual bool IsOffered => true;
 
-    /// Its hero sits inside from now on.
+    /// Called when the hero has climbed on and steers from now on.
     protected abstract void HandOver(PlayerControllerCustom hero);
 
     public override void Init()
     {
         base.Init();
-        liesBehind = false;                                     // a new life begins at its own depth
+        liesBehind = false;                                     // a reused enemy begins at its own depth
         effect?.PutAway();
         (button, effect) = (PromptGlyph.Under(UIButtonHolder != null ? UIButtonHolder.Object : null), new(beforeControlFx));
     }
@@ -73,7 +73,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         controller.StickOnMovingPlatform();
     }
 
-    // ---- who may have it
+    // ---- which hero may take it over
 
     void Offer()
     {
@@ -100,7 +100,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     bool IsOnHisWay => taker.IsOnAndActive && taker.stateMachine.IsStateActive(StateNames.Control);
 
-    // He was taken away before he had begun.
+    // The hero was called away before the takeover began.
     void LetGoOf()
     {
         (taker, takenSince) = (null, -1);

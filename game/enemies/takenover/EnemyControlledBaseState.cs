@@ -1,4 +1,5 @@
-/// A hero sits in it: his panel shows its face and its life, until it is left for anything but a stun or somebody's hands.
+/// A hero rides this enemy, and the hero's panel shows its face and its life.
+/// The ride goes on through a stun and while somebody grabs the enemy.
 public abstract class EnemyControlledBaseState : EnemyState
 {
     public float animatorSpeed = 1, walkAnimationSpeed = 1;
@@ -15,7 +16,7 @@ public abstract class EnemyControlledBaseState : EnemyState
         (nextStateIsStun, nextStateIsGodMode) = (false, false);
     }
 
-    /// Without a hero nothing in it begins.
+    /// Does nothing without a hero.
     public override void Enter()
     {
         if (!Machine.HasRider) return;
@@ -59,10 +60,10 @@ public abstract class EnemyControlledBaseState : EnemyState
     public override void FixedUpdateState()
     {
         if (Machine.HasRider) base.FixedUpdateState();
-        else if (!controller.Hidden) GoTo(StateNames.WaitForControl);       // somebody else has woken it
+        else if (!controller.Hidden) GoTo(StateNames.WaitForControl);       // a script or another object has switched it on without a hero
     }
 
-    /// It is asked several times for one change, and also for one that doesn't happen: it only notes what may come next.
+    /// This may be called several times for one change, or for one that never happens, so it only notes what may come next.
     public override bool CanExitState(string nextStateTag)
     {
         nextStateIsStun = nextStateTag is StateNames.Stun or StateNames.Grabbed;

@@ -1,7 +1,7 @@
-/// It carries its hero through the air, until he has enough.
+/// A flying enemy carries its hero until the hero gets off.
 public class EnemyFlyControlledBaseState : EnemyControlledBaseState
 {
-    const float Righting = 5;                                   // shares of the way a second
+    const float Righting = 5;                                   // how fast it turns upright: share of the tilt a second
 
     public override void Enter()
     {

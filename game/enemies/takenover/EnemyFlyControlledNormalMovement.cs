@@ -1,7 +1,7 @@
-/// It flies as its hero wants.
+/// A flying enemy goes where its hero steers.
 public class EnemyFlyControlledNormalMovement : EnemySteeredState
 {
-    public float dashCooldown = -1;                             // seconds
+    public float dashCooldown = -1;                             // seconds; below 0, there is no dash
 
     TavikTimer dashTimer;
 
@@ -35,7 +35,7 @@ public class EnemyFlyControlledNormalMovement : EnemySteeredState
         if (controller.IsDead) return;
         var stick = PauseManager.IsPaused || !controller.EnableInputs ? Vector2.Zero : new Vector2(controller.inputHandler.data.horizontal, controller.inputHandler.data.vertical);
         controller.SteerInAir(stick with { X = Face(stick.X) });
-        if (stick.X != 0 && controller.CanFlipCharacter && controller.GetSpriteDirection() != Sign(stick.X)) controller.FlipCharacter(true);     // in the air there is nothing to turn on
+        if (stick.X != 0 && controller.CanFlipCharacter && controller.GetSpriteDirection() != Sign(stick.X)) controller.FlipCharacter(true);     // in the air it flips without a turning clip
         base.FixedUpdateState();
     }
 

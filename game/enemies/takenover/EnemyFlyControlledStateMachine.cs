@@ -1,4 +1,4 @@
-/// For a beast that flies under its hero.
+/// Runs a flying enemy that a hero steers.
 public class EnemyFlyControlledStateMachine : ControlledStateMachine
 {
     public EnemyFlyControlledBaseState baseStateC = new();

@@ -1,12 +1,12 @@
-/// A rush through the air that its hero bends up and down. Nothing hurts it meanwhile.
+/// A rush through the air that the hero can bend up and down. Nothing hurts the flying enemy meanwhile.
 public class EnemyFlyControlled_SpecialJump : EnemyState
 {
     const float ClipEnd = 0.95f;
     const float LeastStick = 0.1f, SteeringStick = 0.25f;
 
     public float duration = 0.5f;                               // seconds
-    public Curve forceXDuringTime;                              // of its speed
-    public bool flip = true;                                    // it faces where it rushes
+    public Curve forceXDuringTime;                              // times its running speed, over the length of the rush
+    public bool flip = true;                                    // it turns to face the way it rushes
     public string animToPlay = "SpecialJump";
     public float rotationSpeed = 5;
 

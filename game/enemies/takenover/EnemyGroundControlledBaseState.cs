@@ -1,21 +1,21 @@
-/// It carries its hero as long as it can. When its time is up it breaks down, and throws him off; in the middle of a leap it holds out until it lands,
-/// and over thorns until he could get off.
+/// The enemy carries its hero for a limited time. When the time is up, it collapses and throws the hero off.
+/// In the middle of a jump it first lands, and over thorns it holds out until the hero can get off safely.
 public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 {
     const string End = "EndOfControl";
     const float JustLanded = 0.5f, Walking = 0.1f;
-    const float LeaningInAttack = 5;                            // times as fast
-    const float LongestEnd = 3;                                 // seconds, whatever its clip does
-    const float LastSeconds = 5;                                // in which he is told to get off
+    const float LeaningInAttack = 5;                            // during an attack, it leans with the ground this many times as fast
+    const float LongestEnd = 3;                                 // seconds until the end of its collapse, even if the clip is longer
+    const float LastSeconds = 5;                                // seconds: the final part of the ride, when the hero is told to get off
 
     public float controlDuration = 10;                          // seconds
 
     float elapsedTime;
 
-    /// Seconds; 0 when it has begun to break down. Who is still climbing on has them all before him.
+    /// Seconds left; 0 once it has begun to collapse. While a hero is still climbing on, it is the whole time.
     public float TimeLeft => isActive && Machine.HasRider ? float.Max(0, controlDuration - elapsedTime) : controlDuration;
 
-    /// It has carried him to its last step.
+    /// Whether its time is up and it has begun to collapse.
     public bool IsWornOut { get; private set; }
 
     public override void Enter()

@@ -1,9 +1,9 @@
-// Its jumps forgive as much as a hero's own: a press that comes a moment too early waits for the ground, and held the jump grows.
+// Jumps under a hero are as forgiving as the hero's own: a press just before landing still counts, and holding the button makes the jump higher.
 public partial class EnemyGroundControlledNormalMovement
 {
     const float JumpBuffer = 0.15f;                             // seconds before the landing
 
-    float jumpWaitsUntil;                                       // 0: none waits
+    float jumpWaitsUntil;                                       // game time until which an early press still counts; 0 if there is none
 
     void ForgetJump() => jumpWaitsUntil = 0;
 

@@ -1,14 +1,14 @@
-/// It runs and jumps as its hero wants.
+/// A walking enemy runs and jumps as its hero steers.
 public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 {
-    const float Downward = -0.9f;                               // of the stick
-    const float RestingStick = 0.65f, PushedStick = 0.8f;       // of the one that dashes
+    const float Downward = -0.9f;                               // share of the full stick: pushed down at least this far, jump drops through a thin platform
+    const float RestingStick = 0.65f, PushedStick = 0.8f;       // shares of the full dash stick: released below the first, pushed above the second
     const float StillStick = 0.1f, AlongBody = 0.5f;
 
-    public float dashCooldown = -1;                             // seconds; without any it can't dash
-    public bool reverseStickXWhenWalkingOnRoof;                 // on a roof left and right change places once the stick has rested
-    public bool movementFromStick;                              // for one that walks on walls: along its own body
-    public bool cannotMoveIfWall;                               // it pushes along a wall
+    public float dashCooldown = -1;                             // seconds; below 0, it can't dash
+    public bool reverseStickXWhenWalkingOnRoof;                 // on a ceiling, left and right swap once the stick has been released for a moment
+    public bool movementFromStick;                              // for an enemy that walks on walls: the stick points along its body
+    public bool cannotMoveIfWall;                               // at a wall, it pushes straight ahead instead of along the ground
 
     float timeNotMoving;                                        // seconds
     bool needToResetStickForNewDash = true;
@@ -68,7 +68,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
         return true;
     }
 
-    // ---- its steps
+    // ---- moving
 
     public override void FixedUpdateState()
     {

@@ -1,4 +1,4 @@
-/// For a beast that walks under its hero.
+/// Runs a walking enemy that a hero steers.
 public class EnemyGroundControlledStateMachine : ControlledStateMachine
 {
     public EnemyGroundControlledBaseState baseStateC = new();

@@ -1,4 +1,4 @@
-/// It gets up with its hero.
+/// The enemy gets up with its hero on its back.
 public class EnemyGroundControlledTransition : EnemyState
 {
     public float duration = 0.5f;                               // seconds

@@ -1,13 +1,13 @@
-/// Nobody steers it just now: it lies there, also when it was killed, and the next hero finds it as good as new.
+/// Nobody steers the enemy just now: it lies there, even after it was killed, and is at full life again for the next hero.
 public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
 {
     public bool canReceiveDamage;
     public bool enemiesCannotAttackMe = true;
     public bool CanBeControlled = true;
-    public SceneObject[] toDesactivate = [];                    // gone while it waits
+    public SceneObject[] toDesactivate = [];                    // switched off while it waits
 
     bool wasDead, couldPlayHit = true;
-    bool? asTemplate;                                           // whether it could be; one that was only lent is closed in the end
+    bool? asTemplate;                                           // the template's value of `CanBeControlled`, restored for each new life
 
     protected override bool IsOffered => CanBeControlled;
 
@@ -22,7 +22,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
 
     public override void Enter()
     {
-        if (Machine != null) Machine.LetRiderOut();             // a stun has no way back for him
+        if (Machine != null) Machine.LetRiderOut();             // a stun doesn't let the hero off, so do it here
         wasDead = controller.IsDead;
         controller.IsDead = false;
         if (enemiesCannotAttackMe)

@@ -1,8 +1,8 @@
-/// It howls, and whoever hears that and can be won over runs along with it.
+/// The enemy howls, and wild ones within reach that can be tamed run along with it.
 public class EnemyGroundControlled_Howl : EnemyState
 {
     const string Clip = "Call_Allies";
-    const float ClipBegins = 0.1f;                              // seconds
+    const float ClipBegins = 0.1f;                              // seconds until the clip has surely begun
 
     public float timeBeforeCallAllies = 1;                      // seconds
     public float reach = 80;                                    // units

@@ -1,4 +1,4 @@
-// It copies the shots of the one it follows.
+// A tamed enemy copies the shots of its leader.
 public partial class EnemyGroundFollowAllyState
 {
     public EnemyAttackSetType attackSetFollowProjectile = EnemyAttackSetType.Distance;
@@ -9,7 +9,7 @@ public partial class EnemyGroundFollowAllyState
         if (!Is(StateNames.LoopAttack) && !Is(StateNames.Attack)) GoTo(StateNames.LoopAttack);
     }
 
-    /// When the loop of its leader ends, and no other hero's goes on.
+    /// Ends the looping attack when the leader's ends, unless another hero's goes on.
     public void GoOutOfLoopAttack(Custom2DController controller)
     {
         if (!IsLooping(controller) || PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != controller && IsLooping(hero))) return;
@@ -20,7 +20,7 @@ public partial class EnemyGroundFollowAllyState
     static bool IsLooping(Custom2DController character) =>
         character != null && character.stateMachine.IsStateActive(StateNames.LoopAttack) && !character.stateMachine.IsStateActive(StateNames.Attack);
 
-    /// Along the same way. One in the middle of its loop ends that with the shot.
+    /// Shoots the same way as the leader. An enemy in the middle of its looping attack ends that with the shot.
     public void AttackProjectileThisDir(TrajectoryParam nextDir, float dir)
     {
         if (Is(StateNames.LoopAttack))

@@ -1,11 +1,12 @@
-/// Won over by a howl, it runs along with the hero who steers the howler and shoots when that one shoots, until no hero steers anything any more.
+/// Tamed by a howl, the enemy runs along with the hero who rides the howler, and shoots when that hero does.
+/// It turns wild again once no hero rides any enemy.
 public partial class EnemyGroundFollowAllyState : EnemyState
 {
     const string Anger = "Angry";
     const float SurpriseTime = 0.5f;                            // seconds
 
     public string fxFollowName = "Tamed", fxSurpriseName = "Surprise";
-    public string bonetoAttachFXName = "neck";                  // carries the effects
+    public string bonetoAttachFXName = "neck";                  // bone that carries the effects
 
     FastRunTransitionParam order = new();
     bool needToExit;
@@ -22,7 +23,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
 
     public override void GetTransitionParam(object param) => order = param as FastRunTransitionParam ?? order;
 
-    /// To a place, and no more after anybody.
+    /// Sends the enemy to a place; it stops following anybody.
     public void SetTargetToFollow(Vector2 point)
     {
         controller.SetTarget(point);
@@ -47,7 +48,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
         else ComeToItsSenses();
     }
 
-    // All at once: whose hero is gone has no other.
+    // All tamed enemies turn wild together, because no hero is left whom they could follow.
     void ComeToItsSenses()
     {
         if (EnemiesManager.singleton.Is(out var manager))
@@ -76,7 +77,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
         base.FixedUpdateState();
     }
 
-    // It stays on one side of him, and looks at him as it waits.
+    // The enemy stays on one side of its leader, and looks at the leader while it waits.
     float KeepUp(Vector2 leader)
     {
         bool isLate = MathF.Abs(leader.X - Position.X) > order.tolerance + MathF.Abs(order.followOffset.X);
@@ -96,7 +97,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
         base.Exit();
     }
 
-    // ---- what shows whose side it is on
+    // ---- effects that show whose side it is on
 
     void ShowFollowing()
     {
@@ -107,7 +108,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
             if (effect == null) return;
             if (!fxFollowSpawnedFlag)
             {
-                PrefabPool.Release(effect);                     // it comes a little later than it is asked for, maybe too late
+                PrefabPool.Release(effect);                     // effects arrive a little late; this one came too late
                 return;
             }
             fxFollowSpawned = effect;

@@ -1,17 +1,17 @@
-/// The end of an enemy that can be taken over: it has lost its fight and lies there. Its twin gets up in its place when a hero has come into it.
+/// A beaten enemy that can be taken over lies there. Once a hero has climbed on, its twin gets up in its place.
 public class EnemyGroundNearlyDead : EnemyAwaitsHero
 {
     const float GoneAfter = 1;                                  // seconds
-    const float LongestFall = 3;                                // seconds after which it offers itself wherever it hangs
+    const float LongestFall = 3;                                // seconds of falling after which heroes can mount it in mid-air
 
     public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
 
-    [Runtime] public EnemyGroundDead leavings;                  // what it would be if nobody could ride it
+    [Runtime] public EnemyGroundDead leavings;                  // how it would die if nobody could ride it
 
     SceneObject killer;
     bool hasLanded;
 
-    // Who was beaten in the air falls first.
+    // An enemy beaten in the air must land before heroes can mount it.
     protected override bool IsOffered => hasLanded |= TouchesGround || timeSinceInState > LongestFall;
 
     ControllableEnemy Kind => controller.Get<ControllableEnemy>();
@@ -36,7 +36,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
         if (!Twin.Is(out var twin) || hero == null) return;
         float clipTime = ClipTime;
         twin.Obey(hero);
-        twin.ActivateAllForShowingTransformOrControl();         // it begins a new life
+        twin.ActivateAllForShowingTransformOrControl();         // the twin begins a new life
         twin.UniquePlayerPrefabID = controller.UniquePlayerPrefabID;
         twin.IsGrounded = twin.AlwaysGrounded = true;
         twin.ForceShadowHidden(false);

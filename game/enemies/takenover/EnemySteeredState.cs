@@ -1,7 +1,7 @@
-/// Its hero decides: whatever else it does comes back to this. He may get off again when he has sat on it for a moment.
+/// The hero steers: every other state of the enemy returns to this one. After a moment, the hero may get off.
 public abstract class EnemySteeredState : EnemyState
 {
-    protected const float BeforeLeaving = 0.5f;                 // seconds
+    protected const float BeforeLeaving = 0.5f;                 // seconds before the hero may get off
 
     bool firstTime = true;
 
@@ -18,7 +18,7 @@ public abstract class EnemySteeredState : EnemyState
 
     bool IsLent => Machine is { playerController: { isInControlledBonus: true } };
 
-    // For fingers.
+    // Shows the touch-screen button for getting off.
     protected void OfferToLeave(bool may)
     {
         if (!ControlEnemyButton.IsFor(controller) || !PlayerUI.Current.Is(out var hud)) return;
@@ -42,7 +42,7 @@ public abstract class EnemySteeredState : EnemyState
         return true;
     }
 
-    /// It turns to where the stick points, and answers how far that is pushed.
+    /// Turns to where the stick points, and returns how far it is pushed.
     protected float Face(float wanted)
     {
         if (!controller.EnableInputs) return 0;

@@ -1,9 +1,9 @@
-/// What a beast wears under a hero: him, astride, and his colours.
+/// Shows the riding hero on the back of an enemy, which wears the hero's colours meanwhile.
 public class Saddle : Behaviour
 {
     public AI2DController body;
-    public float[] hips = [];                                   // units from the feet of each hero to where he sits
-    public string ride = "Ride";                                // what he does there
+    public float[] hips = [];                                   // units from each hero's feet up to the seat
+    public string ride = "Ride";                                // the hero's animation in the saddle
 
     SceneObject figure;
     PlayerControllerCustom shown;
@@ -22,7 +22,7 @@ public class Saddle : Behaviour
         if (rider == null) return;
         shown = rider;
         int hero = rider.UniquePlayerPrefabID;
-        body.ChangeSkin(hero + 1, true, false);                 // the first is its own
+        body.ChangeSkin(hero + 1, true, false);                 // skin 0 is the enemy's own
         if (rider.onlyGraphicPrefab == null) return;
         figure = PrefabPool.Instantiate(rider.onlyGraphicPrefab, Transform);
         figure.Transform.SetLocal(new(0, (uint)hero < hips.Length ? -hips[hero] : 0, -0.01f), Quaternion.Identity, Vector3.One);

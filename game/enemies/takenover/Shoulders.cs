@@ -1,10 +1,10 @@
-/// A board on somebody who is steered, for his friends to stand on. It goes at his own speed, so that they are taken along.
+/// A platform on top of an enemy that a hero steers, for friends to stand on. It moves at the enemy's own speed, so that they are carried along.
 public class Shoulders : Behaviour
 {
-    const float Catches = 0.3f;                                 // share of what it lacks, in a step
+    const float Catches = 0.3f;                                 // share of the gap that it closes in a physics step
 
     public AI2DController bearer;
-    public Vector2 place;                                       // from his feet; units
+    public Vector2 place;                                       // units from the bearer's feet
 
     RigidBody body;
 

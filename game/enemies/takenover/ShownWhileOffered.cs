@@ -22,7 +22,7 @@ public class ShownWhileOffered(string name)
         }
     }
 
-    // It comes a little later than it is asked for, maybe too late.
+    // Effects arrive a little late, maybe too late.
     void Keep(SceneObject effect)
     {
         if (!isAskedFor) PrefabPool.Release(effect);

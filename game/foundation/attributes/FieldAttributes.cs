@@ -1,9 +1,9 @@
 namespace Tavik.Helpers;
 
-// They say what a text holds, so that editing tools can offer a choice, and the content builder refuses a name that leads nowhere.
+// These attributes say what kind of name a text field holds. Editing tools can then offer a choice, and the content builder refuses names that don't exist.
 
 [AttributeUsage(AttributeTargets.Field)] public class AssetBundleAttribute : Attribute;
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)] public class AudioEventAttribute : Attribute;      // on a property: names that are put together while one plays
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)] public class AudioEventAttribute : Attribute;      // on a property: names that are put together while the game runs
 [AttributeUsage(AttributeTargets.Field)] public class BitMaskAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CharacterFxNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class CollectibleNameAttribute : Attribute;
@@ -18,7 +18,7 @@ namespace Tavik.Helpers;
 [AttributeUsage(AttributeTargets.Field)] public class TagNameAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)] public class VideoNameAttribute : Attribute;
 
-/// A value of one enumeration.
+/// The field holds a value of this enumeration.
 [AttributeUsage(AttributeTargets.Field)]
 public class EnumAttr(Type enumType) : Attribute
 {
@@ -35,7 +35,7 @@ public class CustomToolTip(bool textIsVariable, string text, float spaceAfter) :
     public CustomToolTip(string text, float spaceAfter = 0) : this(false, text, spaceAfter) { }
 }
 
-/// A value that the tools set.
+/// Editing tools set this value.
 [AttributeUsage(AttributeTargets.Field)]
 public class SetValue(string valueToChange, string newValue, bool shouldSearchPropertyInSerlizalizedObject) : Attribute
 {

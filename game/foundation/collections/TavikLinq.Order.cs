@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Smallest, largest and sorting by a key. The key function is called at every comparison: it must be cheap and steady.
+// Finds the smallest or largest key, and sorts by it. The key function is called for every comparison: keep it cheap, and let it always return the same key.
 public static partial class TavikLinq
 {
     /// The smallest key; the largest float for an empty list.

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-/// Questions to lists and arrays that allocate nothing. A missing collection counts as empty.
+/// Searches lists and arrays without allocating memory. A missing collection counts as empty.
 public static partial class TavikLinq
 {
     static bool IsNull<T>(T element) => !typeof(T).IsValueType && EngineObject.IsMissing(element);

@@ -12,7 +12,7 @@ public static partial class TavikUtility
 
     public static void RemoveNull<T>(ref List<T> me) where T : class => me = RemoveNull(me);
 
-    /// One removal for each element of the other list.
+    /// Removes one element for each in the other list.
     public static void RemoveFrom<T>(this List<T> myList, List<T> removeThis)
     {
         if (ReferenceEquals(myList, removeThis)) myList.Clear();
@@ -29,7 +29,7 @@ public static partial class TavikUtility
         foreach (var key in keysToRemove) myDict.Remove(key);
     }
 
-    /// The array becomes one shorter.
+    /// Shortens the array by one.
     public static void RemoveAt<T>(ref T[] arr, int index)
     {
         RemoveAt(arr, index);
@@ -67,7 +67,7 @@ public static partial class TavikUtility
         for (int i = 0; i < arrayToSort.Length; i++) ExchangeTwoValuesArray(arrayToSort, i, Dice.Shared.Whole(0, arrayToSort.Length));
     }
 
-    /// An array with one place for each name of an enumeration; null when the type is none.
+    /// Returns an array with one place for each name of an enumeration, or null if the type isn't one.
     public static T[] CheckEnumKeyedArray<T>(T[] array, Type enumType)
     {
         if (!enumType.IsEnum) return null;
@@ -97,7 +97,7 @@ public static partial class TavikUtility
         return array;
     }
 
-    /// The value of the first key that is the type or a base of it.
+    /// Returns the value of the first key that is this type or one of its bases.
     public static TValue GetValueInTypeDict<TValue>(this Dictionary<Type, TValue> self, Type key)
     {
         foreach (var (type, value) in self)

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Converting values, and what the program was started with.
+// Converts values, and reads the program's command line.
 public static partial class TavikUtility
 {
     public static Vector2[] toVector2Array(this Vector3[] points) => Array.ConvertAll(points, static p => p.Flat());
@@ -17,12 +17,12 @@ public static partial class TavikUtility
 
     public static MemoryStream GenerateStreamFromString(string s) => new(System.Text.Encoding.UTF8.GetBytes(s ?? ""));
 
-    /// While editing, the length of a physics step.
+    /// In the editor, returns the length of a physics step.
     public static float GetEditorDeltaTime(bool unscale) => !App.IsPlaying ? Clock.Step : unscale ? Clock.UnscaledDelta : Clock.Delta;
 
     public static bool IsCmdArgumentSet(string wantedCommand) => Array.IndexOf(App.Arguments, wantedCommand) >= 0;
 
-    /// What stands right after the command; empty when nothing does.
+    /// Returns the word after this command, or an empty text if there is none.
     public static string GetCmdArgument(string wantedCommand)
     {
         int at = Array.IndexOf(App.Arguments, wantedCommand);

@@ -1,4 +1,4 @@
-/// Whoever switches its object off finds it on again.
+/// Switches its object on again whenever something switches it off.
 public class AlwaysEnabled : Behaviour
 {
     public override void OnDisabled() => Object.Active = true;

@@ -1,11 +1,11 @@
-/// Switches other components on and off with one.
+/// Switches other components on and off together with one.
 public class CopyEnabledComponent : Behaviour
 {
     public Behaviour from;
     public Behaviour[] to = [];
     [Runtime] public bool fromEnabled;
 
-    /// In every frame, so it has the last word.
+    /// Runs in every frame, so that it has the last word.
     public override void OnFrame()
     {
         if (from == null) return;

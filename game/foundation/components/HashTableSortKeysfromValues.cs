@@ -1,5 +1,5 @@
 /// Does nothing; scenes still carry it.
 public class HashTableSortKeysfromValues : Behaviour;
 
-/// Stands in old data.
+/// Does nothing, but old data still names it.
 public class FirstUpdateGameValue;

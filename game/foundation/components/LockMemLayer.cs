@@ -1,4 +1,4 @@
-/// Keeps its object on the layer that no ray hits, and puts the old layer back when it goes.
+/// Moves its object to the layer that rays ignore, and back to its old layer when this component is destroyed.
 public class LockMemLayer : Behaviour
 {
     public int thisLayer = Layers.IgnoreRaycast;

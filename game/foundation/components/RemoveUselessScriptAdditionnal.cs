@@ -1,4 +1,4 @@
-/// Frees an object whose scripts need no physics steps of what passes them on.
+/// Removes the relays for physics steps from this object and all below it, as its scripts don't need them.
 public class RemoveUselessScriptAdditionnal : Behaviour
 {
     public override void OnStart() => DestroyAll();

@@ -2,7 +2,7 @@ namespace Tavik.Helpers;
 
 public static class TavikScriptUtility
 {
-    /// Whether an action may read the variable.
+    /// Whether a script action can safely read the variable.
     public static bool IsSafe(ScriptVariable variable)
     {
         if (!variable.isVariable || !variable.IsNone && !EngineObject.IsMissing(variable.Value)) return true;

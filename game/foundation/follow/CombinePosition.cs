@@ -1,8 +1,8 @@
-/// Puts an object where the axes of three others meet.
+/// Places an object by three others: one gives its x, one its y and one its z.
 public class CombinePosition : Behaviour
 {
     public Transform x, y, z;
-    public Transform moveThis;              // its own unless set
+    public Transform moveThis;              // if not set, this object itself
 
     public override void OnStart()
     {

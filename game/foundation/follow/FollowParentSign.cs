@@ -1,7 +1,7 @@
 /// Mirrors an object together with its parent.
 public class FollowParentSign : Behaviour
 {
-    public bool changeYSignToX;             // takes the parent's y for its own x
+    public bool changeYSignToX;             // mirrors x when the parent's y is mirrored
 
     public override void OnLateFrame()
     {

@@ -1,10 +1,10 @@
-/// Leaves its parent after a moment and follows it from then on, unturned and unscaled. It goes when the parent goes.
+/// Detaches from its parent after a moment and follows only its position from then on, not its rotation or size. It is destroyed with the parent.
 public class FollowPositionOfParent : Behaviour
 {
     public float timeBeforeDetach = 1;      // seconds
     public Vector3 offset;
     public bool init;
-    public Transform parent;                // that of its object unless set
+    public Transform parent;                // if not set, the parent of this object
 
     public override void OnStart()
     {

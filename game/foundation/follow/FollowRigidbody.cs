@@ -1,4 +1,4 @@
-/// Stands where a body is.
+/// Follows the position of a rigid body.
 public class FollowRigidbody : Behaviour
 {
     public RigidBody toFollow;

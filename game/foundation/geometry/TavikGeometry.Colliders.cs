@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Colliders as simple shapes. A missing one has no place and no size, and nothing collides with it.
+// Treats colliders as simple shapes. A missing collider counts as a point at the origin that nothing touches.
 public static partial class TavikGeometry
 {
     public static Vector2 GetCenter(this CircleCollider circle)
@@ -40,7 +40,7 @@ public static partial class TavikGeometry
         return count == 0 ? Vector2.Zero : sum / count;
     }
 
-    /// Roughly, by upright bounds: quick enough for every frame. Only circles, boxes and capsules count as the other.
+    /// A rough check by upright bounds, quick enough for every frame. The other collider must be a circle, a box or a capsule.
     public static bool CollideWith(this Collider me, Collider otherCol)
     {
         if (me == null || otherCol == null) return false;
@@ -75,7 +75,7 @@ public static partial class TavikGeometry
 
     public static bool IsInsideOf(this Collider col, Vector2 position) => col.Contains(position);
 
-    /// The point of a canvas that shows a point of the world.
+    /// Returns the point on the canvas where this point of the world is seen.
     public static Vector2 WorldToCanvasPosition(Canvas canvas, Camera camera, Vector3 position)
     {
         var seen = camera.WorldToView(new(position.X, position.Y, 0)).Flat();

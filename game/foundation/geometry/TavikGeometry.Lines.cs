@@ -1,16 +1,16 @@
 namespace Tavik.Helpers;
 
-// Segments, rectangles and the nearest of many points.
+// Segments, rectangles, and the point of a segment nearest to another point.
 public static partial class TavikGeometry
 {
-    /// In the parallelogram that spans from A along AB and AC, edges included.
+    /// Whether M lies in the parallelogram with the sides AB and AC, edges included.
     public static bool isInsideSquareV2(Vector2 A, Vector2 B, Vector2 C, Vector2 M)
     {
         Vector2 ab = B - A, ac = C - A;
         return Vector2.Dot(ab, M - A) >= 0 && Vector2.Dot(ab, M - B) <= 0 && Vector2.Dot(ac, M - A) >= 0 && Vector2.Dot(ac, M - C) <= 0;
     }
 
-    /// The corners follow one another.
+    /// Whether M lies in the rectangle whose corners A, B and C follow one another.
     public static bool isInsideSquare(Vector2 A, Vector2 B, Vector2 C, Vector2 M)
     {
         Vector2 ab = B - A, bc = C - B;
@@ -22,7 +22,7 @@ public static partial class TavikGeometry
     public static bool isInsideBoundingSquare(Vector2 cornerA, Vector2 cornerB, Vector2 point) =>
         PointXInsideSegment(cornerA, cornerB, point) && PointYInsideSegment(cornerA, cornerB, point);
 
-    /// 0 inside.
+    /// Returns 0 for a point inside.
     public static float DistancePointToRectangle(Vector2 point, Vector2 bottomLeftRect, Vector2 size) =>
         Vector2.Distance(point, Vector2.Clamp(point, bottomLeftRect, bottomLeftRect + size));
 
@@ -36,7 +36,7 @@ public static partial class TavikGeometry
         return length == 0 ? A : Blend(A, B, Vector2.Dot(P - A, way) / length);
     }
 
-    /// The point of the segment straight above or below the target; beside it, the nearer end.
+    /// Returns the point of the segment straight above or below the target, or its nearer end if there is none.
     public static Vector2 GetXProjectedOnSegment(Vector2 startOfSegment, Vector2 endOfSegment, Vector2 target)
     {
         var (left, right) = startOfSegment.X <= endOfSegment.X ? (startOfSegment, endOfSegment) : (endOfSegment, startOfSegment);
@@ -45,7 +45,7 @@ public static partial class TavikGeometry
         return new(target.X, left.Y + (target.X - left.X) * (right.Y - left.Y) / (right.X - left.X));
     }
 
-    /// The point of the segment straight beside the target; above or below it, the nearer end.
+    /// Returns the point of the segment straight to the left or right of the target, or its nearer end if there is none.
     public static Vector2 GetYProjectedOnSegment(Vector2 startOfSegment, Vector2 endOfSegment, Vector2 target)
     {
         var (low, high) = startOfSegment.Y <= endOfSegment.Y ? (startOfSegment, endOfSegment) : (endOfSegment, startOfSegment);
@@ -60,7 +60,7 @@ public static partial class TavikGeometry
     public static bool PointYInsideSegment(Vector2 startOfSegment, Vector2 endOfSegment, Vector2 target) =>
         target.Y >= float.Min(startOfSegment.Y, endOfSegment.Y) && target.Y <= float.Max(startOfSegment.Y, endOfSegment.Y);
 
-    /// Looks at the x ranges alone. A crossing at an end of the first segment gives its point but doesn't count.
+    /// Checks only the x ranges. If the lines cross at an end of the first segment, the point is set but the result is false.
     public static bool IsSegmentIntersect(Vector2 lineA1, Vector2 lineA2, Vector2 lineB3, Vector2 lineB4, ref Vector2 intersectionPoint)
     {
         Vector2 a = lineA1 - lineA2, b = lineB3 - lineB4;

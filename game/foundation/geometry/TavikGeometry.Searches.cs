@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Index searches: the first best element on ties, -1 when there is none.
+// Searches that return an index: the first one if several are equally good, or -1 if there is none.
 public static partial class TavikGeometry
 {
     public static int GetIndexOfClosestPoint(Vector3 target, IEnumerable<Vector3> points)
@@ -30,7 +30,7 @@ public static partial class TavikGeometry
         return best;
     }
 
-    /// Each point's ratio, 1 without one, is added to its squared distance.
+    /// Adds each point's ratio to its squared distance, or 1 if it has none.
     public static int GetIndexOfClosestPoint2D(Vector2 target, List<Vector2> points, float[] allRatio = null)
     {
         int best = -1;

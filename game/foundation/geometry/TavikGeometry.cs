@@ -22,7 +22,7 @@ public static partial class TavikGeometry
         return length < 1e-15f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / length, -1, 1)) * Angles.ToDegrees;
     }
 
-    /// Positive when the turn from a to b runs about the normal.
+    /// Positive if the turn from a to b is counterclockwise around the normal.
     public static float SignedAngleBetween(Vector3 a, Vector3 b, Vector3 n) => AngleBetween(a, b) * Sign(Vector3.Dot(n, Vector3.Cross(a, b)));
 
     /// From 0 for the same direction to just under 360.
@@ -32,25 +32,25 @@ public static partial class TavikGeometry
         return Vector3.Cross(a, b).Z >= 0 ? angle : 360 - angle;
     }
 
-    /// From just above 0 to 360 for the same direction.
+    /// 360 for the same direction, otherwise above 0.
     public static float GetCounterClockWiseAngleBetween(Vector3 a, Vector3 b)
     {
         float angle = AngleBetween(a, b);
         return Vector3.Cross(a, b).Z < 0 ? angle : 360 - angle;
     }
 
-    /// No farther from 0 than the largest angle, to either side.
+    /// Limits the angle to the largest one, in both directions.
     public static float ClampAngle180(float angle, float maxAngle)
     {
         float most = MathF.Abs(maxAngle);
         return angle >= 0 ? float.Min(angle, most) : -float.Min(MathF.Abs(angle), most);
     }
 
-    /// The same for an angle from 0 up to 360.
+    /// Limits an angle between 0 and 360 in the same way.
     public static float ClampAngle360(float angle, float maxAngle) =>
         angle > 180 ? 360 - float.Min(360 - angle, maxAngle) : float.Min(angle, maxAngle);
 
-    /// A unit vector, turned to the side that the sign of the direction names.
+    /// Returns a unit vector, turned by these degrees to the side given by the direction's sign.
     public static Vector2 RotateInDirection(Vector2 v, float degree, int direction) =>
         Vector2FromAngle(Angles.OfDirection(v) + Sign(direction) * degree);
 
@@ -75,12 +75,12 @@ public static partial class TavikGeometry
     public static Vector2 HomoteticScale(this Vector2 point, float scale, Vector2 pivot) => pivot + (point - pivot) * scale;
     public static Vector3 MultiplyCoordinates(this Vector3 me, Vector3 factor) => me * factor;
 
-    /// Slow at both ends.
+    /// Blends with a slow start and a slow end.
     public static Vector3 SmoothStep(this Vector3 me, Vector3 to, float speed) => Blend(me, to, Ease(speed));
     public static Vector2 SmoothStep(this Vector2 me, Vector2 to, float speed) => Blend(me, to, Ease(speed));
     public static float SmoothStep(float from, float to, float share) => Blend(from, to, Ease(share));
 
-    /// Slower still.
+    /// Starts and ends slower still.
     public static Vector3 SmoothStep2(this Vector3 me, Vector3 to, float speed) => SmoothStep(me, to, Ease(speed));
     public static Vector2 SmoothStep2(this Vector2 me, Vector2 to, float speed) => SmoothStep(me, to, Ease(speed));
 
@@ -90,7 +90,7 @@ public static partial class TavikGeometry
         return t * t * (3 - 2 * t);
     }
 
-    /// Infinite components pass.
+    /// For `Vector2`, infinite components count as valid.
     public static bool IsValid(this Vector2 v) => !float.IsNaN(v.X) && !float.IsNaN(v.Y);
     public static bool IsValid(this Vector3 v) => float.IsFinite(v.X) && float.IsFinite(v.Y) && float.IsFinite(v.Z);
 

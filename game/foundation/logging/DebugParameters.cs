@@ -1,4 +1,4 @@
-/// What developers want to see: the channels that write to the log, the frame rate, a simpler scene.
+/// Settings for developers: which channels write to the log, whether the frame rate is shown, and a simpler scene.
 public class DebugParameters : Asset
 {
     public bool m_LogAnimData, m_LogArtSettings, m_LogAssetBundle, m_LogAudio, m_LogCustomAnimator, m_LogFX, m_LogLoading,
@@ -21,14 +21,14 @@ public class DebugParameters : Asset
         {
             if (s_Instance == null) s_Instance = Resources.Load<DebugParameters>("DebugParameters");
             if (s_Instance != null || isMissed) return s_Instance;
-            isMissed = true;                // every line of the log asks
+            isMissed = true;                // remembered, because every line of the log asks for it
             TavikDebug.DebugLogError("Cannot find DebugParameters, check path");
             return null;
         }
         set => s_Instance = value;
     }
 
-    // Without the asset every switch stands as in a new one.
+    // Without the asset, every switch has its default.
     static DebugParameters Switches => Instance.Is(out var found) ? found : asNew;
 
     public static bool LogAnimData { get => Switches.m_LogAnimData; set => Switches.m_LogAnimData = value; }

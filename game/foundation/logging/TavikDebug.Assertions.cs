@@ -1,11 +1,11 @@
 namespace Tavik.Helpers;
 
-// An assertion states the fault: it fires when its condition is true, and ends the caller's work there.
+// Beware: an assertion fires when its condition is true. It then throws, which ends the caller's work.
 public static partial class TavikDebug
 {
     public enum TypeOfAssert { DoNothing = 0, PauseEditor = 1, QuitGame = 2 }
 
-    /// What the forms without a reaction do.
+    /// What an assertion does if the caller names no reaction.
     public static TypeOfAssert typeOfAssert = TypeOfAssert.PauseEditor;
 
     public static void Assert(bool condition) => AssertFull(condition, "", typeOfAssert);
@@ -32,7 +32,7 @@ public static partial class TavikDebug
         throw new Exception();
     }
 
-    // Without the lines of this class.
+    // The stack trace without the lines of this class.
     static string CallersTrace()
     {
         var trace = Environment.StackTrace;

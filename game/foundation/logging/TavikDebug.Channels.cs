@@ -1,6 +1,7 @@
 namespace Tavik.Helpers;
 
-// Eighteen channels, each with its switch. Lines start with the channel's name; errors always pass but on Loading and Network.
+// Eighteen channels, each with its own switch. Lines start with the channel's name.
+// Errors are always written, except on Loading and Network.
 public static partial class TavikDebug
 {
     static void Write(bool isOn, LogLevel level, string prefix, object message, EngineObject target = null)
@@ -32,7 +33,7 @@ public static partial class TavikDebug
     public static void LogFXWarning(object _Message, EngineObject target = null) => Write(DebugParameters.LogFX, LogLevel.Warning, "(FX)", _Message, target);
     public static void LogFXError(object _Message, EngineObject target = null) => Write(true, LogLevel.Error, "(FX)", _Message, target);
 
-    /// With the memory in use, in megabytes.
+    /// Adds the memory in use, in megabytes.
     public static void LogLoading(object _Message)
     {
         if (!DebugParameters.LogLoading) return;
@@ -78,7 +79,7 @@ public static partial class TavikDebug
     public static void LogSpawningWarning(object _Message) => Write(DebugParameters.LogSpawning, LogLevel.Warning, "(Spawning)", _Message);
     public static void LogSpawningError(object _Message) => Write(true, LogLevel.Error, "(Spawning)", _Message);
 
-    /// Asking a character for a state that it lacks is common and harmless, until one looks for a misspelt tag.
+    /// Asking a character for a state that it lacks is common and harmless, so switch this on only to look for a misspelt tag.
     public static void LogUnknownStateTag(object _Message, EngineObject target = null) => Write(DebugParameters.LogUnknownStateTags, LogLevel.Warning, "(StateMachine)", _Message, target);
 
     public static void LogUI(object _Message, EngineObject target = null) => Write(DebugParameters.LogUI, LogLevel.Info, "(UI)", _Message, target);

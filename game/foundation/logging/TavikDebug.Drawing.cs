@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 // Boxes and box casts as lines, for developers.
 public static partial class TavikDebug
 {
-    /// Eight corners around an origin.
+    /// A box, as its centre and eight corners relative to it.
     public struct Box
     {
         public Vector3 origin, localFrontTopLeft, localFrontTopRight, localFrontBottomLeft, localFrontBottomRight;
@@ -62,7 +62,7 @@ public static partial class TavikDebug
         DebugLines.Add(d, a, color);
     }
 
-    /// The box at both ends of its way, and the way of each corner.
+    /// Draws the box at the start and the end of its cast, and the path of each corner.
     public static void DrawBoxCastBox(Vector3 origin, Vector3 halfExtents, Quaternion orientation, Vector3 direction, float distance, Color color)
     {
         var from = new Box(origin, halfExtents, orientation);

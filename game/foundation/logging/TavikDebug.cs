@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-/// The one way in which the game talks to its makers.
+/// Writes everything that the game has to tell its developers to the log.
 public static partial class TavikDebug
 {
     public static void DebugLog(object message, EngineObject target = null) => Write(true, LogLevel.Info, "", message, target);
@@ -13,7 +13,7 @@ public static partial class TavikDebug
 
     public static void DebugLogException(Exception exception, EngineObject o = null) => Log.Exception(exception, o);
 
-    /// Assertions write their own line.
+    /// Does nothing: assertions write their own line.
     public static void DebugLogAssertion(object message) { }
 
     public static void EnableLogger() => Log.IsOn = true;
@@ -24,6 +24,6 @@ public static partial class TavikDebug
         DebugLog("Quitting game because of code call 'QuitGame()'");
     }
 
-    /// Only an editor can be paused; the game plays on.
+    /// Does nothing: only an editor can be paused.
     public static void PauseEditor() { }
 }

@@ -2,7 +2,7 @@ namespace Tavik.Helpers;
 
 public static class TavikHelper
 {
-    /// Where the files made for a platform lie.
+    /// The folder that holds the files made for a platform.
     public static string ToFolderName(Platform _Platform) => _Platform switch
     {
         Platform.IPhone => "iOS",

@@ -1,4 +1,4 @@
-/// What components tell each other over the bus, and what each message carries.
+/// Messages that components send each other, and what each message carries.
 public enum CustomMessage
 {
     SceneLoaded = 0,
@@ -38,5 +38,5 @@ public enum CustomMessage
     HeroFoundLife = 34,                         // the hero controller
     HeroFoundPower = 35,                        // the hero controller
     HeroFoundOil = 36,                          // the hero controller
-    HeroIsHimselfAgain = 37,                    // the hero controller, who has let go of an enemy
+    HeroIsHimselfAgain = 37,                    // the controller of the hero, who has just left an enemy
 }

@@ -1,7 +1,7 @@
 namespace Tavik.Helpers;
 
-/// The bus over which components tell each other what happened without knowing each other.
-/// Listeners join when they are enabled and leave when they are disabled. One component of it must run for delayed messages.
+/// Passes messages between components, so that they can tell each other what happened without knowing each other.
+/// Listeners join when they are enabled and leave when they are disabled. Delayed messages need one such component in the scene.
 public class EventManager : Behaviour
 {
     public class DelayedMessage
@@ -47,7 +47,7 @@ public class EventManager : Behaviour
         SendMessage(null, message);
     }
 
-    /// Every listener has heard it when the call returns; one that throws keeps it from those after it.
+    /// Calls all listeners before it returns. If one of them throws, those after it don't get the message.
     public static void SendMessage(object sender, CustomMessage message)
     {
         try { broadcasters[message]?.Invoke(sender); }
@@ -62,11 +62,11 @@ public class EventManager : Behaviour
         delayedMessages.Add(new() { remainingTime = time, message = message, parameter = sender });
     }
 
-    /// Each drawn frame takes one physics step off every delay, however long the frame was.
+    /// Each frame shortens every delay by one physics step, however long the frame was.
     public override void OnFrame()
     {
         if (!isInitialized) Initialize();
-        for (int i = 0; i < delayedMessages.Count; i++)        // those that a listener adds count down too
+        for (int i = 0; i < delayedMessages.Count; i++)        // messages that a listener adds meanwhile count down too
         {
             var delayed = delayedMessages[i];
             if (delayed.stop)

@@ -57,7 +57,7 @@ public readonly struct Half : IComparable<Half>, IComparable, IEquatable<Half>, 
     public static bool operator <=(Half a, Half b) => (float)a <= (float)b;
     public static bool operator >=(Half a, Half b) => (float)a >= (float)b;
 
-    // By their bits: the two zeros differ, and no NaN equals anything.
+    // Compares the bits: 0 and -0 differ, and NaN equals nothing.
     public static bool operator ==(Half a, Half b) => !IsNaN(a) && !IsNaN(b) && a.value == b.value;
     public static bool operator !=(Half a, Half b) => a.value != b.value;
 

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-/// Converts between single and half precision by tables, toward zero. Halves are given as their 16 bits.
+/// Converts between single and half precision with tables, rounding towards zero. Halves are given as their 16 bits.
 public static class HalfHelper
 {
     [Lasting] static readonly uint[] mantissaTable = new uint[2048], exponentTable = new uint[64];

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-/// Two halves in 32 bits: baked animations store their points so.
+/// Two halves in 32 bits, as baked animations store their points.
 public struct HalfVector2
 {
     public ushort x, y;

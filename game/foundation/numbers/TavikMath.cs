@@ -40,7 +40,7 @@ public static class TavikMath
         return best;
     }
 
-    // The value with the sign of the other; 0 counts as positive.
+    // Returns the first value with the sign of the second; 0 counts as positive.
     public static float SetSign(float value, float sign) => MathF.Abs(value) * Sign(sign);
     public static float SetSign(float value, int sign) => SetSign(value, (float)sign);
     public static int SetSign(int value, int sign) => (int)SetSign((float)value, sign);
@@ -91,7 +91,7 @@ public static class TavikMath
     public static Half2[] ToHalf2Array(Vector3[] v3Array) => Array.ConvertAll(v3Array, static v => new Half2 { x = new(v.X), y = new(v.Y) });
     public static Half2[] ToHalf2Array(Vector2[] v2Array) => Array.ConvertAll(v2Array, static v => new Half2 { x = new(v.X), y = new(v.Y) });
 
-    /// Most draws lie near the mean.
+    /// Returns a random number from a normal distribution: most lie near the mean.
     public static float RandomGaussian(float mean, float standardDeviation)
     {
         double u1 = Dice.Shared.Share(), u2 = Dice.Shared.Share();          // below 1, so the logarithm is finite

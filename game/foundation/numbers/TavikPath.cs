@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-/// Progress along a path of points: who is farther on, and what lies behind and ahead. Arrays and lists alike.
+/// Measures progress along a path of points: which of two places is farther along, and which points lie behind and ahead.
 public static class TavikPath
 {
     /// -1 for an empty path.
@@ -44,7 +44,7 @@ public static class TavikPath
         return isAfter ? lead > 0 : lead < 0;
     }
 
-    /// From one point to the next, between those of the path that are nearest; less than zero where it leads back.
+    /// The length of the path between the points nearest to these two; negative if it leads back.
     public static float Way(IReadOnlyList<Vector2> pathPoints, Vector2 from, Vector2 to)
     {
         int start = GetIndexOfClosest(pathPoints, from), end = GetIndexOfClosest(pathPoints, to);
@@ -53,7 +53,7 @@ public static class TavikPath
         return start < end ? way : -way;
     }
 
-    /// Whether the point lies past a point of the path; the corner there is halved.
+    /// Whether the point is past this point of the path. The border is the line that halves the corner there.
     public static bool IsPointAfter(IReadOnlyList<Vector2> pathPoints, int index, Vector2 point)
     {
         if (index <= 0) return true;
@@ -63,7 +63,7 @@ public static class TavikPath
         return Vector2.Dot(GetNormalGoingThroughPoint(at, at + (next + previous) / 2, point), next) >= 0;
     }
 
-    /// From the line AB straight to P.
+    /// Returns the shortest way from the line AB to P.
     public static Vector2 GetNormalGoingThroughPoint(Vector2 A, Vector2 B, Vector2 P)
     {
         var along = Unit(B - A);

@@ -1,12 +1,12 @@
 namespace Tavik.Helpers;
 
-// Routines that give a collider back once nothing is in its way. They look five times a second.
-// The layer is the number of a single one.
+// Routines that switch a collider on again once nothing is in its way. They check five times a second.
+// The layer is a layer's number, not a mask.
 public static partial class TavikGameObject
 {
     const float Pause = 0.2f, Depth = 0.1f;
 
-    /// Off until the box under it is free of the layer.
+    /// Switches the collider off until its box touches nothing on the layer.
     public static IEnumerator<Wait> TurnOnCollisionIfNotTouchingLayer(BoxCollider col, int layer)
     {
         col.Enabled = false;
@@ -24,7 +24,7 @@ public static partial class TavikGameObject
     static bool IsTouching(BoxCollider col, int layer) =>
         Physics.BoxCast(col.Transform.Position.Flat() + col.offset, col.size, 90, -Vector2.UnitY, Depth, LayerMask.Of(layer), out _);
 
-    /// Never in the starting call: the first look comes after a moment.
+    /// The first check comes after a moment, never during the call.
     public static IEnumerator<Wait> ApplyActionIfCollisionIfNotTouchingLayer(Collider col, int layer, Action toApply)
     {
         var size = col.Bounds.Size;

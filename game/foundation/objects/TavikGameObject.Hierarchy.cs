@@ -14,7 +14,7 @@ public static partial class TavikGameObject
         return null;
     }
 
-    /// The same at every level: a child with the tag ends the search of its level.
+    /// Searches all levels below. On each level, only the first child with the tag counts.
     public static T FindComponentInChildWithTagRecursive<T>(this SceneObject parent, string tag) where T : class
     {
         foreach (var child in parent.Transform)
@@ -74,7 +74,7 @@ public static partial class TavikGameObject
 
     public static Transform GetRootParent(this Transform objectToAnalyse) => objectToAnalyse.Root;
 
-    /// As large in the world as asked, whatever the scales above. Turns and mirrors above don't count.
+    /// Gives the object this size in the world, whatever the scales above it. Rotations and mirroring above it are ignored.
     public static void ChangeGlobalScaleTo(this Transform toChange, Vector3 newScale)
     {
         for (var above = toChange.Parent; above != null; above = above.Parent) newScale /= Vector3.Abs(above.LocalScale);

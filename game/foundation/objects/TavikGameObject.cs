@@ -8,7 +8,7 @@ public static partial class TavikGameObject
     public static void Destroy(SceneObject go, bool allowDestroyingAsset = false) => EngineObject.Destroy(go);
     public static void DestroySelf(EngineObject go) => Destroy(go);
 
-    /// Gone for the eye and the layout at once, and destroyed at the end of the frame.
+    /// Hides the object and takes it out of the layout at once. It is destroyed at the end of the frame.
     public static void DestroyUIObject(SceneObject go)
     {
         if (go == null) return;

@@ -11,7 +11,7 @@ public class Modifiers
 
     public Modifiers(Type myType) => (type, typeName) = (myType, myType.AssemblyQualifiedName);
 
-    /// Has values of its own, to note in them what was there before.
+    /// A copy with its own values, in which the previous ones can be saved.
     public Modifiers(Modifiers mod)
     {
         type = mod.RealType;
@@ -21,7 +21,7 @@ public class Modifiers
         propertyVarValues = Array.ConvertAll(mod.propertyVarValues, each => new TavikVar(each));
     }
 
-    /// One more value, for a public property or field of that name.
+    /// Adds a value for the public property or field of that name.
     public Modifiers Set(string name, object value)
     {
         var given = new TavikVar(value.GetType());

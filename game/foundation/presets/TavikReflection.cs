@@ -12,7 +12,7 @@ public static class TavikReflection
     public static T GetPrivatePropertyValue<T>(object obj, string propName) => (T)Property(obj, propName).GetValue(obj);
     public static void SetPrivatePropertyValue<T>(object obj, string propName, T val) => Property(obj, propName).SetValue(obj, val);
 
-    // Private fields of base classes count.
+    // Finds private fields of base classes too.
     static FieldInfo Field(object obj, string name)
     {
         ArgumentNullException.ThrowIfNull(obj);
@@ -28,7 +28,7 @@ public static class TavikReflection
             ?? throw new ArgumentOutOfRangeException("propName", $"Property {name} was not found in Type {obj.GetType().FullName}");
     }
 
-    /// Copies what the class itself declares, not what it inherits. Nothing between different classes.
+    /// Copies only what the class itself declares, nothing inherited. Both objects must be of the same class.
     public static T GetCopyOf<T>(this Component comp, T other) where T : Component
     {
         var type = comp.GetType();

@@ -1,9 +1,9 @@
-/// One value of a few kinds, with the name of its type: what a preset writes into a member.
+/// A value of one of several types, together with the type's name. Presets write it into a field or property.
 public class TavikVar
 {
     public string typeName = "";            // empty: no value
     [Runtime] public Type realType;
-    public int intValue;                    // also a set of layers, by its number
+    public int intValue;                    // also the mask of a set of layers
     public float floatValue;
     public bool boolValue;
     public Vector2 vector2Value;
@@ -30,14 +30,14 @@ public class TavikVar
         (enumValue, animCurveValue) = (source.enumValue, source.animCurveValue);
     }
 
-    /// Null while the name means nothing.
+    /// Null if no type has that name.
     public Type RealType => realType ??= string.IsNullOrEmpty(typeName) ? null : Members.FindType(typeName);
 
     public bool IsNone => realType is null && string.IsNullOrEmpty(typeName);
 
     void Record(Type type) => (realType, typeName) = (type, type?.AssemblyQualifiedName ?? "");
 
-    /// A value of another kind leaves none.
+    /// A value of any other type leaves this without a value.
     public void SetValue(object value)
     {
         switch (value)

@@ -1,4 +1,4 @@
-/// The first of all components derived from it stays; later ones go after a moment.
+/// Only the first of all components derived from this class stays; the objects of later ones are destroyed after a moment.
 public abstract class Singleton : Behaviour
 {
     static EngineObject _instance;

@@ -1,4 +1,4 @@
-/// A manager that other code may also put in place. The one that woke last counts.
+/// A manager that exists once. The last one to wake counts, and other code may set another.
 public abstract class SingletonNoEdit<T> : Behaviour where T : Component
 {
     static readonly int slot = Singletons.NewSlot();
@@ -16,7 +16,7 @@ public abstract class SingletonNoEdit<T> : Behaviour where T : Component
     }
 }
 
-/// The first of all components derived from it stays; later ones go after a moment.
+/// Only the first of all components derived from this class stays; the objects of later ones are destroyed after a moment.
 public abstract class SingletonNoEdit : Behaviour
 {
     static EngineObject _instance;

@@ -1,4 +1,4 @@
-/// A manager that a scene holds once. The one that woke last counts; before any has woken there is none.
+/// A manager of which a scene has one. The last one to wake counts; until then there is none.
 public abstract class SingletonTavik<T> : Behaviour where T : Component
 {
     static readonly int slot = Singletons.NewSlot();

@@ -1,4 +1,5 @@
-/// Held by a component that can't derive from a singleton base: the first of its type stays, later ones go after a moment.
+/// For components that can't derive from a singleton base class.
+/// Only the first component of its type stays; the objects of later ones are destroyed after a moment.
 public class SingletonVar<T> where T : Component
 {
     static readonly int slot = Singletons.NewSlot();

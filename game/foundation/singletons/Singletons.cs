@@ -1,4 +1,4 @@
-/// Holds the instances of all singleton bases: state of generic types could not be put back between tests.
+/// Holds the instances for all singleton base classes, because tests couldn't reset static fields of generic types.
 static class Singletons
 {
     public static readonly EngineObject[] Instances = new EngineObject[512];

@@ -5,7 +5,7 @@ public partial class State
 {
     readonly record struct Target(string Tag, State State, Type Type);
 
-    /// False when nothing was found or the way is refused; it should stop when the very target refuses.
+    /// Returns false if no state was found or one on the way refuses. If the target itself refuses, `shouldStop` ends the search.
     public bool ActivateStateType(string tag, ref bool shouldStop, object param) => Activate(new(tag, null, null), ref shouldStop, param);
 
     public bool ActivateStateType(State newState, ref bool shouldStop, object param) => Activate(new("", newState, null), ref shouldStop, param);
@@ -24,7 +24,7 @@ public partial class State
         if (isTarget)
         {
             if (target.Type is null) GetTransitionParam(param);
-            ActiveChildState = null;                // what was active below belongs to an earlier stay
+            ActiveChildState = null;                // a child that was active during an earlier visit no longer counts
             return isActive = true;
         }
         foreach (var child in childstates)

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// What happens in a state, in order. Derived states call the base where their active child should have its turn.
+// The methods that a state can override, in the order in which they run. Call the base method at the moment when the active child should have its turn.
 public partial class State
 {
     /// At every start of the machine, before any state is entered.
@@ -13,7 +13,7 @@ public partial class State
             try { activeChildState.Enter(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured during state Enter : " + error.Message + " | " + error.StackTrace); }
         }
-        if (isActive) Mark(true);       // the child may have led elsewhere at once
+        if (isActive) Mark(true);       // the child may have started another transition at once
     }
 
     public virtual void Exit()
@@ -49,7 +49,7 @@ public partial class State
         if (isActive && hasActiveChild) activeChildState.LateUpdateState();
     }
 
-    /// Each physics step of a hero that the computer plays, before `FixedUpdateState`: it writes its inputs here.
+    /// For a hero that the computer plays: writes its inputs in each physics step, before `FixedUpdateState`.
     public virtual void FixedUpdatePlayerIAState()
     {
         if (isActive && hasActiveChild) activeChildState.FixedUpdatePlayerIAState();
@@ -59,31 +59,31 @@ public partial class State
     public virtual void ReceiveMessage(Enum enumValue, ref object value) { }
     public virtual void ReceiveMessage(Enum enumValue, object value) { }
 
-    /// Whether the state accepts being entered, or searched through for a state below it.
+    /// Whether this state, or a state below it, may be entered.
     public virtual bool TransitionOverride(string tag) => true;
 
-    /// Whether the state may be left for the one that carries the tag. One that refuses keeps everything below it in too.
+    /// Whether this state may be left for the one with this tag. If it refuses, everything below it stays active too.
     public virtual bool CanExitState(string nextStateTag) => ParentState is null || ParentState.CanExitState(nextStateTag);
 
-    /// What the caller of the transition hands over; it may come twice.
+    /// Receives the value passed to the transition. It may be called twice.
     public virtual void GetTransitionParam(object param)
     {
         if (isActive && hasActiveChild) activeChildState.GetTransitionParam(param);
     }
 
-    /// The machine is destroyed. It reaches every state, active or not.
+    /// Runs when the machine is destroyed, for every state, active or not.
     public virtual void OnDestroyed()
     {
         foreach (var child in childstates) child?.OnDestroyed();
     }
 
-    /// Editing tools check the tree.
+    /// Runs when editing tools check the tree.
     public virtual void OnValidate()
     {
         foreach (var child in childstates) child?.OnValidate();
     }
 
-    /// A reset leaves no state, so the path of the last run is still marked.
+    /// Clears the active path of the last run: a reset doesn't call `Exit`, so it is still marked.
     internal void ForgetLastRun()
     {
         (isActive, ActiveChildState, timeSinceInState) = (false, null, 0);

@@ -1,12 +1,12 @@
 namespace Tavik.StateMachine;
 
-// States hear the game's messages through `Listen`: reset, release and destruction run no `Exit` that could take a listener away.
+// States listen to the game's messages with `Listen`, which also ends by itself on a reset, release or destruction, where `Exit` isn't called.
 public partial class State
 {
     bool isInInit;
 
-    /// Until the state is left, or the machine is reset, released to its pool or destroyed; being switched off ends nothing.
-    /// Begun in `Init`, it outlives exits.
+    /// Listens until the state is left, or the machine is reset, released to its pool or destroyed. Switching the machine off doesn't end it.
+    /// If called in `Init`, it goes on after the state is left.
     protected void Listen(CustomMessage message, Action<object> callback)
     {
         if (isInInit || isActive) StateMachine.Listeners.Add(this, message, callback, outlivesExit: isInInit);

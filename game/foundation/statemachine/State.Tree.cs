@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// How a machine builds its tree. A state added under a tag that the subtree knows takes the place of the one that had it.
+// Builds the tree of states. A state that is added with a tag already in the subtree replaces the state that had it.
 public partial class State
 {
     public void AddChild(State state, string tag)
@@ -62,7 +62,7 @@ public partial class State
         newState.tags = newTags;
         if (newState != this)
         {
-            newState.ParentState?.childstates.Remove(newState);     // a state has one place
+            newState.ParentState?.childstates.Remove(newState);     // a state can only have one parent
             (newState.childstates, childstates) = (childstates, new());
             foreach (var child in newState.childstates) child.ParentState = newState;
             if (StateMachine != null) StateMachine.Listeners.End(this);

@@ -6,11 +6,11 @@ public partial class State
 {
     List<State> childstates = new();
     State activeChildState;
-    bool hasActiveChild;                // the walk of every frame tests this alone
+    bool hasActiveChild;                // a plain bool, because every frame checks it
 
     public StateMachine StateMachine { get; internal set; }
 
-    /// Their order is the search order of every lookup.
+    /// Searches go through them in this order.
     public List<State> Childstates => childstates;
 
     public State ParentState { get; private set; }
@@ -33,7 +33,7 @@ public partial class State
     /// Seconds since the state was last entered.
     public float timeSinceInState { get; set; }
 
-    /// Folded out in editing tools.
+    /// Whether editing tools show its children.
     public bool showChilds { get; set; }
 
     bool HasTag(string tag) => !string.IsNullOrEmpty(tag) && tags.Contains(tag);

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-/// What the states of one machine are listening to.
+/// The messages to which the states of one machine are listening.
 sealed class StateListeners
 {
     sealed class Listener(State state, CustomMessage message, Action<object> callback, bool outlivesExit)
@@ -11,7 +11,7 @@ sealed class StateListeners
         public readonly bool OutlivesExit = outlivesExit;
         public bool HasEnded;
 
-        // A message that is under way still reaches those who have just left.
+        // A message that is just being sent still arrives after the listener was removed: ignore it.
         public void Hear(object sender)
         {
             if (!HasEnded) Callback(sender);

@@ -3,7 +3,7 @@ namespace Tavik.StateMachine;
 // Building the tree, starting it, and making it ready to start again.
 public partial class StateMachine
 {
-    /// Derived machines build their tree here, after the base call.
+    /// Override this to build the tree, after calling the base method.
     public virtual void DoItOnlyOnce()
     {
         globalInit = false;
@@ -19,7 +19,7 @@ public partial class StateMachine
         rootState.StateMachine = this;
     }
 
-    /// No state is left: the next start marks a fresh path.
+    /// Makes the machine ready to start again. It doesn't call `Exit` on any state.
     public virtual void ResetStateMachine()
     {
         if (!globalInit) DoItOnlyOnce();
@@ -82,7 +82,7 @@ public partial class StateMachine
         rootState.ActivateStateType(tag, ref shouldStop, param);
     }
 
-    /// Makes every tag of the subtree known.
+    /// Adds every tag of the subtree to the table.
     public void FillTags(State state)
     {
         foreach (var tag in state.tags) _ = ActiveTags[tag];

@@ -9,7 +9,7 @@ public partial class StateMachine
     bool isLeaving;
     Wish? wishWhileLeaving;
 
-    /// Runs at once, inside the call; asked for while states are being left, right after the running transition.
+    /// Runs during the call. If states are just being left, it runs right after the current transition.
     /// Force overrides states that refuse to be left, but not a target that refuses to be entered.
     public void TransitionTo(string tagParam, object param = null, bool forceTransition = false) =>
         Move(new(tagParam, null, param, forceTransition));
@@ -33,12 +33,12 @@ public partial class StateMachine
         if (!lowest.CanExitState(wish.Tag) && !wish.Force) return;
 
         var leaving = statesToExit ?? new();
-        statesToExit = null;                                // a hook may begin a transition of its own
+        statesToExit = null;                                // another transition may begin while this one runs
         var common = Find(wish, lowest, leaving);
-        var first = common?.ActiveChildState ?? common;     // of those to enter
+        var first = common?.ActiveChildState ?? common;     // the first state to enter
         if (common is not null)
         {
-            if (first == lowest) leaving.Add(lowest);       // left and entered anew
+            if (first == lowest) leaving.Add(lowest);       // the same state is left and entered again
             Leave(leaving, common);
         }
         leaving.Clear();
@@ -53,7 +53,7 @@ public partial class StateMachine
         if (next is { } later) Move(later);
     }
 
-    /// The state at which the old and the new path part, the new one marked. On its way up it notes what has to be left.
+    /// Returns the state where the old and the new path part, and marks the new one. Collects the states to leave on the way.
     static State Find(in Wish wish, State lowest, List<State> leaving)
     {
         bool shouldStop = false;
@@ -81,7 +81,7 @@ public partial class StateMachine
             }
             try { state.Exit(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured when we try to exit state : " + error.Message + " | " + error.StackTrace); }
-            Listeners.EndWithExit(state);                   // also of one that failed, or never called its base
+            Listeners.EndWithExit(state);                   // also if `Exit` threw, or didn't call its base method
         }
         isLeaving = false;
     }

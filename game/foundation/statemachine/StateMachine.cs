@@ -1,7 +1,7 @@
 namespace Tavik.StateMachine;
 
-/// Runs a character or a level element: one path of its tree of states is active and has its turn in every frame.
-/// Anybody may ask for a tag or request a transition to one.
+/// Runs a character or a level element as a tree of states. One path of the tree is active and is updated in every frame.
+/// Any code may check whether a tag is active, or request a transition to one.
 public partial class StateMachine : Behaviour
 {
     [Runtime] public State rootState = new();
@@ -37,7 +37,7 @@ public partial class StateMachine : Behaviour
         if (!isOwned) ResetStateMachine();
     }
 
-    // A character that owns the machine resets and steers it.
+    // A character that has this machine resets and steers it itself.
     partial void FindOwner();
     partial void AskOwner(ref bool isOwned);
     partial void LetComputerPlay();

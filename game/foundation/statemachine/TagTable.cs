@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tavik.StateMachine;
 
 /// Says for each tag of a machine whether a state that carries it is active.
-/// Tags have numbers, found by the identity of the text, so that a question costs no look at its letters.
+/// To be quick, it finds a tag by the identity of its text and rarely compares letters.
 public sealed class TagTable
 {
     const byte Known = 1, Active = 2;
@@ -43,7 +43,7 @@ public sealed class TagTable
     readonly record struct Seen(string Text, int Number);
 
     [Lasting] static readonly Dictionary<string, int> numbers = new();
-    [Lasting] static readonly Seen[] lastSeen = new Seen[1024];       // by identity; equal texts may stand here more than once
+    [Lasting] static readonly Seen[] lastSeen = new Seen[1024];       // by identity: equal texts may be in here more than once
 
     static int NumberOf(string tag)
     {

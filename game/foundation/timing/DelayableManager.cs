@@ -1,7 +1,7 @@
 /// Runs scheduled calls after all frame updates. Its records are used again, so scheduling allocates nothing.
 public class DelayableManager : SingletonTavik<DelayableManager>
 {
-    /// The caller's handle to a scheduled call. It may be kept: once the call has run or was cancelled, it reaches nothing.
+    /// The caller's handle to a scheduled call. You can safely keep it: once the call has run or was cancelled, it does nothing.
     public readonly struct DelayableData
     {
         internal readonly Call call;
@@ -14,7 +14,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
         /// Seconds left.
         public float currentTime => IsPending ? call.currentTime : 0;
 
-        /// Seconds that were asked for.
+        /// The delay in seconds, as it was requested.
         public float totalTime => IsPending ? call.totalTime : 0;
     }
 
@@ -32,7 +32,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
 
     readonly List<Call> dataPool = new(BASE_POOL_SIZE);
     readonly List<Call> activeDeleyable = new(BASE_POOL_SIZE);
-    int at;                             // in the running pass
+    int at;                             // index of the call that is being checked
 
     public override void OnWake()
     {
@@ -80,7 +80,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
 
     public override void OnLateFrame()
     {
-        for (at = 0; at < activeDeleyable.Count; at++)      // those that a call schedules are reached too
+        for (at = 0; at < activeDeleyable.Count; at++)      // calls scheduled meanwhile are reached too
         {
             var data = activeDeleyable[at];
             if (data.currentTime > 0)

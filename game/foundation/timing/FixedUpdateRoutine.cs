@@ -30,7 +30,7 @@ public class FixedUpdateRoutine : SingletonNoEdit<FixedUpdateRoutine>
         }
     }
 
-    // One that fails is over, and keeps no other from its turn.
+    // If a routine throws, it is over, and the others still run.
     static void Step(FixedRoutine routine)
     {
         try { routine.toRun(routine.ratio, routine.parameters); }

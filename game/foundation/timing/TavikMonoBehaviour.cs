@@ -1,7 +1,7 @@
 namespace Tavik.Helpers;
 
 /// Runs a tree of routines as one, so that nested ones and skippable waits cost no frame.
-/// With a budget, work that never waits gives a frame back when it has used up its steps or its real seconds.
+/// With a budget, long work pauses for a frame when it has used up its steps or seconds of real time.
 public static class TavikMonoBehaviour
 {
     const string StartedRoutine = "RunCoroutineWithoutYields can not be used with an IEnumerator that calls StartCoroutine inside itself.";
@@ -46,7 +46,7 @@ public static class TavikMonoBehaviour
         }
     }
 
-    /// Runs the whole tree inside the call; it waits for nothing.
+    /// Runs everything during the call, without any waits.
     public static void ExecuteCoroutineFast(Component _Behaviour, IEnumerator<Wait> _Enumerator)
     {
         var outer = new Stack<IEnumerator<Wait>>();
@@ -72,13 +72,13 @@ public static class TavikMonoBehaviour
     }
 }
 
-/// Always one frame.
+/// A wait of one frame that is never skipped.
 public static class NonRedeemableWait
 {
     public static Wait Instance => Wait.NextFrame;
 }
 
-/// One frame, which the fast runner skips.
+/// A wait of one frame that `StartCoroutineFast` skips.
 public static class RedeemableWait
 {
     public static Wait Instance => Wait.Breath;

@@ -8,9 +8,9 @@ public class TavikTimer
     bool initTimer, started;
     float totalTimeInSeconds, remainningTime, elapsedTime;
     Component behavior;
-    internal TavikTimerManager manager;         // who counts it
+    internal TavikTimerManager manager;         // the manager that counts it down
 
-    /// Makes a timer ready, a new one when none is given.
+    /// Sets up this timer, or a new one if none is given.
     public static TavikTimer Init(Component behavior, float timeInSeconds, bool immediateStart = false, TavikTimer timer = null)
     {
         AssertTime(timeInSeconds);
@@ -49,7 +49,7 @@ public class TavikTimer
         StartTimer();
     }
 
-    /// With a component given, the timer is counted again if it had been dropped; it stays bound to the one of `Init`.
+    /// If the manager has dropped the timer, pass a component to have it counted again. The timer still belongs to the component given to `Init`.
     public void ResetTimer(float newTotalTime, Component behavior = null, bool startTimer = true)
     {
         TavikDebug.Assert(!initTimer, NotInitialised);

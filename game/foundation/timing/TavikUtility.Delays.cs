@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Calls for later. The first ones live in the manager's pool, the others as routines on a component and end with it.
+// Delayed calls. The first methods use the manager's pool; the others run as routines on a component and end with it.
 public static partial class TavikUtility
 {
     /// Nothing is scheduled for a missing action.
@@ -9,7 +9,7 @@ public static partial class TavikUtility
 
     public static void CancelRunAfter(DelayableManager.DelayableData delayable) => DelayableManager.RemoveDelayable(delayable);
 
-    /// In the next late pass, which may be that of the same frame.
+    /// Runs after the next frame updates, maybe still in this frame.
     public static void RunAfterOneFrame(Action action) => RunAfter(action, 0);
 
     public static void RunNextFrame(Action action) => RunAfter(action, 0.001f);
@@ -28,7 +28,7 @@ public static partial class TavikUtility
     public static Routine RunWhenTrue(Component me, Action action, Func<bool> predicate, float after = 0) =>
         action is null ? default : me.Run(RunWhenTrue(action, predicate, after, 0));
 
-    /// Asks once a frame, beginning at once after the first wait. Without a predicate the action never runs.
+    /// Checks once a frame, after the first wait. Without a predicate, the action never runs.
     public static IEnumerator<Wait> RunWhenTrue(Action action, Func<bool> predicate, float after, float waitAfter)
     {
         if (after > 0) yield return Wait.Seconds(after);

@@ -3,7 +3,8 @@ namespace Tavik.Helpers;
 // Animators: layers, states and triggers.
 public static partial class TavikAnimation
 {
-    /// The blend is a share of the state's length, the start of a pass; on layer -1 any that has it plays it. False for a state that it lacks.
+    /// Returns false if there is no such state. The blend is a share of the state's length, and so is the start.
+    /// Layer -1 means the first layer that has the state.
     public static bool PlayState(this Animator animator, string state, float blend = 0, int layer = -1, float start = 0)
     {
         if (!animator.HasState(state, Math.Max(layer, 0))) return false;
@@ -39,7 +40,7 @@ public static partial class TavikAnimation
         anim.ResetTrigger(paramName);
     }
 
-    /// Waits for the state to begin and then to end. One that is over between two frames is never seen.
+    /// Waits for the state to begin and then to end. A state that begins and ends between two frames is missed.
     public static IEnumerator<Wait> LaunchAtEndOfAnim(Animator anim, string stateName, Action toLaunch, int layer = 0)
     {
         if (toLaunch is null) yield break;
@@ -56,7 +57,7 @@ public static partial class TavikAnimation
         return false;
     }
 
-    /// By the hash of the name.
+    /// Looks the parameter up by the hash of its name.
     public static bool HasParameter(Animator animator, IReadOnlyList<AnimatorParameter> animatorParams, int paramName)
     {
         for (int i = 0; i < animatorParams.Count; i++)

@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 // Pushes that last, one in each physics step.
 public static partial class TavikAnimation
 {
-    /// The curve, when it has keys, scales the force over its duration. Ends quietly with the body.
+    /// If the curve has keys, it scales the force over the duration. The routine ends quietly if the body is destroyed.
     public static IEnumerator<Wait> ApplyForce(RigidBody toMove, Vector2 force, float duration, Curve forceCurve = null)
     {
         if (!(duration > 0)) yield break;

@@ -1,7 +1,7 @@
 namespace Tavik.Helpers;
 
-// Fades. They drive the alpha alone, so another writer's red, green and blue survive.
-// Over destroyed images or texts a fade never ends: whoever started it stops it.
+// Fades change only the alpha, so that other code can change red, green and blue meanwhile.
+// If its images or texts are destroyed, a fade may never end: whoever started it must stop it.
 public static partial class TavikAnimation
 {
     static readonly Action<Graphic, float> SetGraphic = static (graphic, alpha) => graphic.color.A = alpha;
@@ -18,7 +18,7 @@ public static partial class TavikAnimation
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
         Fade(renderers, SetSprite, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd);
 
-    /// Without images it is at its end at once.
+    /// Without images, it ends at once.
     public static IEnumerator<Wait> FadeAlpha(IEnumerable<Image> renderers, float startingAlpha, float newAlpha, float timeToFade,
         SceneObject desactivateAtEnd = null, Action todoAtEnd = null, bool realTime = false) =>
         Fade(renderers, SetGraphic, startingAlpha, newAlpha, timeToFade, realTime, desactivateAtEnd, todoAtEnd, mayBeEmpty: true, skipsMissing: true);
@@ -48,7 +48,7 @@ public static partial class TavikAnimation
         SceneObject desactivateAtEnd = null, bool realTime = false) =>
         Fade<Graphic>([graphic], (each, share) => each.color = Blend(startColor, newColor, share), 0, 1, timeToFade, realTime, desactivateAtEnd);
 
-    /// A number of a shader.
+    /// Fades a numeric parameter of a material's shader.
     public static IEnumerator<Wait> FadeMatParam(Material mat, float startingAlpha, float newAlpha, float timeToFade, int paramID) =>
         Fade<Material>([mat], (each, value) => each.Set(paramID, value), startingAlpha, newAlpha, timeToFade, false);
 
@@ -73,7 +73,7 @@ public static partial class TavikAnimation
         atEnd?.Invoke();
     }
 
-    /// From the alpha that the group has. On the game's clock it stands still in a pause.
+    /// Fades from the group's current alpha. Without `unscaleTime`, it stops during a pause.
     public static Routine CrossFadeAlphaCanvasGroup(Component me, CanvasGroup canvasGrp, float alpha, float fadeDuration,
         bool unscaleTime = false, SceneObject desactivateAtEnd = null) =>
         me.Run(CrossFadeAlphaCanvasGroupCoroutine(canvasGrp, alpha, fadeDuration, unscaleTime, desactivateAtEnd));

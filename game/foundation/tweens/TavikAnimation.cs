@@ -1,7 +1,7 @@
 namespace Tavik.Helpers;
 
 /// Routines that change one thing over a span of time. The caller runs them on a component and may stop them there.
-/// The first value is written inside the starting call, the last one exactly at the end; what is to happen after it comes a frame later.
+/// The first value is set during the call and the last one exactly at the end. What happens afterwards comes a frame later.
 /// A tween whose target is destroyed ends quietly.
 public static partial class TavikAnimation
 {
@@ -11,7 +11,7 @@ public static partial class TavikAnimation
     /// The next frame, also in a pause.
     public static readonly Wait waitRealTime = Wait.RealSeconds(0);
 
-    /// How far a tween has come, by its own clock. Without a length it is there at once.
+    /// The progress of a change: 0 when it starts, 1 when it ends. With a duration of 0, it ends at once.
     internal struct Span(float duration, bool realTime = false)
     {
         readonly float start = realTime ? Clock.UnscaledNow : Clock.Now;
@@ -27,7 +27,7 @@ public static partial class TavikAnimation
         public readonly bool IsOver => Share > 1;
     }
 
-    /// The same for what acts once in each physics step. It counts them, so that a short push is the same wherever between two steps it begins.
+    /// The progress of a change that happens in physics steps. It counts steps, so that a short push is equally strong whenever it starts.
     internal struct StepSpan(float duration)
     {
         const float Rounding = 1e-3f;           // of a step
@@ -44,7 +44,7 @@ public static partial class TavikAnimation
         }
     }
 
-    /// Along the curve when there is one; past its last key it holds that one's value.
+    /// Follows the curve, if there is one. After its last key, the curve keeps that key's value.
     internal static float At(Curve curveToFollow, float t) => curveToFollow is null ? Math.Clamp(t, 0, 1) : curveToFollow.At(t);
 
     public static IEnumerator<Wait> MoveToTarget(Transform toMove, Vector3 endPos, float timeToMove, bool destroyAtEnd = false)
@@ -58,7 +58,7 @@ public static partial class TavikAnimation
         if (destroyAtEnd && toMove != null) TavikGameObject.Destroy(toMove.Object);
     }
 
-    /// The other two axes stay free for others to move.
+    /// Changes one axis only; other code may move the other two.
     public static IEnumerator<Wait> ChangeCoordinateTo(Transform toMove, float endPos, float timeToMove, TavikMath.Coordinate coordinate)
     {
         bool isAxis = coordinate is >= TavikMath.Coordinate.x and <= TavikMath.Coordinate.z;
@@ -102,7 +102,7 @@ public static partial class TavikAnimation
         }
     }
 
-    /// Stands still while the condition says no.
+    /// Pauses while the condition is false.
     public static IEnumerator<Wait> ChangeScaleToWithCondition(Transform toScale, Vector3 endScale, float timeToChange, Curve curveToFollow = null, Func<bool> condition = null)
     {
         var startScale = toScale.LocalScale;
@@ -129,7 +129,7 @@ public static partial class TavikAnimation
         }
     }
 
-    /// Slow at both ends.
+    /// Blends with a slow start and a slow end.
     public static Vector3 SmoothStep(Vector3 origin, Vector3 target, float ratio) => TavikGeometry.SmoothStep(origin, target, ratio);
     public static Vector2 SmoothStep(Vector2 origin, Vector2 target, float ratio) => TavikGeometry.SmoothStep(origin, target, ratio);
 }

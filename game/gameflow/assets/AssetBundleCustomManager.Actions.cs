@@ -1,14 +1,14 @@
 // Work with bundles that must not stall play: during the first load, and in the background while nothing loads.
 public partial class AssetBundleCustomManager
 {
-    public const float c_LoadingFrameMaxDuration_Background = 0.015f, c_LoadingFrameMaxDuration_Active = 0.06f;     // seconds of work in a frame
+    public const float c_LoadingFrameMaxDuration_Background = 0.015f, c_LoadingFrameMaxDuration_Active = 0.06f;     // seconds of work per frame
 
-    // What stays for the whole run.
+    // Bundles that stay loaded until the game is closed.
     public List<AssetBundleAction> m_FirstLoadActionsAuto = new(), m_FirstLoadActions = new(),
         m_AfterFirstLoadActionsAuto = new(), m_AfterFirstLoadActions = new();
-    public bool m_SkipPreloading;                       // leaves out the automatic ones after the first load
+    public bool m_SkipPreloading;                       // skips the automatic actions after the first load
 
-    /// One action after the other; when none is left, the bundles that nobody needs open are closed.
+    /// Runs the queued actions one after the other. When none is left, it closes bundles that are no longer needed.
     public IEnumerator<Wait> BackgroundOperations()
     {
         while (App.IsPlaying)

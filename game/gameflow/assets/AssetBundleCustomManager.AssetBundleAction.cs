@@ -1,6 +1,6 @@
 public partial class AssetBundleCustomManager
 {
-    /// Something to do with a bundle, cut into steps.
+    /// A job with a bundle, done in small steps.
     public class AssetBundleAction
     {
         public enum EAction { LoadInMemory = 0, InstantiateManager = 1, PoolPrefab = 2, PreloadPrefab = 3 }
@@ -18,7 +18,7 @@ public partial class AssetBundleCustomManager
         public AssetBundleAction(EAction _Action, AssetBundleType _BundleType, string _BundleName, int _PoolingCount = 0) =>
             (Action, BundleType, BundleName, PoolingCount) = (_Action, _BundleType, EnsureBundlePath(_BundleType, _BundleName), _PoolingCount);
 
-        /// What the first load brings stays for the whole run.
+        /// Whatever the first load loads stays until the game is closed.
         public IEnumerator<Wait> Run(bool _IsFirstLoad)
         {
             var work = Action switch
@@ -33,7 +33,7 @@ public partial class AssetBundleCustomManager
             TellEnd();
         }
 
-        // A fault in a callback must not end the work of all others.
+        // An exception in a callback must not stop the other jobs.
         void TellEnd()
         {
             try { AfterRun?.Invoke(); }
@@ -57,7 +57,7 @@ public partial class AssetBundleCustomManager
             yield return Wait.For(((ICustomAssetBundle)bundle).Load());
             yield return RedeemableWait.Instance;
             yield return RedeemableWait.Instance;
-            if (bundle.Bundle is null) yield break;             // it said why
+            if (bundle.Bundle is null) yield break;             // the reason is already in the log
             foreach (var asset in ReadAll(bundle))
             {
                 if (asset is SceneObject template) Copy(template);
@@ -68,7 +68,7 @@ public partial class AssetBundleCustomManager
             UnloadBundle(bundle);
         }
 
-        // What can't be read must not end the work of all others either.
+        // A bundle that can't be read must not stop the other jobs either.
         static EngineObject[] ReadAll(CustomAssetBundle bundle)
         {
             try { return bundle.Bundle.GetAll<EngineObject>(); }
@@ -83,7 +83,7 @@ public partial class AssetBundleCustomManager
         {
             if (TryGetPrefab(BundleType, BundleName, out var begun))
             {
-                while (!begun.IsContentLoaded && !begun.HasError) yield return Wait.NextFrame;          // the pools of the first load may still be filling
+                while (!begun.IsContentLoaded && !begun.HasError) yield return Wait.NextFrame;          // the first load may still be busy with it
                 yield break;
             }
             var bundle = new CustomAssetBundle_Prefab(BundleName, BundleType);

@@ -1,7 +1,7 @@
-// What a level needs: its scene, and everything that shall wait for its turn in it.
+// Loads a level's scene, and everything that will be needed in it later.
 public partial class AssetBundleCustomManager
 {
-    /// Loads the scene on top of the one that is there, which then goes.
+    /// Loads the scene next to the current one, which is then removed.
     public static IEnumerator<Wait> LoadScene(string _BundleName)
     {
         TavikDebug.LogAssetBundle("Load Scene AssetBundle : " + _BundleName);
@@ -14,7 +14,7 @@ public partial class AssetBundleCustomManager
             yield return Wait.For(((ICustomAssetBundle)bundle).Load());
             currentSceneBundle = bundle.Bundle;
         }
-        if (currentSceneBundle is null) yield break;            // it said why
+        if (currentSceneBundle is null) yield break;            // the reason is already in the log
         string scene = currentSceneBundle.SceneName;
         yield return Wait.For(SynchronousLoading ? CustomSceneManager.Sync_LoadScene(scene, true) : CustomSceneManager.Async_LoadScene(scene, true));
     }
@@ -26,7 +26,7 @@ public partial class AssetBundleCustomManager
         yield return Wait.NextFrame;
     }
 
-    /// Skins, heroes and ghosts, then the pools. Without a map nothing but what others have queued.
+    /// Loads skins, heroes and ghosts, then fills the pools. Without a map, it only runs the actions already queued.
     public static IEnumerator<Wait> LoadDependancies(PerMapData _MapDependancies)
     {
         TavikDebug.LogAssetBundle("AssetBundleCustomManager.LoadDependancies starts");
@@ -62,7 +62,7 @@ public partial class AssetBundleCustomManager
 
     static bool IsStale(PooledObjectInfo[] records, CustomAssetBundle_Prefab bundle) => !bundle.IsExpected && !IsAmong(records, bundle);
 
-    /// Templates of that type that the level neither lists nor expects are forgotten.
+    /// Drops templates of this type that the level neither lists nor expects, and queues those that it lists.
     static void PoolPrefabs(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
         Normalise(_MapDependancies, _Type);
@@ -74,7 +74,7 @@ public partial class AssetBundleCustomManager
         }
     }
 
-    // A ghost only borrows the frames of a hero, who needs them still; a creature of the last level may walk over the loading screen.
+    // Keep the animation frames of ghosts, because their hero still needs them, and those of creatures that are still on screen.
     static void Forget(CustomAssetBundle_Prefab bundle)
     {
         if (bundle.Content != null && bundle.Content.Get<TimeGhost>() == null && !CustomAnimator.IsShown(bundle.Content))
@@ -82,7 +82,7 @@ public partial class AssetBundleCustomManager
         s_LoadedPrefabs.Remove(bundle);
     }
 
-    /// Resources of that type that the level doesn't list go, with what was taken from them, and so do templates of the type `Specific`.
+    /// Closes resources of this type that the level doesn't list, with everything loaded from them, and templates of the type `Specific`.
     static void LoadResource(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
         Normalise(_MapDependancies, _Type);

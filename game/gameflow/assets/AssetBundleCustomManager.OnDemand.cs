@@ -1,4 +1,4 @@
-// What anybody may ask for at any time: soon, now, or while a routine waits.
+// Loads bundles on request: in the background, at once, or while a routine waits.
 public partial class AssetBundleCustomManager
 {
     static bool IsBad(AssetBundleType type, string name, string operation, string tried)
@@ -8,7 +8,7 @@ public partial class AssetBundleCustomManager
         return true;
     }
 
-    /// In the background; the callback comes at once when it is there already.
+    /// Loads the bundle in the background. If it is already loaded, the callback runs at once.
     public static void PreloadPrefab(AssetBundleType _Type, string _BundleName, Action _AfterLoad = null)
     {
         if (IsBad(_Type, _BundleName, "PreloadPrefab", "Preload BadType Prefab")) return;
@@ -47,7 +47,7 @@ public partial class AssetBundleCustomManager
         s_ActionQueue.Enqueue(action);
     }
 
-    /// The bundle's first template, loaded at once when nobody did before; null when that fails.
+    /// Returns the bundle's first template, and loads the bundle first if necessary. Null if that fails.
     public static SceneObject GetPrefab(AssetBundleType _Type, string _BundleName)
     {
         if (IsBad(_Type, _BundleName, "GetPrefab", "Get BadType Prefab")) return null;
@@ -66,7 +66,7 @@ public partial class AssetBundleCustomManager
 
     public static SceneObject GetPrefab(BundleReference _BundleReference) => GetPrefab(_BundleReference.bundleType, _BundleReference.bundleName);
 
-    /// One that has lost its templates is forgotten.
+    /// A bundle that has lost its templates is dropped.
     public static CustomAssetBundle_Prefab CheckForPrefab(AssetBundleType bundleType, string bundleName, out string bundlePath, out bool hasPrefab)
     {
         bundlePath = EnsureBundlePath(bundleType, bundleName);
@@ -78,7 +78,7 @@ public partial class AssetBundleCustomManager
         return found;
     }
 
-    /// Loaded at once when it isn't open yet; null when that fails.
+    /// Returns the bundle, and opens it first if necessary. Null if that fails.
     public static Bundle GetResource(AssetBundleType _Type, string _BundleName)
     {
         if (IsBad(_Type, _BundleName, "GetResource", "Get BadType Resource")) return null;
@@ -99,7 +99,7 @@ public partial class AssetBundleCustomManager
         if (TryPopResource(_Type, EnsureBundlePath(_Type, _BundleName), out var resource)) UnloadBundle(resource);
     }
 
-    /// Who asks for the same one meanwhile finds it here and doesn't wait.
+    /// Other requests for the same resource find it in the list and don't wait.
     public static IEnumerator<Wait> LoadResource(AssetBundleType _Type, string _BundleName)
     {
         if (IsBad(_Type, _BundleName, "LoadResource", "Load BadType Resource")) yield break;
@@ -134,7 +134,7 @@ public partial class AssetBundleCustomManager
         yield return Wait.For(ReadWhatItBrings(prefab.Content));
     }
 
-    /// Whom it calls and what it throws, also later, when it has been switched on: else that would be read in the frame in which it comes.
+    /// Also loads what the object will spawn or throw later. Otherwise, the game would stutter in that frame.
     public static IEnumerator<Wait> ReadWhatItBrings(SceneObject thing)
     {
         foreach (var reader in thing.GetAllBelow<IReadsAhead>(inactiveToo: true)) yield return Wait.For(reader.ReadAhead());
@@ -145,7 +145,7 @@ public partial class AssetBundleCustomManager
 
     public static IEnumerator<Wait> LoadPrefab(BundleReference _BundleReference) => LoadPrefab(_BundleReference.bundleType, _BundleReference.bundleName);
 
-    /// Closes it in a quiet moment; editing tools don't wait for one.
+    /// Closes the bundle when the game isn't busy; editing tools close it at once.
     public static void UnloadBundle(CustomAssetBundle _Bundle, bool unloadAssets = false)
     {
         if (!App.IsPlaying)

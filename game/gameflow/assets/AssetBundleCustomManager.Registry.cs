@@ -1,4 +1,4 @@
-// Which bundles are there: those of the whole run first, then those that came later.
+// Finds loaded bundles. Those that stay until the game is closed come first.
 public partial class AssetBundleCustomManager
 {
     public static bool IsMatching(CustomAssetBundle _Bundle, AssetBundleType _Type, string _BundleName) =>
@@ -26,7 +26,7 @@ public partial class AssetBundleCustomManager
         return _Resource is not null;
     }
 
-    /// It leaves the list that it was in.
+    /// Removes the resource from its list, and returns it.
     public static bool TryPopResource(AssetBundleType _Type, string _BundleName, out CustomAssetBundle _Resource)
     {
         if (!TryGetResource(_Type, _BundleName, out _Resource)) return false;
@@ -34,7 +34,7 @@ public partial class AssetBundleCustomManager
         return true;
     }
 
-    /// Whoever opened it.
+    /// Finds any open bundle, whatever code has opened it.
     public static bool TryGetLoadedBundle(string _BundlePath, out Bundle _Bundle)
     {
         _Bundle = null;

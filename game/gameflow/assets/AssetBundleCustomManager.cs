@@ -17,10 +17,10 @@ public partial class AssetBundleCustomManager : SingletonTavik<AssetBundleCustom
 
     public static bool SynchronousLoading => s_LoadingMethod == LoadingType.Synchronous;
 
-    /// While a level loads, nothing may happen in the background.
+    /// True while a level loads: then nothing is loaded in the background.
     public static bool PoolingInProgress { get; set; }
 
-    /// Bundles opened less those closed again.
+    /// The number of bundles opened, minus those closed again.
     public static int BundleCounter
     {
         get => s_BundleCounter;
@@ -47,7 +47,7 @@ public partial class AssetBundleCustomManager : SingletonTavik<AssetBundleCustom
         if (singleton != null) yield return Wait.For(singleton.RunFirstLoadActions());
     }
 
-    /// Nobody waits for what it starts.
+    /// Starts the remaining actions in the background.
     public static void OnEndFirstLoading()
     {
         if (singleton != null) TavikMonoBehaviour.StartCoroutineFast(singleton, singleton.RunAfterFirstLoadActions(), c_LoadingFrameMaxDuration_Active);

@@ -6,7 +6,7 @@ public class BundleReference
     public string bundleName;               // with or without the folder of its kind
     public AssetBundleType bundleType;
 
-    (string Name, AssetBundleType Type, SceneObject Template) found;       // looking it up makes garbage, and every shot asks
+    (string Name, AssetBundleType Type, SceneObject Template) found;       // remembered, because searching makes garbage and every shot needs it
 
     public bool IsValid => !string.IsNullOrEmpty(bundleName) && bundleType != AssetBundleType.BadType;
 

@@ -7,9 +7,9 @@ public class PlayerAndPrefabs
     public int index;
     public PlayerPrefab[] prefabs = [];
     public bool blocked, adventureAvailable = true;
-    public PlayerSubType overridePlayerSubTypeIndex = PlayerSubType.Normal;     // the form that he has to take
+    public PlayerSubType overridePlayerSubTypeIndex = PlayerSubType.Normal;     // the form that this hero must take
 
-    /// Who has fewer forms takes the first ones again.
+    /// A hero with fewer forms begins again with the first one.
     public PlayerSubType FormAt(PlayerSubType form) => prefabs.Length == 0 ? form : (PlayerSubType)((int)form % prefabs.Length);
 
     /// The template of one form. A level loads those that it plays with.
@@ -30,7 +30,7 @@ public class PlayerAndPrefabs
             });
         }
 
-        /// The template, also when no load has asked for it.
+        /// Returns the template, and loads it first if necessary.
         public SceneObject LoadNow()
         {
             if (prefab == null && prefabAssetBundle != "") prefab = GetPrefab(AssetBundleType.Player, prefabAssetBundle);
@@ -39,7 +39,7 @@ public class PlayerAndPrefabs
 
         void Prepare()
         {
-            if (prefab == null) return;                 // its bundle said why
+            if (prefab == null) return;                 // the reason is already in the log
             LoadAnims();
             PrefabPool.Release(PrefabPool.Instantiate(prefab, ScenesLoader.GetPoolingRoot(AssetBundleType.Player, false)));
         }
@@ -63,7 +63,7 @@ public class PlayerAndPrefabs
             finally { prefab = null; }
         }
 
-        // What he becomes at full power.
+        // What the hero turns into at full power.
         SceneObject PowerUp => prefab.Get<PlayerStateMachine>().Is(out var states) ? states.powerUp?.toSpawn : null;
     }
 }

@@ -1,7 +1,7 @@
 /// A template to pool in advance, and how many instances of it.
 public class PooledObjectInfo
 {
-    public AssetBundleCustomManager.AssetBundleType bundleType;     // `BadType`: that of the list which holds the record
+    public AssetBundleCustomManager.AssetBundleType bundleType;     // with `BadType`, the type of the list that contains this record
     public string bundleName;
     public int prewarmNumber;
 

@@ -1,4 +1,4 @@
-/// What each scene loads and pools before it is shown.
+/// Everything that scenes load and pool before they are shown.
 public class PreLoadingDataPerMap : Asset
 {
     public List<PerMapData> allMapping = new();
@@ -6,7 +6,7 @@ public class PreLoadingDataPerMap : Asset
     public bool duringMerge;
 }
 
-/// The part of one scene, found by its name.
+/// Everything to load for the scene of this name.
 public class PerMapData
 {
     public string Name;

@@ -14,7 +14,7 @@ public static partial class PrefabPool
     public class Pool(bool isPersistent)
     {
         public readonly FreeInstances available = new();
-        public readonly List<SceneObject> inUse = new();            // in the order in which they went out
+        public readonly List<SceneObject> inUse = new();            // in the order in which they were handed out
         public bool isNetworked;
         public readonly bool isPersistent = isPersistent;
         public readonly Dictionary<int, SceneObject> onlineAvailable = new(), otherOnlineAvailable = new();
@@ -25,7 +25,7 @@ public static partial class PrefabPool
             if (!inUse.Remove(instance)) return;
             pooledObject.Tell(static each => each.OnRelease());
             instance.Active = false;
-            available.Push(instance);               // last: what spawns another one on its way out gets another one
+            available.Push(instance);               // last, so that anything spawned during the release gets a different instance
         }
 
         public void ReleaseAll()
@@ -55,7 +55,7 @@ public static partial class PrefabPool
         }
     }
 
-    /// Marks an instance of a pool and remembers whom to tell.
+    /// Marks an instance of a pool, and knows the components to notify.
     public class PooledObject : Behaviour
     {
         [Runtime] public SceneObject model;
@@ -64,13 +64,13 @@ public static partial class PrefabPool
 
         readonly List<(RigidBody Body, Vector3 Place, Quaternion Turn)> loose = new();         // parts that move by themselves
 
-        /// Tells one life of the instance from the next.
+        /// Tells you whether the instance was reused since you last looked.
         public int TimesHandedOut { get; set; }
 
-        /// It lives for a moment only because its pool is filled in advance.
+        /// Whether the instance is only active for a moment because its pool is being filled in advance.
         public bool IsRehearsing { get; set; }
 
-        /// Looked up once: what is switched off now, or added later, hears nothing.
+        /// Runs only once: components that are switched off now, or added later, aren't notified.
         internal void Gather(Transform at)
         {
             at.GetAll(allIPooled);
@@ -82,7 +82,7 @@ public static partial class PrefabPool
             }
         }
 
-        /// They hang and rest again as they did before its first life.
+        /// Puts loose parts back where they were at first, and stops them.
         internal void PutTogether()
         {
             foreach (var (body, place, turn) in loose)
@@ -93,7 +93,7 @@ public static partial class PrefabPool
             }
         }
 
-        /// One that fails keeps the instance from nothing.
+        /// If one component throws, the others are still notified.
         internal void Tell(Action<IPooled> what)
         {
             foreach (var each in allIPooled)

@@ -6,7 +6,7 @@ public static partial class PrefabPool
 
     public static Dictionary<string, Pool> GetInstance() => instances;
 
-    /// At the parent's place, or at the origin.
+    /// Places the instance at its parent, or at the origin.
     public static SceneObject Instantiate(SceneObject model, Transform parent = null, bool disableAfterSpawn = false,
         bool isPersistent = false, bool instantDisable = false, bool fixedSizePool = false, SceneObject preferedGameObject = null,
         object[] additionalParams = null) =>
@@ -24,7 +24,7 @@ public static partial class PrefabPool
         InstantiateAtPos(model, position, rotation, parent, disableAfterSpawn, isPersistent, instantDisable, fixedSizePool, preferedGameObject, nameForLog);
 
     /// With `disableAfterSpawn` the instance is taken back after a moment: that fills a pool in advance.
-    /// A fixed pool that runs dry grows all the same, but says so. Without a model there is none.
+    /// A pool of fixed size still grows when it is empty, but logs it. Without a model, it returns null.
     public static SceneObject InstantiateAtPos(SceneObject model, Vector3 position, Quaternion rotation, Transform parent = null,
         bool disableAfterSpawn = false, bool isPersistent = false, bool instantDisable = false, bool fixedSizePool = false,
         SceneObject preferedGameObject = null, string nameForLog = "", object[] additionalParams = null)
@@ -51,7 +51,7 @@ public static partial class PrefabPool
         return instance;
     }
 
-    /// Whether it belongs to an instance that only fills a pool: nobody should notice that one.
+    /// Whether this part belongs to an instance that only exists to fill a pool, and so mustn't be seen or heard.
     public static bool IsRehearsing(Component part) => part.GetAbove<PooledObject>().Is(out var pooled) && pooled.IsRehearsing;
 
     static Pool PoolOf(SceneObject model, bool isPersistent)
@@ -71,7 +71,7 @@ public static partial class PrefabPool
             return null;
         }
         instance.Transform.SetParent(parent);
-        instance.Transform.LocalScale = model.Transform.LocalScale;         // not the size and side of its last parent
+        instance.Transform.LocalScale = model.Transform.LocalScale;         // removes the size and mirroring of its last parent
         if (instance.Get<PooledObject>().Is(out var pooled)) pooled.PutTogether();
         return instance;
     }
@@ -87,7 +87,7 @@ public static partial class PrefabPool
         return instance;
     }
 
-    /// Places and wakes an instance, without a look at the pools.
+    /// Places and activates an instance without using the pools.
     public static void ActivateInstance(SceneObject instance, Vector3 position, Quaternion rotation, PooledObject pooledObj)
     {
         instance.Transform.SetWorld(position, rotation);
@@ -98,7 +98,7 @@ public static partial class PrefabPool
         OnInstantiateSpecialCases(pooledObj);
     }
 
-    /// A trail starts anew where the instance appears.
+    /// Clears the trails, so that they start where the instance appears.
     static void OnInstantiateSpecialCases(PooledObject instance)
     {
         if (instance.allTrail.Count == 0) return;
@@ -118,7 +118,7 @@ public static partial class PrefabPool
         else pooledObject.Run(pooledObject.DisableOnStart());
     }
 
-    /// Takes an instance back. What no pool made is destroyed, and so is anything when forced; a pool passes over its dead.
+    /// Takes an instance back. It is destroyed if it has no pool, or if you force it. A destroyed instance is ignored.
     public static void Release(SceneObject instance, bool forceDestroy = false)
     {
         if (instance == null) return;
@@ -129,17 +129,17 @@ public static partial class PrefabPool
 
     public static bool IsForPersistentPool(SceneObject model) => model != null && instances.TryGetValue(model.Name, out var pool) && pool.isPersistent;
 
-    /// Whether an instance is free.
+    /// Whether the pool has a free instance of this template.
     public static bool IsGameObjectPooled(SceneObject model) => model != null && instances.TryGetValue(model.Name, out var pool) && pool.available.Count > 0;
 
-    /// Forgets the pools of the level without a word to their instances.
+    /// Drops the level's pools without notifying their instances.
     public static void Clear()
     {
         foreach (var (name, pool) in instances)
             if (!pool.isPersistent) instances.Remove(name);
     }
 
-    /// Persistent pools get all their instances back; those of the level go.
+    /// Persistent pools take all their instances back. The instances of the level's pools are destroyed.
     public static void OnNewSceneStartToLoad()
     {
         foreach (var pool in instances.Values.ToArray())

@@ -4,7 +4,7 @@ public class SolverLesson : Behaviour
 {
     const int Columns = 4, Rows = 4;
     const float Size = 2, Weight = 6;               // units; times the usual gravity
-    const float Round = 1.5f;                       // seconds: they are thrown again before they fall asleep
+    const float Round = 1.5f;                       // seconds until the boxes are thrown again, before they come to rest
 
     readonly List<RigidBody> boxes = new();
 
@@ -29,7 +29,7 @@ public class SolverLesson : Behaviour
         return part;
     }
 
-    // Each row a little aside of the one below, so that the stack leans and slides.
+    // Each row is shifted a little, so that the stack leans and slides.
     static Vector2 Home(int i) => new Vector2(i % Columns - Columns / 2 + i / Columns * 0.3f, i / Columns + 1) * (Size * 1.2f);
 
     IEnumerator<Wait> Tumble()

@@ -19,7 +19,7 @@ public class SplashScreen : Behaviour
 
         if (!TryLoad(out var loading)) yield break;
         loading.MayFinish = false;
-        Loading.SecondsPerFrame = ScenesLoader.EagerLoading;        // the whole HUD is in it, and players wait
+        Loading.SecondsPerFrame = ScenesLoader.EagerLoading;        // load quickly: the scene contains the whole HUD, and players are waiting
         while (loading.Progress < 0.9f) yield return Wait.NextFrame;
         if (loading.Error is not null) App.Quit(loading.Error.Message);
         loading.MayFinish = true;

@@ -1,4 +1,4 @@
-/// A place to go to.
+/// A scene to go to, and the checkpoint where heroes appear.
 public class Destination
 {
     [SceneName] public string scene = "";

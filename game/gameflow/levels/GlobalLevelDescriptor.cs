@@ -1,4 +1,4 @@
-/// All levels by the names of their scenes.
+/// The descriptions of all levels, by scene name.
 public class GlobalLevelDescriptor : Asset
 {
     public List<DescriptorLinker> levels = new();
@@ -6,7 +6,7 @@ public class GlobalLevelDescriptor : Asset
     /// The first of that name counts; null when there is none.
     public DescriptorLinker Find(string scene) => levels.Find(level => level.name == scene);
 
-    /// Takes the place of the first entry of the same name.
+    /// Replaces the first entry of the same name.
     public void ReplaceDescriptor(DescriptorLinker toReplace)
     {
         int index = levels.FindIndex(level => level.name == toReplace.name);

@@ -4,7 +4,7 @@ public class LevelDescriptor : Asset
     public int uniqueLevelId = 1;
     public LevelType levelType;
     public PlayerSubType playerType;
-    public LoadingScreenPerMapData loadingData;             // without it the loading screen looks as always
+    public LoadingScreenPerMapData loadingData;             // if not set, the loading screen has its usual look
     public List<SoundBank> neededSoundBanks = new();
 
     public bool overrideNextLevel;
@@ -20,6 +20,6 @@ public class LevelDescriptor : Asset
     public string bestRankTime = LevelTime.UsualTarget;     // minutes and seconds
     public string leaderboardID = "";
 
-    /// Of the scene that is played or being loaded; null for one that nobody has described.
+    /// The description of the scene that is played or being loaded; null if it has none.
     public static LevelDescriptor OfPlay => GlobalParam.LevelDescriptorList.Is(out var all) ? all.Find(ScenesLoader.SceneOfPlay)?.descriptor : null;
 }

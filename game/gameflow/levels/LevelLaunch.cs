@@ -1,8 +1,8 @@
 /// The way from a menu into a level, and back.
 public static class LevelLaunch
 {
-    /// A new visit: nothing of the last one counts, neither its lantern nor its time nor the help that it had.
-    /// On the way there a scene may be seen, which leads on by itself.
+    /// Starts a new visit: the last visit's lantern, time and help no longer count.
+    /// With `by`, players first see that scene, which then leads on to the level.
     public static void Start(Destination destination, string by = null)
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
@@ -20,7 +20,7 @@ public static class LevelLaunch
         AdventureBehavior.lastLevelWasSkipped = false;
     }
 
-    /// Somebody has left a level, or has finished one before another that is there. Who would begin one again that he has won chooses on the map.
+    /// Whether there is a game to continue: a level was left unfinished, or a later one exists. To replay a finished level, players choose it on the map.
     public static bool CanGoOn => !NewGame.IsDue && (IsLastUnfinished || FarthestUnfinished is not null);
 
     static bool IsLastUnfinished
@@ -33,7 +33,7 @@ public static class LevelLaunch
         }
     }
 
-    // Who only looks in at an old level goes on in the new one all the same.
+    // The farthest level that isn't finished. Players continue there even if they have just looked into an old level.
     static Destination FarthestUnfinished
     {
         get
@@ -45,7 +45,7 @@ public static class LevelLaunch
         }
     }
 
-    /// From the last lantern, with what was counted until then if the program still knows it.
+    /// Continues at the last lantern, with the coins and time counted so far, unless the game was closed since.
     public static void GoOn()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
@@ -53,18 +53,18 @@ public static class LevelLaunch
         PlayerNetSpawner.LoadLastCheckPoint();
     }
 
-    /// Where the game would go on.
+    /// Whether the game would continue at this lantern.
     public static bool IsLast(Destination lantern)
     {
         var last = SaveManager.GetSavedData().savedGameValues;
         return (lantern.scene, lantern.checkpointID) == (last.scene, last.checkPointID);
     }
 
-    /// The farthest lantern of a level that was left before its end; null when it would begin at its start anyway.
+    /// Returns the farthest lantern of an unfinished level, or null if the level would begin at its start anyway.
     public static Destination LanternOf(string scene) =>
         !SaveManager.GetSavedData().GetLevelIsDone(scene) && SaveManager.MostAdvancedCheckPointInScene(scene) is { checkpointID: > 0 } lantern ? lantern : null;
 
-    /// To the title. A level that was opened by itself has none, and begins again.
+    /// Returns to the title. If a level was opened directly, there is no title, so the level starts again.
     public static void BackToStart()
     {
         if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();

@@ -8,7 +8,7 @@ public static class LevelTime
     /// To the millisecond. The clock stops before the hour.
     public static TimeSpan Of(float seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000.0)) is { TotalHours: < 1 } time ? time : longest;
 
-    /// Zero for what is no time.
+    /// Returns zero if the text isn't a time.
     public static TimeSpan Read(string minutesAndSeconds) => TimeSpan.TryParse("00:" + minutesAndSeconds, out var time) ? time : TimeSpan.Zero;
 
     public static string Written(TimeSpan time) => $"{time.Minutes:D2}:{time.Seconds:D2}";

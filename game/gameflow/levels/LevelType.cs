@@ -1,2 +1,2 @@
-/// What kind of scene a level is.
+/// The kind of a scene.
 public enum LevelType { Level = 0, PvP = 1, Menu = 2 }

@@ -5,12 +5,12 @@ public static class NewGame
 
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
 
-    /// Nobody has ever got further than the table.
+    /// Whether players have never got past the supper table.
     public static bool IsDue => Save.scene is null or Table;
 
     public static void Begin() => LevelLaunch.Start(new() { scene = Table }, Save.alreadyDisplayedIntroVideo ? null : Opening);
 
-    /// Who closes the game before that sees the opening again.
+    /// Saves that the opening was seen. If players close the game before its end, they see it again.
     public static void OpeningIsOver()
     {
         Save.alreadyDisplayedIntroVideo = true;

@@ -1,2 +1,2 @@
-/// Which set of hero templates is meant.
+/// A set of hero templates: each hero exists in several forms.
 public enum PlayerSubType { Normal = 0, Child = 1, None = 2, Both = 3 }

@@ -1,4 +1,4 @@
-/// The hints and dialogs that were told since the level was entered: it loads again after a game over, and they don't come again.
+/// The hints and dialogs shown since players entered the level. After a game over, the level loads again, but these aren't repeated.
 public static class ToldInThisVisit
 {
     public readonly record struct Telling(string Scene, string Words, Vector3 Place)
@@ -11,10 +11,10 @@ public static class ToldInThisVisit
 
     public static bool Has(Telling telling) => told.Contains(telling);
 
-    /// False if it was told before.
+    /// Returns false if it was already shown.
     public static bool Add(Telling telling) => told.Add(telling);
 
-    /// What is counted until it is time to tell something.
+    /// Counts towards the moment when a hint or dialog is due.
     public static ref int CountFor(Telling telling) => ref System.Runtime.InteropServices.CollectionsMarshal.GetValueRefOrAddDefault(counts, telling, out _);
 
     public static void Forget()

@@ -1,4 +1,4 @@
-// One scene comes on top of the other, which then goes.
+// Replaces one scene by another: the new one is loaded first, then the old one is removed.
 public static partial class CustomSceneManager
 {
     /// The old scene stays when the new one can't be loaded.
@@ -42,7 +42,7 @@ public static partial class CustomSceneManager
         if (sendsEvent) EventManager.SendMessage(CustomMessage.SceneLoaded);
     }
 
-    /// The old scene goes in any case: without a scene there is an empty one too.
+    /// Removes the old scene even if the empty one can't be loaded, because no scene at all is just as empty.
     public static IEnumerator<Wait> Async_LoadEmptyScene()
     {
         TavikDebug.LogLoading("Start loading scene Empty Scene !");

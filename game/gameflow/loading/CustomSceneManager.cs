@@ -1,4 +1,4 @@
-/// The way from any scene to another: ends what belonged to the old level and asks for the new one.
+/// Every change of scene begins here: it ends everything that belongs to the old level, and asks for the new one.
 public static partial class CustomSceneManager
 {
     public enum MapType { MainMenu = 0, MapChooser = 1, GameMap = 2, Credits = 3 }
@@ -9,7 +9,7 @@ public static partial class CustomSceneManager
     static MapType s_MapType;
     static Action waiting;                  // the last scene asked for while another was loading
 
-    /// Of the scene that is there or being loaded.
+    /// The kind of the scene that is played or being loaded.
     public static MapType CurrentMapType { get => s_MapType; set => s_MapType = value; }
     public static bool InPreSceneLoading { get; set; }
     public static string LastLoadedSceneName { get; set; }
@@ -23,8 +23,8 @@ public static partial class CustomSceneManager
         _ => MapType.GameMap,
     };
 
-    /// One load at a time: what is asked for meanwhile waits until players are there, and only the last of it counts.
-    /// A level that is being left plays on behind the fade, but has no say any more.
+    /// Only one scene loads at a time. Requests during a load wait until it is over, and only the last one counts.
+    /// While a level is being left, it still runs behind the fade, but its requests are ignored.
     public static void StartLoadingScene(string _SceneName, bool _ForceModeAdventure)
     {
         if (IsLeavingLevel) return;

@@ -1,4 +1,4 @@
-/// Its object, with everything from its root on, outlives all changes of level.
+/// Keeps its root object, and everything below that, through all changes of level.
 public class DontDestroyOnLoad : Behaviour
 {
     public override void OnWake() => Scenes.KeepForever(Object);

@@ -1,4 +1,4 @@
-// When a level can't be loaded, players find themselves at the title. What went wrong stands in the log already.
+// If a level can't be loaded, players return to the title. The reason is already in the log.
 public partial class ScenesLoader
 {
     const string NoTitle = "The game's title can't be loaded: its content is missing or damaged. ";
@@ -7,7 +7,7 @@ public partial class ScenesLoader
 
     bool hasArrived, isSpoiled;
 
-    /// The level lacks something that it can't be played without. One that was opened by itself has no title to go back to.
+    /// Leaves a level that lacks something essential. If the level was opened directly, there is no title, so the game ends.
     public static void GiveUpLevel(string why)
     {
         if (singleton != null) singleton.isSpoiled = true;
@@ -30,7 +30,7 @@ public partial class ScenesLoader
         if (OnlineWindowUI.singleton != null) OnlineWindowUI.ShowMessageWindow(DamagedTerm, okPressed: null);
     }
 
-    /// Whatever happens, it ends in a working scene, or else the game ends.
+    /// Runs a load that always ends in a working scene. If even the title fails, the game ends.
     IEnumerator<Wait> Surely(IEnumerator<Wait> load, float frameBudget)
     {
         (LoadingInProgress, hasArrived, Loading.SecondsPerFrame) = (true, false, EagerLoading);

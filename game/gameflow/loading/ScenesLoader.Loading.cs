@@ -1,4 +1,4 @@
-// One load after the other has the same shape.
+// The steps of a load, from the old level to the new one.
 public partial class ScenesLoader
 {
     const float LeastLoadingTime = 1.5f;            // real seconds; a shorter loading screen would only flicker. The first load has none
@@ -52,7 +52,7 @@ public partial class ScenesLoader
         LoadingInProgress = false;
     }
 
-    // The old level goes behind the loading screen, and everything that it left behind.
+    // Removes the old level and everything it has left behind, while the loading screen hides it.
     IEnumerator<Wait> PrepareLoading(bool isReload)
     {
         m_StartLoadingTime = (float)Clock.Real;
@@ -85,9 +85,9 @@ public partial class ScenesLoader
         PlayerNetSpawner.disabledAnimators.Clear();
         ReleasePooledFX();
         PrefabPool.OnNewSceneStartToLoad();
-        if (m_GameIsFirstLaunching) return;         // only the logos have gone, and the last one still moves
+        if (m_GameIsFirstLaunching) return;         // only the logos were removed, and the last one still moves: a full collection would make it stutter
         var shared = Scenes.LoadedTexturesOf(CurrentScene);
-        Resources.FreeUnused();                     // a full collection
+        Resources.FreeUnused();                     // this runs a full garbage collection
         GC.KeepAlive(shared);
     }
 
@@ -96,7 +96,7 @@ public partial class ScenesLoader
         TavikDebug.LogLoading(">>> finished loading effective wait ");
         while (PlayerNetSpawner.MyInstanceOnlyGet == null) yield return Wait.NextFrame;
         TavikDebug.LogLoading(">>> finished loading effective PlayerNetSpawner.MyInstanceOnlyGet ");
-        TavikDebug.LogLoading(">>> finished loading effective Audio ");             // silent or not, it is always there
+        TavikDebug.LogLoading(">>> finished loading effective Audio ");             // the audio is always ready, even without sound
         while (!m_GameIsFirstLaunching && Clock.Real - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
 
         TimeManager.SetTimeScale(0);                // until the time manager's next frame

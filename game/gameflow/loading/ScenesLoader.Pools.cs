@@ -1,11 +1,11 @@
 using static AssetBundleCustomManager;
 
-// Where pooled objects wait for their turn: far above every level, and safe from its end.
+// The place where pooled objects wait: far above every level, and not part of any level.
 public partial class ScenesLoader
 {
     public static readonly Vector3 c_PoolPosition = new(0, 10000, 0);
 
-    static readonly Dictionary<(AssetBundleType, bool), string> rootNames = new();      // every effect asks
+    static readonly Dictionary<(AssetBundleType, bool), string> rootNames = new();      // remembered, because every effect needs one
 
     [Runtime] public readonly Dictionary<string, Transform> m_PoolRoots = new();
 

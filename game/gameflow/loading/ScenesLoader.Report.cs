@@ -1,11 +1,11 @@
 using System.Text;
 
-// What is in memory, for the log.
+// Writes to the log what is in memory.
 public partial class ScenesLoader
 {
     const string Separator = "\n__________________________\n";
 
-    /// Skins, animators and statistics, as one line.
+    /// Writes skins, animators and statistics as one entry.
     public static void LogLoadedResources(string log)
     {
         if (singleton == null) return;

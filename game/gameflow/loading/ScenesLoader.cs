@@ -1,10 +1,10 @@
 /// Loads levels: out with the old one behind the loading screen, in with the new one and all it needs.
-/// It comes with the loader scene, which the logos lead to, and stays.
+/// It is created by the loader scene, which follows the logos, and stays until the game is closed.
 public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 {
     [AudioEvent] public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";
     public const float c_loadingFrameMaxDuration = 0.035f, c_StartuploadingFrameMaxDuration = 1;       // seconds of work in a frame
-    public const float EagerLoading = 0.03f, QuietLoading = 0.004f;                                     // the same for what is read in the background
+    public const float EagerLoading = 0.03f, QuietLoading = 0.004f;                                     // seconds per frame for loading in the background
 
     [Runtime] public string lastScene = "", m_CurrentScene = CustomSceneManager.c_MainMenuSceneName;
     [Runtime] public PerMapData m_CurrentMapData;
@@ -17,24 +17,24 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public static bool LoadingFinished => !LoadingInProgress;
     public static bool GetIsLoaded() => LoadingFinished;
 
-    /// From the start of a load until the level before it has gone.
+    /// True from the start of a load until the previous level has been removed.
     public static bool OldLevelIsThere { get; private set; }
 
-    /// The game came here by its own start, not straight into a scene.
+    /// Whether the game began with the logos, rather than with a single scene opened directly.
     public static bool GameFromBuildScene { get; set; }
 
     public static ObjectsPerMap ControlledEnemiesToPool { get; set; }
 
     public static bool GameIsFirstLaunching => App.IsPlaying && (singleton == null || singleton.m_GameIsFirstLaunching);
 
-    /// Also of a scene that was opened by itself.
+    /// The scene that is played, even if it was opened directly.
     public static string SceneOfPlay => singleton != null ? singleton.CurrentScene : Scenes.Active.Name;
 
     public LevelType LevelTypeToLoad => m_CurrentMapData?.levelType ?? LevelType.Menu;
     public PlayerSubType PlayerPrefabSubTypeToLoad => m_CurrentMapData?.playerType ?? PlayerSubType.Normal;
     public bool SynchronousLoading => m_LoadingMethod == LoadingType.Synchronous;
 
-    /// A scene that nobody has described can't be loaded and doesn't become the current one.
+    /// A scene without a description can't be loaded, and doesn't become the current one.
     public string CurrentScene
     {
         get => m_CurrentScene;
@@ -63,7 +63,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         OldLevelIsThere = false;
         if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // started without the logos
         if (App.IsQuitting) yield break;
-        yield return Wait.NextFrame;                                                // the bundles' manager starts with those parameters
+        yield return Wait.NextFrame;                                                // the bundle manager needs these parameters to start
         CurrentScene = CustomSceneManager.c_MainMenuSceneName;
         ObeyLaunchCommands();
         CustomSceneManager.UpdateMapType(CurrentScene);
@@ -79,7 +79,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         if (skip >= 0 && skip + 1 < App.Arguments.Length && App.Arguments[skip + 1] != "") CurrentScene = App.Arguments[skip + 1];
     }
 
-    /// Only the scene manager calls it: there is more to a change of scene.
+    /// Call this only from `CustomSceneManager`, because a change of scene takes more than this.
     public static void LoadScene(string _SceneName)
     {
         if (singleton == null) return;
@@ -89,7 +89,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         singleton.Run(singleton.Surely(singleton.CurrentScene == _SceneName ? singleton.LoadLevel() : null, c_loadingFrameMaxDuration));
     }
 
-    /// What was asked for while a level was loading comes next.
+    /// Starts the scene that was requested while another one was loading.
     public override void OnFrame()
     {
         if (LoadingFinished) CustomSceneManager.StartWaitingScene();

@@ -4,7 +4,7 @@ public class LoadingPopulate : Behaviour
     public class GraphicData
     {
         public SkeletonGraphic skeleton;
-        public Animator animator;                   // may play the same on something else
+        public Animator animator;                   // if set, it plays the same clip on another object
         public string toPlay = "", idle = "";
         public float minTime = 0.8f;                // seconds that a movement lasts at least
         public int[] allActions = [];
@@ -103,7 +103,7 @@ public class LoadingPopulate : Behaviour
         return false;
     }
 
-    /// The level is there: the curtain falls, and nobody moves any more.
+    /// When the level is ready, fades the heroes out and ignores buttons.
     public void FadeOutFakeImg(object obj)
     {
         FadeCurtain(fakeFadeImg != null ? fakeFadeImg.color.A : 0, 1, CrossFadeTime);

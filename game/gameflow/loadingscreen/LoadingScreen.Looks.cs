@@ -1,4 +1,4 @@
-// What a loading screen shows.
+// The looks of the loading screen.
 public partial class LoadingScreen
 {
     public class LoadingScreenParam
@@ -8,14 +8,14 @@ public partial class LoadingScreen
         public SceneObject objectToInstantiate;         // a little scene that the game's camera shows
     }
 
-    /// The same from outside the screen, with the panel by its name.
+    /// A look set by a level or a script, which can only give the panel's name.
     public class LoadingScreenParamExterior
     {
         public Sprite backgroundUISprite;
         public string populateUIObject;
         public SceneObject objectToInstantiate;
 
-        /// Levels without a look of their own hold such a one.
+        /// True for levels that have no look of their own.
         public bool IsEmpty => backgroundUISprite == null && objectToInstantiate == null && string.IsNullOrEmpty(populateUIObject);
 
         public LoadingScreenParamExterior() { }
@@ -31,7 +31,7 @@ public partial class LoadingScreen
         }
     }
 
-    /// Changes some of it and leaves the rest.
+    /// Changes only some parts of a look.
     public class ChangeLoadingScreenParam
     {
         public bool changeBackgroundUISprite, changePopulateUIObject, changeObjectToInstantiate;
@@ -46,7 +46,7 @@ public partial class LoadingScreen
         public SceneObject associedGo;
     }
 
-    /// The level's own look, or the usual one; a look that something in the last level chose goes before both.
+    /// Chooses the look for this scene: one set by the last level, else the scene's own, else the usual one.
     public void ConfigureLoadingScreen(string _SceneName)
     {
         if (overrideNextLoading) return;

@@ -5,9 +5,9 @@ public partial class LoadingScreen
 {
     void PutOnStage(SceneObject template)
     {
-        DestroyInstantiated();                                  // that of a load which this one has overtaken
+        DestroyInstantiated();                                  // one may be left from an interrupted load
         instantiatedPrefab = EngineObject.Copy(template, Stage, Quaternion.Identity);
-        Scenes.KeepForever(instantiatedPrefab);                 // the scene that is there now goes
+        Scenes.KeepForever(instantiatedPrefab);                 // the current scene is about to be removed
         instantiatedObjectsHolder = instantiatedPrefab.Transform.FindChildWithTagRecursive("AllObjectsHolder");
         if (instantiatedPrefab.Get<MinimumLoadingTime>().Is(out var minimum)) currentMinimumTime = minimum.minimumLoadingTime;
         SwitchHolder(false);
@@ -50,7 +50,7 @@ public partial class LoadingScreen
         if (tagged != null && tagged.Get<DirectArtSetting>().Is(out var setting)) setting.Enabled = on;
     }
 
-    // The picture covers the change back to the level.
+    // Fades to the image while the camera returns to the level.
     void LeaveStage()
     {
         Fade(0, 1, 3 * FadeTime);
@@ -73,7 +73,7 @@ public partial class LoadingScreen
         var old = instantiatedPrefab;
         TavikUtility.RunAfter(() =>
         {
-            if (old != instantiatedPrefab) return;              // the next load has its own
+            if (old != instantiatedPrefab) return;              // the next load already shows another scene
             if (old != null)
             {
                 old.Active = false;

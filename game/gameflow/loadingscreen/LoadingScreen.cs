@@ -1,12 +1,12 @@
 /// Covers every change of level: a picture, a panel with small heroes to play with, or a little scene far away from the level.
 public partial class LoadingScreen : Behaviour
 {
-    const float OpeningFades = 2;               // times the loading fade, in which the picture clears
+    const float OpeningFades = 2;               // times the usual fade: how long the image takes to clear
 
     static readonly Vector3 Stage = new(-3000, -3000, 0);
 
-    public bool isHiden;                        // at the start of the game it is up already
-    public float fadeOutTime = 3;               // real seconds from the end of the load to its own
+    public bool isHiden;                        // off at the start of the game, when the screen is already up
+    public float fadeOutTime = 3;               // real seconds that the screen stays up after the load
     public bool hurriesAtStart;                 // no such delay before the title: players have waited through the logos
     public Image img;
     public ChangeLoadingScreenParam DefaultSettings = new();
@@ -21,7 +21,7 @@ public partial class LoadingScreen : Behaviour
 
     static float FadeTime => GlobalGameParam.singleton.loadingFadeTime;
 
-    /// From its first moment until players may move.
+    /// True from the moment when the screen appears until players can move.
     public bool IsUp { get; private set; } = true;
 
     public override void OnWake()
@@ -57,7 +57,7 @@ public partial class LoadingScreen : Behaviour
         TavikUtility.RunAfter(PlayerNetSpawner.UnspawnAllPlayers, FadeTime, unscaled: true);
     }
 
-    // A menu that fills the screen has gone dark by itself, and the level behind it must not show again.
+    // Covers the old level. A full-screen menu has already gone dark, so cover it at once, or the level behind it would flash up.
     void CoverOldPicture() => Fade(PlayerUI.IsInAdditionalMenu ? 1 : img != null && img.Enabled ? img.color.A : 0, 1, FadeTime);
 
     void Uncover() => Fade(1, 0, OpeningFades * FadeTime);
@@ -72,7 +72,7 @@ public partial class LoadingScreen : Behaviour
         showProcess = Run(TavikAnimation.FadeAlphaAndDisableBehaviour([img], from, to, seconds, null, to == 0 ? DisableImg : null, true));
     }
 
-    /// The end of the load; it stays a little longer.
+    /// Runs when the load is over. The screen stays up a little longer.
     public void HideInOneSecond(object param) => willHideSoonProcess = Run(HideInSeconds(hurriesAtStart && ScenesLoader.GameIsFirstLaunching ? 0 : fadeOutTime));
 
     public IEnumerator<Wait> HideInSeconds(float time)
@@ -92,7 +92,7 @@ public partial class LoadingScreen : Behaviour
         if (instantiatedPrefab != null) LeaveStage();
         else
         {
-            Collector.GiveBack();               // takes some frames' time: the last picture stays, and darkness follows
+            Collector.GiveBack();               // takes as long as several frames; meanwhile, the last image stays on screen
             End();
         }
     }

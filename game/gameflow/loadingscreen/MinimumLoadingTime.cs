@@ -1,4 +1,4 @@
-/// Stands on a little scene that plays while a level loads, and keeps it up long enough to be seen.
+/// Keeps a little scene on the loading screen up long enough to be seen.
 public class MinimumLoadingTime : Behaviour
 {
     public float minimumLoadingTime;            // seconds

@@ -1,10 +1,10 @@
-// Who returns to a checkpoint finds the level as it was there.
+// Checkpoints remember the level's statistics, so that heroes who return there find them as they were.
 public partial class AdventureBehavior
 {
     SessionStatistic currentStats = new(), lastCheckpointStats = new();
     int checkpointActivate, checkpointBonusCount;
 
-    public int GetCheckpointActivateValue => checkpointActivate;        // how many were lit
+    public int GetCheckpointActivateValue => checkpointActivate;        // number of checkpoints lit
     public int CheckpointBonusCount => checkpointBonusCount;
     public int GetTotalSpawnedEnemies() => currentStats.spawnedEnemies;
 

@@ -7,16 +7,16 @@ public partial class AdventureBehavior
     int coinsBeforeVisit;
     LevelDescriptor visited;
 
-    public int MapCollectedCoin => mapCollectedCoin;            // their value
+    public int MapCollectedCoin => mapCollectedCoin;            // total value of the coins
     public int MapCollectedScroll => mapCollectedScroll;
     public int MapCollectedKey => mapCollectedKey;
 
-    /// What the purse has gained, also by pips that the level doesn't count.
+    /// Pips gained in this visit, even those that the level doesn't count.
     public int CoinsOfThisVisit => CoinsEverFound - coinsBeforeVisit;
 
     static int CoinsEverFound => SaveManager.GetSavedData().savedGameValues.coinsCount;
 
-    /// The next load is no return to a lantern, even if it is of the same level.
+    /// Ends the visit: the next load counts as a new one, even of the same level.
     public void EndVisit() => visited = null;
 
     void ReadCollected()
@@ -28,7 +28,7 @@ public partial class AdventureBehavior
         mapCollectedKey = saved.GetMapKeyCollectibleTotalValue(map, currentLevel.collectibleKeyCount);
     }
 
-    /// A level that nobody has described has no limit.
+    /// A level without a description has no limit.
     public bool CanSpawnCoin(bool large)
     {
         if (currentLevel == null) return true;
@@ -36,7 +36,7 @@ public partial class AdventureBehavior
         return large ? spawnedLargeCoinCpt < small + currentLevel.largeCoinCountToSpawn : spawnedCoinCpt < small;
     }
 
-    // Their answer is the coin's token.
+    // Both return the token of the new coin.
     public int CoinSpawned() => spawnedCoinCpt++;
     public int LargeCoinSpawned() => spawnedLargeCoinCpt++;
 

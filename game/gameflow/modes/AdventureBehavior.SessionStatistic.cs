@@ -1,11 +1,11 @@
 public partial class AdventureBehavior
 {
-    /// What happened since the level began.
+    /// Statistics since the level began.
     public class SessionStatistic
     {
         const int Free = -1;
 
-        public int[] tokenCoinCollectible = new int[100];       // for each coin that appeared, whose player took it
+        public int[] tokenCoinCollectible = new int[100];       // for each coin that appeared, the player who collected it
         public int spawnedEnemies;
 
         public SessionStatistic() => Clear();
@@ -24,7 +24,7 @@ public partial class AdventureBehavior
 
         public bool IsTaken(int token) => (uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] != Free;
 
-        /// The first one counts.
+        /// Only the first player to collect a coin counts.
         public void Take(int token, int player)
         {
             if ((uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] == Free) tokenCoinCollectible[token] = player;

@@ -13,23 +13,23 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
 
     public LevelDescriptor CurrentLevelDescriptor => currentLevel;
 
-    /// The program has seen this run from the level's start. Of one that began at a lantern, time and counts are too small to be a record.
+    /// Whether the whole run was played since the game was started. Otherwise it began at a lantern, and its time and counts are too low for a record.
     public bool IsWholeRun { get; private set; } = true;
 
-    /// Of the level that is played; empty outside one.
+    /// The key of the current level, or an empty text outside levels.
     public static string LevelName =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.currentLevel.Is(out var level) ? level.levelName : "";
 
-    /// False from the start of a load until a frame after it: what wakes in between would take the last level for its own.
+    /// False from the start of a load until one frame after it. Objects that wake in between would still see the previous level.
     public static bool KnowsLevel => !ScenesLoader.LoadingInProgress && !(GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.readingLevel.IsRunning);
 
-    /// A race is part of the level: the same players have the same heroes and panels, and the time runs on.
+    /// True during a race, which is part of the level: players keep their heroes and panels, and the time runs on.
     public bool IsInterrupted { get; private set; }
 
     public bool LevelFinished => levelFinished;
     public bool BossHelpEnable => bossHelpEnable;
 
-    /// Some hero flies through the air because another one threw him.
+    /// Whether one hero has thrown another, who is still in the air.
     public bool GetIsThrow => playerIsThrow;
     public void SetIsThrow(bool isThrow) => playerIsThrow = isThrow;
 
@@ -89,13 +89,13 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
         if (!HasCheckpoint) ReinitCurrentSessionStatistic();
     }
 
-    /// From now on what is found counts for this level.
+    /// From now on, everything collected counts for this level.
     public void Enter(LevelDescriptor level, bool goesOn)
     {
         currentLevel = level;
         ReadCollected();
         if (level != visited) (visited, coinsBeforeVisit) = (level, CoinsEverFound);
-        if (!goesOn) spawnedLargeCoinCpt = level.smallCoinCountToSpawn;         // large coins follow the small ones
+        if (!goesOn) spawnedLargeCoinCpt = level.smallCoinCountToSpawn;         // large coins are numbered after the small ones
     }
 
     public void DisplayEndOfLevelMenu(Destination nextDestination, bool doFadeIn, bool skipped, bool checkEndLevelAchievement)
@@ -110,7 +110,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
         if (Hud != null) Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.LevelEnd, doFadeIn, true, false, null);
     }
 
-    /// The level is won, also for those who close the game before they see its results.
+    /// Saves that the level is finished, in case players close the game before they see the results.
     public void KeepWin()
     {
         CheckAchievements();

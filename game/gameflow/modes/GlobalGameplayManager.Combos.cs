@@ -1,4 +1,4 @@
-// Who hits again and again without a break has a combo. It unlocks longer strings of attacks, and when it runs out it becomes power.
+// A hero who keeps hitting without a break builds a combo. It unlocks longer series of attacks, and turns into power when it ends.
 public partial class GlobalGameplayManager
 {
     /// The combo of one panel of the HUD.
@@ -7,7 +7,7 @@ public partial class GlobalGameplayManager
         public int unlockedComboThresholdCount;
         public int comboValue;                          // attacks that hit
         public float timeSinceLastHit;                  // seconds
-        public PlayerPrefabType playerType;             // who hit last
+        public PlayerPrefabType playerType;             // the hero who hit last
     }
 
     const int AchievedCombo = 20;
@@ -35,13 +35,13 @@ public partial class GlobalGameplayManager
     public float GetComboTimeLeftRatio(int panel) =>
         HasCombo(panel) && comboInfos[panel] is { comboValue: > 0 } combo ? 1 - combo.timeSinceLastHit / GetMaxTimeCombo(combo.playerType) : 0;
 
-    /// Who has no combo may do everything.
+    /// If the panel has no combo, everything is unlocked.
     public int GetUnlockedComboThresholdCount(int playerPrefabIndex) =>
         HasCombo(playerPrefabIndex) ? comboInfos[playerPrefabIndex].unlockedComboThresholdCount : int.MaxValue;
 
     bool HasCombo(int panel) => (uint)panel < comboInfos.Length;
 
-    /// One for each panel of the HUD, as soon as there is one.
+    /// Creates one combo for each panel, as soon as the HUD exists.
     public void InitComboInfos()
     {
         if (comboInitDone || PlayerUI.Current == null) return;
@@ -92,7 +92,7 @@ public partial class GlobalGameplayManager
         }
     }
 
-    /// Its power is lost.
+    /// Ends the combo without turning it into power.
     public void ResetCombo(int playerPrefabIndex)
     {
         if (HasCombo(playerPrefabIndex)) End(playerPrefabIndex, false);

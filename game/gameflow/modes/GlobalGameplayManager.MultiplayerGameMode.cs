@@ -1,10 +1,10 @@
 public partial class GlobalGameplayManager
 {
-    /// What a game mode has of its own. It sits below the manager.
+    /// The settings and the timer of a game mode. Its object is a child of the manager's.
     public abstract class MultiplayerGameMode : Behaviour
     {
         public float maxGameDuration = -1;              // seconds
-        public int bonusAppearanceRatio = 2;            // 0: no bonuses; 1: few; 2: as they are; 3: many
+        public int bonusAppearanceRatio = 2;            // 0: no bonuses; 1: few; 2: the usual number; 3: many
         public bool usePlayerLifeBars, useControlled = true;
 
         protected float timeSinceStarted;               // seconds of play
@@ -19,7 +19,7 @@ public partial class GlobalGameplayManager
         /// From 0 to 1.
         public virtual float GetElapsedTime() => Math.Clamp(maxGameDuration - timeSinceStarted, 0, 1);
 
-        /// Counts at the speed that the player chose, but not in a pause, and slowly in slow motion.
+        /// Counts seconds of play, whatever game speed the player chose. It stops during pauses and slows down in slow motion.
         public virtual IEnumerator<Wait> UpdateTimer()
         {
             while (!IsLevelFinished)
@@ -33,7 +33,7 @@ public partial class GlobalGameplayManager
         static bool IsLevelFinished => singleton.adventureBehavior != null && singleton.adventureBehavior.LevelFinished;
         static bool IsPlaying => PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned && !PauseManager.IsPaused;
 
-        /// A level played on from its last checkpoint keeps its time, also when its players have been at the title meanwhile.
+        /// If players continue at their last checkpoint, the time runs on, even if they have been at the title meanwhile.
         public virtual void Init()
         {
             bool goesOn = singleton.GetCurrentGameMode() == GameMode.Adventure && StatisticsManager.RunGoesOn;

@@ -1,4 +1,4 @@
-// Scenes of the story gather the heroes in one place.
+// Brings all heroes to one place, for cutscenes.
 public partial class GlobalGameplayManager
 {
     public static void TeleportAllPlayerTo(SceneObject go, bool resetBehavior, SceneObject exeptThis, Vector3 offset, Transform underWorldSoulPos)
@@ -23,7 +23,7 @@ public partial class GlobalGameplayManager
         }
     }
 
-    // Without a place for the soul it takes the hero's, and the hero hangs below.
+    // If no place is given for the soul, it goes to the destination, and the hero hangs below it.
     static void TeleportWithSoul(PlayerControllerCustom hero, Vector3 destination, Vector3? soulPlace)
     {
         var contacts = hero.underworldSoul != null ? hero.underworldSoul.underSoulColList : null;

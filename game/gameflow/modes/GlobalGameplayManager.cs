@@ -39,13 +39,13 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
 
     public override void OnFrame() => RunCombosDown();
 
-    /// Scripts find what they share as it was at the start.
+    /// Resets the variables that all level scripts share.
     public static void ResetScriptGlobalVariables() => ScriptMachine.RestoreShared(initialVars);
 
     public GameMode GetCurrentGameMode() => currentGameMode;
     public MultiplayerGameMode GetCurrentModeData() => currentGameMode == GameMode.Runner ? runnerBehavior : adventureBehavior;
 
-    // What depends on the mode.
+    // Rules that depend on the game mode.
     public float TimeBeforeRespawn => GetCurrentModeData().GetTimeBeforeRespaw();
     public bool CurrentGameModeAllowLifeBars() => GetCurrentModeData().usePlayerLifeBars;
     public bool CanChangePlayerInCurrentGameMode() => currentGameMode == GameMode.Adventure;
@@ -70,14 +70,14 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
         if (GetCurrentModeData().Is(out var mode)) mode.ApplyChanges();
     }
 
-    /// Once a level is there.
+    /// Called when a level has been loaded.
     public void InitGameMode()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.additionnalPvpTimerHolder = FindTimers();
         if (GetCurrentModeData().Is(out var mode)) mode.Init();
     }
 
-    // A level may show the time on walls and signs.
+    // Finds signs and walls that show the time in this level.
     static List<Text> FindTimers()
     {
         var holders = new List<SceneObject>();

@@ -1,14 +1,14 @@
-/// The race: heroes get into each other's way, and who stays out of the picture for too long is out.
+/// A race in which heroes can block each other. A hero who stays off screen for too long is out.
 public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
 {
     public static SingletonVar<RunnerBehavior> singleton;
 
-    const float Gathering = 2.5f;                       // seconds at least, until the picture has turned to the race
+    const float Gathering = 2.5f;                       // seconds; the camera needs at least this long to turn to the race
 
-    public float maxTimeOfCam = 1;                      // seconds
+    public float maxTimeOfCam = 1;                      // seconds that a hero may be off screen
 
     bool initDone;
-    bool gathers;                                       // it began in the middle of a level
+    bool gathers;                                       // the race began in the middle of a level, and the heroes are still being brought together
     float gathersUntil;
 
     public override void OnWake() => singleton = new(this);
@@ -55,11 +55,11 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
         camera.TeleportOffCamPlayers = camera.PlayerOffCamAreKilled = true;
     }
 
-    // Who was still on his way as it began isn't lost for that: he comes to the others.
+    // Heroes who were off screen when the race began aren't out: they are brought to the others.
     static bool AreAllInPicture(PlayerCamera camera)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
-        if (!heroes.Exists(IsInPicture)) return true;           // nobody to come to
+        if (!heroes.Exists(IsInPicture)) return true;           // no hero on screen to whom the others could be brought
         for (int i = 0; i < heroes.Count; i++)
             if (heroes[i] is { IsDead: false } hero && !IsInPicture(hero) && !camera.Fetch(hero)) return false;
         return true;
@@ -67,6 +67,6 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
 
     static bool IsInPicture(Custom2DController hero) => hero is { IsDead: false } && PlayerCamera.IsInCamera(hero.GetTransformPosition());
 
-    /// Until the first heroes are there.
+    /// True until the first heroes have appeared.
     public bool AlivesCheck() => PlayerNetSpawner.MyInstance is var roster && (roster == null || !roster.firstPlayersAlreadySpawned);
 }

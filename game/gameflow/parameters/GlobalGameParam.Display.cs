@@ -1,4 +1,4 @@
-// How finely the picture is drawn.
+// Resolution and quality of the graphics.
 public partial class GlobalGameParam
 {
     public ResolutionMode switchResolution = ResolutionMode.r1600x900;

@@ -1,4 +1,4 @@
-/// The tuning of the whole game. Each subject keeps its own values in a face beside its rules.
+/// The values that tune the whole game. Each subject has its own part of this class, in the folder with its rules.
 public partial class GlobalGameParam : Asset
 {
     public static GlobalGameParam singleton => GlobalParam.GlobalGameParam;

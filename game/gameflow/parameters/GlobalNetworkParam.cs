@@ -1,4 +1,4 @@
-/// Constants of online matches, and the keys of what players share there.
+/// Constants for online matches, and the keys under which players share data there.
 public class GlobalNetworkParam : Asset
 {
     public static GlobalNetworkParam instance => GlobalParam.GlobalNetworkParam;
@@ -8,11 +8,11 @@ public class GlobalNetworkParam : Asset
         attackStartDelay = 0.03f, teleportDistance = 15;
     public double MAX_SERVER_TIME = 4294967.295;
 
-    // Of each player.
+    // Keys for the data of each player.
     public string ready = "a", sceneLoaded = "b", additionalPlayers = "c", canUnspawnPlayer = "d", canRespawnPlayer = "e",
         canFirstSpawnPlayer = "f", playAgain = "g", score = "h", beforePostLoading = "i", afterPostLoading = "j";
 
-    // Of the match; its letters are its own.
+    // Keys for the data of the match. They may use the same letters.
     public string gameStartTime = "a", gameMode = "b", gameMap = "c", playerSpawned = "d", gameSessionName = "e", gameTime = "f",
         gameLivesCount = "g", gameBonusAppearance = "h", gameControlledPossession = "i", privateGame = "j",
         matchmakingTimer = "k", gameSettingsBitMask = "z";

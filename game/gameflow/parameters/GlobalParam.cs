@@ -76,13 +76,13 @@ public static class GlobalParam
         set => permanentAdventureBonuses = value;
     }
 
-    /// Reads over the next frames what `LoadAll` and the first menus and levels want at once.
+    /// Loads in the background what `LoadAll`, the menus and the first levels will need.
     public static void ReadAhead() => Resources.ReadAhead(
         GLOBAL_PARAM_GAME_NAME, GLOBAL_SETTINGS_INFO_NAME, ACHIEVEMENTS_LIST_NAME, BUYABLE_LIST_NAME, FX_MANAGER_NAME, CHECKPOINTS_LIST_NAME, Collectible_LIST_NAME,
         DEAD_SOUL_PARAM_NAME, DIALOG_LIST_NAME, POPUP_DIALOG_LIST_NAME, ERRORLIST_NAME, HINT_LIST_NAME, LEVEL_DESCRIPTOR_NAME, LOADING_LIST_NAME, SCROLL_VIEWER_DATAS_NAME,
         MOBILE_INPUTPARAM_NAME, SKILL_LIST_NAME, SKIPDIALOG_LIST_NAME, SHADER_PRESET_LIST_NAME, UNDERWORLD_SOUL_PARAM_NAME, UNLOCKABLE_LIST_NAME, GLOBAL_PARAM_EDITOR_NAME, GLOBAL_PARAM_NETWORK_NAME, PERMANENT_ADVENTURE_BONUSES);
 
-    /// Once at start-up; what is there already stays. Fails with a `BundleException` when one is damaged, or a vital one is missing.
+    /// Call it once at the start; whatever is already loaded stays. Throws a `BundleException` if an asset is damaged or a vital one is missing.
     public static void LoadAll()
     {
         GlobalGameParam = LoadWhole(GlobalGameParam, GLOBAL_PARAM_GAME_NAME, "Cannot find GlobalGameParam, check path", isVital: true);

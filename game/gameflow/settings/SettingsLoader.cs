@@ -23,7 +23,7 @@ public static partial class SettingsLoader
         TavikDebug.DebugLogFormat(">>>Analytics at load : {0} ; after load : {1}", analytics, Settings.analyticsEnabled);
     }
 
-    /// Null when there is none, or none that can be read: then everything stays as it was built.
+    /// Returns null if there are no settings, or if they can't be read. Then the built-in settings stay.
     public static XmlDocument GetSettings()
     {
         var text = Resources.Load<TextAsset>("Settings");
@@ -45,7 +45,7 @@ public static partial class SettingsLoader
         }
     }
 
-    /// Empty for a section that isn't there.
+    /// Returns an empty list if there is no such section.
     public static List<XmlNode> LoadNodeHierarchy(XmlDocument xmlDoc, string rootElement) =>
         xmlDoc.SelectSingleNode(rootElement) is { } section ? [.. section.ChildNodes.Cast<XmlNode>()] : [];
 
@@ -143,7 +143,7 @@ public static partial class SettingsLoader
             if (float.TryParse(child.InnerText, NumberStyles.Any, CultureInfo.InvariantCulture, out float value)) GlobalAudioManager.SetMixerVolume(child.Name, value);
     }
 
-    /// What takes effect at once. The window keeps the display awake by itself.
+    /// Applies the settings that can take effect at once. The window itself keeps the display awake.
     public static void ApplySettings()
     {
         TavikDebug.EnableLogger();

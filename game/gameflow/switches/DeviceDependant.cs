@@ -1,4 +1,4 @@
-/// Is there, or isn't, depending on what the game runs on.
+/// Switches its object on or off, or destroys it, depending on the device on which the game runs.
 public class DeviceDependant : Behaviour
 {
     public enum DeviceDependantAction { disable = 0, enable = 1, destroy = 2 }

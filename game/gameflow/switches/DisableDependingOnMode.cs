@@ -2,7 +2,7 @@
 public class DisableDependingOnMode : Behaviour
 {
     public GlobalGameplayManager.GameMode[] onlyEnableInThisModes = [];
-    public bool checkIsOnline;                  // only in online matches, which there aren't
+    public bool checkIsOnline;                  // only in online matches, which don't exist here
     public SceneObject[] targets = [];
 
     public override void OnEnabled()

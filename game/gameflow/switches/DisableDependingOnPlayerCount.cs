@@ -1,4 +1,4 @@
-/// Shows its targets only to so many players.
+/// Shows its targets only for certain numbers of players.
 public class DisableDependingOnPlayerCount : Behaviour
 {
     public SceneObject[] targets = [];

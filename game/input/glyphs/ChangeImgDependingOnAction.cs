@@ -1,4 +1,4 @@
-/// Shows in a menu what does an action on one kind of device, whatever the player holds now.
+/// Shows in a menu which button triggers an action on one kind of device, even if the player is using another.
 public class ChangeImgDependingOnAction : Behaviour
 {
     public int actionNeeded;
@@ -26,7 +26,7 @@ public class ChangeImgDependingOnAction : Behaviour
         Refresh();
     }
 
-    /// After the bindings have changed.
+    /// Call it after the controls have been changed.
     public void Refresh()
     {
         if (image == null) return;

@@ -1,4 +1,4 @@
-/// Shows the button for an action on the device that a player used last, on a canvas or in the world, and changes with it.
+/// Shows the button for an action, on a canvas or in the world. When the player switches to another device, the image changes too.
 public class ChangeImgDependingOnDevice : Behaviour
 {
     public enum DisplayType { Both = 0, Keyboard = 1, Joystick = 2, Touch = 3 }
@@ -12,15 +12,15 @@ public class ChangeImgDependingOnDevice : Behaviour
     public bool isAxis, OnlyOnce;
     public DisplayType controllerDisplayType;
     public bool hideMissingSprite;
-    public int playerId;                    // while nobody has joined
+    public int playerId;                    // used while no player has joined
     public bool lookForPlayersUIid;         // the player is the one whose hero is `playerUIid`
     public int playerUIid;
-    public bool useRespawnIndex;            // the hero that they will come back as counts
+    public bool useRespawnIndex;            // use the hero with whom each player will return to the game
     public bool useFirstLocalPlayerID;
 
     [Runtime] public bool done;
-    [Runtime] public InputPlayer player;    // one who is meant, whether he has joined or not
-    [Runtime] public InputDevice device;    // the one of his that is meant, if not the one used last
+    [Runtime] public InputPlayer player;    // if set, always use this player, even one who hasn't joined
+    [Runtime] public InputDevice device;    // if set, always use this device of the player
 
     int currentPlayerID = -1, currentDisplayHardwareID = -1;
     bool initDone;

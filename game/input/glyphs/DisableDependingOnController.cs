@@ -1,4 +1,4 @@
-/// Shows things only while somebody holds a pad, or only while nobody does.
+/// Shows its targets only if a player has a pad, or only if no player has one.
 public class DisableDependingOnController : Behaviour
 {
     public enum DisableCondition { NoController = 0, AtLeastOneController = 1 }

@@ -1,13 +1,13 @@
-// Putting a glyph into the world or onto a canvas.
+// Draws glyphs, the images of buttons, in the world or on a canvas.
 public partial class InputVisual
 {
     public const string INPUT_GLYPH_NAME = "InputText";
 
-    const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // by how much each letter widens a key
-    const float KeyRim = 0.4f, KeySides = 0.32f, KeyLift = 0.07f;      // in heights of a key: its name stands on its upper face
+    const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // share of the key's height by which each letter widens it
+    const float KeyRim = 0.4f, KeySides = 0.32f, KeyLift = 0.07f;      // shares of the key's height, for placing its name on the upper face
     const float FadeRate = 0.33f;                                       // alpha a second at speed 1
 
-    /// The holder's glyph object, made when it has none.
+    /// Returns the holder's glyph object, and creates it if there is none.
     public static SceneObject InitInputGlyph(SceneObject holder)
     {
         if (holder == null) return null;
@@ -39,7 +39,7 @@ public partial class InputVisual
         catch (Exception error) { TavikDebug.DebugLogError(error.Message); }
     }
 
-    /// At a height of 0 the image keeps its own.
+    /// If `initialHeight` is 0, the image keeps its height.
     public static void ChangeImageSpriteAndSize(GlyphInfo glyph, Image image, Text text, float initialHeight)
     {
         image.Enabled = glyph.img != null;
@@ -75,7 +75,7 @@ public partial class InputVisual
         if (text != null) (text.text, text.Transform.LocalScale) = ("", Vector3.One);
     }
 
-    /// A text for the name of a key, laid over its picture. None without a template.
+    /// Creates a text for the name of a key, on top of its image. Null without a template.
     public static Text MakeKeyText(Renderer picture)
     {
         var template = picture is Image ? TemplateOf(static hud => hud.inputTextUI, nameof(PlayerUI.inputTextUI)) : TemplateOf(static hud => hud.inputText, nameof(PlayerUI.inputText));
@@ -85,7 +85,7 @@ public partial class InputVisual
         return made.Get<Text>();
     }
 
-    // A scene that is opened by itself has no HUD.
+    // A scene that was opened directly has no HUD.
     static SceneObject TemplateOf(Func<PlayerUI, SceneObject> held, string name) =>
         PlayerUI.Current.Is(out var hud) && held(hud).Is(out var template) ? template : Resources.Load<SceneObject>(name);
 
@@ -103,7 +103,7 @@ public partial class InputVisual
     public static bool IsGlyphActive(SceneObject holder) => holder != null
         && (holder.GetBelow<SpriteRenderer>(true).Is(out var renderer) && renderer.sprite != null || holder.GetBelow<Text>(true).Is(out var text) && !string.IsNullOrEmpty(text.text));
 
-    /// Fades a glyph in the world, in place of the fade before.
+    /// Fades a glyph in the world, and stops its previous fade.
     public static Routine ChangeImageSpriteAndTextAlpha(Routine previous, SpriteRenderer renderer, Text text, float speed, float desiredAlpha, bool clearAfter)
     {
         if (renderer == null || text == null) return default;
@@ -122,6 +122,6 @@ public partial class InputVisual
         }
         if (!clearAfter || renderer == null) yield break;
         ClearGlyph(renderer, text);
-        renderer.color.A = text.color.A = 1;        // the next one may show at once
+        renderer.color.A = text.color.A = 1;        // so that the next image can be shown at once
     }
 }

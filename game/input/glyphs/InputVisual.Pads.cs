@@ -16,7 +16,7 @@ public partial class InputVisual
 
     public class ControllerMapAndGlyphs
     {
-        public string mapping = "";                     // the model, as the hardware calls itself
+        public string mapping = "";                     // name that this model of pad reports
         public GlyphEntry[] glyphs = [];
     }
 
@@ -27,7 +27,7 @@ public partial class InputVisual
         public string name = "";
         public DeviceKind controllerType = DeviceKind.Joystick;
         public Platform platform;
-        public int defaultMapIndex;                     // for models that have no pictures of their own
+        public int defaultMapIndex;                     // the model whose images are used for unknown pads
         public ControllerActionElementFallback[] ControllerMapFallback = [];        // for players without a pad
         public ControllerMapAndGlyphs[] allMapping = [];
         public bool controllerMapFold, fold;

@@ -1,11 +1,11 @@
-/// Knows the picture of the button that a player must press: of the pad, the keys, the mouse or the touch screen, whichever they used last.
+/// Finds the image of the button that a player must press, for the device used last: pad, keyboard, mouse or touch screen.
 public partial class InputVisual : SingletonTavik<InputVisual>
 {
     const int FirstNumberedMouseElement = 6;
 
     [Lasting] static readonly string[] keyTerms = new string[256];
 
-    /// A picture, and for a key or an extra mouse button what stands on it.
+    /// An image, and the text on it if it is a key or an extra mouse button.
     public struct GlyphInfo
     {
         public Sprite img;
@@ -26,9 +26,9 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     public Sprite generickeyboardSprite, missingSprite;
     public MouseInfo mouseSpriteInfo = new();
     public GlyphMobile[] glyphMobile = [];
-    public Sprite mobileControlButtonSprite;            // of the touch button that takes an enemy over
+    public Sprite mobileControlButtonSprite;            // image of the touch button for taking over an enemy
 
-    /// Some player holds a real pad.
+    /// Whether any player has a real pad.
     public bool AsValidControllerConnected { get; private set; }
 
     static ControllerEntry Pads => GlobalGameParam.singleton.currentInputVisualControllers;
@@ -101,10 +101,10 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         return new() { img = sprite, txt = GetMouseText(button.Element) };
     }
 
-    /// In the player's language; letters as on his keyboard.
+    /// The name of a key in the player's language; letters are those on the player's keyboard.
     public static string KeyName(int key) => Languages.TryTranslate(keyTerms[key] ??= "KeyNames/" + (KeyCode)key, out var name) ? name : Input.Keyboard.ElementName(key);
 
-    /// Buttons past the third are told by their number.
+    /// Mouse buttons after the third are shown by their number.
     public static string GetMouseText(int elementId) => elementId < FirstNumberedMouseElement ? "" : (elementId - 2).ToString();
 
     public static GlyphMobile GetGlyphMobileByAction(int actionId)
@@ -116,17 +116,17 @@ public partial class InputVisual : SingletonTavik<InputVisual>
 
     public static Sprite GetMobileControlButtonSprite() => singleton.mobileControlButtonSprite;
 
-    /// What the player used last; before that their first pad, if they have one.
+    /// Returns the device that the player used last. Before any was used, it returns the player's first pad, if there is one.
     public static InputDevice GetLastActiveController(InputPlayer player) =>
         player?.LastDevice is { WasEverUsed: false } && player.Pads.Count > 0 ? player.Pads[0] : player?.LastDevice;
 
-    /// A pad when there is no telling.
+    /// Returns a pad if the kind is unknown.
     public static DeviceKind GetLastActiveControllerType(InputPlayer player) => GetLastActiveController(player)?.Kind ?? DeviceKind.Joystick;
 
-    /// Whose buttons are shown alike: keys and mouse belong together.
+    /// The kind of images to show to this player. The mouse counts as a keyboard.
     public static DeviceKind LooksOf(InputPlayer player) => GetLastActiveControllerType(player) is var kind and not DeviceKind.Mouse ? kind : DeviceKind.Keyboard;
 
-    /// For makers: what the element is called that does the action on the device used last.
+    /// For developers: the name of the button for this action, on the device used last.
     public static string GetMappingName(InputPlayer player, int actionId) =>
         GetLastActiveController(player) is { } device and not Mouse && player.Map(device.Kind).First(actionId) is { } binding ? device.ElementName(binding.Element) : "";
 

@@ -1,4 +1,4 @@
-/// The button over a thing. It fades in for whoever may press it, and out again.
+/// The button shown above an object. It fades in for heroes near enough to press it, and out again.
 public class PromptGlyph
 {
     const float FadeSpeed = 10;
@@ -12,7 +12,7 @@ public class PromptGlyph
 
     public bool IsShown { get; private set; }
 
-    /// Those that players see now.
+    /// All buttons that are visible now.
     public static List<PromptGlyph> AllShown
     {
         get
@@ -25,7 +25,7 @@ public class PromptGlyph
 
     public Vector3 Place => display.Transform.Position;
 
-    /// One after the other may ask at the same place: who comes in ends the fade of who goes out.
+    /// Several prompts can share one place: a new one stops the fade of the one before.
     sealed class Fading : Component
     {
         public Routine run;
@@ -34,10 +34,10 @@ public class PromptGlyph
     PromptGlyph(SceneObject display) =>
         (this.display, img, text, fading) = (display, display.GetBelow<SpriteRenderer>(true), display.GetBelow<Text>(true), display.GetOrAdd<Fading>());
 
-    /// None without a place, or before there is a HUD to take its look from.
+    /// Returns null without a place, or before the HUD exists.
     public static PromptGlyph Under(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
 
-    /// With the button of whoever stands nearest.
+    /// Shows the button of the nearest hero's player.
     public void Show(List<Custom2DController> readers, int action, bool isAxis, InputVisual.GlyphEntry.GlyphType type) =>
         Show(RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(readers, Place).Is(out var nearest) ? nearest : readers[0], action, isAxis, type);
 
@@ -58,6 +58,6 @@ public class PromptGlyph
         IsShown = false;
     }
 
-    // On the manager, as its owner may be gone before it is.
+    // The fade runs on the manager, because the prompt's owner may be destroyed before it is over.
     void Fade(float alpha) => fading.run = InputVisual.ChangeImageSpriteAndTextAlpha(fading.run, img, text, FadeSpeed, alpha, clearAfter: alpha == 0);
 }

@@ -1,4 +1,4 @@
-/// Where it stands, all four places for players are free again.
+/// In scenes with this object, all four player slots are free again.
 public class ResetHardwareControllers : Behaviour
 {
     public override void OnStart() => PlayerNetSpawner.InitHardwareController(true);

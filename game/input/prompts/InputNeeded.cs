@@ -1,9 +1,9 @@
 /// A zone that shows a button to whoever stands in it and takes that button for itself. Its owner hears who pressed it.
 public class InputNeeded : Behaviour
 {
-    const float FarAway = 50;                                   // units: who is there has left without a word
+    const float FarAway = 50;                                   // units beyond which a character has left the zone, for example by a teleport
 
-    public int actionNeeded;                                    // below 1 nothing is asked
+    public int actionNeeded;                                    // below 1, no button is asked for
     public SceneObject inputGraphPosition;
     public bool isAxis;
     public InputVisual.GlyphEntry.GlyphType glyphType;
@@ -12,14 +12,14 @@ public class InputNeeded : Behaviour
     public float cooldown = 1;                                  // seconds
     public bool showIcon = true;
 
-    [Runtime] public List<Custom2DController> exceptions = new();      // who is not asked
+    [Runtime] public List<Custom2DController> exceptions = new();      // characters that get no prompt
     public Action<Custom2DController> toRunOnPress, toRunOnPlayerNear, toRunOnPlayerLeave;
 
     readonly List<Custom2DController> currentPlayersInZone = new();
     Collider myCol;
     InputType inputType;
     bool shouldRun = true;
-    float nextReactivate;                                       // seconds
+    float nextReactivate;                                       // seconds until the zone asks again
 
     PromptGlyph glyph;
 
@@ -36,7 +36,7 @@ public class InputNeeded : Behaviour
         if (showIcon) glyph = PromptGlyph.Under(inputGraphPosition);
     }
 
-    /// After a press its own release is on its way: until then nobody's states may hear that press.
+    /// After a press, the next frame gives the button back. Doing so here would let the characters' states see that press too.
     public override void OnDisabled()
     {
         if (shouldRun) ReEnableInputForAllPlayers();
@@ -51,11 +51,11 @@ public class InputNeeded : Behaviour
         toRunOnPlayerNear?.Invoke(character);
     }
 
-    // Not even one whom the computer plays: he has no button that could be shown, and would spend the players' oil.
+    // Computer-played friends don't count either: they have no button to show, and would spend the players' oil.
     bool MayEnter(Custom2DController character) => !PlayerNetSpawner.IsFriend(character) && (character.isPlayer || !onlyWorkWithPlayer && character.GetIsControlled())
         && (workWithTransformation || !character.isTransformation) && !exceptions.Contains(character) && !currentPlayersInZone.Contains(character);
 
-    /// A character has many colliders: he has left when his body has.
+    /// A character has many colliders. It has left once its body no longer touches the zone.
     public override void OnTriggerExit(Contact contact)
     {
         if (!shouldRun || !Enabled || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || Touches(character)) return;

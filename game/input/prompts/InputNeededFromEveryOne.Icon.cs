@@ -1,4 +1,4 @@
-// The button on the HUD, pinned to a place in the level. Without it the presses count all the same.
+// The button on the HUD, pinned to a place in the level. Presses count even without it.
 public partial class InputNeededFromEveryOne
 {
     public SceneObject iconGameObject;
@@ -11,7 +11,7 @@ public partial class InputNeededFromEveryOne
     Image iconImg;
     Text iconText;
     float iconHeight;
-    int lastAnim;                                               // what it played before the pause
+    int lastAnim;                                               // hash of the state that played before the pause
 
     public override void OnStart()
     {
@@ -39,7 +39,7 @@ public partial class InputNeededFromEveryOne
 
     int Turns => (int)(startedSince / Turn);
 
-    // One after the other: on keys it isn't called what it is on a pad.
+    // Shows each player's button in turn, because keyboards and pads have different ones.
     void ShowButton()
     {
         if (iconImg == null || Heroes.Count == 0 || Heroes[Turns % Heroes.Count] is not { } hero) return;
@@ -83,6 +83,6 @@ public partial class InputNeededFromEveryOne
         if (iconImg != null) InputVisual.ChangeImageSpriteAndSizeToHiden(iconImg, iconText);
     }
 
-    /// One icon serves all heroes.
+    /// Does nothing: one icon serves all heroes.
     public void OldWayMultiPlayerStart(Sprite sprite) { }
 }

@@ -11,8 +11,8 @@ public partial class InputNeededFromEveryOne : Behaviour
     readonly List<InputHandler> blocked = new();
     List<Custom2DController> movableControllers, invisibleControllers;
     bool allSuccessDone;
-    float startedSince;                                         // seconds
-    int neededInputs, allInputs;                                // of all together
+    float startedSince;                                         // seconds since the start
+    int neededInputs, allInputs;                                // presses of all heroes together
 
     public bool started { get; private set; }
 
@@ -138,7 +138,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         if (!hero.inputHandler.IsInputConditionRespected(parameters.actionNeeded, parameters.axisParam, InputBehaviorType.Down)) return;
         if (hero.isTransformation)
         {
-            hero.GoOutOfTransformationInstant();                // it can't answer, but he can: from his next press on
+            hero.GoOutOfTransformationInstant();                // the transformation can't take part; from the next press on, the hero can
             return;
         }
         allInputs++;
@@ -159,7 +159,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         }
     }
 
-    // What it sets off may start the next one.
+    // The outcome may start the next prompt, so this one stops first.
     void End(bool won)
     {
         var order = parameters;

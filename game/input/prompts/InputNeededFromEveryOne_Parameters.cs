@@ -1,24 +1,24 @@
-/// What all heroes are asked to press, how often and how soon, and what comes of it.
+/// The button that all heroes must press, how often and how fast, and what follows.
 public class InputNeededFromEveryOne_Parameters
 {
     public int actionNeeded;
-    public int numberOfInputsNeeded;                            // of each hero
+    public int numberOfInputsNeeded;                            // presses of each hero
     public float maxTimeToReact;                                // seconds
-    public Transform neededInputGraphicPosition;                // in the level
+    public Transform neededInputGraphicPosition;                // place in the level where the button is shown
     public Activable[] toActivateIfSuccess = [], toActivateIfFail = [];
     public Action toRunIfSuccess, toRunIfFail;
-    public bool disableAllInputsOfPlayers;                      // they stand still meanwhile
-    public bool separatedForEachPlayer;                         // else the presses of all are added up
+    public bool disableAllInputsOfPlayers;                      // heroes can't move until it is over
+    public bool separatedForEachPlayer;                         // if off, the presses of all heroes are added up
     public PerPlayerQTEParam perPlayerQTEParam;
-    public bool disableNeededInput = true;                      // their own states don't hear the button
-    public float neededPlayerCountRatio;                        // of the heroes, who must be done when the time is up
+    public bool disableNeededInput = true;                      // heroes' own moves ignore the button
+    public float neededPlayerCountRatio;                        // share of the heroes who must be done when the time is up
     public AxisInputParameters axisParam;                       // only for a stick
-    public float cutQTEAfterRatioOfSuccess = -1;                // from 0 on: the share of the heroes that ends it early
-    public bool actionOtherPlayerCutQTEisFail = true;           // for the others
+    public float cutQTEAfterRatioOfSuccess = -1;                // share of the heroes whose success ends it early; below 0, it runs to the end
+    public bool actionOtherPlayerCutQTEisFail = true;           // an early end counts as a failure for the other heroes
     public InputVisual.GlyphEntry.GlyphType glyphType;
 }
 
-/// What comes of it for each hero by himself.
+/// What follows for each hero separately.
 public class PerPlayerQTEParam
 {
     public bool delayToEndofAllPlayer = true;                   // successes wait until the time is up

@@ -1,10 +1,10 @@
-/// Who stands before a prompt, in the order in which they came. What it asks for is taken from their own moves until they leave.
+/// The heroes at a prompt, in the order in which they came. Until they leave, the prompt's buttons don't trigger their own moves.
 public class PromptedHeroes
 {
     public readonly List<Custom2DController> all = new();
     public InputType[] takenInputs = [];
 
-    /// Also says whether he is new.
+    /// Returns whether the hero is new.
     public bool Add(Custom2DController hero)
     {
         if (hero == null || hero.inputHandler == null || all.Contains(hero)) return false;

@@ -1,7 +1,7 @@
-/// The button on a touch screen that takes an enemy over, and leaves him again.
+/// The touch button that takes over an enemy and leaves it again.
 public class ControlEnemyButton : Behaviour
 {
-    public static bool controlButtonDown;       // for one frame
+    public static bool controlButtonDown;       // on for one frame
 
     public void OnButtonDown()
     {
@@ -11,10 +11,10 @@ public class ControlEnemyButton : Behaviour
 
     public void ControlButtonBackToNone() => controlButtonDown = false;
 
-    /// Fingers play the first player's character; what the others could take over is no concern of theirs.
+    /// Touch input belongs to the first player's character, so enemies near the other players don't matter.
     public static bool IsFor(Custom2DController character) => PlayerNetSpawner.GetHardWareFromPlayer(character) is not { index: > 0 };
 
-    /// Whether it was pressed for the character. That holds for one answer.
+    /// Whether the button was pressed for this character. Each press is returned only once.
     public static bool Takes(Custom2DController character)
     {
         if (!controlButtonDown || !IsFor(character)) return false;

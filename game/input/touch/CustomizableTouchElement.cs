@@ -2,7 +2,7 @@
 public class CustomizableTouchElement : Behaviour
 {
     public Image touchRegionImage;
-    public CanvasRect elementRect, touchRegion;                 // its place; the square that is felt
+    public CanvasRect elementRect, touchRegion;                 // the control's place; the square that reacts to touch
     public float minSize = 100, maxSize = 350;
     public bool canResize = true;
 
@@ -10,7 +10,7 @@ public class CustomizableTouchElement : Behaviour
     [Runtime] public Vector2 defaultPosition, lastValidPosition;
     [Runtime] public float defaultSize, lastValidSize;
 
-    /// It isn't where and as large as it was kept.
+    /// Whether the place or size differs from the last saved one.
     public bool IsChanged => (elementRect.AnchoredPlace, touchRegion.Width) != (lastValidPosition, lastValidSize);
 
     public void SaveCurrentValueAsDefault() => (defaultPosition, defaultSize) = (elementRect.AnchoredPlace, touchRegion.Width);

@@ -1,4 +1,4 @@
-// One finger moves what it touched, two fingers change its size. What lies in the way holds it back.
+// One finger moves the control it touched, two fingers resize it. Forbidden zones block the way.
 public partial class CustomizableTouchManager
 {
     const float Hair = 0.0001f;

@@ -1,4 +1,4 @@
-/// Lets players move the touch controls with a finger and change their sizes with two. Leaving asks whether to keep it.
+/// Lets players move the touch controls with one finger and resize them with two. On leaving, it asks whether to keep the changes.
 public partial class CustomizableTouchManager : Behaviour
 {
     const int BackgroundAlpha = 200;
@@ -6,8 +6,8 @@ public partial class CustomizableTouchManager : Behaviour
     public class CustomizableTouchLink
     {
         public CustomizableTouchElement customTouchElement;
-        public CanvasRect[] associatedTouchButtons = [];        // they go where it goes
-        public CanvasRect[] associatedTouchZones = [];          // and grow with it
+        public CanvasRect[] associatedTouchButtons = [];        // buttons that move with the element
+        public CanvasRect[] associatedTouchZones = [];          // zones that take on the element's size
     }
 
     public CustomizableTouchLink[] customizableElements = [];
@@ -31,7 +31,7 @@ public partial class CustomizableTouchManager : Behaviour
 
     public override void OnWake() => Init();
 
-    /// What is kept at first is how the controls lie by themselves.
+    /// The controls' original layout is both the default and the first saved one.
     public void Init()
     {
         if (init) return;
@@ -53,9 +53,9 @@ public partial class CustomizableTouchManager : Behaviour
         foreach (var link in customizableElements) link.customTouchElement.MarkAsSelected(false);
     }
 
-    // ---- leaving, and how it was at first
+    // ---- leaving and resetting
 
-    /// Who has moved nothing isn't asked.
+    /// Asks only if something was changed.
     public void ApplyModification()
     {
         if (Array.Exists(customizableElements, static link => link.customTouchElement.IsChanged)) Ask(confirmApplyTitleTerm, confirmApplyDescTerm, ConfirmApplyModification, CancelApplyModification);
@@ -103,7 +103,7 @@ public partial class CustomizableTouchManager : Behaviour
 
     public void CancelResetToDefault() => disableUpdate = false;
 
-    // ---- keeping
+    // ---- saving
 
     public void SaveLastValidPositionAndSize()
     {
@@ -135,7 +135,7 @@ public partial class CustomizableTouchManager : Behaviour
         }
     }
 
-    /// What would lie outside this screen comes in.
+    /// Controls that would lie outside this screen are moved inside.
     public void LoadElementValuesFromSave()
     {
         Init();

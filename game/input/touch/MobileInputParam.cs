@@ -1,9 +1,9 @@
-/// How the stick on the touch screen moves, and what changes while it aims.
+/// How the stick on the touch screen moves, normally and while aiming.
 public class MobileInputParam : Asset
 {
     public class OverrideStickParam
     {
-        /// What the stick on the screen aims.
+        /// What the stick aims.
         public enum ActionType { Normal = 0, ElasticJump = 1, SoulShoot = 2, LoopAttack = 3, YestinAim = 4, SlowMoAim = 5, GrabAim = 6, CloudFly = 7 }
 
         public ActionType action;

@@ -1,17 +1,17 @@
-/// Which buttons the touch screen shows: those that the first player can use now. The stick falls into fewer directions while he aims.
+/// Shows only the touch buttons that the first player can use now. While aiming, the stick snaps to other directions.
 public partial class MobileSpecialInputHandler : Behaviour
 {
     public TouchStick joystick;
     public SceneObject fakeJoystick;                            // shown while nobody holds the stick
     public SceneObject attackButton, jumpButton, dashButton, heavyAttackButton, grabButton, controlledActionButton;
-    public SceneObject howlButton, spearButton, bigbugProjectile, hvHeavy;      // of an enemy that he steers
-    public SceneObject cloudButton, thunderButton;              // to fly, and in flight
+    public SceneObject howlButton, spearButton, bigbugProjectile, hvHeavy;      // moves of an enemy that the player steers
+    public SceneObject cloudButton, thunderButton;              // to take off, and in flight
     public Animator jumpButtonAnimator;
     public Image controlledActionImage;
     public SceneObject fogHoverVFX, lavaToStoneVFX;
     public ActivableButton[] activableButtons = [];
     public SceneObject[] buttonsVFX = [];
-    public bool controlleButtonHide;                            // the dash button is left alone
+    public bool controlleButtonHide;                            // leaves the dash button as it is
 
     static readonly InputPlayer player = Input.Players[0];
 
@@ -74,7 +74,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         lavaToStoneVFX.SetActive(useLavaToStone);
     }
 
-    // A long press of the attack does what a steered enemy can do besides.
+    // Holding the attack button triggers the steered enemy's special move.
     static void ActByAttack()
     {
         if (IsRule(SpecialRules.RuleType.AlwaysFlyMode)) return;

@@ -1,6 +1,6 @@
 using static MobileInputParam.OverrideStickParam;
 
-// What the game tells the buttons on the touch screen.
+// What the rest of the game tells the touch buttons.
 public partial class MobileSpecialInputHandler
 {
     public static ControllableType currentControllableType;
@@ -9,7 +9,7 @@ public partial class MobileSpecialInputHandler
     public static bool holdableEnabled, grabInputNeeded, waitingForGrabInput, useLavaToStone, canUseStatue, needToResetActivableButton, flyMode, jumpButtonBlink, needChangeJumpState;
     public static List<ButtonToActivateType> buttonToSave = new();
     public static readonly List<ButtonToActivateType> currentButtonDesactivated = new();        // hidden until a level unlocks them
-    public static bool controlButtonActivate;       // a button was unlocked: the end of the level saves it
+    public static bool controlButtonActivate;       // a button was unlocked; it is saved at the end of the level
     public static Sprite controlledSprite;
 
     static ButtonToActivateType nextButtontoActivate;
@@ -25,13 +25,13 @@ public partial class MobileSpecialInputHandler
 
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 
-    /// He steers an enemy of that kind, or none any more. Fingers are the first player's: what the others ride changes no button.
+    /// Tells which kind of enemy the hero steers, if any. Only the first player's counts, because the touch buttons are theirs.
     public static void Steer(Custom2DController hero, ControllableType kind)
     {
         if (ControlEnemyButton.IsFor(hero)) currentControllableType = kind;
     }
 
-    /// What his stick points, besides the way that he runs.
+    /// Tells what the hero aims with the stick.
     public static void Aim(Custom2DController hero, ActionType mode)
     {
         if (ControlEnemyButton.IsFor(hero)) aimMode = mode;

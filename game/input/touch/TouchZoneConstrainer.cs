@@ -1,4 +1,4 @@
-/// Keeps the stick on the touch screen, which runs after the finger, within a part of it.
+/// Keeps the movable stick on the touch screen within an area.
 public class TouchZoneConstrainer : Behaviour
 {
     public enum TouchMoveType { Static = 0, Dynamic = 1 }
@@ -7,7 +7,7 @@ public class TouchZoneConstrainer : Behaviour
     public TouchMoveType followZoneType;
     public CanvasRect staticFollowZoneRect;
     public ShapeType zoneShape;
-    public float zoneRadius, zoneWidth, zoneHeight;             // in the units of that rectangle; around where the finger came down
+    public float zoneRadius, zoneWidth, zoneHeight;             // canvas units, around the point where the finger came down
 
     [Runtime] public TouchStick touchJoystick;
     bool isTouch;

@@ -1,10 +1,10 @@
-/// What things with health and blocks that burst have in common.
+/// Helpers shared by `Destructible` and `DestructibleGPE`.
 static class Breakables
 {
-    /// One who is no hero passes for every hero elsewhere, but not here.
+    /// Characters that no player controls don't count, although `IsPlayerPrefabType` is true for them.
     public static bool IsPellwin(Custom2DController attacker) => attacker != null && attacker.GetIsPlayerOrControlled() && attacker.IsPlayerPrefabType(PlayerPrefabType.Pellwin);
 
-    /// The name of the pickup that falls out, or an empty one.
+    /// Draws whether a pickup falls out. Returns its name, or an empty one.
     public static string DrawPickup(float lifeShare, bool lifeOnly = false)
     {
         var tuning = GlobalParam.GlobalGameParam;

@@ -1,4 +1,4 @@
-/// Passes the blows and hazards that touch it on to the `Destructible` beside it. What stays in it hits again after a while.
+/// Passes blows and hazards that touch it on to the `Destructible` beside it. If they stay inside, they hit again after a while.
 public class DestroyOnCollision : Behaviour, IChecked
 {
     /// Which contacts count.
@@ -12,7 +12,7 @@ public class DestroyOnCollision : Behaviour, IChecked
     public LayerMask collisionLayer;
     public float cooldown = 0.5f;                   // seconds
     public bool needFightColOrDamageTrigger = true;
-    public float baseDamage = 1;                    // of a hit that brings no value of its own
+    public float baseDamage = 1;                    // for hits that bring no damage value of their own
     public bool onlyTag;
     [TagName] public string tagToTest;
     public List<SceneObject> excludeList = new();
@@ -34,7 +34,7 @@ public class DestroyOnCollision : Behaviour, IChecked
         if ((collisionType & kind) != 0 && (!onlyTag || other.Tag == tagToTest) && !excludeList.Contains(other.Object)) ManageCollision(other);
     }
 
-    /// Whether it counted.
+    /// Returns whether the contact counted as a hit.
     public bool ManageCollision(Collider other)
     {
         if (!IsColliderValid(other)) return false;
@@ -51,21 +51,22 @@ public class DestroyOnCollision : Behaviour, IChecked
         return true;
     }
 
-    // A shot that has left him is still his.
+    // A shot still counts as its shooter's after it has left them.
     static FightComponent StrikerOf(Collider other) => other.GetAbove<FightComponent>().Is(out var own) ? own
         : other.GetBelow<FightCollider>().Is(out var blow) && blow.attachedGameObject != null ? blow.attachedGameObject.Get<FightComponent>() : null;
 
     public bool IsColliderValid(Collider other) =>
         Enabled && destructible != null && !destructible.wasDestroyed && (destroyer != null && other == destroyer || collisionLayer.Has(other.Layer));
 
-    /// The damage that the other brings, or -1.
+    /// Returns the damage that the other collider deals, or -1 if it deals none.
     public float AtLeastOneDamageScript(Collider other)
     {
         if (other.GetBelow<FightCollider>().Is(out var blow)) return blow.overrideDamageValue == NoDamage ? baseDamage : blow.overrideDamageValue;
         return other.Get<DamageTrigger>().Is(out var hazard) && hazard.layers.Has(Layer) ? hazard.damage : NoDamage;
     }
 
-    // The collider goes off and on, so that what is still inside enters anew. Only a physics step notices that, and not every frame has one.
+    // Switches the collider off and on, so that things still inside enter again.
+    // Only a physics step notices that, and not every frame has one.
     public override void OnFrame()
     {
         if (nextNeedReactivate && wasOffForAStep) (nextNeedReactivate, myCol.Enabled) = (false, true);

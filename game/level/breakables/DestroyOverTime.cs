@@ -1,4 +1,4 @@
-/// Wears a thing down by one health at a time until it breaks.
+/// Takes one health from a thing at regular intervals until it breaks.
 public class DestroyOverTime : DestructionListener
 {
     public float delayBetweenHits;                  // seconds

@@ -1,29 +1,29 @@
 /// A thing with health that blows and hazards break: a crate, a pot, a wall. Hits reach it through a `DestroyOnCollision`.
 public class Destructible : Savable, IFxReferences
 {
-    /// Stored data hold the numbers.
+    /// Stored data uses the numbers, so don't change them.
     public enum DestructibleByType { All = 0, OnlyPellwin = 1, Nobody = 2 }
 
-    /// The clip player knows them by their names.
+    /// The clips that it plays, found in the clip player by name.
     public class DestructibleToPlay
     {
         public Clip destroyed, destroyedIdle, hit, idle, hitNoDamage;
     }
 
     public bool reallyDestroy = true;                       // broken, it goes back to its pool
-    public bool destroyRoot;                                // and its whole hierarchy with it
+    public bool destroyRoot;                                // its whole hierarchy goes back too
     public float maxHealth = 1;
-    public float autoDestroyAfter = -1;                     // seconds; above 0 it breaks by itself
+    public float autoDestroyAfter = -1;                     // seconds after which it breaks by itself; never if 0 or less
     public ClipPlayer animationComp;
     public DestructibleToPlay toPlay = new();
-    public bool isIdleAnimation = true;                     // else the clip player stops when it breaks
+    public bool isIdleAnimation = true;                     // if off, the clip player stops when the thing breaks
     [FxName] public string toSpawnOnDestruct, toSpawnOnHit, toSpawnWhenCantHit;
     public bool enableCollectible, lifeOnly;
-    public int collectibleMultiplier = 1;                   // draws for a pickup
+    public int collectibleMultiplier = 1;                   // chances for a pickup to fall out
     [AudioEvent] public string soundOnDestruct, soundOnHit, soundWhenCantHit;
-    public float cooldownFx = 0.5f;                         // seconds after a hit in which others neither spark nor sound
+    public float cooldownFx = 0.5f;                         // seconds after a hit during which further hits show no effect and make no sound
     public DestructibleByType canBeDestroyBy;
-    public bool definitiveDestroy;                          // switched off and on, it doesn't get its colliders back
+    public bool definitiveDestroy;                          // switching it off and on doesn't bring its colliders back
 
     public event Action DestroyedEvent, ResetEvent;
 
@@ -35,7 +35,7 @@ public class Destructible : Savable, IFxReferences
     DestroyOnCollision[] allDestroy = [];
     DamageTrigger damageTrigger;
     Routine countdown;
-    float quietUntil;                                       // game time
+    float quietUntil;                                       // game time until which hits show no effect
     bool isOnce;
 
     public List<string> FxReferences => [toSpawnOnDestruct, toSpawnWhenCantHit, toSpawnOnHit];
@@ -51,7 +51,7 @@ public class Destructible : Savable, IFxReferences
         Reset();
     }
 
-    /// Its colliders stay as they are: what shall be whole again is switched off and on.
+    /// Restores its health but not its colliders: to restore those too, switch the object off and on.
     public void Reset()
     {
         (quietUntil, currentHealth) = (0, maxHealth);
@@ -111,7 +111,7 @@ public class Destructible : Savable, IFxReferences
         Controller2DFightComponent.BreakAttackOf(attacker);
     }
 
-    /// Whatever its health is, which stays.
+    /// Breaks it at any health, and leaves `currentHealth` as it is.
     public void DoDestroy() => Run(Break());
 
     IEnumerator<Wait> Break()
@@ -134,7 +134,7 @@ public class Destructible : Savable, IFxReferences
         if (reallyDestroy) Leave();
     }
 
-    /// An explosion hurts those whom the thing itself would have hurt.
+    /// Lets the explosion hurt the same targets as the thing itself.
     void PassOnTargets(SceneObject effect)
     {
         if (damageTrigger == null || effect == null || !effect.Get<DamageTrigger>().Is(out var blast)) return;
@@ -144,7 +144,7 @@ public class Destructible : Savable, IFxReferences
 
     void Leave() => PrefabPool.Release(destroyRoot ? Transform.Root.Object : Object);
 
-    /// Broken long ago: nothing shows or sounds.
+    /// A saved thing was broken long ago, so it neither shows effects nor makes a sound.
     public override void Load()
     {
         if (reallyDestroy)

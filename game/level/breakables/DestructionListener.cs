@@ -1,4 +1,4 @@
-/// Stands beside a `Destructible` and does something when that breaks.
+/// Base of components that do something when the `Destructible` beside them breaks.
 public abstract class DestructionListener : Behaviour, IChecked
 {
     protected Destructible destructible;

@@ -1,10 +1,10 @@
-/// No blow breaks it. Who runs into it at full speed does. One that finds no way to run at the heroes before it loses patience in the end, and runs at the wall.
+/// Blows don't break this wall, but a foe that charges into it does. After a while without such a charge, a foe nearby charges at the wall by itself.
 public class FallsToCharge : Behaviour
 {
     const float FullSpeed = 20;                             // units a second
-    const float Patience = 7;                               // seconds without a charge at it
-    const float Touch = 7;                                  // units from its middle to that of a charger
-    const float Pen = 45;                                   // units before it from which it is run at
+    const float Patience = 7;                               // seconds without a charge at the wall before a foe makes one
+    const float Touch = 7;                                  // units between the middles of the wall and a dizzy foe
+    const float Pen = 45;                                   // units from the wall within which foes count
 
     public Destructible wall;
 
@@ -43,7 +43,7 @@ public class FallsToCharge : Behaviour
         FallTo(runner);
     }
 
-    // It leant against the wall already when it began to run.
+    // A foe that already leant against the wall when its charge began never collides with it again, so its dizziness counts as the crash.
     bool IsDizzyBefore(AI2DController runner, float toward) =>
         runner.IsIn(StateNames.chargeStun) && runner.GetSpriteDirection() == toward && MathF.Abs(runner.GetPosition().X - Transform.Position.X) < Touch;
 
@@ -51,6 +51,6 @@ public class FallsToCharge : Behaviour
     {
         wall.currentHealth = 0;
         wall.DoDestroy();
-        runner.HealthManager.SetLifeTo(0);                  // one wall is enough for one head
+        runner.HealthManager.SetLifeTo(0);                  // the crash is deadly: one wall is enough for one head
     }
 }

@@ -1,4 +1,4 @@
-/// Lets a broken thing grow again after a while, colliders and all.
+/// Makes a broken thing whole again after a while, colliders included.
 public class GrowDestructibleAgain : RestoreDestructibleAfterDelay
 {
     [AudioEvent] public string sound;

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// Gives away that something is in it: it rattles when a hero lands near.
+/// Rattles when a hero lands nearby, which gives away that something is inside.
 public class RattleOnLanding : UpdateOnVisible
 {
     public float reach = 14;

@@ -1,4 +1,4 @@
-/// Gives a broken thing its health back after a while. It stays in the level for that; its colliders stay off.
+/// Restores a broken thing's health after a while. Until then the thing stays in the level; its colliders stay off.
 public class RestoreDestructibleAfterDelay : DestructionListener
 {
     public float restorationDelay;                  // seconds

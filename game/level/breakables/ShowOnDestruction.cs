@@ -1,4 +1,4 @@
-/// What was hidden in the thing is there when it breaks.
+/// Shows something that was hidden in the thing when it breaks.
 public class ShowOnDestruction : DestructionListener
 {
     [Needed] public SceneObject toShow;

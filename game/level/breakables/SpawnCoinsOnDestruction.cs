@@ -3,8 +3,8 @@ public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 {
     // The figures in force stand in content/things/finds/Hoards.cs.
     public int Quantity = 6;
-    [FxName] public string coinPrefab = "Coin";              // an effect
-    public int coinIndex = -1;                      // their common number in the level; below 0 that of the effect
+    [FxName] public string coinPrefab = "Coin";              // name of the effect that is a coin
+    public int coinIndex = -1;                      // shared number of these coins in the level; below 0, the one in the effect applies
 
     public List<string> FxReferences => [coinPrefab];
 

@@ -1,10 +1,10 @@
-/// Counts how often up and down change places while it is on. What it is told of falls each time, and the last fall breaks it.
+/// Breaks a thing after it has fallen a few times. It falls whenever the toggle changes.
 public class WornByFalls : Behaviour
 {
     public Destructible thing;
     public ToggleActivable isUp;
     public int falls = 3;
-    public float landsAfter = 1;                    // seconds
+    public float landsAfter = 1;                    // seconds from the last fall until the thing breaks
 
     public override void OnEnabled() => isUp.Changed += Fall;
     public override void OnDisabled() => isUp.Changed -= Fall;

@@ -1,10 +1,10 @@
-/// No hero breaks it. A beast that one rides does, with its own blows and with what it throws.
+/// A wall that no hero can break, but a ridden beast can, with its blows and its shots.
 public class YieldsToMounts : Behaviour
 {
-    const float Pause = 0.3f;                       // seconds
+    const float Pause = 0.3f;                       // seconds between two blows that count
 
     public Destructible wall;
-    public float blow = 4, shot = 1;                // life that they take from it
+    public float blow = 4, shot = 1;                // health that a blow or a shot takes from the wall
 
     float nextAt;
 

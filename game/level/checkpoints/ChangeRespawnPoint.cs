@@ -1,10 +1,10 @@
-/// Stands at a point of the respawn path: that is where heroes come back once one of them has passed.
+/// Stands at a point of the respawn path. Once a hero has passed it, heroes come back here.
 public class ChangeRespawnPoint : Behaviour
 {
     public RespawnPath respawnPath;
     public int index;
 
-    // The layers of blows meet no bodies, and a hurt box is off during a dash.
+    // On this layer it meets heroes' bodies. Their hurt boxes wouldn't do, as they are off during a dash.
     public override void OnStart() => Layer = Layers.LevelDesign;
 
     public override void OnTriggerEnter(Contact contact)

@@ -1,18 +1,18 @@
-// A hungry lantern is lit by a press, and takes all the oil that the heroes have gathered.
+// Some lanterns need oil: pressing a button lights them and uses up all the oil that the heroes have gathered.
 public partial class CheckPoint
 {
     const string RefusedPose = "NoAction";
 
     public InputNeeded inputNeeded;
-    public string animToPlayOnPlayerNear = "", animToPlayOnNoPlayer = "";      // while there is oil enough
+    public string animToPlayOnPlayerNear = "", animToPlayOnNoPlayer = "";      // played only while there is enough oil
 
-    /// All lanterns of this level light by themselves, or burn already.
+    /// Whether every lantern of this level is lit already or needs no oil.
     public static bool NoneWantsOil => currentMapCheckpoints.Count > 0 && currentMapCheckpoints.TrueForAll(static each => each == null || each.inputNeeded == null || each.unlocked);
 
     static bool HasOil => Adventure.Is(out var adventure) && adventure.CheckpointBonusIsFull();
     bool Beckons => !unlocked && HasOil && animComp != null;
 
-    /// Its button shows once it does something: to press it in vain would look like all that can be done.
+    /// Shows the button only once there is enough oil. Players who press it in vain might think that nothing else can be done.
     public override void OnFrame()
     {
         if (inputNeeded != null && !unlocked) inputNeeded.showIcon = HasOil;
@@ -62,7 +62,7 @@ public partial class CheckPoint
         Refuse(controller);
     }
 
-    /// He has tried what he can't use, and shakes his head. That outlives whatever refused him.
+    /// The hero shakes his head, because this can't be used now. He finishes even if the thing that refused him disappears.
     public static void Refuse(Custom2DController controller)
     {
         Audio.Fire(PlayerUI.UI_PlayerInfo_NotUsable);

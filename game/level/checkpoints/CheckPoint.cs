@@ -1,5 +1,5 @@
-/// A lantern on the way. Lighting it revives everybody; the last one that a hero has passed is where the level begins again,
-/// with all done that was done before it.
+/// A lantern on the way. Lighting it revives everybody. The level continues from the last one that a hero has passed,
+/// with everything done that was done before it.
 public partial class CheckPoint : Behaviour, IChecked
 {
     public enum LoadAction { Disable = 0, Destroy = 1, Enable = 2 }
@@ -12,15 +12,15 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public class CheckPointCameraParameters
     {
-        public Transform target;                // where the camera begins, if not here
+        public Transform target;                // where the camera begins; if empty, at the checkpoint
         public float noMoveDuration, blendTime; // seconds
         public float initialZChange;
     }
 
     public string descriptor = "";
-    public int id = -1;                         // grows along its level; a save holds it
+    public int id = -1;                         // rises along the level; saves contain it
     public bool unlocked;
-    public bool autoUnlocked;                   // whatever comes near lights it, in sight of heroes
+    public bool autoUnlocked;                   // lights when a hero comes near; on screen, anybody else lights it too
     public List<SavableLoadAction> savablesLoadActions = new(), savablesLoadActionsOnlyIfLast = new();
     public CheckPointCameraParameters cameraParams = new();
     public bool spawnFxShown = true;
@@ -40,7 +40,7 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public static void ReInit() => currentMapCheckpoints.Clear();
 
-    /// The one that the save names; where there is none such, the level's first becomes it. Null in a level without any.
+    /// Returns the checkpoint that the save names. If this level hasn't got it, the first one takes its place in the save. Null if there are none.
     public static CheckPoint GetLastCheckPoint()
     {
         currentMapCheckpoints.RemoveAll(static each => each == null);
@@ -76,7 +76,7 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public override void OnStart() => CallLater(nameof(InitFirstCheckpoint), LookAtSaveAfter);
 
-    /// The one at which the level begins is lit without a touch.
+    /// Lights this checkpoint by itself if the level begins here.
     public void InitFirstCheckpoint()
     {
         if (Save.checkPointID != id || Activated) return;
@@ -101,7 +101,7 @@ public partial class CheckPoint : Behaviour, IChecked
         else if (inputNeeded != null) PlayerUI.ShowOil();
     }
 
-    // Whatever else comes near lights it too, but only where heroes see it: then it is theirs. Who was beaten and flies past doesn't.
+    // Anybody else who comes near lights it too, but only on screen, where the heroes see it. Beaten heroes who fly past don't.
     void LightForOnlookers()
     {
         if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;
@@ -109,7 +109,7 @@ public partial class CheckPoint : Behaviour, IChecked
         if (id > Save.checkPointID) ActivateCheckPoint(false);
     }
 
-    /// With `resetCheckpoint` it was paid for with oil.
+    /// `resetCheckpoint`: it was paid for with oil, which is now used up.
     public void UnlockCheckpoint(bool resetCheckpoint)
     {
         unlocked = true;
@@ -122,7 +122,7 @@ public partial class CheckPoint : Behaviour, IChecked
         adventure.IncraseCheckPointActivated();
     }
 
-    // Where a level begins, the heroes see it light.
+    // Waits for the end of loading, so that the heroes see the lantern light up.
     IEnumerator<Wait> ShowLight()
     {
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
@@ -131,7 +131,7 @@ public partial class CheckPoint : Behaviour, IChecked
         TreeLantern.LightAround(Transform.Position.Flat());
     }
 
-    /// With `init` the level has begun here. A lantern that somebody lights is in the file at once.
+    /// `init`: the level begins here. Otherwise a hero has just reached the lantern, and the game is saved at once.
     public void ActivateCheckPoint(bool init)
     {
         Activated = true;
@@ -146,7 +146,7 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public void OnAllPlayerRespawn(object argument) => Run(Restore());
 
-    // One after the other, in the order in which they were reached.
+    // The checkpoints restore one frame after another, in the order of their `id`.
     IEnumerator<Wait> Restore()
     {
         while (!SaveManager.InitDone) yield return Wait.NextFrame;

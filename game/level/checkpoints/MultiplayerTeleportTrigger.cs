@@ -1,9 +1,9 @@
-/// Brings all heroes to the first one who gets here, once.
+/// Brings all heroes to the first one who gets here. It works only once.
 public class MultiplayerTeleportTrigger : Behaviour
 {
     bool alreadyTeleported;
 
-    // By his body: his magnet and his blows reach far ahead of him.
+    // Only the hero's body counts, because his magnet and his blows reach far ahead of him.
     public override void OnTriggerEnter(Contact contact)
     {
         if (alreadyTeleported || contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<PlayerControllerCustom>().Is(out var first)) return;

@@ -1,11 +1,11 @@
 using RaskoToTavikLib;
 using Tavik.Visual;
 
-/// A way through a level, from its start to its end, that tells which hero is farthest on.
-/// It is drawn as a line beside it, or written down point by point.
+/// A path through a level, from start to end, that tells which hero is farthest along.
+/// It is drawn as a line on the same object, or written down point by point.
 public class PlayerPath : Behaviour
 {
-    public Vector2[] pathPoints = [];           // in the world
+    public Vector2[] pathPoints = [];           // in world coordinates
     public bool startActive = true;
     public int targetPlayerPathIndex;
 
@@ -15,7 +15,7 @@ public class PlayerPath : Behaviour
         Object.Active = startActive;
     }
 
-    /// An edge collider on it is a drawing of the path too, and nothing to bump into.
+    /// An edge collider on the object is only a drawing of the path: its points are taken over, and it is removed.
     protected void TakeDrawnPoints()
     {
         if (Get<EdgeCollider>().Is(out var edge))
@@ -39,7 +39,7 @@ public class PlayerPath : Behaviour
     public Vector2 ClosestPointBehind(Vector2 point) => TavikPath.ClosestPointBehind(pathPoints, point);
     public int ClosestIndexBehind(Vector2 point) => TavikPath.ClosestIndexBehind(pathPoints, point);
 
-    /// The last one is farthest on.
+    /// Sorts the players so that the one farthest along comes last.
     public void SortFarthest(List<Custom2DController> players) => players.Sort((first, second) => SortOnPath(first, second, pathPoints));
 
     public static int SortOnPath(Custom2DController first, Custom2DController second, Vector2[] pathPoints)

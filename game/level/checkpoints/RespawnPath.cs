@@ -1,11 +1,11 @@
 public enum RespawnMode { PreviousOne = 0, Target = 1, Triggers = 2 }
 
-/// The safe places of a level, in their order. When all heroes are down they come back at one of them:
-/// the last that lies behind them, one that the level names, or the last that a hero has passed.
+/// The safe places of a level, in order. When all heroes are down, they come back at one of them:
+/// the last one behind them, one that the level chooses, or the last one that a hero has passed.
 public class RespawnPath : PlayerPath, IStoreHooks, IChecked
 {
     public RespawnMode respawnMode;
-    public Vector2 triggerSize = new(6, 40);    // standing on each point, where the game has no template for them
+    public Vector2 triggerSize = new(6, 40);    // units; the trigger stands on its point. Used if the game has no template for triggers
 
     static RespawnPath respawnPath;
 
@@ -26,9 +26,9 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         if (startActive) respawnPath = this;
     }
 
-    const float Aside = 8;                      // units: what is nearer lies above or below
+    const float Aside = 8;                      // units; points nearer than this count as above or below
 
-    /// Where the level goes on from there: 1 to the right, -1 to the left.
+    /// Returns where the level continues from this place: 1 for right, -1 for left.
     public float WayOn(Vector2 place)
     {
         for (int i = TavikPath.GetIndexOfClosest(pathPoints, place) + 1; i < pathPoints.Length; i++)

@@ -1,20 +1,20 @@
-/// The way out of a level. Heroes who reach it go in; the level is over when all have, or a while after the first.
+/// The exit of a level. Heroes who reach it go in. The level is over once all of them have, or some time after the first one.
 public class TransitionPoint : Behaviour, IChecked
 {
     public LoadType type;
     public float transitionDelay = 5;           // seconds that it waits for the others
-    public float fadeDuration = 0.5f;           // seconds after that
+    public float fadeDuration = 0.5f;           // seconds from then until the level is left
     public Destination destination = new();
     public bool unspawnPlayer = true;
     public bool endOfLevelStats = true;
     public bool preventStatsResetOnNewMap;
-    public bool endsTheGame;                    // the credits roll before anybody counts
-    [FxName] public string fxOnArrival = "";             // in his player's colour, where a hero goes in
+    public bool endsTheGame;                    // the credits roll before the results are shown
+    [FxName] public string fxOnArrival = "";             // shown where a hero goes in, in the player's colour
 
-    const float Opens = 0.1f, Patience = 4;     // seconds: whoever stands there as it opens may first take what lies about
+    const float Opens = 0.1f, Patience = 4;     // seconds after opening: heroes who stand here before the first may collect things nearby, and go in only after the second
 
     readonly HashSet<Custom2DController> players = new(), stoodThere = new();
-    float openedAt;                             // on the game's clock
+    float openedAt;                             // game time
     Routine checkPlayers;
     bool soundEventDone;
 
@@ -22,7 +22,7 @@ public class TransitionPoint : Behaviour, IChecked
 
     public int Arrivals => players.Count;
 
-    /// It waits for nobody any more.
+    /// Whether the level has ended: it no longer waits for anybody.
     public bool IsOver { get; private set; }
 
     public override void OnEnabled() => openedAt = Clock.Now;
@@ -33,20 +33,20 @@ public class TransitionPoint : Behaviour, IChecked
     void Welcome(Contact contact)
     {
         if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
-        if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // he goes in after a player
+        if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // a friend goes in only after a player
         if (Clock.Now < openedAt + Opens) stoodThere.Add(character);
         if (Clock.Now < openedAt + Patience && stoodThere.Contains(character)) return;
         if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
     }
 
-    /// All go in at once, wherever they stand.
+    /// Makes all heroes go in at once, wherever they stand.
     public void FetchAll()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
             if (players.Add(hero)) TransitionPlayer(hero, true);
     }
 
-    // A character has many colliders: he has left when his body has.
+    // A character has many colliders. It has left once its body no longer touches the exit.
     public override void OnTriggerExit(Contact contact)
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
@@ -63,7 +63,7 @@ public class TransitionPoint : Behaviour, IChecked
         PlayerNetSpawner.UnspawnPlayer(controller.playerIdInputs);
     }
 
-    /// Ends the level although nobody has come, and although this object may go meanwhile.
+    /// Ends the level although nobody has reached the exit. It works even if this object disappears meanwhile.
     public void ForceTransition() => Close(host: GlobalGameplayManager.singleton);
 
     void Close(Component host)
@@ -75,7 +75,7 @@ public class TransitionPoint : Behaviour, IChecked
         checkPlayers = host.Run(CheckPlayers());
     }
 
-    // The HUD outlives a level that is left by another way.
+    // The HUD outlives the level. If the level is left in another way, pausing must be allowed again.
     public override void OnDestroyed()
     {
         if (checkPlayers.IsSet && !PlayerUI.IsInAdditionalMenu) AllowPause(true);
@@ -86,7 +86,7 @@ public class TransitionPoint : Behaviour, IChecked
         if (PlayerUI.Current.Is(out var hud)) hud.canPause = may;
     }
 
-    // Friends whom the computer plays come along by themselves.
+    // Waits only for heroes whom players control. Computer-played friends come along by themselves.
     IEnumerator<Wait> CheckPlayers()
     {
         for (float left = transitionDelay; left > 0 && PlayerNetSpawner.PlayedHeroes.Count > 0; left -= Clock.Delta)
@@ -114,7 +114,7 @@ public class TransitionPoint : Behaviour, IChecked
     {
         TavikDebug.DebugLog("Try load next checkpoint for level : " + Scenes.Active.Name);
         if (type == LoadType.PlayAgain) PlayerNetSpawner.LoadLastCheckPoint();
-        else if (endsTheGame && RollsCredits()) return;         // they lead to the end of the level
+        else if (endsTheGame && RollsCredits()) return;         // the end of the level follows the credits
         else if (type == LoadType.GoBackMenu || !ShowsEndOfLevel()) LevelLaunch.BackToStart();
     }
 
@@ -132,7 +132,7 @@ public class TransitionPoint : Behaviour, IChecked
         return true;
     }
 
-    // False where the HUD has no such menu.
+    // Returns false if the HUD has no such menu.
     bool ShowsEndOfLevel()
     {
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.DisplayEndOfLevelMenu(destination, true, false, true);

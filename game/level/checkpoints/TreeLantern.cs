@@ -1,14 +1,14 @@
-/// A lantern in a tree. It hangs dark until one near it lights: from there the light goes round, to the nearest first.
+/// A lantern in a tree. It hangs dark until a checkpoint nearby lights up: its light then spreads to the tree lanterns, nearest first.
 public class TreeLantern : Behaviour
 {
-    const float Reach = 50, Speed = 36;                 // units from a light that spreads, and how many of them a second
-    const float Flaring = 0.6f, Flare = 0.9f;           // seconds; by how much larger its glow is at first
+    const float Reach = 50, Speed = 36;                 // units that the light spreads; units a second
+    const float Flaring = 0.6f, Flare = 0.9f;           // seconds that a lantern flares up; share by which its glow grows meanwhile
 
     static readonly Color dark = Color.Hex("#6a5596");
     static readonly List<TreeLantern> all = new();
 
     [Needed] public SpriteRenderer skin, glow;
-    public Material leaves;                             // that it lights, by this value
+    public Material leaves;                             // leaves that it lights, through the material value named below
     public string onLeaves = "";
 
     Color burning, glowing;
@@ -27,17 +27,17 @@ public class TreeLantern : Behaviour
     public override void OnDestroyed()
     {
         all.Remove(this);
-        Shine(1);                                       // the next visit finds the leaves as they were
+        Shine(1);                                       // restores the leaves for the next visit to the level
     }
 
-    /// Something has lit at that place.
+    /// Lights the tree lanterns around a checkpoint that has just lit up.
     public static void LightAround(Vector2 place)
     {
         foreach (var lantern in all)
             if (Vector2.Distance(lantern.Transform.Position.Flat(), place) is var away and < Reach) lantern.Light(away / Speed);
     }
 
-    /// Who begins there has been on the way to it; what lies around, its own lantern lights.
+    /// Lights the lanterns on the way to a checkpoint where heroes begin. Those around the checkpoint light up with it.
     public static void LightWayTo(float x)
     {
         foreach (var lantern in all)

@@ -1,12 +1,12 @@
-/// Tells heroes who go astray where the level goes on: as soon as they begin at a lantern from which it leads to the left, whenever
-/// they are far behind the last one they lit, and who leans on a wall from which it leads away.
+/// Shows an arrow to heroes who lose their way: when they begin at a lantern from which the level leads left, when they are far behind
+/// the last lantern they lit, and when they lean against a wall although the level continues the other way.
 public class WayBackArrow : Behaviour
 {
-    const float Far = 60;                       // units: whoever looks for what he has missed goes no farther, as a rule
-    const float Looks = 0.5f, Leans = 3, Rests = 20;        // seconds: between two looks, before a wall, and after the arrow was shown
-    const float Step = 12;                      // units towards it that put it away
-    const float Fall = 24;                      // units from what opens a door down to where one lands
-    const float Near = 40;                      // units: who fights farther off is out of sight
+    const float Far = 60;                       // units behind the last lantern; heroes who look for something they missed rarely go farther back
+    const float Looks = 0.5f, Leans = 3, Rests = 20;        // seconds: between two checks, of leaning on a wall, and after the arrow was shown
+    const float Step = 12;                      // units to walk in the right direction until the arrow disappears
+    const float Fall = 24;                      // units that a hero may have fallen from a riddle and still be busy with it
+    const float Near = 40;                      // units within which a fight is on screen
 
     public ContinueArrowActivable arrow;
 
@@ -35,11 +35,11 @@ public class WayBackArrow : Behaviour
         arrow.Activate();
     }
 
-    // A fight is to be won before anybody goes on, a hook knows the way, and what opens a shut door may lie far behind it.
+    // No arrow while heroes are locked in a fight or hang on a moving hook, nor at riddles, where the way to open a door may lie far back.
     static bool IsHeld() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true }
         || CameraPath.Leader is { } leader && IsAtARiddle(leader.GetPosition().Flat());
 
-    // Also who has fallen off it.
+    // Heroes who have fallen off the riddle count too.
     static bool IsAtARiddle(Vector2 place) => RiddleZone.At(place) != null || RiddleZone.At(place + Footing.Up * Fall) != null;
 
     static bool IsFarBehind()
@@ -53,7 +53,7 @@ public class WayBackArrow : Behaviour
     static bool LeansOnAWall() => CameraPath.Leader is { IsGrounded: true, WallFront: true } leader && !IsFought(leader)
         && ContinueArrowActivable.WayOn(leader.GetPosition(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
 
-    // Then nobody wants to go on, and the way may be shut.
+    // During a fight nobody wants to go on, and the way may be shut.
     static bool IsFought(Custom2DController leader)
     {
         if (!EnemiesManager.singleton.Is(out var manager)) return false;

@@ -1,4 +1,4 @@
-/// Holds while all its columns are stone; or, for good, once a block of one of them was smashed.
+/// Is on while all its columns are stone. With `whenSmashed`, it turns on for good once a block of any column is smashed.
 public class ColumnSwitchCondition : SwitchCondition
 {
     [Needed] public LavaToStoneGroup[] columns = [];

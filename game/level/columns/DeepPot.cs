@@ -1,7 +1,7 @@
-/// Hides the foot of a column: clay that nobody sees in it hurts nobody.
+/// Hides the foot of a column. While the clay is hidden in the pot, it doesn't hurt anybody.
 public class DeepPot : Behaviour
 {
-    public float rim = 5;                                       // units over the column's bed
+    public float rim = 5;                                       // height of the pot, in units above the column's bed
 
     LavaToStoneGroup column;
     DamageTrigger bite;

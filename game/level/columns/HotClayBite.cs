@@ -1,4 +1,4 @@
-/// Hot clay hurts whoever touches it. A friend whom the computer plays can't cool it: he waits before it unharmed, until he is fetched.
+/// Hot clay hurts everybody who touches it, except computer-played friends: they can't cool it, so they wait in front of it until they are fetched.
 public class HotClayBite : DamageTrigger
 {
     public override void PerformAction(Collider col)

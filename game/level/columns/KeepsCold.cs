@@ -1,4 +1,4 @@
-/// While it is enabled each of its columns turns to stone as soon as it has risen, without anybody's breath, and stays there as long as it is whole.
+/// While enabled, it turns its columns to stone as soon as they are fully out, and keeps each one stone until a block breaks.
 public class KeepsCold : Behaviour
 {
     [Needed] public LavaToStoneGroup[] columns = [];

@@ -1,15 +1,15 @@
-/// A leaf whose breath is cold: each wave freezes the columns that it blows at, and whatever else can't bear the cold.
+/// A leaf that blows cold air: each use freezes the columns in front of it, and anything else that reacts to cold.
 public class LavaToStoneFan : Behaviour
 {
     [Needed] public Holdable holdable;
-    [Needed] public CollidingEnumerator allLava;                // where it blows
+    [Needed] public CollidingEnumerator allLava;                // things in the air stream
     public string eventName = "Transformed";
 
-    const float Lasts = 0.3f;                                   // seconds: it also reaches what its bearer is only just turning to
+    const float Lasts = 0.3f;                                   // seconds of blowing, so that it also reaches things towards which its holder is still turning
 
     readonly List<SceneObject> reached = new();
     readonly List<LavaToStoneGroupReference> columns = new();
-    float blowsFor;                                             // seconds
+    float blowsFor;                                             // seconds left
 
     public override void OnEnabled() => holdable.OnUseHoldable += Trigger;
     public override void OnDisabled() => holdable.OnUseHoldable -= Trigger;
@@ -31,7 +31,7 @@ public class LavaToStoneFan : Behaviour
     {
         if (allLava == null) return;
         reached.Clear();
-        reached.AddRange(allLava.ObjectsColliding);             // what freezes may leave the list
+        reached.AddRange(allLava.ObjectsColliding);             // a copy, because things that freeze may leave the original list
         foreach (var thing in reached)
         {
             columns.Clear();

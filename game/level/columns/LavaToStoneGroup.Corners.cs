@@ -1,6 +1,6 @@
 using static LavaToStoneGroup.eOrientation;
 
-// Where its stone ends heroes catch the edge. A boundary lies on top of as many blocks as its number says, counted from the foot.
+// Corners where heroes can catch the edge of the stone. Corner number 1 lies on top of the first block, counted from the foot.
 public partial class LavaToStoneGroup
 {
     [Runtime] public SceneObject[] cornerTriggers = [], cornerTriggersLeft = [], cornerTriggersRight = [];
@@ -17,7 +17,7 @@ public partial class LavaToStoneGroup
         FindUpperSide();
     }
 
-    /// Reads from its rotation where it points.
+    /// Sets the orientation according to the column's rotation.
     public void UpdateOrientation()
     {
         rootRotationZ = (Transform.Angle % 360 + 360) % 360;
@@ -31,7 +31,7 @@ public partial class LavaToStoneGroup
         FindUpperSide();
     }
 
-    // The way from its axis to the side on which one stands.
+    // The offset from the column's axis to the side on which heroes stand.
     void FindUpperSide() => offsetCornerForHorizontal = new Vector2(0, orientation == Left ? -blockSize / 2 : blockSize / 2).Rotate(Transform.Angle + 90).At(0);
 
     public void UpdateCornerTriggerPosition()
@@ -70,7 +70,7 @@ public partial class LavaToStoneGroup
     public void AddCornerTrigger(int blockID)
     {
         if (IsSideways || cornerTriggers[blockID - 1] != null) return;
-        lavaToStoneItems[orientation == Up ? blockID - 1 : blockID].Tag = SceneObject.Untagged;       // it carries heroes now
+        lavaToStoneItems[orientation == Up ? blockID - 1 : blockID].Tag = SceneObject.Untagged;       // heroes can stand on it now
         var settings = FriezeSettingGet.FriezeSettingParam;
         bool isLevel = noCornerTrigger && animationTimeWhenExitMove > 0.8f && blockID == cornerTriggerLengh;
         if (isLevel && bridges) return;
@@ -87,7 +87,7 @@ public partial class LavaToStoneGroup
         if (corner == null) return;
         int facing = side == Right ? -1 : 1;
         corner.Transform.LocalScale = new(facing, 1, 1);
-        if (corner.GetBelow<CornerTrigger>(true).Is(out var edge)) edge.directionSign = facing;        // it may have served the other side before
+        if (corner.GetBelow<CornerTrigger>(true).Is(out var edge)) edge.directionSign = facing;        // the corner comes from a pool and may have faced the other way before
     }
 
     SceneObject PlaceCorner(SceneObject template, Vector3 place, Quaternion rotation)

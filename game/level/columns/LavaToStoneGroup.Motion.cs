@@ -1,9 +1,9 @@
-// How it gets along: its state's progress, its way in and out, and the frost that runs up it.
+// The column's movement in and out, the progress of its states, and the frost that runs up it.
 public partial class LavaToStoneGroup
 {
-    public float animationTime { get; set; }                    // of the state, 0 to 1
-    public float animationSpeed { get; set; }                   // a second
-    public float animationTimeWhenExitMove { get; set; }        // how far the last rise or sinking had come
+    public float animationTime { get; set; }                    // progress of the current state, 0 to 1
+    public float animationSpeed { get; set; }                   // progress a second
+    public float animationTimeWhenExitMove { get; set; }        // progress of the last rise or sinking when it ended
     public Vector2 currentTarget { get; private set; }
     public Vector2 startPosition { get; set; }
     public Vector2 finalPosition { get; set; }
@@ -12,7 +12,7 @@ public partial class LavaToStoneGroup
     float animationEvent;
     bool isUse;
 
-    /// A state without a duration waits for somebody to end it.
+    /// A state with a duration of 0 lasts until something else ends it.
     public void Begin(float duration) => (animationTime, animationSpeed) = (0, duration > 0 ? 1 / duration : 0);
 
     public bool IsAnimationEnded()
@@ -31,14 +31,14 @@ public partial class LavaToStoneGroup
         mainRigidbody2D.Velocity = (currentTarget - mainRigidbody2D.Position) / dt;
     }
 
-    /// It stands where it has come to, and goes back from there.
+    /// Stops the column where it is. It will sink back from there.
     public void Halt()
     {
         mainRigidbody2D.Velocity = Vector2.Zero;
         (animationTimeWhenExitMove, finalPosition) = (animationTime, currentTarget);
     }
 
-    /// However short it lasts, no block is left out: it would carry nobody.
+    /// Freezes one block after another. However short the time is, it leaves none out, because heroes would fall through hot blocks.
     public void Stoning(float dt)
     {
         int count = lavaToStoneItems.Length, reached = Math.Min((int)(animationTime * count), count - 1);
@@ -51,7 +51,7 @@ public partial class LavaToStoneGroup
 
     public void SetEvent(float time) => (isUse, animationEvent) = (false, time);
 
-    /// Once, as soon as the progress has reached the event.
+    /// Returns true once, as soon as the progress has reached the event.
     public bool IsAnimatioTimeEventTime()
     {
         if (isUse || animationTime < animationEvent) return false;

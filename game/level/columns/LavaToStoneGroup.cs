@@ -1,7 +1,7 @@
 using Tavik.Visual;
 
-/// A column of hot clay that comes out of its bed, bites whoever touches it, and sinks again. Blown cold it is stone for a while:
-/// one climbs it, stands on it, or smashes its blocks. Out of view it stands still.
+/// A column of hot clay that comes out of its bed, burns everybody who touches it, and sinks again. Cold air turns it to stone for a while:
+/// then heroes can climb it, stand on it or smash its blocks. Off screen it stands still.
 public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
 {
     public enum eOrientation { Up = 0, Left = 1, Right = 2, Down = 3 }
@@ -10,26 +10,26 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     const float GROUNDDAMAGEMARGIN = 3, damageTriggerValue = 1;
 
     // Seconds. The figures in force stand in content/things/embers/Columns.cs.
-    public float moveInDuration = 2, moveOutDuration = 2;       // of the whole way
-    public float waitHotDuration = 2;                           // 0: until somebody blows at it
+    public float moveInDuration = 2, moveOutDuration = 2;       // for the whole way
+    public float waitHotDuration = 2;                           // 0: until somebody cools it
     public float stoningDuration = 0.6f, StoneDuration = 2, hiddenDuration = 2;
-    public float forceMoveInDurationRatio = 0.2f;               // of the rise: before that it can't be blown cold
+    public float forceMoveInDurationRatio = 0.2f;               // share of the way out during which it can't be frozen yet
     public Curve moveInAnimation, moveOutAnimation;             // share of the way over share of the time
 
     [AudioEvent] public string freezingSound = "";
-    public SceneObject[] fsmReceivers = [];                     // their scripts hear of its freezing and its sinking
-    public eOrientation orientation;                            // where it points
-    public bool noCornerTrigger;                                // fully risen it lies level with the ground beside it
-    public bool bridges;                                        // and foes walk over it
+    public SceneObject[] fsmReceivers = [];                     // objects whose scripts are told when it freezes or sinks
+    public eOrientation orientation;                            // direction in which it comes out
+    public bool noCornerTrigger;                                // when fully out, it is level with the ground beside it
+    public bool bridges;                                        // foes can then walk across it too
 
-    [Needed] public LavaToStoneItem[] lavaToStoneItems = [];    // its foot first
-    [Needed] public Transform itemsRoot, columnGroup;           // of its blocks, and of the corners that heroes catch
-    [Needed] public BoxCollider damageTriggerCol, groundCol;    // while it is hot
-    [Needed] public RigidBody mainRigidbody2D;                  // a child, so that the column's own place stays
+    [Needed] public LavaToStoneItem[] lavaToStoneItems = [];    // from the foot up
+    [Needed] public Transform itemsRoot, columnGroup;           // parents of the blocks, and of the corners that heroes catch
+    [Needed] public BoxCollider damageTriggerCol, groundCol;    // used while the column is hot
+    [Needed] public RigidBody mainRigidbody2D;                  // on a child, so that the column's own position doesn't change
 
     public LavaToStoneGroupStatemachine statemachine { get; private set; }
     public bool wasInit { get; private set; }
-    public bool wasStoned { get; set; }                         // since it last came out
+    public bool wasStoned { get; set; }                         // whether it has turned to stone since it last came out
     public bool isMoveOut { get; set; }
     public float columnSizeY { get; private set; }
 
@@ -93,7 +93,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         Watch(columnSizeY, new(0, columnSizeY / 2, 0));
     }
 
-    // A sphere that its builder has made already isn't in use yet.
+    // If the builder has already added a culling sphere, it still has to be initialized.
     void Watch(float radius, Vector3 middle)
     {
         (cullingRadius, cullingPosition) = (radius, middle);
@@ -111,14 +111,14 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         OnEnableVisible -= ResetVariables;
     }
 
-    /// The zone that bites turns itself off and on while somebody stays in it: both have to end.
+    /// `DamageTrigger` switches its collider off and on while somebody stays inside, so both must be switched.
     public void Burn(bool isHot)
     {
         damageTriggerCol.Enabled = isHot;
         if (damageTriggerCol.Get<DamageTrigger>().Is(out var bite)) bite.Enabled = isHot;
     }
 
-    // ---- seen and unseen
+    // ---- on and off screen
 
     public void DesactiveComponent() => Work(false);
     public void ActivateComponent() => Work(true);
@@ -159,7 +159,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         if (statemachine != null) statemachine.TransitionTo(state);
     }
 
-    /// Tells the scripts of those who wait for it.
+    /// Sends the event to the scripts of all `fsmReceivers`.
     public void Tell(string happening)
     {
         foreach (var receiver in fsmReceivers)

@@ -1,7 +1,7 @@
-/// Leads a column from its bed and back, over and over. It is on only while the column is seen.
+/// Makes a column come out and sink back over and over. It runs only while the column is on screen.
 public class LavaToStoneGroupStatemachine : StateMachine
 {
-    public LavaToStoneGroup lavaGroup;              // the one beside it unless set
+    public LavaToStoneGroup lavaGroup;              // if not set, the one on the same object
 
     readonly Initialize_LavaToStoneGroupState initialize = new();
     readonly MoveIn_LavaToStoneGroupState moveIn = new();

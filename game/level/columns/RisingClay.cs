@@ -1,23 +1,23 @@
-/// A bed of hot clay that wakes when somebody has climbed over it. It growls, rises after the highest hero, and never stays far behind him.
-/// At its end it forgets everybody; where nobody climbs any more, it sinks back and sleeps.
+/// A bed of hot clay that wakes when a hero has climbed high enough above it. It growls, then rises after the highest hero and never falls far behind.
+/// At the top it loses interest in everybody. If nobody climbs any more, it sinks back and sleeps.
 public class RisingClay : Behaviour
 {
-    const float Patience = 1, Sinks = 40;           // seconds in which nobody is there, and units a second
+    const float Patience = 1, Sinks = 40;           // seconds without heroes until it sinks; units a second
 
     // The figures in force stand in content/levels/embers/clay/HotClay.Kiln.cs.
-    public float wakesAt, end;                      // y in the world: of the first who is up there, and of its surface
-    public float halfWidth;                         // units of its chimney
-    public float growls = 2;                        // seconds
+    public float wakesAt, end;                      // world heights: of the hero who wakes it, and of its own surface at the top
+    public float halfWidth;                         // half the width of its chimney, in units
+    public float growls = 2;                        // seconds of growling before it rises
     public float speed = 2.8f;                      // units a second
-    public float follows = 24;                      // units under the highest hero
-    public DamageTrigger heat;                      // off at its end: there it only throws
+    public float follows = 24;                      // largest distance to the highest hero, in units
+    public DamageTrigger heat;                      // off at the top, where the clay only throws heroes upwards
     public ClipPlayer face;
     public string growling = "", rising = "", content = "";
     [AudioEvent] public string growlSound = "", endSound = "";
 
     RigidBody body;
     Vector2 home;
-    float awake, alone;                             // seconds
+    float awake, alone;                             // seconds since it woke, and since the last hero was there
     bool isAwake;
 
     public override void OnEnabled() => SetAwake(isAwake);
@@ -39,7 +39,7 @@ public class RisingClay : Behaviour
         else if ((awake += Clock.Step) > growls) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - follows, y + Sinks * Clock.Step))));
     }
 
-    // The feet of the highest who is in its chimney.
+    // The feet of the highest hero in its chimney.
     float Highest()
     {
         float highest = float.NegativeInfinity;

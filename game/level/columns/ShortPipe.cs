@@ -1,13 +1,13 @@
-/// Lets a column out of a pipe that may be shorter than itself: a block is only there once the one before it has come out. Nobody on the pipe is burnt.
+/// Lets a column out of a pipe that may be shorter than the column: each block appears only once the one before it has come out. Standing on the pipe is safe.
 public class ShortPipe : Behaviour
 {
-    const float Slack = 0.01f;                                  // of a block
-    const float Lid = 1;                                        // units under its upper end where nothing is solid or hot
+    const float Slack = 0.01f;                                  // share of a block
+    const float Lid = 1;                                        // units below the pipe's upper end within which nothing is solid or hot
 
     [Needed] public LavaToStoneGroup column;
     public int room = 1;                                        // blocks that the pipe hides
 
-    int missing = -1;                                           // blocks, from its foot
+    int missing = -1;                                           // hidden blocks, counted from the foot
 
     LavaToStoneItem[] Blocks => column.lavaToStoneItems;
 
@@ -16,7 +16,7 @@ public class ShortPipe : Behaviour
         float isOut = Vector2.Distance(column.mainRigidbody2D.Position, column.Transform.Position.Flat()) / LavaToStoneGroup.blockSize;
         int now = Math.Clamp(Blocks.Length - room - (int)(isOut + Slack), 0, Blocks.Length);
         if (now != missing) Cut(missing = now);
-        float solidFrom = Blocks.Length - room - isOut + Lid / LavaToStoneGroup.blockSize;      // once it is stone it only goes back in
+        float solidFrom = Blocks.Length - room - isOut + Lid / LavaToStoneGroup.blockSize;      // as stone, the column only goes back in
         for (int i = 0; i < Blocks.Length && i < solidFrom; i++)
             if (Blocks[i].hitReceiver.Enabled) Blocks[i].EnableColliders(false);
     }

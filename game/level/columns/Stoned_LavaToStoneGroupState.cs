@@ -1,7 +1,7 @@
-/// The column is stone: its blocks carry heroes, each by itself.
+/// The column is stone, and each of its blocks can carry heroes.
 public class Stoned_LavaToStoneGroupState : LavaToStoneGroupState
 {
-    const float Warning = 1;                        // seconds before it sinks
+    const float Warning = 1;                        // seconds of trembling before it sinks
 
     bool isOver, trembles;
 
@@ -14,7 +14,7 @@ public class Stoned_LavaToStoneGroupState : LavaToStoneGroupState
         base.Enter();
     }
 
-    /// It waits for those of its blocks that are still coming down.
+    /// Before sinking, the column waits for its falling blocks.
     public override void FixedUpdateState()
     {
         isOver |= lavaItem.IsAnimationEnded();

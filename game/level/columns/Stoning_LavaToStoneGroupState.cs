@@ -1,7 +1,7 @@
 /// Frost runs up the column, from its foot.
 public class Stoning_LavaToStoneGroupState : LavaToStoneGroupState
 {
-    const float Slowly = 0.01f;                     // a second, for a column without a duration
+    const float Slowly = 0.01f;                     // progress a second, for columns without a duration
 
     public override void Enter()
     {

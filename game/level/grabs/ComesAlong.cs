@@ -1,7 +1,7 @@
-/// A tool that nobody has taken yet belongs to whoever begins beyond the place where it is needed first.
+/// Gives a tool that nobody has taken yet to a hero who is already past the place where it is first needed.
 public class ComesAlong : Behaviour
 {
-    public float beyond;                            // x in the world
+    public float beyond;                            // world x of that place
 
     Holdable tool;
 

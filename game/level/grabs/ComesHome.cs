@@ -1,7 +1,7 @@
-/// A loose thing that has fallen into a pit, or got too far away, lies where it first lay.
+/// Puts a loose thing back to where it first lay if it falls into a pit or gets too far away.
 public class ComesHome : Behaviour, IFxReferences
 {
-    public float deep = 6, far = float.PositiveInfinity;            // units
+    public float deep = 6, far = float.PositiveInfinity;            // units below and beside that place
     [FxName] public string comes = "";
 
     Vector3 home;

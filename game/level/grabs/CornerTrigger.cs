@@ -2,45 +2,45 @@
 public class CornerTrigger : Behaviour
 {
     public const string ProbeTag = "CornerTriggerCheck";
-    const float HeldDown = -0.99f;                              // of the stick: he wants to fall past
+    const float HeldDown = -0.99f;                              // stick position at which the hero wants to fall past
 
     public enum PlayerApplyForceToCornerTriggerType { Horizontal = 0, Vertical = 1, Both = 2, OnlyDown = 3 }
 
-    /// A hero who is near enough, and has not been tried yet.
+    /// A hero who is near enough and hasn't tried to catch it yet.
     public record struct PlayerCornerData(PlayerControllerCustom player, Collider col);
 
-    /// What a hero's state is told of the corner.
+    /// The corner's data for the hero's state.
     public class CornerTriggerParam
     {
-        public Transform transform, cornerCompTransform;        // the point that he holds; the zone
+        public Transform transform, cornerCompTransform;        // the point that the hero holds; the trigger zone
         public bool isCliffHanger, flipPlayerToCornerDirection, canFlipDuringGrabState;
         public float overrideNoStickOnWallAfterClimb;
-        public RigidBody applyPlayerForceToRigidbody;           // only when his stick may push it
+        public RigidBody applyPlayerForceToRigidbody;           // set only if the hero may push it with the stick
         public float forceDuringGrabCornerStateRatio, maxRotationRigidbody;
         public PlayerApplyForceToCornerTriggerType applyForceType;
     }
 
-    public Transform cornerTarget;                              // the zone's own unless set
-    public float directionSign = 1;                             // where a hero looks who catches it
+    public Transform cornerTarget;                              // if not set, the trigger zone's own position
+    public float directionSign = 1;                             // direction that a hero must face to catch it
     public CornerTriggerDisabler cornerTriggerDisabler;
-    public bool isCliffHanger;                                  // a handle: nobody climbs it
-    public bool canGrabIfNotDescending = true;                  // only a handle
+    public bool isCliffHanger;                                  // a handle: heroes hang on it but can't climb up
+    public bool canGrabIfNotDescending = true;                  // only for handles
     public float overrideNoStickOnWallAfterClimb = -1;          // seconds
     public bool canGrabFromAnySide, flipPlayerToCornerDirection = true, canFlipDuringGrabState;
     public bool reverseSignOnStartIfNegativScale = true;
 
-    // On a body that swings.
+    // For corners on a swinging body.
     public RigidBody applyPlayerForceToRigidbody;
-    public float forceToApplyRatio = 10;                        // from his speed to the push as he catches it
+    public float forceToApplyRatio = 10;                        // share of the hero's speed that pushes the body when the hero catches it
     public bool canMoveDuringGrabCornerStateToApplyForces;
-    public float forceDuringGrabCornerStateRatio = 100;         // of a full stick
+    public float forceDuringGrabCornerStateRatio = 100;         // push at full stick
     public float maxRigidbodyAnglePlayerCanApplyForces = 90;    // degrees
     public float maxRigidbodyVelocity = 100;                    // units a second
     public PlayerApplyForceToCornerTriggerType applyForceType;
 
     // The figure in force stands in content/things/grabs/Handholds.cs.
     [AudioEvent] public string soundEventOnPlayerGrab = "EVT_PlayerGrabCorner";
-    public SceneObject soundEventTarget;                        // the zone's own unless set
+    public SceneObject soundEventTarget;                        // if not set, this object
 
     public List<PlayerCornerData> controllerDataList { get; set; } = new();
 
@@ -88,7 +88,7 @@ public class CornerTrigger : Behaviour
         if (controllerDataList.Count == 0) update.Stop();
     }
 
-    // Who comes down has one try for each time that he gets near.
+    // Each time heroes come near, they get one try to catch the corner, as soon as they fall.
     IEnumerator<Wait> Watch()
     {
         while (controllerDataList.Count > 0)

@@ -1,9 +1,9 @@
-/// Nobody catches a corner while something stands where he would climb to.
+/// Prevents heroes from catching a corner while something blocks the place to which they would climb.
 public class CornerTriggerDisabler : Behaviour
 {
     // The figure in force stands in content/things/grabs/Handholds.cs.
     public LayerMask layersToTest;
-    public BoxCollider zoneToTest;                              // only a shape
+    public BoxCollider zoneToTest;                              // gives only the shape; it is switched off
 
     readonly Collider[] buffer = new Collider[1];
 

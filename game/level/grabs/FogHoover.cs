@@ -3,12 +3,12 @@ using Tavik.Visual;
 /// A tool that blows the level's fog away around it. After a while the fog creeps back.
 public class FogHoover : Behaviour
 {
-    public const string fogMaskGlobalName = "FogMask";          // the clearing: its place, and two numbers for its shape
-    public const string fogAlphaGlobalName = "FogAlphaGlobal";  // 0: no fog at all
+    public const string fogMaskGlobalName = "FogMask";          // the clearing in the fog: its position and two shape values
+    public const string fogAlphaGlobalName = "FogAlphaGlobal";  // 0: no fog at all, 1: normal fog
 
     public Holdable holdable;
-    public Wind wind;                                           // kept blowing
-    public float durationIn = 2, durationOut = 2;               // seconds
+    public Wind wind;                                           // wind that never stops
+    public float durationIn = 2, durationOut = 2;               // seconds until the fog is gone, and until it is back
     [AudioEvent] public string toPlayWhenFogBack;
 
     Routine triggerR;
@@ -33,7 +33,7 @@ public class FogHoover : Behaviour
         if (FogSettingGet.FogSettingParam.Is(out var fog)) triggerR = GlobalGameplayManager.singleton.Run(InThisLevel(Clear(fog)));
     }
 
-    /// What changes the fog ends with its level: the next one has its own.
+    /// Stops the change of the fog when the level ends, because the next level has its own fog.
     public static IEnumerator<Wait> InThisLevel(IEnumerator<Wait> change)
     {
         var look = ArtSettingManager.singleton;

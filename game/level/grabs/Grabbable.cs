@@ -1,17 +1,17 @@
 /// A loose thing that heroes lift and throw.
 public class Grabbable : Behaviour
 {
-    const float ClearOfThrower = 0.25f;                         // seconds
+    const float ClearOfThrower = 0.25f;                         // seconds after a throw until it can hit the thrower
 
     public bool canBeGrabbed = true;
     // The figures in force stand in content/things/grabs/Props.cs.
     public float impulseForceRatio = 1;
-    public Collider[] toDisableOnGrab = [];                     // they pass through whoever carries it
+    public Collider[] toDisableOnGrab = [];                     // colliders that don't touch the hero who carries it
     public RigidBody myRigid;
 
-    public Custom2DController lastGrabController { get; set; }  // who has it now
+    public Custom2DController lastGrabController { get; set; }  // the hero who carries it now
 
-    float? lastGravity;                                         // while it is carried
+    float? lastGravity;                                         // gravity before it was lifted; null if nobody carries it
 
     public override void OnEnabled() => GrabbableManager.AddGrabbable(this);
 
@@ -29,7 +29,7 @@ public class Grabbable : Behaviour
         EnableCols(false);
     }
 
-    /// In the hands it gathers no speed; a hero who vanishes leaves it behind.
+    /// A carried thing must not gather speed. If its carrier vanishes, it is released.
     public override void OnPhysicsStep()
     {
         if (lastGravity is null) return;

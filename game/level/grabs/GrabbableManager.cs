@@ -1,4 +1,4 @@
-/// Knows all that can be picked up, and what of it a hero can reach.
+/// Knows everything that can be picked up, and finds what a hero can reach.
 public class GrabbableManager : SingletonNoEdit<GrabbableManager>
 {
     public static readonly List<Grabbable> allGrabable = new();
@@ -15,11 +15,11 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
 
     public override void OnFrame() => allGrabable.RemoveAll(static thing => thing == null || !thing.Object.ActiveInHierarchy);
 
-    /// For the first player, whom the touch controls serve.
+    /// For the touch controls, which belong to the first player.
     public static bool isGrabAvailable() =>
         PlayerNetSpawner.ActiveHardwareController is [{ spawnedPlayer: PlayerControllerCustom hero }, ..] && hero != null && isGrabAvailable(hero);
 
-    /// Also while he carries a thing: the same button throws it.
+    /// Also true while the hero carries a thing, because the same button throws it.
     public static bool isGrabAvailable(PlayerControllerCustom hero)
     {
         foreach (var thing in allGrabable)
@@ -27,7 +27,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
         return ThingInReachOf(hero) != null || SomebodyInReachOf(hero) != null;
     }
 
-    /// Only the nearest one before him counts.
+    /// Returns the nearest thing in front of the hero.
     public static Grabbable ThingInReachOf(PlayerControllerCustom hero)
     {
         var feet = hero.GetRigidPosition();

@@ -1,18 +1,18 @@
-/// A fruit that withers a while after it was sent off, while a new one grows where it first came to rest. Nothing withers in a hero's hands.
+/// A fruit that withers some time after it was moved away; a new one then grows where it first lay. It never withers while a hero carries it.
 public class GrowsWhereItLay : Behaviour, IFxReferences
 {
-    const float Near = 3;                           // units within which it is still at its place
-    const float Still = 0.5f;                       // units a second
-    const float Settling = 0.3f;                    // seconds that it must lie still
+    const float Near = 3;                           // units within which it counts as not moved
+    const float Still = 0.5f;                       // units a second below which it lies still
+    const float Settling = 0.3f;                    // seconds that it must lie still until that place becomes its home
 
-    public float delay = 5;                         // seconds
+    public float delay = 5;                         // seconds away from home until it withers
     [FxName] public string witherFx;
     [AudioEvent] public string sound;
 
     RigidBody body;
     Grabbable grip;
     Vector2? home;
-    float time;                                     // seconds: of lying still until it has a place, then of being away from it
+    float time;                                     // seconds of lying still before it has a home, then seconds away from home
 
     public List<string> FxReferences => [witherFx];
 

@@ -1,28 +1,28 @@
-/// A tool that a hero picks up and keeps in his hand: one of his buttons uses it. When he is gone it passes to a friend.
+/// A tool that a hero picks up, keeps in hand and uses with a button. When its holder is gone, it passes to another hero.
 public class Holdable : Behaviour, IFxReferences
 {
-    const float minTimeBetweenControl = 1;                      // seconds in new hands until it can be used
-    const float MoveTime = 1;                                   // seconds between its two places
+    const float minTimeBetweenControl = 1;                      // seconds after changing hands until it can be used
+    const float MoveTime = 1;                                   // seconds to move between `baseOffset` and `offsetOnUse`
     const float ClipOver = 0.95f;
 
     public InputNeeded inputNeeded;                             // the prompt that picks it up
     public BoneFollower boneF;
-    public Animator animator;                                   // the first below unless set
-    public SceneObject toHide;                                  // while nobody is there to hold it
+    public Animator animator;                                   // if not set, the first one below this object
+    public SceneObject toHide;                                  // hidden while no hero can hold it
     public int inputToMakeAction;
     public SceneObject[] toEnableOnUse = [];
     public float useDuration = 1;                               // seconds
     // The figures in force stand in content/things/grabs/Props.cs.
-    public Vector2 offsetOnUse = new(0, 10), baseOffset = new(0, 2);       // from the bone
+    public Vector2 offsetOnUse = new(0, 10), baseOffset = new(0, 2);       // units from the bone that it follows
     [FxName] public string fxOnUse, fxOnTeleport;
     public Vector3 fxOnUseOffset = new(0, 0, -5);
     public bool fxFollowHoldable = true, flipFxOnUse = true;
     public bool endUseAtEndOfAnim = true;
-    public Sprite inputSprite;                                  // of the button on a touch screen
+    public Sprite inputSprite;                                  // shown on the touch button
     public string toPlayOnUse, toPlayIdle, waitToBeGrabbedAnim;
     public bool canBeStolen;
     public bool autoGetFirstPlayer;
-    public SceneObject useGlyph;                                // shows the button that uses it, until somebody has
+    public SceneObject useGlyph;                                // shows the button that uses the tool, until it was used for the first time
 
     public Action OnUseHoldable { get; set; }
     public bool Hold { get; set; }
@@ -62,7 +62,7 @@ public class Holdable : Behaviour, IFxReferences
         lesson?.Hide();
     }
 
-    /// True: it lies about and waits for somebody.
+    /// `true`: the tool lies about and waits for a hero.
     public void SetIsHoldable(bool isH)
     {
         Hold = !isH;
@@ -100,7 +100,7 @@ public class Holdable : Behaviour, IFxReferences
         bool isAtHand = Hold && targetContr != null && canUse;
         if (isAtHand && isUsing) GoOnUsing();
         else if (isAtHand && IsHolderFree) ListenToButton();
-        else isAsked = false;                                   // what he pressed for is over
+        else isAsked = false;                                   // drop a press that came before, as it was meant for something that is over now
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
         bool isPutBy = isAtHand && IsHolderRiding;
         if (useGlyph != null) Teach(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
@@ -117,7 +117,7 @@ public class Holdable : Behaviour, IFxReferences
             return;
         }
         var size = useGlyph.Transform.LocalScale;
-        useGlyph.Transform.LocalScale = size with { X = MathF.Abs(size.X) * Sign(Transform.WorldScale.X) };         // it is read from the left on either side
+        useGlyph.Transform.LocalScale = size with { X = MathF.Abs(size.X) * Sign(Transform.WorldScale.X) };         // not mirrored, so that the label stays readable
         (lesson ??= PromptGlyph.Under(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
     }
 
@@ -125,7 +125,7 @@ public class Holdable : Behaviour, IFxReferences
 
     bool IsHolderFree => !targetContr.isTransformation && !IsHolderRiding && !targetContr.stateMachine.IsStateActive(StateNames.PowerUp);
 
-    // The button is the tool's now: the holder's own states don't hear it. Who presses too early, or turns round just then, uses it as soon as he can.
+    // The button now belongs to the tool, not to the holder's own moves. A press that comes too early or during a turn is remembered until the tool is ready.
     void ListenToButton()
     {
         var inputs = targetContr.inputHandler;
@@ -162,14 +162,14 @@ public class Holdable : Behaviour, IFxReferences
         if (useEndsIn <= 0 || endUseAtEndOfAnim && animator != null && animator.State().NormalizedTime >= ClipOver) EndUse(false);
     }
 
-    /// The argument changes nothing.
+    /// `skipAnim` has no effect.
     public void EndUse(bool skipAnim)
     {
         (isUsing, useEndsIn) = (false, 0);
         ShowUse(baseOffset);
     }
 
-    // While it works it keeps pointing the same way.
+    // While in use, the tool doesn't turn with its holder.
     void ShowUse(Vector2 place)
     {
         foreach (var part in toEnableOnUse)
@@ -205,7 +205,7 @@ public class Holdable : Behaviour, IFxReferences
             if (MayHold(hero)) SetController(hero);
     }
 
-    // Whoever changes heroes or takes another form keeps it. A friend whom the computer plays never uses it: he only has it until a player is there.
+    // Players keep the tool when they change heroes or forms. A computer-played friend only keeps it until a player can take it.
     bool MayHold(Custom2DController hero)
     {
         if (!IsThere(hero)) return false;

@@ -1,7 +1,7 @@
-/// Makes a loose thing hurt those whom it meets while it flies, thrown or struck. One that can break breaks on them.
+/// Makes a loose thing hurt anybody it hits while it flies. A breakable thing breaks on impact.
 public class HurtsInFlight : DamageTrigger
 {
-    public float leastSpeed = 12;                   // units a second
+    public float leastSpeed = 12;                   // units a second below which it is harmless
 
     public override void PerformAction(Collider col)
     {

@@ -1,19 +1,19 @@
 /// A loose thing that flies off when a blow, a hero or a shot comes into its trigger.
 public class PhysicHittableObject : Behaviour, IFxReferences
 {
-    /// Away from what it flies.
+    /// The point from which it flies away, or `AbsoluteMove` for a fixed direction.
     public enum HitForceType { ColliderCenter = 0, PlayerCenter = 1, ComputeContact = 2, AbsoluteMove = 3 }
 
     // The figures in force stand in content/things/grabs/Props.cs.
     public HitForceType hitForceType;
     public LayerMask mask;
     public float forceOnHit = 50;
-    public bool useCurveAndTime;                                // a push that lasts, not an impulse
+    public bool useCurveAndTime;                                // pushes for a while instead of giving one impulse
     public float time = 1;                                      // seconds
     public Curve forceCurve;
-    public Vector2 normalizedOffset;                            // bends the direction; for `AbsoluteMove` it is the direction, and its length counts
-    public float underfoot;                                     // units: a hero this near sends it the way he faces, also when he has run past its middle
-    public RigidBody myRigid;                                   // the nearest above unless set
+    public Vector2 normalizedOffset;                            // bends the direction; for `AbsoluteMove`, it is the direction and strength itself
+    public float underfoot;                                     // units: if a hero is this close, the thing flies where the hero faces, even if the hero has run past its middle
+    public RigidBody myRigid;                                   // if not set, the nearest one above
     [FxName] public string fxToSpawn;
     public bool removeKinematicOnHit = true, resetVelocityOnHit;
     public bool onlyTag;
@@ -63,7 +63,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
 
     Vector2 AwayFrom(Vector2 point) => Unit(Unit(myCol.GetCenter() - point) + normalizedOffset * new Vector2(1, Footing.Up.Y));
 
-    // Or whose tool it is.
+    // Returns the hero who struck the blow or holds the tool that did.
     protected static Custom2DController StrikerOf(Collider blow)
     {
         if (blow.Get<FightCollider>().Is(out var fist)) return fist.FightComp != null ? fist.FightComp.Controller2D : null;

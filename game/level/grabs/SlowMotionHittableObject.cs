@@ -1,23 +1,23 @@
-/// A hero who strikes at it hangs in the air with it while his player aims; his next blow sends it flying at the enemies.
+/// A hero who strikes this thing hangs in the air with it while the player aims. The next blow sends it flying at the enemies.
 public class SlowMotionHittableObject : Behaviour
 {
     /// A hero who is near enough.
     public class PlayersToSlow
     {
         public PlayerControllerCustom player;
-        public float duration;                                  // seconds that he has hung
+        public float duration;                                  // seconds of hanging so far
         public bool inState, wasInFlyMode;
     }
 
     public Transform arrow;
-    public RigidBody rigid;                                     // a child
+    public RigidBody rigid;                                     // on a child
     public DamageTrigger damage;
     public DestroyOnCollision destroyOnCol;
-    public float maxTime = 2.5f;                                // seconds
+    public float maxTime = 2.5f;                                // seconds that a hero can hang
     public float dragToApply = 100;
     // The figures in force stand in content/things/grabs/Props.cs.
     public float forceOnHit = 300;                              // an impulse
-    public LayerMask mask;                                      // of the heroes' colliders
+    public LayerMask mask;                                      // layers of the heroes' colliders
 
     readonly List<PlayersToSlow> allPlayers = new();
     float normalDrag;
@@ -95,13 +95,13 @@ public class SlowMotionHittableObject : Behaviour
         destroyOnCol.collisionLayer = heroesToo ? destroyOnCol.collisionLayer | heroes : destroyOnCol.collisionLayer & ~heroes;
     }
 
-    /// Without a hero it only lets the thing go.
+    /// Ends the slow motion. Without a hero, it only releases the thing.
     public void StopSlowMo(PlayerControllerCustom player, bool noPlayerStateChange)
     {
         if (player != null)
         {
             if (GetPlayersToSlow(player) is not { } record) return;
-            record.inState = false;                             // his state asks to be removed as it ends
+            record.inState = false;                             // first, because the hero's state calls `Remove` when it ends
             if (!noPlayerStateChange) SendOn(record);
         }
         rigid.Drag = normalDrag;

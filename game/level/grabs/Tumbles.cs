@@ -1,7 +1,7 @@
-/// The drawing of a loose thing turns over, the faster it flies. Its body knows nothing of it.
+/// Spins the drawing of a loose thing in flight, the faster it flies. The body itself doesn't turn.
 public class Tumbles : Behaviour
 {
-    const float Flying = 12;                        // units a second
+    const float Flying = 12;                        // units a second from which it spins
 
     public float degreesPerUnit = 20;
 

@@ -1,4 +1,4 @@
-/// The zone that stands on a point of a line.
+/// A point of a line, with the trigger zone that stands on it.
 public class ColliderPointData : Tavik.Visual.Polyline2DPointData
 {
     public BoxCollider col;

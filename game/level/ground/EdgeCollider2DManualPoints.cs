@@ -1,4 +1,4 @@
-/// Lays the points of the edge beside it on a grid, so that the ends of neighbours meet. The content builder does it.
+/// Snaps the points of the edge collider on the same object to a grid, so that neighbouring edges meet. This happens when the content is built.
 public class EdgeCollider2DManualPoints : Behaviour, IStoreHooks
 {
     public bool autoSnap;

@@ -1,6 +1,6 @@
 using static QuorCurveChangedArgs;
 
-// Tells editing tools what changes. Changes within a transaction are told together at its end.
+// Tells editing tools what changes. Changes within a transaction are reported together when it ends.
 public partial class QuorCurve
 {
     [Stored] bool traceChanges;
@@ -9,9 +9,9 @@ public partial class QuorCurve
     public event EventHandler<BeforeChange> BeforeChange;
 
     List<QuorCurveChangedArgs> changeList;
-    int openTransactions;                       // one may hold others
-    int seenPlacement;                          // of the transform
-    [Runtime] public Vector3 lastPos;           // when it last moved
+    int openTransactions;                       // transactions can be nested
+    int seenPlacement;                          // `Version` of the transform at the last check
+    [Runtime] public Vector3 lastPos;           // position after the last move
 
     public bool SupressEvents { get; set; }
     public bool TraceChanges { get => traceChanges; set => traceChanges = value; }
@@ -54,7 +54,7 @@ public partial class QuorCurve
     public override void OnFrame()
     {
         if (!traceChanges) return;
-        var place = Transform.Matrix;           // the version counts with it
+        var place = Transform.Matrix;           // reading the matrix brings `Version` up to date
         if (Transform.Version == seenPlacement) return;
         FireChange(new(ChangeTypeEnum.CurveTransform, this));
         (seenPlacement, lastPos) = (Transform.Version, place.Translation);

@@ -22,7 +22,7 @@ public partial class QuorCurve
         }
     }
 
-    /// Not in the curve until it is added.
+    /// Creates a point without adding it to the curve.
     public QuorCurvePoint CreatePointFromLocalPosition(Vector3 position, ControlTypeEnum controlType) =>
         CreatePointFromLocalPosition(position, controlType, Vector3.UnitX, -Vector3.UnitX);
 
@@ -73,7 +73,7 @@ public partial class QuorCurve
         FireChange(new(ChangeTypeEnum.Points, this));
     }
 
-    /// Takes over all points of another curve, which goes.
+    /// Takes over all points of another curve, and removes that curve.
     public void PutCurveAtEnd(QuorCurve other)
     {
         foreach (var point in other.points)
@@ -85,7 +85,7 @@ public partial class QuorCurve
         UpdateBoxes();
     }
 
-    /// Lays the whole curve flat.
+    /// Flattens the whole curve onto a plane.
     public void Apply2D(Mode2DEnum mode)
     {
         FireBeforeChange("2d mode changed");

@@ -1,7 +1,7 @@
 using static QuorCurvePoint;
 using static QuorCurveToBoxCollider;
 
-/// A line of points that a level designer draws. The generator beside it builds the ground along it.
+/// A line of points that a level designer draws. The generator on the same object builds the ground along it.
 public partial class QuorCurve : Behaviour
 {
     public enum QuorCurveType { groundGeneratorCurve = 0, ArtSettingCurve = 1, continuousGround = 2 }
@@ -15,7 +15,7 @@ public partial class QuorCurve : Behaviour
     }
 
     public QuorCurveType curveType;
-    public Color curveColor = new(0.5f, 0.5f, 0.5f);        // tints all that is built; this grey leaves it as it is
+    public Color curveColor = new(0.5f, 0.5f, 0.5f);        // tints everything that is built; this grey changes nothing
     public ArtSettingCurveParam artSettingCurveParam = new();
 
     [Stored] QuorCurveToBoxCollider quorCurveToBoxCollider;
@@ -52,7 +52,7 @@ public partial class QuorCurve : Behaviour
         if (QuorCurveToBoxCollider != null) QuorCurveToBoxCollider.ToBoxes(false);
     }
 
-    /// The nearest point, at the index or before it, that has pieces of this kind. Null for none.
+    /// Returns the nearest point at or before the index that has pieces of this kind, or null.
     public QuorCurvePoint GetLastPointWithArtObjectParameters(LevelArtPointType type, int index)
     {
         if (type > LevelArtPointType.verticalEdge) return null;
@@ -61,7 +61,7 @@ public partial class QuorCurve : Behaviour
         return null;
     }
 
-    /// Gives a point what is in force there. It then shares the lists.
+    /// Gives the point the lists that apply at the index. They are shared, not copied.
     public void SetThisPointWithLastArtObjectParameters(QuorCurvePoint point, int index)
     {
         foreach (var type in Enum.GetValues<LevelArtPointType>())

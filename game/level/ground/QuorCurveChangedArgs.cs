@@ -1,9 +1,9 @@
-/// What changed about a curve. Two are equal when they tell of the same thing.
+/// Describes a change of a curve. Two are equal if they describe the same change.
 public class QuorCurveChangedArgs(QuorCurveChangedArgs.ChangeTypeEnum changeType, QuorCurve curve, QuorCurvePoint point = null) : EventArgs
 {
     public enum ChangeTypeEnum { Multiple = 0, CurveTransform = 1, Points = 2, Point = 3, PointControl = 4, PointControlType = 5 }
 
-    /// Names the change that is about to come.
+    /// Names a change that is about to happen.
     public class BeforeChange(string operation) : EventArgs
     {
         public string Operation { get; } = operation;

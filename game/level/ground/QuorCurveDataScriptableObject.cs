@@ -1,10 +1,10 @@
 using System.Reflection;
 using Tavik.Visual;
 
-/// The settings of a ground's generator, to be given to others. See there for what they mean.
+/// Settings of a ground generator that can be copied to others. `QuorCurveToBoxCollider` explains them.
 public class QuorCurveDataScriptableObject : Asset
 {
-    public bool enableCollider;                 // no generator has it
+    public bool enableCollider;                 // unused: generators have no such field
     public QuorCurveToBoxCollider.ColliderType colliderType = QuorCurveToBoxCollider.ColliderType.Polygon;
     public float thickness = 5;
     public bool invertBoxes;
@@ -41,7 +41,7 @@ public class QuorCurveDataScriptableObject : Asset
     public void GetValuesFromQuorCurve(QuorCurveToBoxCollider generator) => Give(generator, this);
     public void SetValuesToQuorCurve(QuorCurveToBoxCollider generator) => Give(this, generator);
 
-    // All that both have.
+    // Copies all fields that both have.
     static void Give(EngineObject from, EngineObject to)
     {
         foreach (var field in typeof(QuorCurveDataScriptableObject).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))

@@ -8,7 +8,7 @@ public class QuorCurvePoint
 
     public enum FieldEnum { PositionWorld = 0, PositionLocal = 1, ControlFirstWorld = 2, ControlFirstLocal = 3, ControlSecondWorld = 4, ControlSecondLocal = 5 }
 
-    /// A piece that may be taken, and how often. One without a template stands for a gap.
+    /// A piece of art and its weight in the draw. Without a template it stands for a gap.
     public class GameObjectAndRatio
     {
         public SceneObject gameObject;
@@ -18,13 +18,13 @@ public class QuorCurvePoint
         public GameObjectAndRatio(SceneObject gameObject, float ratio) => (this.gameObject, this.ratio) = (gameObject, ratio);
     }
 
-    public bool hideNextObjects, skipNextColliders;         // from here to the next point that has it too
+    public bool hideNextObjects, skipNextColliders;         // applies from here to the next point where it is set again
     public List<GameObjectAndRatio> horizontalLevelArtGameObjects = new(), verticalLevelArtGameObjects = new(), roofLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorLevelArtGameObjects = new(), cornerInteriorLevelArtGameObjects = new();
     public List<GameObjectAndRatio> cornerExteriorRoofLevelArtGameObjects = new(), cornerInteriorRoofLevelArtGameObjects = new();
     public List<GameObjectAndRatio> edgeHorizontalLevelArtGameObjects = new(), edgeVerticalLevelArtGameObjects = new();
     public ArtSetting artSettingDecidedByUser, affectedArtSetting;
-    public int pointRandomSeed;                             // of the pieces on the stretch that begins here; 0 until the curve has the point
+    public int pointRandomSeed;                             // seed for the pieces on the stretch that begins here; 0 until the point is added to a curve
     public QuorCurve curve;
     public Vector3 lastPosition;
 
@@ -69,7 +69,7 @@ public class QuorCurvePoint
         set => Change("point's position change", QuorCurveChangedArgs.ChangeTypeEnum.Point, () => positionLocal = Flattened(value));
     }
 
-    /// The two handles are offsets from the point.
+    /// The two Bézier handles, as offsets from the point.
     public Vector3 ControlFirstLocal { get => controlFirstLocal; set => Bend(ref controlFirstLocal, ref controlSecondLocal, value); }
     public Vector3 ControlSecondLocal { get => controlSecondLocal; set => Bend(ref controlSecondLocal, ref controlFirstLocal, value); }
 
@@ -77,7 +77,7 @@ public class QuorCurvePoint
     public Vector3 ControlFirstWorld { get => curve.ToWorld(positionLocal + controlFirstLocal); set => ControlFirstLocal = curve.ToLocal(value) - positionLocal; }
     public Vector3 ControlSecondWorld { get => curve.ToWorld(positionLocal + controlSecondLocal); set => ControlSecondLocal = curve.ToLocal(value) - positionLocal; }
 
-    /// As it lies in the world for something that is scaled like the curve's own object.
+    /// The world position, divided by the scale of the curve's object.
     public Vector3 PositionWorldScaled => PositionWorld / curve.Transform.LocalScale;
 
     public Vector3 Get(FieldEnum field) => field switch

@@ -19,7 +19,7 @@ public class QuorCurvePointDataScriptableObject : Asset, IStoreHooks
         edgeHorizontalLevelArtGameObjects, edgeVerticalRoofLevelArtGameObjects,
     ];
 
-    /// The point then shares the lists.
+    /// The point shares the lists and doesn't copy them.
     public void SetValuesToPoint(QuorCurvePoint point)
     {
         for (int type = 0; type < Lists.Length; type++) point.CatalogueOf((LevelArtPointType)type) = Lists[type];
@@ -31,7 +31,7 @@ public class QuorCurvePointDataScriptableObject : Asset, IStoreHooks
     public void BeforeStoring() => Array.ForEach(Lists, RecalculateRatio);
     public void AfterLoading() { }
 
-    /// Makes the weights shares of one. Where one was out of bounds, the others share what it leaves.
+    /// Scales the weights so that they add up to 1. A weight that was out of range is set to 0 or 1, and the others share the rest.
     public static void RecalculateRatio(List<GameObjectAndRatio> list)
     {
         if (list is not { Count: > 0 }) return;

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// Along the whole curve runs a band, with the ground's fill behind it and plants on it.
+// A band that runs along the whole curve, with the ground's fill behind it and plants on it.
 public partial class QuorCurveToBoxCollider
 {
     public bool enableAutoSmooth;               // bevels the corners of the band, and passes over points that are close together
@@ -8,7 +8,7 @@ public partial class QuorCurveToBoxCollider
     public bool enablePopulate;
     public FriezePopulatePrefab horizontalPopulate, verticalPopulate, roofPopulate;
 
-    // Every build takes these, whatever a designer set.
+    // Every build uses these values, whatever the designer has set.
     void UseUsualDepths()
     {
         groundCenter = 0.9f;
@@ -16,7 +16,7 @@ public partial class QuorCurveToBoxCollider
         (centerPositionFill, offsetFromCenterFill) = (-1, -5);
     }
 
-    // For those who read them in old levels: what was built then stays.
+    // Restores the old values for code that reads them in old levels. The ground that was built with them stays as it is.
     void UseOldDepths()
     {
         (groundCenter, groundSize.Y, profileStep) = (0.8f, 5, 5);
@@ -72,7 +72,7 @@ public partial class QuorCurveToBoxCollider
     void CreateFill(List<Vector3>[] edges) =>
         Show(Sheet(Fill, centerPositionFill - offsetFromCenterFrieze + centerPositionFrieze), TavikMesh.BuildFillMesh(edges, uvScale, uvRatio, fillColor), offsetFromCenterFill, fillMaterial);
 
-    // As large as the ground's own object, with its origin at the world's.
+    // Creates a child at the world's origin, moved only in depth. It keeps the scale of this object.
     SceneObject Sheet(string name, float depth)
     {
         var sheet = new SceneObject(name, Transform) { Layer = Layers.Art };

@@ -1,12 +1,12 @@
-// A piece for each turn of about a right angle. It covers the stretch before it, or leaves room there for others.
+// Places a corner piece at each turn of about 90 degrees. It covers the whole stretch before the corner, or leaves room there for other pieces.
 public partial class QuorCurveToBoxCollider
 {
     const float LeastTurn = 75, MostTurn = 105;             // degrees
 
     public bool noStretchCorner = true;
 
-    // Pieces for corners are drawn for ground that comes from the left: outer ones then go down, inner ones come from above.
-    // Where the ground rises they are mirrored, and lie along what follows.
+    // Corner pieces are drawn for ground that comes from the left: an outer corner then goes down, an inner one comes from above.
+    // Where the ground rises, they are mirrored and follow the stretch after the corner.
     readonly record struct Corner(Stretch Before, Stretch After)
     {
         float Turn => TavikGeometry.AngleBetweenVector2(Before.Way, After.Way);
@@ -16,7 +16,7 @@ public partial class QuorCurveToBoxCollider
         public bool Rises => After.To.Y > Before.From.Y;
         public float Angle => Rises ? After.Angle - (IsInner ? 90 : 0) : Before.Angle + (IsInner ? 90 : 0);
 
-        /// The axis of the piece that lies along the stretch before.
+        /// The piece's own axis that lies along the stretch before the corner.
         public Vector2 AxisBefore => IsInner == Rises ? Vector2.UnitX : Vector2.UnitY;
         public Vector2 AxisAfter => Vector2.One - AxisBefore;
 
@@ -58,7 +58,7 @@ public partial class QuorCurveToBoxCollider
         return covers;
     }
 
-    // The upper bound counts where there is less room than that.
+    // If `least` is greater than `most`, `most` wins.
     static float Within(float scale, float least, float most) => MathF.Min(most, MathF.Max(least, scale));
 
     SceneObject SpawnCorner(int i, Corner corner, LevelArtObject chosen, Vector2 size)
@@ -70,14 +70,14 @@ public partial class QuorCurveToBoxCollider
         return piece;
     }
 
-    // Who catches hold of a piece that was mirrored looks the other way.
+    // A hero who hangs on a mirrored piece must face the other way.
     static void MirrorWithGrip(SceneObject piece)
     {
         Mirror(piece);
         if (piece.GetBelow<CornerTrigger>(true).Is(out var grip)) (grip.directionSign, grip.reverseSignOnStartIfNegativScale) = (-grip.directionSign, false);
     }
 
-    // The pieces on both sides join the corner's own, and boxes don't overlap around an outer one.
+    // Lets the neighbouring pieces join the corner piece, and keeps the boxes around an outer corner from overlapping.
     void MakeRoom(Corner corner, SceneObject piece, ref Stretch solid)
     {
         Vector2 start = Mark(piece, StartPoint).Position.Flat(), end = Mark(piece, EndPoint).Position.Flat();
@@ -87,7 +87,7 @@ public partial class QuorCurveToBoxCollider
         else overrideNextStartPointForColliders = corner.Before.To + Unit(corner.After.Way) * thickness;
     }
 
-    /// The share of the stretch that the shortest of its own pieces needs. -1 when it has none.
+    /// Returns the share of the stretch that its shortest piece needs, or -1 if it has no pieces.
     float GetMinimumNeededRoom(int i, Stretch stretch, float least)
     {
         var type = GetLevelArtPointType(stretch.Way);

@@ -1,4 +1,4 @@
-// An open curve gets a cap at each of its ends. Caps are drawn for the right one.
+// An open curve gets a cap at each end. Caps are drawn for the right end and mirrored for the left.
 public partial class QuorCurveToBoxCollider
 {
     /// Tells whether a cap covers the whole stretch.
@@ -29,7 +29,7 @@ public partial class QuorCurveToBoxCollider
         return false;
     }
 
-    // Two caps on a single stretch take half of it each, if they can. All others leave the room that is needed.
+    // Two caps on a single stretch take half of it each if they can. Otherwise a cap leaves as much room as other pieces need.
     float CapScale(float share, float best, float needed)
     {
         if (Curve.PointsCount == 2)
@@ -41,7 +41,7 @@ public partial class QuorCurveToBoxCollider
         return Within((1 - needed - share * minStretch) / share, minStretch, 1);
     }
 
-    /// Answers where the next piece joins it.
+    /// Returns the point where the next piece joins the cap.
     Vector2 PlaceCap(int i, Stretch stretch, bool atStart, LevelArtObject chosen, float scale)
     {
         var piece = Spawn(chosen, i, chosen.AngleOn(stretch));

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static QuorCurvePoint;
 
-// Pieces of art are laid end to end along each stretch, all stretched by as much, so that they end where it ends.
+// Lays pieces of art end to end along each stretch. All are stretched by the same factor, so that the last one ends where the stretch ends.
 public partial class QuorCurveToBoxCollider
 {
     /// The kinds of places for which a point has art.
@@ -15,26 +15,26 @@ public partial class QuorCurveToBoxCollider
     /// A piece that could lie on the current stretch.
     public class LevelArtObject
     {
-        public SceneObject gameObject;          // none: a gap
-        public Vector2 span;                    // from its "StartPoint" to its "EndPoint"
-        public float distanceStartToEnd;        // as far as it counts here
-        public float scaleDependingOfBox;       // the share of the stretch that it covers as it is
+        public SceneObject gameObject;          // null for a gap
+        public Vector2 span;                    // from its "StartPoint" to its "EndPoint", in units
+        public float distanceStartToEnd;        // length of the span along the axes that count
+        public float scaleDependingOfBox;       // share of the stretch that it covers unstretched
         public float ratioRandom;
-        public bool excluded;                   // from further picks
+        public bool excluded;                   // no longer drawn
 
-        /// The turn that lays it along a stretch.
+        /// The angle at which the piece lies along a stretch.
         internal float AngleOn(Stretch stretch) => stretch.Angle - Angles.OfDirection(span);
     }
 
     public bool enablePrefab = true;
-    public float yStrecht = 1;                  // how much of the stretching goes into their height
+    public float yStrecht = 1;                  // share of the stretching that also applies to the height
     public float minStretch = 0.5f, maxStretch = 1.5f;
-    public bool flipClimbingVerticalPrefabs = true;         // the upper end of a wall's piece stays up
+    public bool flipClimbingVerticalPrefabs = true;         // keeps the upper end of a wall piece up
 
     const string StartPoint = "StartPoint", EndPoint = "EndPoint";      // tags of a piece's marks
 
-    readonly List<int> indexToSkipForMeshGeneration = new();            // points that the band passes over
-    QuorCurvePoint catalogues;                  // the last that had any pieces for stretches
+    readonly List<int> indexToSkipForMeshGeneration = new();            // points that the band leaves out
+    QuorCurvePoint catalogues;                  // the last point that had any art for stretches
     List<LevelArtObject> artObjectsForThisPoint;
 
     static LevelArtPointType GetLevelArtPointType(Vector2 way)
@@ -44,7 +44,7 @@ public partial class QuorCurveToBoxCollider
         return way.X < 0 ? LevelArtPointType.roof : LevelArtPointType.horizontal;
     }
 
-    /// Finds what may lie there, and draws whether anything does.
+    /// Finds the art for the stretch. Returns false if the draw leaves it empty.
     bool InitLevelArtObject(int i, Stretch stretch)
     {
         var point = Curve[i];
@@ -54,7 +54,7 @@ public partial class QuorCurveToBoxCollider
         return gaps <= currentRandomLevelArt.Share();
     }
 
-    // `along` has a 1 for each axis that counts for their length.
+    // `along` has a 1 for each axis that counts towards a piece's length.
     List<LevelArtObject> Candidates(List<GameObjectAndRatio> catalogue, float length, Vector2 along)
     {
         var candidates = new List<LevelArtObject>();
@@ -77,7 +77,7 @@ public partial class QuorCurveToBoxCollider
 
     static Transform Mark(SceneObject piece, string tag) => piece.FindComponentInChildWithTag<Transform>(tag);
 
-    /// Their weights say how often each is taken. -1 when none is left.
+    /// Draws a piece by weight. Returns -1 if none is left.
     int GetRandomLevelArtIndex(List<LevelArtObject> list)
     {
         double draw = currentRandomLevelArt.Share(), sum = 0;
@@ -94,7 +94,7 @@ public partial class QuorCurveToBoxCollider
 
     LevelArtObject Pick() => GetRandomLevelArtIndex(artObjectsForThisPoint) is >= 0 and var index ? artObjectsForThisPoint[index] : null;
 
-    /// The one whose share of the stretch is nearest to what is needed; of two, the shorter. Null for none.
+    /// Returns the piece whose share of the stretch is closest to the wanted one, and the shorter one if two are equally close. Null if there is none.
     static LevelArtObject GetBestObject(List<LevelArtObject> list, float neededRatio) =>
         list.Where(static each => each.gameObject != null).OrderBy(each => MathF.Abs(neededRatio - each.scaleDependingOfBox)).ThenBy(static each => each.scaleDependingOfBox).FirstOrDefault();
 
@@ -122,7 +122,7 @@ public partial class QuorCurveToBoxCollider
 
     static float Covered(List<LevelArtObject> row) => row.Sum(static each => each.scaleDependingOfBox);
 
-    // Adds pieces until the stretch is full. False when neither with the last one nor without it they can be stretched to fit.
+    // Adds pieces until the stretch is full. Returns false if they can't be stretched to fit, with or without the last one.
     bool FillUp(List<LevelArtObject> row, int i)
     {
         while (true)
@@ -133,7 +133,7 @@ public partial class QuorCurveToBoxCollider
             float covered = Covered(row), before = covered - last.scaleDependingOfBox;
             if (covered - 1 > last.scaleDependingOfBox * minStretch / 2 && artObjectsForThisPoint.Exists(other => !other.excluded && other.scaleDependingOfBox < last.scaleDependingOfBox))
             {
-                last.excluded = true;           // a shorter one may fit
+                last.excluded = true;           // try a shorter one
                 row.RemoveAt(row.Count - 1);
                 continue;
             }
@@ -144,14 +144,14 @@ public partial class QuorCurveToBoxCollider
         }
     }
 
-    // The next stretch begins here instead, and the band passes over the point between them.
+    // Leaves the stretch without art: the next one begins at its start, and the band skips the point between them.
     void LeaveOut(int i, Stretch stretch)
     {
         overrideStartPointForGraphics = stretch.From;
         if (!lastPointIsCorner && !thisPointIsCorner && i + 1 < Curve.PointsCount - 1) indexToSkipForMeshGeneration.Add(i + 1);
     }
 
-    // A piece that its designer has turned stays as it is.
+    // Pieces that a designer has rotated keep their rotation.
     SceneObject Spawn(LevelArtObject chosen, int i, float angle)
     {
         var piece = Copy(chosen.gameObject, art.Transform);
@@ -183,7 +183,7 @@ public partial class QuorCurveToBoxCollider
 
     static void Mirror(SceneObject piece) => piece.Transform.LocalScale *= new Vector3(-1, 1, 1);
 
-    /// The middle grey of a curve leaves colours as they are; lighter adds, darker takes away.
+    /// A medium grey leaves colours as they are; lighter tints brighten them, darker ones darken them.
     void ChangeColor(ref Color color)
     {
         var tint = Curve.curveColor;

@@ -1,9 +1,9 @@
-// The curve is walked from point to point. What stands at a corner or an end says where the next piece and the next box begin.
+// Builds the ground stretch by stretch. The pieces at corners and ends determine where the next piece and the next box begin.
 public partial class QuorCurveToBoxCollider
 {
     SceneObject boxes, art;
-    Dice currentRandomLevelArt;                 // of the stretch that is being built
-    bool hideNextObjects, skipNextColliders;    // switched by the points
+    Dice currentRandomLevelArt;                 // random numbers for the current stretch
+    bool hideNextObjects, skipNextColliders;    // toggled by the points
     bool skipOnceNextColliders, lastPointIsCorner, thisPointIsCorner;
     Vector2? overrideStartPointForGraphics, overrideEndPointForGraphics, overrideNextStartPointForGraphics, overrideNextStartPointForColliders;
 
@@ -54,10 +54,10 @@ public partial class QuorCurveToBoxCollider
 
     Stretch StretchAt(int i) => new(PlaceOf(i), PlaceOf(i + 1));
 
-    // What corners and caps leave of it.
+    // The part of the stretch that corners and caps leave free.
     Stretch DrawnPart(Stretch line) => new(overrideStartPointForGraphics ?? line.From, overrideEndPointForGraphics ?? line.To);
 
-    // Corners may take more than there is.
+    // Corners can take more than the whole stretch.
     static bool HasRoom(Stretch part, Stretch line) => Vector2.Dot(part.Way, line.Way) > 0;
 
     void AddBox(int i, Stretch solid)

@@ -1,7 +1,7 @@
 using Tavik.Visual;
 
-/// Builds the ground along the curve beside it: its colliders, its pieces of art, a band with its fill, and what grows there.
-/// It is for ground of straight pieces, like bricks, tiles, pipes and benches. The content builder runs it; a level only finds what it made.
+/// Builds the ground along the curve on the same object: colliders, pieces of art, a band with its fill, and plants.
+/// It suits ground with straight edges, like bricks, tiles, pipes and benches. It runs when content is built; levels only load the result.
 public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecked
 {
     public enum ColliderType { None = 0, MultiBoxes = 1, Polygon = 2 }
@@ -9,8 +9,8 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     const string Boxes = "AllBoxes", LevelArt = "AllLevelArt", Band = "continuousGround", Fill = "groundMesh", Plants = "populatedObjects";
 
     public ColliderType colliderType = ColliderType.Polygon;        // a polygon needs a closed curve; boxes have seams, so heroes shouldn't run on them
-    public float thickness = 5;                 // of the boxes
-    public bool invertBoxes;                    // on the other side of the curve
+    public float thickness = 5;                 // depth of the boxes, in units
+    public bool invertBoxes;                    // boxes lie on the other side of the curve
     public string colliderLayer = nameof(Layers.Ground);
     public bool oneWayColliders;
 
@@ -47,7 +47,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
 
     public void AfterLoading() { }
 
-    /// Builds everything anew, or in addition to what is there.
+    /// Builds everything again. With `skipClean`, what is already there stays too.
     public void ToBoxes(bool skipClean)
     {
         UseUsualDepths();
@@ -62,7 +62,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
         if (StretchCount > 0) BuildBand();
     }
 
-    /// Leaves nothing of what was built.
+    /// Removes everything that was built.
     public void CleanUp()
     {
         foreach (var component in Object.GetAll<Component>())
@@ -70,14 +70,14 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
         for (int i = Transform.ChildCount - 1; i >= 0; i--) TavikGameObject.Destroy(Transform.Child(i).Object);
     }
 
-    /// Back to the line alone.
+    /// Removes everything that was built, and leaves only the line.
     public void ToEdge()
     {
         CleanUp();
         if (GroundFXInfo != null) GroundFXInfo.Enabled = true;
     }
 
-    // What was built lies where the world's own places are.
+    // Creates a child whose local coordinates are the world's.
     SceneObject Holder(string name, int layer)
     {
         var holder = new SceneObject(name, Transform) { Layer = layer };
@@ -86,7 +86,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
         return holder;
     }
 
-    // A child that isn't its own.
+    // The first child that this generator didn't build.
     SceneObject Stranger
     {
         get

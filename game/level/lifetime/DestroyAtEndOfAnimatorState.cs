@@ -5,10 +5,10 @@ public class DestroyAtEndOfAnimatorState : Behaviour
 
     public string animState = "";
     public List<string> additionnalAnimState = new();
-    public float delay;                             // seconds after the end
+    public float delay;                             // seconds between the end of the state and the removal
     public int layerIndex;
-    public Animator animatorToLookAt;               // its own unless set
-    public SceneObject toDestroy;                   // itself unless set
+    public Animator animatorToLookAt;               // if not set, the one on this object
+    public SceneObject toDestroy;                   // if not set, this object
 
     string animThatStarted;
     bool destroyed;
@@ -34,6 +34,6 @@ public class DestroyAtEndOfAnimatorState : Behaviour
 
     void Release()
     {
-        if (destroyed && toDestroy != null) PrefabPool.Release(toDestroy);          // unless it has begun a new life meanwhile
+        if (destroyed && toDestroy != null) PrefabPool.Release(toDestroy);          // skipped if the object is in use again by now
     }
 }

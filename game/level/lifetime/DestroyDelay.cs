@@ -2,7 +2,7 @@
 public class DestroyDelay : Behaviour, IFxReferences
 {
     public float delay;                             // seconds
-    public SceneObject root;                        // that of its hierarchy unless set
+    public SceneObject root;                        // what is removed; if not set, the top of this object's hierarchy
     [FxName] public string toSpawnOnDestroy;
     public bool useRealtime, destroyOnPause;
 

@@ -2,9 +2,9 @@
 public class DestroyFarFromCam : Behaviour
 {
     public float maxixmumDistance = 300;            // units
-    public Transform toCheck;                       // its own unless set
-    public SceneObject toDestroy;                   // itself unless set
-    public float checkEvery = 1;                    // seconds until it begins to look
+    public Transform toCheck;                       // if not set, this object's own
+    public SceneObject toDestroy;                   // if not set, this object
+    public float checkEvery = 1;                    // seconds until the first check; from then on it checks in every frame
 
     float nextCheck;
 

@@ -1,4 +1,4 @@
-/// Switches something off when one who counts comes into it.
+/// Switches something off when a collider that fits the options enters this trigger.
 public class DisableOnTrigger : Behaviour
 {
     [Needed] public SceneObject toDisable;

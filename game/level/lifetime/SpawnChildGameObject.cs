@@ -1,7 +1,7 @@
-/// Gives its object children from templates when it starts, and makes them known to level logic.
+/// Creates child objects from templates at the start, and makes them known to level logic.
 public class SpawnChildGameObject : Behaviour
 {
-    public SimpleReference simpleReference;         // the one beside it unless set
+    public SimpleReference simpleReference;         // if not set, the one on this object
     public List<SceneObject> toSpawn = new();
 
     public override void OnStart()

@@ -1,7 +1,7 @@
-/// Turns into something else where it hits: that bounces off the surface, and can't be broken at first.
+/// Turns into something else where it hits a surface. The new thing bounces off and can't be broken at first.
 public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
 {
-    const float Reach = 10;                         // units behind and before it in which it looks for the surface
+    const float Reach = 10;                         // units behind and in front within which it looks for the surface
 
     public Collider myCol;
     public CollisionOptions options = new();
@@ -9,9 +9,9 @@ public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
     public BundleReference objectToSpawnRef = new();
     public SceneObject toDestroy;
     public float forceOnSpawnedObject = 100;
-    public float noColTime = 1;                     // seconds
+    public float noColTime = 1;                     // seconds during which the new thing can't be broken
 
-    bool isSpent;                                   // several contacts may come in one step
+    bool isSpent;                                   // prevents a second spawn, as several contacts can come in one step
 
     public SceneObject ObjectToSpawn => objectToSpawnRef.Prefab;
 
@@ -20,7 +20,7 @@ public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
 
     public override void OnEnabled() => isSpent = false;
 
-    public override void OnStart() => _ = ObjectToSpawn;        // loaded before it is needed
+    public override void OnStart() => _ = ObjectToSpawn;        // loads it early
 
     public override void OnTriggerEnter(Contact contact)
     {

@@ -1,4 +1,4 @@
-/// Shows one thing while it is on, and another while it is off.
+/// Shows one thing while this component is on, and another while it is off.
 public class SwapsWhileOn : Behaviour
 {
     [Needed] public SceneObject on, off;

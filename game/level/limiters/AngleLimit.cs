@@ -1,7 +1,7 @@
 /// Keeps a body from tilting too far.
 public class AngleLimit : Behaviour
 {
-    public RigidBody myR;                           // its own unless set
+    public RigidBody myR;                           // if not set, the one on this object
     public float limitAngle = 45;                   // degrees to either side
 
     public override void OnStart()

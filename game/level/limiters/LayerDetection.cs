@@ -1,4 +1,4 @@
-/// Tells a state machine when something on its layers comes into it.
+/// Sends a message to a state machine when something on the chosen layers enters this trigger.
 public class LayerDetection : Behaviour
 {
     public LayerMask toDetect;

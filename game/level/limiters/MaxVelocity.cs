@@ -1,8 +1,8 @@
-/// Keeps a body from going too fast, whichever way it goes.
+/// Limits a body's speed in all directions.
 public class MaxVelocity : Behaviour
 {
     public float maxVelocity = 50;                  // units a second
-    public RigidBody myRigid;                       // the nearest above unless set
+    public RigidBody myRigid;                       // if not set, the nearest one above this object
 
     public override void OnStart()
     {

@@ -1,7 +1,7 @@
-/// Whatever it doesn't accept bumps into it once, and passes through it from then on.
+/// Anything that isn't accepted bumps into this object once and passes through it from then on.
 public class OnlyCollideWith : Behaviour
 {
-    public Collider myCol;                          // its own unless set
+    public Collider myCol;                          // if not set, the one on this object
     public LayerMask onlyAccepted;
     public bool onlyTag;
     [TagName] public string tagToCheck;

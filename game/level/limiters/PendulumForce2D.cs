@@ -1,8 +1,8 @@
-/// Keeps a hanging body swinging: from each turning point it is pushed until it passes the x at which it began.
+/// Keeps a hanging body swinging: after each turning point, it is pushed until it passes the middle.
 public class PendulumForce2D : Behaviour, PrefabPool.IPooled
 {
     public float power;
-    public Transform addForceAtPosition;            // else at its middle
+    public Transform addForceAtPosition;            // if not set, the force acts on the body's middle
 
     RigidBody r2D;
     float centerX;

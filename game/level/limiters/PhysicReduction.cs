@@ -1,14 +1,14 @@
 namespace Tavik.Visual;
 
-/// Makes a body the heavier the farther it turned or drifted from how it hung at first, so that nobody moves it far.
+/// Makes a body heavier the farther it turns or drifts from its original position, so that nobody can move it far.
 public class PhysicReduction : Behaviour, IChecked
 {
-    public float rotationLimit;                 // degrees either way that cost nothing
-    public float rotationLimitPower;            // share of the most weight for each degree more
-    public float positionLimit;                 // units of drift that cost nothing; 0: drifting never does
-    public float positionLimitPower;            // share of the most weight for each unit more
-    public float maxMass;                       // on top of its own
-    [Needed] public RigidBody kinematicRigidbody2D;     // drift is measured from there
+    public float rotationLimit;                 // degrees to either side that add no weight
+    public float rotationLimitPower;            // share of `maxMass` for each further degree
+    public float positionLimit;                 // units of drift that add no weight; if 0, drifting never adds any
+    public float positionLimitPower;            // share of `maxMass` for each further unit
+    public float maxMass;                       // added to the body's own mass at most
+    [Needed] public RigidBody kinematicRigidbody2D;     // drift is measured from this body
 
     RigidBody r2D;
     float rotOrigin, massOrigin;
@@ -27,7 +27,7 @@ public class PhysicReduction : Behaviour, IChecked
         float turned = MathF.Abs(r2D.Angle - rotOrigin), drifted = Vector2.Distance(FromAnchor, posOrigin);
         float share = 0;
         if (turned > rotationLimit) share = (turned - rotationLimit) * rotationLimitPower;
-        if (positionLimit > 0 && drifted > positionLimit) share = (drifted - positionLimit) * positionLimitPower;      // whatever its turn
+        if (positionLimit > 0 && drifted > positionLimit) share = (drifted - positionLimit) * positionLimitPower;      // replaces the share for turning
         r2D.Mass = massOrigin + maxMass * Math.Clamp(share, 0, 1);
     }
 

@@ -1,17 +1,17 @@
-/// Goes ahead of something heavy that comes down, and drives whoever is in its way out to the nearer side.
+/// Sits under something heavy that comes down, and pushes characters in its way out to the nearer side.
 public class ShovesAside : Behaviour
 {
     [Needed] public RigidBody heavy;
     public float speed = 20;                        // units a second
 
-    const float Slow = 0.5f;                        // units a second: as good as standing
+    const float Slow = 0.5f;                        // units a second below which something counts as standing
 
     public override void OnTriggerStay(Contact contact)
     {
         if (!Enabled || heavy.Velocity.Y > -Slow || contact.Other.IsTrigger || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || character.IsDead) return;
         float side = Sign(character.GetRigidPosition().X - Transform.Position.X);
         var velocity = character.RigidB2D.Velocity;
-        if (side * velocity.X < Slow) character.RigidB2D.Position += new Vector2(side * speed * Clock.Step, 0);        // a blow stops whoever strikes in each step
+        if (side * velocity.X < Slow) character.RigidB2D.Position += new Vector2(side * speed * Clock.Step, 0);        // attackers need this, as their blows stop them in every step
         character.RigidB2D.Velocity = velocity with { X = side * float.Max(side * velocity.X, speed) };
     }
 }

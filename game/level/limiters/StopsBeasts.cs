@@ -1,14 +1,14 @@
-/// A rope across the way: foes and whoever rides one stop at it, and those on foot don't notice. Its feeler reaches further than its wall.
+/// A rope across the path. It stops foes, even ridden ones, and lets heroes on foot pass. Its trigger reaches farther than its wall.
 public class StopsBeasts : Behaviour
 {
     static readonly List<StopsBeasts> stretched = new();
 
     public Collider wall;
-    public bool letsRidersPass;                             // it only pens up those who are wild
+    public bool letsRidersPass;                             // only wild foes are stopped
 
     public static bool AnyIsStretched => stretched.Count > 0;
 
-    /// Whether one of them keeps a foe here from a hero there.
+    /// Whether a rope keeps a foe at one x from a hero at the other.
     public static bool StandsBetween(float x, float otherX)
     {
         foreach (var rope in stretched)

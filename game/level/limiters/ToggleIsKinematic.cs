@@ -1,9 +1,9 @@
-/// Lets go of bodies that its animator has moved until then. Level logic and clips call it.
+/// Lets physics take over bodies that an animator has moved until then. Level logic and animation clips call it.
 public class ToggleIsKinematic : Behaviour
 {
     public List<RigidBody> rigidBodies = new();
     public Vector2 addForce;
-    public float delayToAutoBackKinematic;          // seconds; above 0 they come to a stop then
+    public float delayToAutoBackKinematic;          // seconds until the bodies stop moving; never if 0 or less
 
     public void EnablePhysic()
     {

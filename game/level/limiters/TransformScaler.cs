@@ -1,4 +1,4 @@
-/// Lets something swell or shrink, stay so for a while, and come back: when it is touched, switched on, or told to.
+/// Makes something swell or shrink for a while when it is touched, switched on or triggered from elsewhere.
 public class TransformScaler : Behaviour, IFxReferences
 {
     /// Times are seconds; without a curve the change is even.
@@ -16,15 +16,15 @@ public class TransformScaler : Behaviour, IFxReferences
 
     const string SoundLabel = "Transform scaler : ";
 
-    public Transform toScale;                       // its own unless set
-    public bool disableEnable;                      // that is there only during a transformation
+    public Transform toScale;                       // if not set, this object's own
+    public bool disableEnable;                      // the object is visible only while it changes its size
     public bool triggerOnEnable, triggerOnHit;
     public Transformation tranistionOnHit = new();
     public CollisionOptions colOption = new();
     public float cooldown = 2;                      // seconds
     [FxName] public string fxToPlayOnhit;
     [AudioEvent] public string soundToPlayOnHit, soundToPlayOnGoBack;
-    public SceneObject playSoundOn;                 // itself unless set
+    public SceneObject playSoundOn;                 // if not set, this object
 
     Routine transformationR;
     float canBeHitFrom;                             // game time

@@ -1,7 +1,7 @@
 /// Keeps a body's speed within limits, for each direction by itself. Units a second.
 public class VelocityLimit : Behaviour
 {
-    public RigidBody myR;                           // its own unless set
+    public RigidBody myR;                           // if not set, the one on this object
     public bool yMax, yMin, xMax, xMin;
     public float yVelMax = 5, yVelMin = -5, xVelMax = 5, xVelMin = -5;
 

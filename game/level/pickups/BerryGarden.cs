@@ -1,36 +1,36 @@
-/// Berries grow on both sides of a room. A touch picks one into a hero's basket, and a funnel takes all of them into the cook's jar.
-/// Whenever up and down change places, the baskets spill, and what fell out grows again.
+/// Berries grow on both sides of a room. Heroes pick them by touch into their baskets, and empty the baskets into the cook's jar through a funnel.
+/// Whenever up and down are swapped, the baskets spill, and the spilled berries grow again.
 public class BerryGarden : Behaviour
 {
     public SceneObject[] ripe = [], picked = [];        // both looks of each bush
     public Transform[] funnels = [];
-    public SceneObject[] baskets = [];                  // one a player, over his head
-    public Transform[] heaps = [];                      // the berries in each
-    public Transform jar;                               // those in the jar
+    public SceneObject[] baskets = [];                  // one for each player, shown above the hero's head
+    public Transform[] heaps = [];                      // the berries in each basket
+    public Transform jar;                               // parent of the berries in the jar
     public Text stillWanted;
     public int wanted = 12, holds = 9;
     public float growsAgain = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
-    public ToggleActivable isBare;                      // while the side on which heroes stand has next to none left, and the jar wants more
-    public ToggleActivable isBegun;                     // the first have come into the jar: everybody knows what it wants
-    public HereSign next;                               // over a ripe bush, for who is at the jar with an empty basket
-    public FruitBasketManager told;                     // what each player carries, for heroes without one
+    public ToggleActivable isBare;                      // on while the heroes' side has almost no berries left but the jar needs more
+    public ToggleActivable isBegun;                     // on once there are berries in the jar, as everybody then knows what it needs
+    public HereSign next;                               // points to a ripe bush if a hero stands at the jar with an empty basket
+    public FruitBasketManager told;                     // tells computer-played heroes what each player carries
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
-    const float Reach = 4.5f, FunnelReach = 6;          // units from the middle of a hero
-    const float Waist = 3.5f, OverHead = 9;             // units over his feet
-    const float AtJar = 12, OverBush = 8;               // units from a funnel, and over a bush
+    const float Reach = 4.5f, FunnelReach = 6;          // units from a hero's middle to a bush, and to a funnel
+    const float Waist = 3.5f, OverHead = 9;             // units above a hero's feet
+    const float AtJar = 12, OverBush = 8;               // units from a funnel; units above a bush
     const int OnBush = -1, InJar = -2;
-    const int Few = 2;                                  // bushes that one may have jumped over
+    const int Few = 2;                                  // bushes that players may have overlooked
 
-    int[] holder;                                       // of each berry: a player, or where it is
-    float[] ripens;                                     // seconds until a spilled one has grown again
-    List<SceneObject>[] carried;                        // by each player
+    int[] holder;                                       // for each berry, the player who carries it, or `OnBush` or `InJar`
+    float[] ripens;                                     // seconds until each spilled berry has grown again
+    List<SceneObject>[] carried;                        // the berries of each player
 
-    /// Berries in the jar.
+    /// Number of berries in the jar.
     public int Count => holder is null ? 0 : CountOf(InJar);
 
-    int sentTo = -1;                                    // the bush to which somebody is sent
+    int sentTo = -1;                                    // the bush to which `next` points, or -1
 
     int CountOf(int place)
     {
@@ -87,7 +87,7 @@ public class BerryGarden : Behaviour
         SendOn();
     }
 
-    // Whoever stands before the jar with nothing for it may think that it needs something else.
+    // Shows a ripe bush to heroes who stand at the jar without berries. Otherwise they may think that it needs something else.
     void SendOn()
     {
         if (sentTo >= 0 && (!IsRipe(sentTo) || !IsOnThisSide(sentTo))) sentTo = -1;

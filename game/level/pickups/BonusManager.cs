@@ -1,4 +1,4 @@
-/// Knows the bonuses that lie in the level, so that heroes without a player can go for them.
+/// Knows the bonuses that lie in the level, so that computer-played heroes can go for them.
 public class BonusManager : SingletonNoEdit<BonusManager>
 {
     const string Peach = "BabyPeach";
@@ -18,7 +18,7 @@ public class BonusManager : SingletonNoEdit<BonusManager>
 
     public static void RemoveBonus(SceneObject bonus) => allBonuses.Remove(bonus);
 
-    /// Null where there is none.
+    /// Returns null if there is none.
     public static SceneObject GetClosestBonus(Vector3 position, bool evenPeach)
     {
         allBonuses.RemoveAll(static each => each == null || !each.ActiveInHierarchy);

@@ -4,11 +4,11 @@ public class WeightedBonus
     public int weight;
 }
 
-/// Lays out one bonus at a time, drawn by weight, and the next a while after it was taken.
+/// Puts out one bonus at a time, drawn by weight. Some time after it was taken, the next one follows.
 public class BonusSpawner : Behaviour, IReadsAhead
 {
     const float FirstWait = 10;                 // seconds after the heroes have come
-    const int Never = 0, Seldom = 1, Often = 3; // the mode's appearance of bonuses
+    const int Never = 0, Seldom = 1, Often = 3; // values of `BonusAppearanceRatio`
 
     public int bonusRespawnTimeMin, bonusRespawnTimeMax;        // seconds
     public SceneObject spawnEffect;             // marks the bonus while it lies there
@@ -66,7 +66,7 @@ public class BonusSpawner : Behaviour, IReadsAhead
         if (spawnEffect != null) (spawnEffect.Transform.Position, spawnEffect.Active) = (place, true);
     }
 
-    /// A template; null when the weights leave none.
+    /// Returns a template drawn by weight, or null if the weights allow none.
     public SceneObject GetRandomBonus()
     {
         int remaining = totalWeight > 0 ? Dice.Shared.Whole(0, totalWeight) : 0;

@@ -1,9 +1,9 @@
-/// Pours oil for the next hungry lantern whenever it is switched on. A flying drop switches it on as it arrives.
+/// Adds oil for the next lantern whenever it is switched on. A flying drop of oil does that when it arrives.
 public class CheckPointLumeOnEnable : Behaviour
 {
-    public float value = 2.5f;                  // only whole drops count
+    public float value = 2.5f;                  // drops of oil; fractions are cut off
 
-    /// A light that flies to a hero, and is worth so much.
+    /// Creates a light that flies to a hero and brings this much oil.
     public static void Drop(Vector3 place, float value) => FxSpawner.SpawnFx(GlobalFxReferences.Current.lumeCheckpoint, place, light =>
     {
         if (light != null && light.Get<CheckPointLumeOnEnable>().Is(out var drop)) drop.value = value;

@@ -1,31 +1,31 @@
-/// A pip, a playbill or a key. The save knows it by its level and number; one that was found in an earlier play looks pale.
+/// A pip, a playbill or a key. Saves know it by its level and number. If it was found in an earlier play, it looks pale.
 public class CoinCollectible : Behaviour, IFxReferences, IChecked
 {
     public enum CollectibleType { Coin = 0, Scroll = 1, Key = 2 }
     public enum CollectibleValue { Small = 0, Medium = 1, Large = 2 }
 
-    const float BurstTime = 1;                  // seconds in which one that has burst out of something can't be had
+    const float BurstTime = 1;                  // seconds after bursting out of something until it can be taken
 
     public CollectibleType type;
     public CollectibleValue value;
-    public int index;                           // among those of its level and type
+    public int index;                           // number within its level and type
     public bool delayMagnetTrigger;
     // The figures in force stand in content/things/finds/Pickups.cs.
-    [Needed] public LayerMask layerMask;        // who takes it
+    [Needed] public LayerMask layerMask;        // layers that can take it
     public Material normalVisual, alreadyUnlockedVisual;
     public Renderer meshRenderer;
     public CustomAnimator animator;
     public Collider physicCollider;             // off while a magnet pulls it
     [FxName] public string fxToSpawnOnPickUp = "";
-    [AudioEvent] public string pickScrollSound = "";         // of a playbill or a key
+    [AudioEvent] public string pickScrollSound = "";         // for playbills and keys
 
     bool isInit, alreadyPicked, alreadyUnlocked, canPickUp;
     Routine m_InitCoroutine, moveToPlayerCoroutine;
 
-    /// So many lie there under its number. Whoever has found one has found them all: those that roll away aren't missing for ever.
+    /// Number of pickups with the same index. Finding one counts as finding all, so that those that roll away aren't missing for ever.
     public int Siblings { get; set; } = 1;
 
-    /// With a new number it asks the save anew.
+    /// Setting the number checks again whether the save already has this pickup.
     public int Index
     {
         get => index;
@@ -39,10 +39,10 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     public bool IsInit => isInit;
     public bool IsCoin => type == CollectibleType.Coin;
 
-    /// What heroes can't take would hang at their heads for ever.
+    /// Pickups that heroes can't take aren't attracted, or they would hang at the heroes' heads for ever.
     public bool CanMagnetize => canPickUp && layerMask.Has(Layers.Player);
 
-    /// What it adds to the purse.
+    /// The number of pips that it is worth.
     public int realValue => value switch
     {
         CollectibleValue.Small => GlobalGameParam.singleton.coinSmallValue,
@@ -51,7 +51,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         _ => 0,
     };
 
-    /// A medium one has none: it counts nothing in its level's sum.
+    /// Medium pickups have no size, because they don't count towards the level's total.
     public CollectibleData.SizeInfo Size => value switch
     {
         CollectibleValue.Small => CollectibleData.SizeInfo.Small,
@@ -101,7 +101,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         canPickUp = true;
     }
 
-    // Also whoever stood there before it could be had.
+    // `OnTriggerStay` also catches heroes who were already there before it could be taken.
     public override void OnTriggerEnter(Contact contact) => Touch(contact.Other);
     public override void OnTriggerStay(Contact contact) => Touch(contact.Other);
 
@@ -109,7 +109,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     {
         if (!isInit || alreadyPicked || !canPickUp || !layerMask.Has(other.Layer)) return;
         var hero = other.GetAbove<Custom2DController>();
-        if (type != CollectibleType.Coin && PlayerNetSpawner.IsFriend(hero)) return;        // he leaves to players what is worth finding
+        if (type != CollectibleType.Coin && PlayerNetSpawner.IsFriend(hero)) return;        // computer-played friends leave playbills and keys to players
         alreadyPicked = true;
         var find = new Find(this, hero, alreadyUnlocked);
         FxSpawner.SpawnFx(fxToSpawnOnPickUp, Transform.Position, Transform.Rotation, null);
@@ -125,7 +125,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         if (CanMagnetize) moveToPlayerCoroutine = Run(EffectiveAttractToPlayer(target));
     }
 
-    /// Ever harder, until it is taken.
+    /// The pull grows stronger until the pickup is taken.
     public IEnumerator<Wait> EffectiveAttractToPlayer(Custom2DController target)
     {
         var skill = (CoinMagnetSkill)SkillList.GetSkill(SkillType.coinMagnet);

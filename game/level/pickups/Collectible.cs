@@ -1,4 +1,4 @@
-/// An older kind of pickup. Levels may still hold its settings; it does nothing.
+/// An old kind of pickup that does nothing any more. Levels may still contain its settings.
 public class Collectible : Behaviour
 {
     public string collectibleName = "";

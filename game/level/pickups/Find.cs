@@ -1,10 +1,10 @@
 using static CollectibleData;
 
-/// What a pickup was when it was touched, and what follows from that over the next frames.
+/// Remembers what a pickup was when it was touched, and handles what follows over the next frames.
 /// The pickup itself is back in its pool at once, and may be another one by then.
 sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown)
 {
-    const float HintTime = 5, Quiet = 8, Landing = 1.5f;      // seconds
+    const float HintTime = 5, Quiet = 8, Landing = 1.5f;      // seconds: that a hint is shown, without hints before it, and of waiting for a good moment
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
     readonly int index = pickup.Index, worth = pickup.realValue, siblings = pickup.Siblings;
@@ -18,11 +18,11 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
     static PlayerUI Hud => PlayerUI.Current;
 
-    /// In the level that is played; null for one that the catalogue lacks.
+    /// Returns the entry of a pickup in the current level, or null if the catalogue doesn't have it.
     public static CollectibleData Record(int index, CollectibleType type) =>
         GlobalParam.CollectibleList.Is(out var list) ? list.GetCollectible(AdventureBehavior.LevelName, index, type) : null;
 
-    /// A step a frame: a row of pips never makes a long one.
+    /// Does one step in each frame, so that a row of pips never makes a frame long.
     public IEnumerator<Wait> Take()
     {
         yield return Wait.NextFrame;
@@ -52,7 +52,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
             return;
         }
         var saved = SaveManager.GetSavedData().collectibleSaveData;
-        if (saved.IsCollected(list.GetCollectible(map, index, type))) return;               // with one of its siblings
+        if (saved.IsCollected(list.GetCollectible(map, index, type))) return;               // a sibling was found before
         saved.SetCollected(map, index, type, false);
         if (type == CollectibleType.Key) KeepKey();
         else if (type == CollectibleType.Scroll) KeepScroll();
@@ -68,7 +68,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         if ((Save.alreadyDisplayedKeyTutorial || !TryExplain(otherwise: static () => Hud.DisplayKeyUnlock())) && Hud != null) Hud.DisplayKeyUnlock();
     }
 
-    /// A key of this level that nobody has to pick up. Who has it already gets no other.
+    /// Gives the players a key of this level without a pickup, unless they already have it.
     public static void WinKey(int index)
     {
         var saved = SaveManager.GetSavedData().collectibleSaveData;
@@ -114,7 +114,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
 
     static bool Reaches(int mark, int before, int gain) => before < mark && mark <= before + gain;
 
-    /// Of each skill that isn't learned, and of the next upgrade of each that is.
+    /// The cost of each skill that isn't learned yet, and of the next upgrade of each learned one.
     static IEnumerable<int> NextSkillCosts
     {
         get
@@ -128,17 +128,17 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         }
     }
 
-    const float KeyInSight = 40;                    // units
+    const float KeyInSight = 40;                    // units within which heroes are on their way to a key
 
-    // Nobody is beaten, in the air, before ground that soon is gone or somebody who is awake, or on his way to a key.
+    // A good moment: all heroes stand on the ground and aren't near a key, and neither foes nor vanishing ground are on screen.
     static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)
         && !Watched.AreInView && !Watched.Fleeting.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
         && !Scenes.FindAll<CoinCollectible>().Any(static find => find.type == CoinCollectible.CollectibleType.Key && IsNear(find.Transform.Position));
 
     static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyInSight);
 
-    /// What keys and pips are for is told once in a save, and only after a quiet while: where one has just begun, runs for his life,
-    /// or needs to be told something else, it comes with a later find.
+    /// Explains once in a save what keys and pips are for, but only after a time without hints. If players have just begun or are too busy,
+    /// a later find brings the explanation.
     static bool TryExplain(Action otherwise = null)
     {
         bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;
@@ -148,7 +148,7 @@ sealed class Find(CoinCollectible pickup, Custom2DController hero, bool wasKnown
         return true;
     }
 
-    // Once he has landed.
+    // Waits until the heroes have landed.
     static IEnumerator<Wait> Explain(PlayerUI hud, string hint, bool isOfKeys, Action otherwise)
     {
         yield return Wait.NextFrame;

@@ -1,7 +1,7 @@
-/// Tells heroes without a player how much fruit each one carries, in a level where fruit is gathered.
+/// Tells computer-played heroes how much fruit everybody carries, in a level where fruit is gathered.
 public class FruitBasketManager : Behaviour
 {
-    public ScriptMachine[] allPlayersFsm = [];  // one a hero
+    public ScriptMachine[] allPlayersFsm = [];  // one for each player
 
     public static FruitBasketManager CurrentFruitBasketManager { get; private set; }
 

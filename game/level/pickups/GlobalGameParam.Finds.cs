@@ -1,4 +1,4 @@
-// What there is to find, and what it is worth.
+// Settings for pickups: how many there are and what they are worth.
 public partial class GlobalGameParam
 {
     public int maxCheckpointBonus = 20, coinSmallValue = 1, coinMediumValue = 2, coinLargeValue = 5;

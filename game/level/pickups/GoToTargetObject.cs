@@ -1,39 +1,39 @@
-/// A body that homes in on something: it turns to it and pushes on, glides the last bit, bursts and goes.
+/// A body that homes in on a target: it turns and flies towards it, glides the last bit, then bursts and disappears.
 public class GoToTargetObject : Behaviour
 {
     public enum TimeOrDistanceBased { Distance = 0, Time = 1 }
 
-    // What it flies to.
+    // The target.
     public Transform target;
-    public Vector3 globalTargetOffset;                          // zero: the middle of a character
+    public Vector3 globalTargetOffset;                          // if zero, it aims for the middle of a character
     public bool getNearestPlayerAsTarget;
 
-    // How. The curves give shares of torque and thrust, over the share of the distance or of the time.
+    // The flight. The curves give shares of torque and thrust, by share of the distance or of the time.
     public float maxTorque = 100, maxSpeed = 100;
     public TimeOrDistanceBased type;
-    public bool basedOnRight;                                   // its right side is its front, not its upper one
-    public float maxDistanceToTarget = 20;                      // units
+    public bool basedOnRight;                                   // flies with its right side ahead instead of its upper side
+    public float maxDistanceToTarget = 20;                      // units at which the curves end
     public Curve torqueSpeed_DependingOnDistanceToTarget, movementSpeed_DependingOnDistanceToTarget;
-    public float timeDuration = 5;                              // seconds
+    public float timeDuration = 5;                              // seconds at which the curves end
     public Curve torqueSpeed_DependingOnTime, movementSpeed_DependingOnTime;
 
-    // Its end.
-    public float minDistToTarget = 2;                           // units
-    public float minimumTimeCannotReachTarget = 0.5f;           // seconds
+    // The end.
+    public float minDistToTarget = 2;                           // units from the target at which it ends
+    public float minimumTimeCannotReachTarget = 0.5f;           // seconds during which it can't reach the target yet
     public float autoActivateAfter = 5;                         // seconds after which it ends wherever it is
-    public float autoTouchTargetAfter = -1;                     // seconds after which it glides there from wherever it is; below 0 never
+    public float autoTouchTargetAfter = -1;                     // seconds after which it glides to the target from wherever it is; never if 0 or less
     public bool touchExactTargetAtEnd = true;
-    public float timeToTouchExactTargetAtEnd = 0.25f;           // seconds of that glide
+    public float timeToTouchExactTargetAtEnd = 0.25f;           // seconds of gliding
     [FxName] public string toSpawnOnReach = "";
     public ParticleSystem[] toDisableOnReach = [];
     public bool shouldDestroy = true;
-    public float destroyOnReachDelay = 0.5f;                    // seconds
+    public float destroyOnReachDelay = 0.5f;                    // seconds until it goes back to its pool
 
     static readonly List<SceneObject> players = new();
 
     RigidBody rigidBod;
-    float startedSince;                                         // seconds
-    Vector2? targetOffset;                                      // chosen with its first target
+    float startedSince;                                         // seconds of flight
+    Vector2? targetOffset;                                      // set when it has its first target
     bool dead;
 
     Vector2 Aim => target.Position.Flat() + (targetOffset ?? Vector2.Zero);
@@ -83,7 +83,7 @@ public class GoToTargetObject : Behaviour
         else Steer(distToTarget);
     }
 
-    /// The nearest who is there and alive.
+    /// Chooses the nearest visible, living hero.
     public void GetBestPlayer()
     {
         Scenes.FindTagged("Player", players);
@@ -107,7 +107,7 @@ public class GoToTargetObject : Behaviour
 
     static float ShareAt(Curve curve, float at) => curve is { Count: > 0 } ? curve.At(at) : 1;
 
-    // 1 when the short way to turn is against the clock, else -1.
+    // Returns 1 if the shorter turn is counterclockwise, otherwise -1.
     static float SideOf(Vector2 forward, Vector2 wanted) => Sign(forward.X * wanted.Y - forward.Y * wanted.X);
 
     void Stop() => (dead, rigidBod.Velocity, rigidBod.Spin) = (true, Vector2.Zero, 0);
@@ -139,6 +139,6 @@ public class GoToTargetObject : Behaviour
         TavikUtility.RunAfter(() => { if (this != null && LifeOf(Object) == life) PrefabPool.Release(Object); }, destroyOnReachDelay);
     }
 
-    // The pool may have lent it out again by then.
+    // How often the pool has handed it out. If the number changes, the object is in use again and mustn't be released.
     static int LifeOf(SceneObject body) => body.Get<PrefabPool.PooledObject>().Is(out var pooled) ? pooled.TimesHandedOut : 0;
 }

@@ -1,19 +1,19 @@
 public enum LumeType { Life = 0, PowerUp = 1, CheckpointActivation = 2, None = 3 }
 
-/// A heart, a power light or a drop of oil. It pops out, flies to the nearest hero and is his.
+/// A heart, a power light or a drop of oil. It pops out and flies to the nearest hero, who gets its bonus.
 public class Lume : Behaviour, IFxReferences, IChecked
 {
     const string Ending = "ending";
     const float Jitter = 10, ForcePerStep = 15 * Clock.Step, StartTorque = 100;
 
-    static readonly Vector2 offsetColliderPlayer = new(0, 3);      // his chest
+    static readonly Vector2 offsetColliderPlayer = new(0, 3);      // from a hero's feet to the chest
     static readonly List<Lume> lumes = new();
 
     public Animator anim;
-    public SceneObject root;                    // what goes back to the pool; without it, this object
+    public SceneObject root;                    // goes back to the pool; if not set, this object does
     // The figures in force stand in content/things/finds/Lights.cs.
     public float verticalForceStart = 200;
-    public Curve attractivness;                 // a factor on the force, over the duration; while it is below 0 nobody takes it
+    public Curve attractivness;                 // factor on the force over the duration; below 0, nobody can take the light yet
     public Curve forceNear;                     // the gravity scale over the duration
     public float duration;                      // seconds
     public float attractionForce;
@@ -39,7 +39,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public override void OnWake() => (rigidB2D, particleSys) = (Get<RigidBody>(), Object.GetAllBelow<ParticleSystem>(true));
 
-    // It looks for a hero in its first step, not here: a pool that makes one in advance finds none, and it would end.
+    // Doesn't look for a hero yet but in the first physics step. A pool that prepares lights in advance has no heroes, and the light would end at once.
     public override void OnEnabled()
     {
         lumes.Add(this);
@@ -75,10 +75,10 @@ public class Lume : Behaviour, IFxReferences, IChecked
         if (way.Length() < distanceToFade) FadeOut();
     }
 
-    /// It is his, whoever else is nearer.
+    /// Makes the light fly to this hero, even if others are nearer.
     public void FlyTo(Custom2DController hero) => closestPlayerController = hero;
 
-    /// The nearest, dead or alive. One that is under way and finds none ends.
+    /// Chooses the nearest hero, dead or alive. A flying light that finds nobody ends.
     public void GetBestPlayer()
     {
         closestPlayerController = null;

@@ -1,10 +1,10 @@
-/// A key that was found in an earlier visit: whoever comes back for what is missing sees from afar that this isn't it.
+/// Makes a key pale if it was found in an earlier visit. Players who come back for a missing key see from afar that it isn't this one.
 public class PaleOnceFound : Behaviour
 {
     [Needed] public CoinCollectible find;
     [Needed] public Renderer art;
     [Needed] public Material pale;
-    public SceneObject[] shine = [];                // what draws the eye to one that is new
+    public SceneObject[] shine = [];                // effects that attract attention to a new key
 
     public override void OnEnabled() => Run(Look());
 

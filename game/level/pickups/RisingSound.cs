@@ -1,13 +1,13 @@
-/// The sound of a pip that is taken: a note higher for each one that follows soon on the last, whoever takes it.
+/// The sound of taking a pip. It is one note higher for each pip taken soon after the last, no matter by whom.
 public class RisingSound : Behaviour
 {
-    [AudioEvent] public string[] sounds = [];                // from the lowest up; the last two then take turns
-    public float within = 0.7f;                 // seconds
+    [AudioEvent] public string[] sounds = [];                // from the lowest note to the highest; in a long row, the last two alternate
+    public float within = 0.7f;                 // seconds between two pips of a row
 
     static int row;
     static float lastTime = float.NegativeInfinity;
 
-    bool isDue;                                 // only later in the frame is it known why a pool has handed it out
+    bool isDue;                                 // plays later in the frame, when it is known whether the pool only prepares the pip
 
     public override void OnEnabled() => isDue = true;
 

@@ -1,10 +1,10 @@
-/// While it is on, heroes sneeze each blow that they deal.
+/// While it is on, heroes sneeze with every blow.
 public class Sneezes : Behaviour
 {
     [AudioEvent] public string sound = "";
     [FxName] public string cloud = "";
 
-    const float Nose = 5;                           // units over the feet
+    const float Nose = 5;                           // units above a hero's feet
 
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.PlayerAttack, Sneeze);
     public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.PlayerAttack, Sneeze);

@@ -4,7 +4,7 @@ public class Treat : Behaviour, IFxReferences
     public BonusType bonus;
     public float value = 1;
     public float seconds = 5;
-    public SceneObject sign;                            // template of what shows the bonus on its hero
+    public SceneObject sign;                            // template of the sign that shows the bonus on the hero
     [FxName] public string taken = "";
 
     bool isGone;

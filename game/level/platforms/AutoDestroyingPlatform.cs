@@ -1,14 +1,14 @@
 using Tavik.Visual;
 
-/// Lasts a while, shakes, tumbles away and comes back, for ever. Its children are what shows of it; a handler above it starts it.
+/// A platform that lasts a while, shakes, tumbles away and comes back, for ever. Its children are its visible parts; a handler above starts it.
 public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
 {
-    const float TumbleTime = 1;                     // seconds until it is gone
+    const float TumbleTime = 1;                     // seconds of falling until it disappears
 
     [Needed] public RigidBody myRigid;
     [Needed] public BoxCollider myCollider;
     public ClipPlayer respawnAnim;
-    public int minLifeTime, maxLifeTime;            // seconds; the most is never drawn, unless it is the only choice
+    public int minLifeTime, maxLifeTime;            // seconds; the draw excludes the greatest value unless both are equal
     public int minDownTime, maxDownTime;            // seconds from the drop to the return
     public int shakeTime;
     public Vector2 minVelocityOnDestroy, maxVelocityOnDestroy;
@@ -76,7 +76,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
             var offset = noise.Next(shakeNoiseSettings._positionFrequency, shakeNoiseSettings._positionFractalLevel).Flat() / Wobble.FbmNorm;
             myRigid.MoveTo(home + offset * shakeNoiseSettings._positionAmplitude);
         }
-        if (shakeTime > 0) yield return Wait.NextStep;          // its last move is made
+        if (shakeTime > 0) yield return Wait.NextStep;          // lets the last move finish
     }
 
     void Drop()
@@ -90,7 +90,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
 
     void Halt() => (myRigid.Kind, myRigid.Velocity, myRigid.Spin, myRigid.Angle) = (BodyKind.Kinematic, Vector2.Zero, 0, 0);
 
-    // It is solid only from here on: down where it vanished, it would be an unseen floor.
+    // Only now does it become solid again. Where it had disappeared, it would have been an invisible floor.
     void ComeBack()
     {
         Halt();

@@ -3,10 +3,10 @@ public class Bouncer : Behaviour
 {
     public float bounceStrength;
     public float bounceDuration;                            // seconds
-    public float maxYNormalizedValue = 1;                   // what would push up more than this pushes sideways
+    public float maxYNormalizedValue = 1;                   // the part of an upward push beyond this turns into a sideways push
     // The figures in force stand in content/things/Hazards.cs.
-    public bool forceDirectionDependOnPosition = true;      // away from it, else along its up
-    public bool isCollision;                                // solid contacts count, not those of a trigger
+    public bool forceDirectionDependOnPosition = true;      // pushes away from this object; if off, along its up direction
+    public bool isCollision;                                // reacts to solid contacts instead of trigger contacts
     public bool useLayerMask;
     public LayerMask mask;
 
@@ -19,7 +19,7 @@ public class Bouncer : Behaviour
         if (!isCollision) Meet(contact.Other);
     }
 
-    /// Who is still in it when the push is over is pushed again.
+    /// Characters who are still inside when the push ends are pushed again.
     public override void OnTriggerStay(Contact contact) => OnTriggerEnter(contact);
 
     public override void OnCollisionEnter(Contact contact)

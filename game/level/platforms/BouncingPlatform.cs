@@ -1,10 +1,10 @@
-/// A springboard. It throws a character by one of its own jumps: higher when jump is pressed just before or after, or when a crush lands on it.
+/// A springboard that makes characters jump. They jump higher if jump is pressed just before or after, or if they land with a crush attack.
 public class BouncingPlatform : Behaviour, IFxReferences
 {
-    /// Where a launch points. Stored data hold the numbers.
+    /// The direction of a jump. Stored data uses the numbers, so don't change them.
     public enum BouncingType { AngleFromCenter = 0, TransformRotation = 1, Absolute = 2 }
 
-    /// What it knows of one who is near.
+    /// What the springboard knows about a character nearby.
     public class BounceInfo
     {
         public bool inputDone;
@@ -15,14 +15,14 @@ public class BouncingPlatform : Behaviour, IFxReferences
 
     public const string PlainJump = "BounceJump", HighJump = "MaxBounceJump";
 
-    [Needed] public CollidingEnumerator checkForInputTrigger, bounceTrigger;    // the air above it, and its surface
+    [Needed] public CollidingEnumerator checkForInputTrigger, bounceTrigger;    // the air above the springboard; its surface
     public int animJumpIndex;
-    public float tolerance = 0.5f;                          // seconds in that air in which a press counts
+    public float tolerance = 0.5f;                          // seconds in the air above it during which a press counts
     // The figures in force stand in content/things/Boughs.cs.
     public BouncingType bouncingType, bouncingTypeOnInput;
-    public float surfaceArc = 180;                          // degrees around its up from which it can be met
+    public float surfaceArc = 180;                          // degrees around its up direction from which characters can land on it
     public bool holdJumpInput = true;
-    public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds
+    public float noJumpAfterBump = 0.25f, canMaxJumpAfterBump = 0.25f;      // seconds after a jump: without another jump, and in which a late press still makes it higher
     public Activable[] toPlayOnBump = [];
     public ScriptMachine[] toEnableOnBump = [];
     [FxName] public string toSpawnOnBump;

@@ -1,7 +1,7 @@
-// What the builder checks of the jumps that springboards use.
+// The builder's checks of the jumps that springboards use.
 public partial class Custom2DController : IChecked
 {
-    const int OwnJumps = 2;                         // the first two of the table are those of the button
+    const int OwnJumps = 2;                         // the jump button uses the first two jumps of the table
 
     public IEnumerable<Mistake> Mistakes() =>
         from name in new[] { BouncingPlatform.PlainJump, BouncingPlatform.HighJump }

@@ -1,7 +1,7 @@
-/// Lets a falling platform break a while after its drop, counted in whole seconds from the step, and puts it back when it is whole again.
+/// Breaks a falling platform some time after it drops, rounded up to whole seconds. When the platform is whole again, it returns to its place.
 public class DestroyFallingPlatform : Behaviour, IChecked
 {
-    const float Rounding = 1.0001f;                 // the last hit must not leave a crumb of health
+    const float Rounding = 1.0001f;                 // slightly more than 1, so that the last hit leaves no health
 
     public float delayAfterFall;                    // seconds
 

@@ -1,4 +1,4 @@
-/// Holds the place of a platform that breaks in two stages. Nothing leads to its breaking, so it stays idle and nothing reads its data.
+/// Keeps the settings of a platform that would break in two stages. Nothing ever breaks it, so they aren't used.
 public class DoubleBreakablePlateformGPE : Behaviour
 {
     public Transform[] clockwise = [], counterclockwise = [], falling = [];

@@ -2,11 +2,11 @@
 public class FallingPlatform : PlatformMover, PrefabPool.IPooled
 {
     public float delay;                             // seconds
-    public RigidBody rigid;                         // its own unless set
+    public RigidBody rigid;                         // if not set, the one on this object
 
     public event Action SteppedOn;
 
-    public bool alreadyFalling { get; set; }        // it was stepped on
+    public bool alreadyFalling { get; set; }        // somebody has stepped on it
     public bool fallen { get; protected set; }
 
     protected Collider myCol;
@@ -52,7 +52,7 @@ public class FallingPlatform : PlatformMover, PrefabPool.IPooled
         ActivatePlatformMover();
     }
 
-    /// Back at its place, and held there.
+    /// Puts the platform back in its place and holds it there.
     public void Reset()
     {
         if (fallen && rigid != null) (rigid.Velocity, rigid.Spin, rigid.Frozen, activated) = (Vector2.Zero, 0, heldBy, false);

@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// The stump under a seesaw keeps an eye on its lower end.
 public class LooksWhereItTips : UpdateOnVisible
 {
-    const float Notices = 5;                        // degrees
+    const float Notices = 5;                        // degrees of tilt from which it looks to a side
 
     [Needed] public RigidBody bough;
     [Needed] public SceneObject level, left, right;

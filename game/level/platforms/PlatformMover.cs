@@ -1,11 +1,11 @@
-/// Pushes its own body along a direction while it is activated. Against its drag the body settles at the speed.
+/// Pushes its own body in a direction while it is activated. The force makes up for the drag, so the body settles at the given speed.
 public class PlatformMover : Behaviour, IChecked
 {
-    const float PartingPush = -6;                   // times its speed, against its direction
+    const float PartingPush = -6;                   // times the speed, against the direction
 
     // The figures in force stand in content/things/Boughs.cs and content/things/Planks.cs.
     public float platformMover_speed = 5;           // units a second
-    public Vector2 platformMover_direction;         // its length counts
+    public Vector2 platformMover_direction;         // a longer vector makes it faster
     public bool activated;
 
     protected RigidBody selfRigidbody;
@@ -31,7 +31,7 @@ public class PlatformMover : Behaviour, IChecked
 
     public void ActivatePlatformMover() => activated = true;
 
-    /// Its riders are braked with it, or they would slide on, unless it grips them.
+    /// Brakes the characters on it too, or they would slide on. This isn't needed if the platform grips them.
     public void DeactivatePlatformMover()
     {
         activated = false;

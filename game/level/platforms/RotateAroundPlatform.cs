@@ -1,14 +1,14 @@
 /// Travels on a circle around a pivot while it is activated.
 public class RotateAroundPlatform : Behaviour, IChecked, PrefabPool.IPooled
 {
-    public RigidBody rigid;                         // its own unless set
+    public RigidBody rigid;                         // if not set, the one on this object
     public bool activated;
-    public Transform pivot;                         // else the child tagged "CenterOfMass"; only where it first stands counts
+    public Transform pivot;                         // if not set, the child tagged "CenterOfMass"; only its position at the start counts
     public float rotationSpeed = 1;                 // radians a second
-    public bool clockwise = true;                   // the angle grows, which on the screen is against the clock
+    public bool clockwise = true;                   // makes the angle grow, which is counterclockwise on screen
 
     Vector2 centerPosition;
-    float currentAngle, distance;                   // radians, units
+    float currentAngle, distance;                   // radians; units from the pivot
 
     Transform Pivot => pivot != null ? pivot : Object.FindComponentInChildWithTag<Transform>(UnstablePlatform.CenterTag);
 

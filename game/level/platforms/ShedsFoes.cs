@@ -1,7 +1,7 @@
-/// A bough that leans this far gives foes no hold: they slide down it, and off.
+/// Makes foes slide off a bough that tilts too far.
 public class ShedsFoes : Behaviour, IRegisterControllers, IChecked
 {
-    public float steep = 15;                        // degrees to either side
+    public float steep = 15;                        // degrees of tilt from which they slide
     public float speed = 22;                        // units a second, more than any of them runs
 
     readonly List<Custom2DController> riders = new();

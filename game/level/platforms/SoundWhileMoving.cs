@@ -1,8 +1,8 @@
-/// Sounds when its body gets going, and when it comes to rest.
+/// Plays a sound when its body starts to move, and another when it stops.
 public class SoundWhileMoving : Behaviour
 {
     [AudioEvent] public string start, stop;
-    public float leastSpeed = 1;                    // units a second
+    public float leastSpeed = 1;                    // units a second from which it counts as moving
 
     RigidBody body;
     bool isMoving;

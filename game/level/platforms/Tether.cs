@@ -1,4 +1,4 @@
-/// The drawing of a rope: it points from what hangs on it up to its hook.
+/// The drawing of a rope. It points from the thing that hangs on it to the hook above.
 public class Tether : Behaviour
 {
     [Needed] public Transform hook;

@@ -1,4 +1,4 @@
-// How it sounds when it rolls, stops and hits the ground.
+// The platform's sounds when it tilts, stops and hits the ground.
 public partial class UnstablePlatform
 {
     const string RollLabel = "Event from UnstablePlatform", BumpLabel = RollLabel + " ";
@@ -8,9 +8,9 @@ public partial class UnstablePlatform
     public float minAngularVelocity = 0.1f;                 // degrees a second below which it is still
     public float angularVelocityHeavyThreshold = 15;
     [AudioEvent] public string rockRotationStopLoopSE = "GPE_Rock_Huge_Roll_Stop_Lp", rockRotationStopLightSE = "GPE_Rock_Huge_Roll_Stop_Lgt", rockRotationStopHeavySE = "GPE_Rock_Huge_Roll_Stop_Hvy";
-    public float impactVelocityHeavyThreshold = 15;         // units a second
+    public float impactVelocityHeavyThreshold = 15;         // units a second from which an impact sounds heavy
     [AudioEvent] public string rockImpactLightSE = "GPE_Rock_Huge_Hit_Lgt", rockImpactHeavySE = "GPE_Rock_Huge_Hit_Hvy";
-    public SceneObject soundReceiver;                       // itself unless set
+    public SceneObject soundReceiver;                       // if not set, this object
 
     bool isPlayingSound;
     float lastAngularVelocitySign;

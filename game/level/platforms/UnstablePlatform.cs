@@ -1,19 +1,19 @@
-/// Tilts under the weight of those who stand on it. At its limit it stops or falls; left alone it may right itself.
+/// Tilts under the weight of characters. At its limit it either stops or falls; once nobody is on it, it can level itself again.
 public partial class UnstablePlatform : FallingPlatform
 {
     public const string CenterTag = "CenterOfMass";
 
-    const float FallTime = 10;                      // seconds until it is gone
-    const float Calm = 1;                           // degrees a second below which it may right itself
-    const float NearHome = 0.1f;                    // square units
+    const float FallTime = 10;                      // seconds of falling until it disappears
+    const float Calm = 1;                           // degrees a second below which it can level itself
+    const float NearHome = 0.1f;                    // square units from home that count as being there
 
     // The figures in force stand in content/things/Boughs.cs.
     public float rotationLimit = 60;                // degrees to either side
-    public bool blockAtRotationLimit;               // else it falls there
+    public bool blockAtRotationLimit;               // stops at the limit; if off, it falls there
     public bool autoRecenter, autoRecenterIsOnlyRotation;
-    public float autoCenterDelay = 2;               // seconds without anybody on it
-    public float maxDurationAutoCenter = 3.5f;      // seconds
-    public float rotationSpeed = 100;               // how much a character's weight counts
+    public float autoCenterDelay = 2;               // seconds without anybody on it until it levels itself
+    public float maxDurationAutoCenter = 3.5f;      // seconds that this takes
+    public float rotationSpeed = 100;               // effect of a character's weight
     public float maxAngularVelocity = 20;           // degrees a second
 
     readonly List<Collider> colliderOnMe = new();
@@ -55,7 +55,7 @@ public partial class UnstablePlatform : FallingPlatform
         if (rigid != null && ShouldAddForce(position)) rigid.AddForceAt(force, position);
     }
 
-    /// At a limit that stops it, only the raised side can be pushed.
+    /// While it is stopped at its limit, only the raised side can be pushed.
     public bool ShouldAddForce(Vector2 position) => !IsBlocked() || Sign(position.X - centerOfMass.Position.X) == Sign(rigid.Angle);
 
     bool IsBlocked() => blockAtRotationLimit && HasReachedRotationLimit();
@@ -86,7 +86,7 @@ public partial class UnstablePlatform : FallingPlatform
         HoldBack();
     }
 
-    /// Between two frames there may be several steps, and it must not turn farther for that.
+    /// Several physics steps can come between two frames, and it mustn't turn beyond its limits in them.
     public override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
@@ -99,7 +99,7 @@ public partial class UnstablePlatform : FallingPlatform
         if (MathF.Abs(rigid.Spin) > maxAngularVelocity) rigid.Spin = Sign(rigid.Spin) * maxAngularVelocity;
     }
 
-    /// Stops it, unless it is on its way back.
+    /// Stops the rotation, unless it already leads back.
     public void HandleRotationLimit()
     {
         if (rigid.Spin == 0 || Sign(rigid.Spin) != Sign(rigid.Angle)) return;
@@ -117,7 +117,7 @@ public partial class UnstablePlatform : FallingPlatform
     {
         if (fistTimeSinceNobodyOnMeAndDelay)
         {
-            (fistTimeSinceNobodyOnMeAndDelay, timeSinceNobodyOnMe) = (false, autoCenterDelay);     // the wait for calm is no part of the way
+            (fistTimeSinceNobodyOnMeAndDelay, timeSinceNobodyOnMe) = (false, autoCenterDelay);     // the time spent waiting for calm doesn't count
             (lastTimeSomeoneWasOnMeRot, lastTimeSomeoneWasOnMePos) = (Transform.Angle, Transform.Position);
         }
         float share = (timeSinceNobodyOnMe - autoCenterDelay) / maxDurationAutoCenter;

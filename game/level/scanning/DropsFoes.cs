@@ -1,11 +1,11 @@
-/// Painted ground on which foes stand as if it were real. When light takes it away they land on their heads, and nobody defends himself for a while.
+/// Painted ground on which foes stand as if it were real. When light removes it, they land on their heads and are helpless for a while.
 public class DropsFoes : Behaviour, IChecked
 {
-    const float Over = 4;                       // units over the ground at which one still stands on it
+    const float Over = 4;                       // units above the ground within which a foe stands on it
 
-    const float Falls = 0.8f;                   // seconds, with the time in which the ground fades
+    const float Falls = 0.8f;                   // seconds until they have landed, including the ground's fading
 
-    public float width, dizzy = 3;              // units, seconds
+    public float width, dizzy = 3;              // units; seconds that foes are stunned
 
     Scannable paint;
     bool wasThere;

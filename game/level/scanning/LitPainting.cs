@@ -1,18 +1,18 @@
-/// A painting that shows its colours where a ring of light has come, for as long as painted things are real. Of two rings it shows the one nearer
-/// to the middle of the picture.
+/// A painting that shows its colours where a ring of light has reached it, for as long as painted things are real. Of two rings,
+/// it reacts to the one nearer to the middle of the screen.
 public class LitPainting : Behaviour
 {
     const float Fades = 0.5f;                   // seconds
 
     static readonly int lit = Shader.Property("_Lit");
 
-    [Needed] public Material paint;             // which draws only what is lit
-    public float lasts = 3;                     // seconds from the beginning of a ring
+    [Needed] public Material paint;             // draws only the lit part
+    public float lasts = 3;                     // seconds since the start of a ring
 
     ScanCircle ring;
     Vector2 middle;
-    float reach, time = float.MaxValue;         // units; seconds since the ring began
-    float grown;                                // units, of its ring: one that is smaller than before has gone back to the pool, and out again
+    float reach, time = float.MaxValue;         // units that the light reaches; seconds since the ring began
+    float grown;                                // the ring's size in units; if it shrinks, the ring has come out of its pool again
 
     public override void OnEnabled() => Show(0);
 
@@ -27,7 +27,7 @@ public class LitPainting : Behaviour
 
     bool IsNear(ScanCircle circle) => Vector2.Distance(circle.Transform.Position.Flat(), Transform.Position.Flat()) < circle.maxScale + 60;
 
-    // A lamp that still burns and is struck again only burns on: else hammering hands would put it out each time.
+    // Striking a lamp again while it burns only makes it burn longer. Otherwise, players who hammer at it would darken the painting each time.
     void Heed(ScanCircle latest)
     {
         float size = latest.Transform.LocalScale.X;

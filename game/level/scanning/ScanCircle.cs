@@ -1,14 +1,14 @@
-/// A ring of light that grows, fades, and tells what it sweeps over. It comes from a pool and goes back by itself.
+/// A growing ring of light that informs everything it passes over. At the end it fades and goes back to its pool.
 public class ScanCircle : Behaviour, PrefabPool.IPooled
 {
     public LayerMask scanMask;
-    public string eventToSend = "Scan";                 // to scripts
+    public string eventToSend = "Scan";                 // event for scripts
     [TagName] public string neededTag = "ScanPower";
     // The figures in force stand in content/things/painted/Torch.cs.
     public float maxScale = 10, minScale = 1;
     public float timeToScaleUp = 2, fadeOutTime = 1, fadeInTime = 1;        // seconds
     public string shaderParamName = "_ForceDissolve";
-    public float minFadeValue = -1, maxFadeValue = 1;   // unseen, and fully there
+    public float minFadeValue = -1, maxFadeValue = 1;   // invisible; fully visible
     public MeshRenderer meshRenderer;
 
     bool fadeOut;
@@ -18,7 +18,7 @@ public class ScanCircle : Behaviour, PrefabPool.IPooled
 
     public override void OnWake() => shaderId = Shader.Property(shaderParamName);
 
-    /// The last one that began; it may be over.
+    /// The ring that began last. It may already be over.
     public static ScanCircle Latest { get; private set; }
 
     public void OnInstantiate()

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// What belongs to it: how it is drawn, what carries or is hit, and what a level switches with it.
+// The parts of a scannable thing: how it is drawn, what can be hit, and what is switched on and off with it.
 public partial class Scannable
 {
     public FightComponent lightFight;
@@ -16,7 +16,7 @@ public partial class Scannable
     public SceneObject[] toActivateOnShow = [], toDesactivateOnShow = [], toActivateOnHide = [], toDesactivateOnHide = [];
     public bool notTouchableWhenHiden = true;
     public AnimationEventsHandler animationEventsHandler;
-    public SceneObject hiddenSoundReceiver;             // where it is heard while it is hidden
+    public SceneObject hiddenSoundReceiver;             // plays its sounds while it is hidden
 
     Transform lastAudioReceiver;
     int shaderId;

@@ -1,18 +1,18 @@
 using Tavik.Visual;
 
-/// It is there only for a while after light has fallen on it, or only while none does. It blinks before it goes.
+/// Appears for a while when light falls on it, or disappears for a while if `hideWhenReceivingScan` is on. It blinks before it changes back.
 public partial class Scannable : Behaviour
 {
-    const float BeginsAfter = 0.5f;                     // seconds for which a level shows what will hide
-    const float BlinksFor = 1, Blink = 0.125f;          // seconds: before it goes by itself, and each half of a blink
-    const float BlinksTo = 0.6f;                        // of the way to being gone
+    const float BeginsAfter = 0.5f;                     // seconds that it is still shown at the start before it hides
+    const float BlinksFor = 1, Blink = 0.125f;          // seconds: of blinking before it changes by itself, and of each half of a blink
+    const float BlinksTo = 0.6f;                        // share of the way to its other state
 
     public float fadeShowTime = 1, fadeHideTime = 1;    // seconds
     public bool hideWhenReceivingScan;
     public bool autoHideAfterShow;
     public float autoHideAfterShowDelay = 3;            // seconds, the blinking included
     public bool autoShowAfterHide;
-    public float autoShowAfterHideDelay = 3;            // likewise
+    public float autoShowAfterHideDelay = 3;            // seconds, including the blinking
     public bool startHiden = true;
 
     Routine fadeR, afterActionR;
@@ -26,7 +26,7 @@ public partial class Scannable : Behaviour
     {
         if (!startHiden)
         {
-            if (hiden && autoShowAfterHide) ActLater();         // it was switched off meanwhile
+            if (hiden && autoShowAfterHide) ActLater();         // being switched off had stopped the countdown
             return;
         }
         if (hiden) SetMatToValue(hideValue);
@@ -39,7 +39,7 @@ public partial class Scannable : Behaviour
         else Show();
     }
 
-    /// One that is there already stays longer.
+    /// If it is already visible, it stays longer.
     public void Show() => Switch(hide: false);
 
     public void Hide() => Switch(hide: true);
@@ -49,7 +49,7 @@ public partial class Scannable : Behaviour
         bool comesBack = hide ? autoShowAfterHide : autoHideAfterShow;
         if (hiden == hide)
         {
-            if (comesBack && hasAfterAction && !fadeR.IsRunning) ActLater();       // else the end of the fade begins it anew
+            if (comesBack && hasAfterAction && !fadeR.IsRunning) ActLater();       // during a fade, the end of the fade restarts the countdown
             return;
         }
         hiden = hide;
@@ -79,7 +79,7 @@ public partial class Scannable : Behaviour
         afterActionR = Run(BlinkAndSwitch());
     }
 
-    // What carries somebody warns him.
+    // Blinks first, to warn heroes who stand on it.
     IEnumerator<Wait> BlinkAndSwitch()
     {
         float delay = hiden ? autoShowAfterHideDelay : autoHideAfterShowDelay, blinks = float.Min(BlinksFor, delay);

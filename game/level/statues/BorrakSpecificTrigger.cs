@@ -2,8 +2,8 @@
 public class BorrakSpecificTrigger : FormSpecificTrigger
 {
     public float timeBetweenDeflate = 5;                // seconds from one hiccup to the next; 0: none
-    public float verticalSpeed = 10, boostSpeed = 20;   // forces for a mass of 1: as he rises, and as he kicks
-    public float horizontalSpeed = 20;                  // likewise; he is half as fast again at most
+    public float verticalSpeed = 10, boostSpeed = 20;   // forces for a mass of 1: while rising, and when he kicks
+    public float horizontalSpeed = 20;                  // force for a mass of 1; 1.5 times this value is also his top speed
     public float linearDrag = 1;
 
     float timeSinceLastDeflate;

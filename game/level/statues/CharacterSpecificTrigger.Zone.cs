@@ -1,4 +1,4 @@
-// Who stands before a statue. It takes its hero's button for itself; the others keep theirs, and it listens in.
+// The heroes in front of a statue. While the statue's own hero is here, his button belongs to it. Other heroes keep theirs, but the statue notices presses.
 public partial class CharacterSpecificTrigger
 {
     protected readonly List<PlayerControllerCustom> currentPlayersInZone = new();
@@ -62,7 +62,7 @@ public partial class CharacterSpecificTrigger
         glyph?.Hide();
     }
 
-    // A press may change who is in the zone.
+    // A press can change the list of heroes, so this isn't a `foreach`.
     void ListenForPresses()
     {
         for (int i = 0; i < currentPlayersInZone.Count; i++)
@@ -75,7 +75,7 @@ public partial class CharacterSpecificTrigger
         }
     }
 
-    // Also one who came in before the statue was switched off, and whose button it still holds.
+    // Heroes who came before the statue was disabled count too, because it still has their button.
     bool Presses(PlayerControllerCustom visitor) => !visitor.IsDead && visitor.inputHandler.GetInputValue(inputType, disableForAllPlayer ? DisabledType.high : InputPriorityType(visitor))
         && (PlayerCamera.singleton == null || PlayerCamera.IsInCamera(visitor.GetPosition())) && !IsInAnotherForm(visitor)
         && !visitor.stateMachine.IsStateActive(StateNames.PowerUp) && !visitor.IsAnimatorStateWithTagActive("Action")
@@ -95,7 +95,7 @@ public partial class CharacterSpecificTrigger
         currentPlayersInZone.Clear();
     }
 
-    /// Its own hero comes back to life here, so that the way goes on.
+    /// Revives the statue's own hero here, because nobody else can open the way.
     public void ResurectPlayerIfNeeded()
     {
         if (!DifficultyMode.ResurectSoulsNearPlayerTriggers()) return;

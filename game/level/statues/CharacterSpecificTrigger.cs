@@ -1,35 +1,35 @@
 using Tavik.Visual;
 
-/// A statue that only one hero can use. He presses its button, runs to his spot, and it acts; any other shakes his head.
-/// The plain one blows up a block.
+/// A statue that only one hero can use. He presses a button and runs to his spot, and the statue acts. Other heroes only shake their heads.
+/// This basic version blows up a block; others have actions of their own.
 public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 {
     public enum TriggerType { RaskoKing = 0, Yestin = 1, Borrak = 2 }
 
     const float FirstCooldownShare = 0.25f;
-    const float AfterPause = 0.25f;             // seconds: the press that closed the menu isn't meant for it
-    const float PlainUseTime = 0.4f;            // seconds that the plain one holds its hero
+    const float AfterPause = 0.25f;             // seconds without reaction after a pause, because the press that closed the menu isn't meant for the statue
+    const float PlainUseTime = 0.4f;            // seconds that the basic version keeps its hero
 
     public static readonly List<CharacterSpecificTrigger> inCameraCharacterGPE = new();
 
     public int actionNeeded = ActionId.Grab;
-    public Vector3 deadSoulTargetOffset = new(0, 20, 0);        // where its hero's soul drifts to
-    public float animHorizontalOffset;          // from the statue to the spot
-    public float directionAtAnimBegin;          // where he looks there; 0: either way
+    public Vector3 deadSoulTargetOffset = new(0, 20, 0);        // place to which the soul of the statue's hero drifts
+    public float animHorizontalOffset;          // units from the statue to the hero's spot
+    public float directionAtAnimBegin;          // direction that the hero faces there; 0: either
     public DestructibleGPE toDestroyOnActivate;
     public float runToTargetSpeedRatio = 0.5f;
     // The figures in force stand in content/things/statues/Crests.cs.
     [Needed] public LayerMask mask;
-    public float maxTimeGoToTarget = 2;         // seconds
+    public float maxTimeGoToTarget = 2;         // seconds that the hero may take to the spot
     public ClipPlayer socleAnimation;
     public Clip toPlayOnAvailable, toPlayOnNotAvailable;
     public float cooldown = 0.5f;               // seconds
-    public SceneObject glyphPlace;              // where its hero sees the button
+    public SceneObject glyphPlace;              // place where the button is shown
 
     [Stored] TriggerType hero;
     protected Collider myCol;
     protected bool triggerActivated, goToAnimPosition, disableForAllPlayer;
-    protected float nextReactivate;             // seconds
+    protected float nextReactivate;             // seconds until it can be used again
     protected PlayerControllerCustom controllerTrigger;
     float timeGoToTarget, timeAtSpot;
     FastRunTransitionParam wayToSpot;
@@ -37,7 +37,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     public TriggerType triggerType { get => hero; set => hero = value; }
 
-    /// One that has an action of its own ends the use itself.
+    /// Whether the statue has an action of its own, which ends the use by itself.
     protected virtual bool HasOwnAction => false;
 
     public virtual bool IsActivated() => triggerActivated;
@@ -153,7 +153,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     {
         bool isOnHisWay = user.stateMachine.IsStateActive(StateNames.FastRunTransition);
         if (isOnHisWay && (timeGoToTarget += Clock.Delta) <= maxTimeGoToTarget) return;
-        if (isOnHisWay || !wayToSpot.hasArrived)                // something stands between
+        if (isOnHisWay || !wayToSpot.hasArrived)                // something blocks the way
         {
             user.ResetBehavior(false, true, false);
             ResetTrigger();
@@ -179,7 +179,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     public virtual void FailedActivateTrigger(PlayerControllerCustom controller) => CheckPoint.Refuse(controller);
 
-    /// Whoever still stands in the zone enters it anew.
+    /// Frees the statue. Heroes who are still in the zone are registered again.
     public void ResetTrigger()
     {
         Show(toPlayOnNotAvailable);
@@ -192,7 +192,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         if (Object.ActiveInHierarchy) Run(ReopenZone());
     }
 
-    /// Steered by his player again, and he can be hit and lifted.
+    /// Gives the hero back to his player. From now on he can be hit and lifted again.
     protected void LetUserGo()
     {
         if (holdsUser && controllerTrigger.Is(out var user))

@@ -1,7 +1,7 @@
 /// Here Yestin folds into a paper bird that must flap. Where she lands she is herself again.
 public class FoldingTrigger : FormSpecificTrigger
 {
-    const float TakesOff = 1;                           // seconds in which she may still touch the ground
+    const float TakesOff = 1;                           // seconds at the start during which touching the ground doesn't count as landing
 
     protected override int FormIndex => 0;
 

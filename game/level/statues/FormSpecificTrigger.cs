@@ -1,31 +1,31 @@
-/// A place where a hero takes another of his forms for nothing, for as long as that lasts.
+/// A statue that gives a hero another form for free, until its flight ends.
 public abstract class FormSpecificTrigger : CharacterSpecificTrigger
 {
-    const float PoseShare = 0.95f, ChangeShare = 0.75f;         // of the clips after which he changes, and is wrapped in the effect
+    const float PoseShare = 0.95f, ChangeShare = 0.75f;         // shares of the clips: of the pose, after which he changes; of the change, after which the effect shows
 
     // The figures in force stand in content/things/statues/.
-    public float maxFlightHeight = 50;                  // units above it at which he is himself again
-    [FxName] public string fxToPlay = "";               // while he changes
-    public string newtransformInAnim = "";              // how he shows it, if not as always
-    public string transformOutAnim = "";                // and how he comes out of it
+    public float maxFlightHeight = 50;                  // units above the statue at which he changes back
+    [FxName] public string fxToPlay = "";               // effect while he changes
+    public string newtransformInAnim = "";              // animation of the change, if not the usual one
+    public string transformOutAnim = "";                // animation of changing back, if not the usual one
 
-    protected float timeAway;                           // seconds
-    TransformationManager forms;                        // while he is away
+    protected float timeAway;                           // seconds in the other form
+    TransformationManager forms;                        // set while the hero is in the other form
     HeroPose pose;
     bool isAtIt, isAway, spawnedFx;
     (int form, bool costs, bool byButton, bool skips) own;
 
-    /// Among the forms of its hero, counted from 0.
+    /// Number of the form among those of its hero, counted from 0.
     protected abstract int FormIndex { get; }
 
     protected virtual void Shape(PlayerControllerCustom form) { }
 
-    /// Each frame that he plays in it. Answers whether that is over.
+    /// Runs in each frame that the hero spends in the form. Returns whether the form should end.
     protected virtual bool Accompany(PlayerControllerCustom form) => false;
 
     protected override bool HasOwnAction => true;
 
-    /// As children they have no other forms yet.
+    /// Heroes who are still children have no other forms.
     public override bool IsCorrectCharacter(Custom2DController controller) =>
         base.IsCorrectCharacter(controller) && controller.PlayerController.Is(out var visitor) && visitor.TransformationManager.Is(out var found) && FormIndex + 1 < found.Controllers.Length;
 
@@ -45,14 +45,14 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         else if (isAway) Watch();
     }
 
-    // Whoever can't change here after all is let go.
+    // Lets a hero go who can't change now.
     void Serve(PlayerControllerCustom user)
     {
         if (user.TransformationManager.Is(out var found) && !found.IsBusy) Change(user, found);
         else ResetTrigger();
     }
 
-    // It is free for the next one meanwhile.
+    // Meanwhile, the statue is free for the next hero.
     void Change(PlayerControllerCustom user, TransformationManager found)
     {
         (forms, isAway) = (found, true);
@@ -97,7 +97,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         ResetTrigger();
     }
 
-    /// Nobody stays what only this place keeps him.
+    /// Ends the form if the statue is switched off.
     public override void OnDisabled()
     {
         if (forms != null && forms.Object.ActiveInHierarchy && forms.IsBusy) forms.EndNow();

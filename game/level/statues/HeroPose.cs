@@ -1,7 +1,7 @@
-/// What a hero does at his own place before it acts. One who is kept from it needn't wait for ever.
+/// The gesture that a hero makes at a statue before it acts. If something prevents the gesture, the wait ends after a moment.
 public struct HeroPose
 {
-    const float Patience = 0.5f;                        // seconds for it to begin
+    const float Patience = 0.5f;                        // seconds for the gesture to begin
     const string Name = "SpecificAction", Tag = "Action";
 
     bool hasBegun;
@@ -14,7 +14,7 @@ public struct HeroPose
         return default;
     }
 
-    /// Once a frame.
+    /// Returns whether the gesture is over. Call it once a frame.
     public bool IsOver(Custom2DController hero, float share = 1)
     {
         bool plays = hero.IsAnimatorStateWithTagActive(Tag);

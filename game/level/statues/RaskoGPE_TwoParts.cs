@@ -1,13 +1,13 @@
-/// A can that has lost a half. Brought near, it snaps into its place, and the can serves.
+/// A can that has lost one half. When the loose half comes near, it snaps into place, and the can works again.
 public class RaskoGPE_TwoParts : Behaviour
 {
-    [Needed] public Transform snapPos, checkDist;       // where it belongs; from where one measures
+    [Needed] public Transform snapPos, checkDist;       // where the loose half belongs; where the distance is measured from
     [Needed] public RigidBody toSnap;                   // the loose half
     [Needed] public RaskoSpecificTrigger toEnable;
     public Behaviour[] toDisable = [];
     // The figures in force stand in content/things/statues/BeanCans.cs.
-    public float minDist = 1.5f;                        // units
-    public float timeToSnap;                            // seconds
+    public float minDist = 1.5f;                        // units within which it snaps into place
+    public float timeToSnap;                            // seconds until it is in place
     [AudioEvent] public string soundOnSnap = "";
 
     bool done;

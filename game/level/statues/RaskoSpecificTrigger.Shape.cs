@@ -1,16 +1,16 @@
 using Tavik.Visual;
 
-// How long the pole is, and where it falls. Level designers shape it; in play it stays as it was made.
+// The length of the pole and the direction in which it falls. Level designers choose them; they don't change during play.
 public partial class RaskoSpecificTrigger
 {
-    /// Stored data hold the numbers.
+    /// Stored data uses the numbers, so don't change them.
     public enum FallingDirection { Right = 0, Left = 1 }
 
     public FallingDirection fallingDirection;
-    public SceneObject rkPlatformFrieze;                // the drawn pole: a line with what is built along it
-    public SceneObject[] rkButtonBackground = [];       // look to the side to which it falls
+    public SceneObject rkPlatformFrieze;                // the drawing of the pole, built along a line
+    public SceneObject[] rkButtonBackground = [];       // drawings that face the side to which the pole falls
     public float platformLength = 60;                   // units
-    public float exteriorPointOffset = 7.5f, mediumPointOffset = 22.5f;         // of the line's points: beyond its ends, and before them
+    public float exteriorPointOffset = 7.5f, mediumPointOffset = 22.5f;         // units from the ends of the pole to the line's points: outside and inside
 
     BoxCollider platformCollider;
 

@@ -1,12 +1,12 @@
 /// Here Rasko plants his pole. It shoots up like a bean and falls over as a bridge, which stays until he strikes or plants it elsewhere.
 public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
 {
-    const string Grows = "GrowStick";                   // his motion calls it
+    const string Grows = "GrowStick";                   // event in Rasko's animation that makes the pole grow
 
-    [Needed] public SceneObject rkPlatform;             // the pole, which begins off
+    [Needed] public SceneObject rkPlatform;             // the pole, inactive at first
     public Clip fallingAnim, disableAnim;
     // The figures in force stand in content/things/statues/BeanCans.cs.
-    public float timeBeforeDisable = 0.5f;              // seconds that the second takes
+    public float timeBeforeDisable = 0.5f;              // seconds that `disableAnim` takes
 
     ClipPlayer rkAnimation;
     HeroPose pose;
@@ -37,7 +37,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         if (rkPlatform.Transform.ChildCount > 0) rkPlatform.Transform.Child(0).LocalRotation = Quaternion.Identity;
         controllerTrigger.AnimEvent += ListenAnimCustomEvent;
         controllerTrigger.OnReceiveHit += StopAction;
-        controllerTrigger.OnActivateSpecGPEEvent(this);         // his pole can't stand in two places
+        controllerTrigger.OnActivateSpecGPEEvent(this);         // removes his last pole, as he has only one
         controllerTrigger.ActivateSpecGPEEvent += ListenSpecGPEActivation;
     }
 
@@ -70,7 +70,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         (isPlanting, actionFinished) = (false, true);
         ForgetPose(user);
         LetUserGo();
-        if (!rkPlatform.Active) EndUse();                       // he was kept from it
+        if (!rkPlatform.Active) EndUse();                       // something kept him from planting it
     }
 
     static bool Strikes(PlayerControllerCustom user) => user.Object.ActiveInHierarchy && user.isPlayer && !user.Hidden && !user.Invisible
@@ -82,7 +82,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         if (otherGPE is RaskoSpecificTrigger && otherGPE != this) StopAction();
     }
 
-    /// The bridge goes, and whoever was planting it is free.
+    /// Removes the bridge. If Rasko is still planting it, he is free again.
     public void StopAction()
     {
         if (isPlanting) LetUserGo();

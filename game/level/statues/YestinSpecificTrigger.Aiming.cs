@@ -1,6 +1,6 @@
 using static MobileInputParam.OverrideStickParam;
 
-// From her first look along the arrow until the swallow is on its way.
+// The aiming, from the moment Yestin looks along the arrow until the swallow flies.
 public partial class YestinSpecificTrigger
 {
     protected override bool AsksForPress => base.AsksForPress || initDone && !throwDone;
@@ -40,7 +40,7 @@ public partial class YestinSpecificTrigger
         Audio.Fire(soundOnThrow, Object, "YestinSpecificTrigger soundOnThrow ");
     }
 
-    // She looks after it for a moment.
+    // Yestin watches the swallow for a moment before she is free again.
     void Exit()
     {
         MobileSpecialInputHandler.Aim(controllerTrigger, ActionType.Normal);

@@ -1,27 +1,27 @@
 using static MobileInputParam.OverrideStickParam;
 
-/// Here Yestin folds a swallow, aims it and lets it fly. A second press throws, or letting go of a button that was held.
+/// At this statue, Yestin folds a paper swallow, aims it and lets it fly. She throws it with a second press, or by releasing a button that she has held.
 public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleReferences, IFxReferences
 {
-    const float HeldAtLeast = 0.5f;                     // seconds of aiming after which letting go throws
-    const float LooksAfterIt = 0.5f;                    // seconds until she is her player's again
+    const float HeldAtLeast = 0.5f;                     // seconds of aiming after which releasing the button throws
+    const float LooksAfterIt = 0.5f;                    // seconds after the throw until the player controls Yestin again
 
     public BundleReference toThrow = new();
-    [Needed] public Transform toThrowSpawnPos, toRotate;        // the second shows the way
+    [Needed] public Transform toThrowSpawnPos, toRotate;        // the second one shows the direction
     public string startAnim = "", stopAnim = "";
     // The figures in force stand in content/things/statues/Swallows.cs.
-    public float projectileDuration = 3;                // seconds
-    public RigidBody moveRigid;                         // of a statue that moves: it holds still meanwhile
+    public float projectileDuration = 3;                // seconds that the swallow flies at most
+    public RigidBody moveRigid;                         // body of a moving statue, which holds still while it is used
     public ClipPlayer yestinGPEAnimation;
     public Clip toPlayOnUse, toPlayAfterUse;
     public CollisionOptions disableProjectileOptions = new();
     [AudioEvent] public string soundOnThrow = "";
-    [FxName] public string fxOnEnd = "";                // where the swallow meets something
+    [FxName] public string fxOnEnd = "";                // shown where the swallow's flight ends
     public float angle = 90;                            // degrees
 
     SceneObject spawnedToThrown;
     Grabbable swallow;
-    float timeSinceThrow, timeSinceInit;                // seconds
+    float timeSinceThrow, timeSinceInit;                // seconds since the throw, and since aiming began
     bool initDone, throwDone;
 
     public List<BundleReference> BundleReferences => [toThrow];

@@ -1,11 +1,11 @@
-/// Stretches a beam, its lines and its collider, from its starts to its end.
+/// Stretches the lines and the collider of a beam from its starting points to its end.
 public class AdaptLaser : Behaviour
 {
-    public Transform[] startTransform = [];                     // each with its line, which runs along its own y
+    public Transform[] startTransform = [];                     // each with its line, which runs along the local y axis
     public Transform target;
     public BoxCollider laserCollider;
     public bool updateByItself;
-    public float laserSizeOffset;                               // units by which the collider is longer
+    public float laserSizeOffset;                               // units added to the length of the collider
 
     LineRenderer[] lineRend;
     bool followsTarget;

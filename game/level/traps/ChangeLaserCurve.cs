@@ -1,10 +1,10 @@
-/// While it is activated, a beam sweeps another way.
+/// Makes a beam sweep along another curve while it is activated.
 public class ChangeLaserCurve : Activable
 {
-    public Curve newCurveAttack;                        // in turns, as the beam's own
+    public Curve newCurveAttack;                        // angles in full turns, like the beam's own curve
     [Needed] public ThrowLaser objectLaser;
 
-    Curve own;                                          // while it is changed
+    Curve own;                                          // the beam's original curve while the new one is used
 
     public override void Activate() => SetNewCurveAttack();
 

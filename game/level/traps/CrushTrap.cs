@@ -1,10 +1,10 @@
-/// Comes down on its target and goes up again, for ever, and hurts only on the way down. Two states of its animator move it, a unit a second.
+/// Moves down to its target and up again, for ever, and hurts only on the way down. Two animator states move it; they are made for one unit a second.
 public class CrushTrap : Behaviour, IChecked, PrefabPool.IPooled
 {
     public const string Up = "Upward Loop", Down = "Downward Loop";
 
     [Needed] public Transform target;
-    public float duration = 1;                      // seconds of one way
+    public float duration = 1;                      // seconds for one direction
 
     Animator animator;
     DamageTrigger dmgTrigger;

@@ -1,20 +1,20 @@
-/// Dust and a mark on the ground tell where it will fall. It hurts who is under it, and then lies about to be lifted and thrown.
-/// It breaks when nobody has had it in his hands for a while.
+/// A rock that falls after dust and a mark on the ground have warned of it. It hurts heroes below, then lies there and can be lifted and thrown.
+/// It crumbles when nobody has held it for a while.
 public class FallingRock : Behaviour
 {
-    public float warning = 0.8f, lies = 12;                     // seconds
-    public float lowest = 2;                                    // units from the ground to its middle
-    public float height = 46, speed = 70;                       // units over its mark from which it falls; and a second
+    public float warning = 0.8f, lies = 12;                     // seconds of warning before it falls; seconds until it crumbles
+    public float lowest = 2;                                    // units from the ground to the middle of a lying rock
+    public float height = 46, speed = 70;                       // units above the mark from which it falls; units a second
     public SceneObject mark;                                    // stays where it is until the rock is down
     public RigidBody rock;
-    public SceneObject edge;                                    // hurts heroes on its way, and shows the wind behind it
-    public string crumbles = "", falls = "", lands = "";        // an effect, and two sounds
+    public SceneObject edge;                                    // hurts heroes on the way down, and shows the wind behind the rock
+    public string crumbles = "", falls = "", lands = "";        // name of an effect, and of two sounds
 
-    const float Slow = 1, Rests = 0.1f;                         // units a second; seconds: thrown straight up it is slow for a moment too
+    const float Slow = 1, Rests = 0.1f;                         // units a second that count as still; seconds of that until it lies, as a rock thrown straight up also stops for a moment
 
     Grabbable thing;
     bool hasLanded;
-    float looseFor, stillFor;                                   // seconds
+    float looseFor, stillFor;                                   // seconds since it was last held, and since it last moved
 
     public override void OnStart()
     {
@@ -29,7 +29,7 @@ public class FallingRock : Behaviour
         stillFor = isLoose && rock != null && rock.Velocity.Length() < Slow ? stillFor + Clock.Delta : 0;
     }
 
-    /// Not in somebody's hands, and not in the air.
+    /// Whether it lies still and nobody holds it.
     public bool LiesAbout => stillFor > Rests;
 
     IEnumerator<Wait> Fall()

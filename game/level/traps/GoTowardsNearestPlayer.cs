@@ -1,16 +1,16 @@
-/// Hangs about for a moment, drifts after the nearest hero, and goes out after a while.
+/// Waits for a moment, drifts towards the nearest hero, and disappears after a while.
 public class GoTowardsNearestPlayer : Behaviour
 {
-    public RigidBody rigid;                         // its own unless set
+    public RigidBody rigid;                         // if not set, the one on this object
     public float waitBeforeGo = 1.5f;               // seconds
-    public float speed = 5;                         // units a second, where its mass times its drag is 1
+    public float speed = 5;                         // units a second if mass times drag is 1
     public float maxAliveTime = 10;                 // seconds
-    public bool updateTargetEachFrame;              // else it keeps its first way
+    public bool updateTargetEachFrame;              // if off, it keeps its first direction
     public Vector2 noTargetDir = -Vector2.UnitY;
-    public bool constantMove;                       // else it is the faster the farther he is
+    public bool constantMove;                       // if off, it is faster the farther away the hero is
 
     bool started;
-    float startIn, timeSinceAlice;                  // seconds
+    float startIn, timeSinceAlice;                  // seconds until it starts, and since it appeared
     Vector2 trajectory;
 
     public override void OnEnabled()
@@ -19,7 +19,7 @@ public class GoTowardsNearestPlayer : Behaviour
         (started, startIn, timeSinceAlice) = (false, waitBeforeGo, 0);
     }
 
-    /// By steps, so that it is as quick at any frame rate.
+    /// In physics steps, so that the frame rate doesn't change its speed.
     public override void OnPhysicsStep()
     {
         if (rigid == null) return;

@@ -1,8 +1,8 @@
 /// Leaves its mark on every hero whom it touches.
 public class LabelsHeroes : Behaviour, IFxReferences
 {
-    [Needed, FxName] public string mark;            // an effect that follows a character
-    public float again = 2;                         // seconds until it marks anybody anew
+    [Needed, FxName] public string mark;            // effect that follows the hero
+    public float again = 2;                         // seconds until it can mark somebody again
 
     float nextTime;                                 // game time
 

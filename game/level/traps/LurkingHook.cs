@@ -1,12 +1,13 @@
-/// Lies in wait under a path. Leaves rustle at the feet of a hero, and a moment later it snaps there. It holds for good once it has snapped beside its prey.
+/// Lurks under a path. Leaves rustle at a hero's feet, and a moment later the hook snaps there.
+/// Turns on for good once it has snapped close to its prey.
 public class LurkingHook : SwitchCondition
 {
     public float reach = 12;                        // units of ground to either side
     public float warning = 1.2f, snap = 0.8f;       // seconds
     public float rest = 0.7f;                       // seconds until the leaves rustle again
-    [Needed] public SceneObject leaves, hook;       // shown by turns where it strikes
+    [Needed] public SceneObject leaves, hook;       // shown one after the other where it strikes
     public Transform prey;
-    public float preyWithin = 8;                    // units
+    public float preyWithin = 8;                    // units from the prey that count as close
     [AudioEvent] public string rustleSound, snapSound;
 
     public override void OnEnabled() => Run(Lurk());

@@ -25,5 +25,5 @@ public class ObstacleTrigger : Behaviour
         Sign(Transform.Position.X - character.GetPosition().X) == character.GetDirection() && (character.IsGrounded || !needToBeGrounded);
 }
 
-/// The animator knows the numbers.
+/// The animator uses the numbers.
 public enum ObstacleSize_AnimType { Little = 0, Medium = 1, Big = 2, Gap = 3 }

@@ -1,4 +1,4 @@
-/// What sticks in the floor, and can be struck: each blow shakes something out of it.
+/// The part of the tongs that sticks in the floor. Each blow shakes something out of it.
 public class ShakesLoose : Behaviour
 {
     const float Over = 5, Rest = 0.25f;             // units over the floor, seconds between two blows that count

@@ -1,9 +1,9 @@
-/// Enemies that it reaches drink from it and fall asleep, also those that are rooted.
+/// Enemies within reach drink from it and fall asleep, even those that are rooted to the spot.
 public class SleepyPuddle : Behaviour
 {
     const float DeadlyDamage = 999;
 
-    public float reach = 4;                     // units to either side, and up
+    public float reach = 4;                     // units to either side, up and down
 
     public override void OnPhysicsStep()
     {
@@ -13,7 +13,7 @@ public class SleepyPuddle : Behaviour
             if (!enemy.Get<AI2DController>().Is(out var drinker) || drinker.IsDead || !Reaches(drinker.GetPosition())) continue;
             drinker.HealthManager.ApplyDamage(DeadlyDamage, Object);
             if (!drinker.IsDead) drinker.Death(Object);
-            return;                             // the list has changed
+            return;                             // the loop must end, because the list has changed
         }
     }
 

@@ -1,21 +1,22 @@
-/// A shadow like tongs. It creeps after whoever leads, and lies still under him; a runner it overtakes, to lie in his way. A moment later the tongs come down on it. They bite the planks and stick there,
-/// and who strikes them then shakes something loose. It holds for good once they have caught a hero.
+/// A shadow shaped like tongs that creeps up to the leading hero, or ahead of a running one, and lies still.
+/// A moment later, real tongs snap there and stick in the planks. Hitting them then shakes something loose.
+/// Turns on for good once the tongs have caught a hero.
 public class SnatchingShadow : SwitchCondition
 {
-    const float Close = 2;                          // units from whom it has reached
-    const float Behind = 26;                        // units behind him it begins
-    const float Runs = 15, Overtakes = 75;          // units a second
-    const float Gives = 4;                          // seconds: it gives up, and tries it where it is
-    const float Over = 10, Deep = 60;               // units over a hero's feet, and below, in which it looks for a floor
+    const float Close = 2;                          // units from its goal that count as there
+    const float Behind = 26;                        // units behind the hero where it appears
+    const float Runs = 15, Overtakes = 75;          // units a second: from which a hero counts as running; of the shadow when it overtakes
+    const float Gives = 4;                          // seconds of creeping after which it strikes wherever it is
+    const float Over = 10, Deep = 60;               // units above and below a hero's feet within which it looks for a floor
 
     public float reach = 50;                        // units of ground to either side
-    public float speed = 20;                        // units a second; 0: it lies in wait where it is
-    public float stays = 1.2f, warns = 0.8f;        // seconds: still, and then darker
-    public float snap = 2;                          // seconds until the tongs are away again
-    public float rest = 6;                          // seconds
-    [Needed] public SceneObject pale, dark, tongs;  // shown by turns
-    public SceneObject[] loot = [];                 // comes loose, one thing a blow
-    public SceneObject[] prey = [], taken = [];     // what they carry off when they find it there, and what is then seen elsewhere
+    public float speed = 20;                        // units a second; 0: it waits in one place
+    public float stays = 1.2f, warns = 0.8f;        // seconds that it lies still, and seconds that it then grows dark
+    public float snap = 2;                          // seconds until the tongs disappear
+    public float rest = 6;                          // seconds until the shadow returns
+    [Needed] public SceneObject pale, dark, tongs;  // shown one after another
+    public SceneObject[] loot = [];                 // things that come loose, one with each blow
+    public SceneObject[] prey = [], taken = [];     // things that the tongs can carry off, and their copies, which then appear elsewhere
     [AudioEvent] public string creepSound, snapSound;
 
     int lost;
@@ -57,7 +58,7 @@ public class SnatchingShadow : SwitchCondition
         }
     }
 
-    // True as soon as it has him.
+    // Moves the shadow. Returns true once it has reached its goal.
     bool Creep()
     {
         if (!Leader().Is(out var hero)) return true;
@@ -78,7 +79,7 @@ public class SnatchingShadow : SwitchCondition
         Audio.Fire(sound, thing);
     }
 
-    // On the floor, and along its slope.
+    // Lays something on the floor, parallel to its slope.
     void LieDown(SceneObject thing)
     {
         float top = (Leader().Is(out var hero) ? hero.Transform.Position.Y : thing.Transform.Position.Y) + Over;
@@ -98,7 +99,7 @@ public class SnatchingShadow : SwitchCondition
         }
     }
 
-    /// The tongs have been struck while they stuck.
+    /// Shakes something loose after a blow against the stuck tongs.
     public void Shake(Vector2 at)
     {
         if (lost == loot.Length) return;
@@ -109,7 +110,7 @@ public class SnatchingShadow : SwitchCondition
 
     public void Caught() => OnConditionChanged(true, false);
 
-    // Who is farthest to the right.
+    // The hero farthest to the right.
     Custom2DController Leader()
     {
         Custom2DController leader = null;

@@ -1,4 +1,4 @@
-/// The bite of a `SnatchingShadow`: it tells the shadow whom it has caught.
+/// The bite of a `SnatchingShadow`. It tells the shadow when it has hurt a hero.
 public class SnatchingTongs : DamageTrigger
 {
     [Needed] public SnatchingShadow shadow;

@@ -1,16 +1,16 @@
-/// Turns its spear toward the nearest hero, and thrusts when one is in its reach and the spear points at him.
+/// Turns its spear towards the nearest hero, and thrusts when the spear points at a hero within reach.
 public class SpearBush : Behaviour
 {
     public const string HeroBodyTag = "PlayerPhysicCollider";
 
-    const float LookEvery = 0.5f;                   // seconds
-    const float Chest = 3;                          // units above his feet
-    const float OnTarget = 2.5f;                    // degrees
+    const float LookEvery = 0.5f;                   // seconds between two searches for the nearest hero
+    const float Chest = 3;                          // units above a hero's feet
+    const float OnTarget = 2.5f;                    // degrees by which the spear may miss the hero's direction
 
     [Needed] public SceneObject spearRotationObj, spearThrustObj;
     [Needed] public Collider damageTrigger;
     [Needed] public SceneObject idlePos, thrustPos;
-    [Needed] public Curve thrustCurve, pullCurve;   // only the pull may overshoot
+    [Needed] public Curve thrustCurve, pullCurve;   // `pullCurve` may overshoot, `thrustCurve` may not
     public float thrustTime, pullTime;              // seconds
 
     Custom2DController targetPlayer;
@@ -19,7 +19,7 @@ public class SpearBush : Behaviour
 
     bool isIdle => !thrustRoutine.IsRunning;
 
-    /// It may have been switched off in the middle of a thrust.
+    /// Resets the spear, because it may have been switched off in the middle of a thrust.
     public override void OnEnabled()
     {
         Stop(thrustRoutine);
@@ -27,7 +27,7 @@ public class SpearBush : Behaviour
         PlaceSpear(0);
     }
 
-    /// Cold air stops it in the middle of a thrust.
+    /// Cold air can switch it off in the middle of a thrust.
     public override void OnDisabled()
     {
         Stop(thrustRoutine);

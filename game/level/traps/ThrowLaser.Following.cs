@@ -1,15 +1,15 @@
 using RaskoToTavikLib;
 
-// It wakes for a hero in reach, and may turn after him.
+// The beam starts when a hero is in reach, and can turn to follow him.
 public partial class ThrowLaser
 {
-    public float maxPlayerDistance = 50;                // units
+    public float maxPlayerDistance = 50;                // units from the beam's start to a hero who is in reach
     public float laserSpeed = 2;                        // degrees a second
-    public float startAngle = -1;                       // degrees; 0 and below: towards him at once
+    public float startAngle = -1;                       // degrees; if 0 or less, it starts in the hero's direction
     public float maxAngle = 270, minAngle = 90;
-    public float speedInertia = -1;                     // above 0 it gathers and loses speed, the faster the greater
+    public float speedInertia = -1;                     // above 0, the beam speeds up and slows down gradually; greater values make that quicker
 
-    float timeSinceNoTarget, lastSpeed;                 // seconds; degrees a second
+    float timeSinceNoTarget, lastSpeed;                 // seconds without a hero in reach; degrees a second
 
     bool HasTarget(out Custom2DController hero) => RaskoToTavikGeometry.GetClosestController(PlayerNetSpawner.SpawnedPlayers, Transform.Position).Is(out hero)
         && Vector2.DistanceSquared(hero.GetRigidPosition(), Transform.Position.Flat()) < maxPlayerDistance * maxPlayerDistance && Forget();

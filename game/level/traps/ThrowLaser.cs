@@ -1,29 +1,29 @@
-/// A beam that reaches as far as the first thing in its way. It sweeps, follows who comes near, or points where it is told.
+/// A beam that ends at the first thing in its way. It sweeps, follows a nearby hero, or points in a given direction.
 public partial class ThrowLaser : Behaviour
 {
-    /// Stored data hold the numbers.
+    /// Stored data uses the numbers, so don't change them.
     public enum LaserBehavior { loop = 0, loopWhenPlayerNear = 1, followPlayer = 2, AngleSet = 3, FollowTransformRot = 4 }
 
-    const float MIN_TIME_NO_TARGET_TO_RESET = 1;        // seconds
-    const float GoesOutAfter = 1;                       // seconds for which it still stands there
+    const float MIN_TIME_NO_TARGET_TO_RESET = 1;        // seconds without a hero in reach until it goes out
+    const float GoesOutAfter = 1;                       // seconds that the beam then remains
     const string SoundLog = "Event from ThrowLaser";
 
     public LaserBehavior laserBehavior = LaserBehavior.loop;
-    public SceneObject toEnable;                        // the beam, with all that shows and hurts
+    public SceneObject toEnable;                        // the beam with everything that is seen of it or hurts
     public AdaptLaser adaptLaser;
     // The figures in force stand in content/things/Beams.cs.
     public float maxLaserDistance = 200;                // units
     public LayerMask raycastMask;
     public bool checkOneWay;                            // boughs let it through from below
-    public Curve angleDuringTime;                       // in turns: 0 is to the right, 0.25 up
+    public Curve angleDuringTime;                       // angle in full turns: 0 is right, 0.25 is up
     public float duration = 3.5f;                       // seconds of one sweep
     public float angleOffsetFromTransform = 90;         // degrees
     public ClipPlayer toPlayAnim;
     public string animOnEnable = "", animOnDisable = "";
     [AudioEvent] public string startLaserSound = "GPE_Laser_Lp_Start", stopLaserSound = "GPE_Laser_Lp_Stop";
-    public SceneObject soundReceiver;                   // where it is heard, if not here
+    public SceneObject soundReceiver;                   // where it is heard; if not set, this object
 
-    readonly Hit[] allHits = new Hit[3];                // more than these it doesn't pass
+    readonly Hit[] allHits = new Hit[3];                // enough for two boughs and whatever stops the beam
     float startedLaserSince;                            // seconds into the sweep
     bool startedLaser, isGoingOut;
 
@@ -33,7 +33,7 @@ public partial class ThrowLaser : Behaviour
 
     SceneObject SoundSource => soundReceiver != null ? soundReceiver : Object;
 
-    /// After whatever carries or turns it has moved.
+    /// Runs late, after everything that carries or turns the beam has moved.
     public override void OnLateFrame()
     {
         if (PauseManager.IsPaused) return;
@@ -60,11 +60,12 @@ public partial class ThrowLaser : Behaviour
 
     float AngleAt(float share) => angleDuringTime != null ? 360 * angleDuringTime.At(share) : currentAngle;
 
-    /// Sweeps another way from now on. It begins where it is, as nobody can step aside from a beam that leaps, and turns back if it can.
+    /// Sweeps along another curve from now on. The beam continues near its present angle, as nobody could dodge a sudden leap,
+    /// and turns back if possible.
     public void GoOnAlong(Curve sweep)
     {
         const int Places = 60;
-        const float TurnsFor = 15;                      // degrees that it may be away from such a place
+        const float TurnsFor = 15;                      // degrees that it may leap in order to turn back
         float now = currentAngle, way = WayAt(startedLaserSince / duration), nearest = float.PositiveInfinity;
         angleDuringTime = sweep;
         if (!startedLaser || sweep == null) return;
@@ -82,7 +83,7 @@ public partial class ThrowLaser : Behaviour
         if (toEnable != null && !toEnable.Active) toEnable.Active = true;
     }
 
-    /// Casts it from each of its starts. The end of the last one stays.
+    /// Casts the beam from each starting point. `target` stays at the end of the last one.
     public void MoveLaser()
     {
         if (adaptLaser == null || adaptLaser.target == null) return;
@@ -108,7 +109,7 @@ public partial class ThrowLaser : Behaviour
 
     // ---- on and off
 
-    /// One that is about to go out stays.
+    /// Starts the beam. If it was about to go out, it just stays on.
     public void EffectiveEnableLaser()
     {
         bool stays = isGoingOut;
@@ -120,7 +121,7 @@ public partial class ThrowLaser : Behaviour
         if (toPlayAnim != null) toPlayAnim.Play(animOnEnable);
     }
 
-    /// It stands for a second more.
+    /// Makes the beam go out a second later.
     public void ResetLaser()
     {
         if (!startedLaser) return;
@@ -133,7 +134,7 @@ public partial class ThrowLaser : Behaviour
         CancelCalls(nameof(EffectiveResetLaser));
         (currentAngle, startedLaserSince, isGoingOut) = (0, 0, false);
         Audio.Fire(stopLaserSound, SoundSource, SoundLog + " ");
-        if (toPlayAnim != null && toPlayAnim.IsOnAndActive) toPlayAnim.Play(animOnDisable);        // which hides the beam
+        if (toPlayAnim != null && toPlayAnim.IsOnAndActive) toPlayAnim.Play(animOnDisable);        // this clip also hides the beam
         else
         {
             if (adaptLaser != null && adaptLaser.target != null)

@@ -1,7 +1,7 @@
-/// Drops that fall from a pane again and again. A clock that gets wet lets its rider fall, and comes back when it has dried.
+/// Drops that keep falling from a pane. A dandelion clock that gets wet drops its rider, and comes back when it has dried.
 public class WetsClocks : Behaviour
 {
-    public float dries = 2;                         // seconds
+    public float dries = 2;                         // seconds until the clock is dry
     [AudioEvent] public string wetSound;
 
     public override void OnTriggerEnter(Contact contact)

@@ -1,7 +1,7 @@
-/// Heroes swim through its air, up and down too. Who leaves one of two such zones that overlap has left both.
+/// Heroes swim through the air of this zone, up and down too. If two such zones overlap, leaving one counts as leaving both.
 public class AirMoveTrigger : Behaviour
 {
-    public float xForceRatio = 1, yForceRatio = 1;          // of the force with which they run
+    public float xForceRatio = 1, yForceRatio = 1;          // factors on the force of running
 
     readonly List<PlayerControllerCustom> controllerList = new();
 

@@ -1,17 +1,18 @@
-/// Supper on the ceiling: all fall up once more and are drawn to their chairs, the lid goes up, the bell rings, and only the soup falls. Then the belts open; who jumps is out of his sooner.
+/// Supper on the ceiling. Everybody falls up once more and is pulled to a chair, the lid opens, the bell rings, and only the soup falls.
+/// Then the belts open, a little earlier for heroes who press jump.
 public class BeltedSupper : Activable
 {
     public TopsyTurvy bells;
-    public Transform[] chairs = [];                 // where a hero's feet are
+    public Transform[] chairs = [];                 // where the heroes' feet go
     public SceneObject[] belts = [];
     public Activable lid, soup;
     public ToggleActivable isOver;
 
-    const float Sits = 0.5f, Lid = 1.2f, Soup = 2.4f;       // seconds: until one sits, from there to the lid, and for the soup
-    const float Longest = 4;                        // seconds for everybody to come up
+    const float Sits = 0.5f, Lid = 1.2f, Soup = 2.4f;       // seconds: until the heroes sit, from then until the lid opens, and for the soup
+    const float Longest = 4;                        // seconds that everybody may take to reach the ceiling
 
     readonly List<(Custom2DController Hero, Vector2 From)> guests = new();
-    float seated;                                   // share of the way to the chairs
+    float seated;                                   // share of the way to the chairs that is done
     bool isBelted, mayLeave;
 
     public override void Activate() => Run(Serve());
@@ -51,7 +52,7 @@ public class BeltedSupper : Activable
         (seated, isBelted, mayLeave) = (0, true, false);
     }
 
-    // Up and down may change places around them.
+    // Keeps the heroes in their chairs, even while up and down are swapped.
     public override void OnLateFrame()
     {
         if (!isBelted) return;

@@ -1,9 +1,9 @@
-/// While it is on, heroes fly at their own pace here, and each jump kicks their clock on.
+/// While it is on, heroes on dandelion clocks fly at a different speed, and each press of jump makes them faster.
 public class ClockPace : Behaviour
 {
-    public float ratio = 1;                         // of the speed that they have elsewhere
-    public float kick = 0.1f, most = 1;             // what a jump adds, and what they add up to
-    public float drift;                             // share of that speed at which clocks carry on who only steers up and down
+    public float ratio = 1;                         // factor on the usual speed
+    public float kick = 0.1f, most = 1;             // speed bonus for each press, and the greatest total bonus
+    public float drift;                             // share of the speed at which clocks move on while their riders only steer up or down
 
     readonly Dictionary<PlayerState_FlyMode, (float x, float y)> before = new();
 

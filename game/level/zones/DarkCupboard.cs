@@ -1,13 +1,13 @@
-/// So dark that one sees of heroes only their eyes. They come out in somebody else's coat, and wear it for a while.
+/// A place so dark that only the heroes' eyes are visible. They come out in a different coat, and wear it for a while.
 public class DarkCupboard : Behaviour
 {
     const float Ahead = 0.9f, FaceAt = 4.6f;        // units from a hero's feet to his eyes
 
     public float width = 60;                        // units
-    public float wornFor = 9;                       // seconds after he has come out
-    public SceneObject[] eyes = [];                 // a pair for each hero, in their order
+    public float wornFor = 9;                       // seconds that the coat is worn after coming out
+    public SceneObject[] eyes = [];                 // one pair for each hero, in their usual order
 
-    readonly float[] wornUntil = new float[4];      // game time; 0 in his own
+    readonly float[] wornUntil = new float[4];      // game time until which each hero wears the other coat; 0: he wears his own
     readonly int[] coats = new int[4];
 
     public override void OnFrame()
@@ -30,7 +30,7 @@ public class DarkCupboard : Behaviour
         if (wornUntil[who] == 0) return;
         bool isOver = Clock.Now > wornUntil[who];
         int coat = isOver ? SaveManager.GetSavedData().savedGameValues.GetSkinForCharacter(who) : coats[who];
-        hero.ChangeSkin(coat, false, false);            // again and again: who is counted anew gets his own one
+        hero.ChangeSkin(coat, false, false);            // in every frame, because a hero who is created again would wear his own coat
         if (isOver) wornUntil[who] = 0;
     }
 

@@ -1,4 +1,4 @@
-/// Whoever is steered shuts his eyes in here, and walks slowly.
+/// Ridden beasts are afraid in here: they shut their eyes and walk slowly.
 public class Frightens : Behaviour
 {
     public float pace = 3;                          // units a second

@@ -1,12 +1,13 @@
-/// Between the gates of a fight: a hero who was shut out, or who joins outside, is brought in at his own side. Who only runs against its end stays there.
+/// Keeps heroes between the gates of a fight. Those who are shut out or join outside are brought in on their side;
+/// those who only run against a gate are stopped there.
 public class KeepHeroesInside : Behaviour, IFxReferences
 {
-    const float Inset = 6, Drop = 4;                // units from the gate, and over the ground
-    const float Feet = 4;                           // units into the ceiling, for who walks on it
-    const float Slip = 2;                           // units: farther out somebody else has brought him
+    const float Inset = 6, Drop = 4;                // units inside the gate, and above the ground, where heroes are put
+    const float Feet = 4;                           // units above the ceiling that are still inside, for heroes who walk on it
+    const float Slip = 2;                           // units beyond a gate up to which a hero is just pushed back
 
     public float reach;                             // units to either side
-    public float ceiling;                           // units up, where there are other storeys
+    public float ceiling;                           // height in units, if there are other storeys; 0: no limit
     [FxName] public string effect = "";
 
     public List<string> FxReferences => [effect];

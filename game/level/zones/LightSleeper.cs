@@ -1,15 +1,15 @@
-/// Somebody who snores, and listens in between. Whoever moves then is heard, unless he hums, and what sleeps nearest to him wakes.
+/// A sleeper who snores and sometimes stops to listen. Then he hears heroes who move, unless they hum, and the `Restless` nearest to them wakes.
 public class LightSleeper : Behaviour
 {
-    const float Still = 2.5f, Rises = 4;            // units a second: slower is no step, and no jump
-    const float Aside = 8;                          // and so is the step that makes room for a friend
+    const float Still = 2.5f, Rises = 4;            // units a second below which a hero isn't heard: on the ground, and upwards in the air
+    const float Aside = 8;                          // units a second below which a hero who isn't steered only makes room for a friend
 
     public float snores = 3, listens = 2;           // seconds
-    public float mercy = 0.5f;                      // seconds for whoever is still coming to a stand
+    public float mercy = 0.5f;                      // seconds at the start of listening in which heroes can still stop
     public float beats = 0.8f;                      // seconds from one heartbeat to the next, as long as he snores
-    [Needed] public Activable listening;            // activated while he does
+    [Needed] public Activable listening;            // active while he listens
     [Needed] public Restless[] nearby = [];
-    public string noise = "";                       // the effect that shows who is heard
+    public string noise = "";                       // effect that shows which hero was heard
     [AudioEvent] public string snore = "", heart = "";
 
     readonly HashSet<Custom2DController> heard = new();
@@ -17,7 +17,7 @@ public class LightSleeper : Behaviour
 
     public bool Listens { get; private set; }
 
-    /// From when he began, until who moves is heard.
+    /// Whether he has only just begun to listen, so that heroes who are still stopping aren't heard.
     public bool IsMerciful => Clock.Now < until - listens + mercy;
 
     public override void OnEnabled() => Snore();
@@ -51,7 +51,7 @@ public class LightSleeper : Behaviour
         listening.Activate();
     }
 
-    // Several notes are a chord: he hums along, and forgets to listen.
+    // Several hummed notes make a chord: the sleeper hums along and forgets to listen.
     static bool AllHum()
     {
         int hum = 0;
@@ -76,7 +76,7 @@ public class LightSleeper : Behaviour
         }
     }
 
-    // Who only falls can't help it, nor who makes room for a friend.
+    // Heroes who only fall or make room for a friend don't count, as they can't help it.
     static bool Moves(Custom2DController hero)
     {
         var speed = hero.RigidB2D.Velocity;

@@ -1,24 +1,24 @@
-/// Freezes when a fan that turns lava to stone blows on it, and thaws a while after the last gust.
+/// Freezes when a `LavaToStoneFan` blows on it, and thaws some time after the last gust.
 public class ReactToFan : Behaviour, IFxReferences
 {
     const float BlendTime = 1;                      // seconds
 
-    public Custom2DController controller;           // when it is a character
+    public Custom2DController controller;           // only for characters
     public PixelShaderPresets presets;
     public ClipPlayer anim;
     public string presetToApplyName = "LavaToStoneFreeze";
     [FxName] public string fxToSpawn;
     public float returnToNormalTime = 3;            // seconds
-    public string animOn, animOff;                  // clips: as usual, and frozen
-    public bool freeze;                             // the character stands still too
-    public Behaviour[] toSwitchOff = [];            // meanwhile
-    public SceneObject[] toShow = [];               // meanwhile
-    public RigidBody body;                          // stays where it is
+    public string animOn, animOff;                  // clips for normal and frozen
+    public bool freeze;                             // stops the character too
+    public Behaviour[] toSwitchOff = [];            // off while frozen
+    public SceneObject[] toShow = [];               // shown while frozen
+    public RigidBody body;                          // can't move while frozen
     [AudioEvent] public string thawSound = "";
     public ScriptMachine fsm;
     public string eventToSend;
 
-    float nextReturn;                               // seconds
+    float nextReturn;                               // seconds until it thaws
     Routine run, shaderFadeRun;
     readonly List<Behaviour> switchedOff = new();
     BodyKind bodyKind;
@@ -27,7 +27,7 @@ public class ReactToFan : Behaviour, IFxReferences
 
     public override void OnEnabled() => Play(animOn);
 
-    /// A new life doesn't begin in ice.
+    /// Thaws at once, so that it isn't still frozen when it is switched on again.
     public override void OnDisabled()
     {
         if (!run.IsRunning) return;
@@ -89,7 +89,7 @@ public class ReactToFan : Behaviour, IFxReferences
     void Thaw()
     {
         Play(animOn);
-        if (controller != null && controller.Fight is { attackColliderAlwaysOn: true } fight) fight.AttackColliderOn(true, false);    // other weapons open with their next blow
+        if (controller != null && controller.Fight is { attackColliderAlwaysOn: true } fight) fight.AttackColliderOn(true, false);    // other weapons only start to hurt with their next blow
         SetFrozen(false);
         MoveAgain();
         BlendLook(1, 0);

@@ -1,11 +1,11 @@
-/// Sleeps beside a `LightSleeper`, until he hears somebody close to it.
+/// Sleeps near a `LightSleeper`, and wakes when a hero is heard close by.
 public class Restless : Behaviour
 {
     public float earshot = 40;                      // units
     public float crossFor = 6;                      // seconds
-    public Activable wakes;                         // activated while it is cross
-    public Activable settles;                       // and this as soon as it isn't
-    public ThrowsBack throws;                       // whoever is heard flies back
+    public Activable wakes;                         // active while it is cross
+    public Activable settles;                       // active while it is calm again
+    public ThrowsBack throws;                       // throws back the hero who was heard
 
     Routine cross;
 

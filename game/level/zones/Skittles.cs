@@ -1,4 +1,4 @@
-/// Whoever stands in the way of a rolling enemy is bowled over, asleep or not, and lies there dizzy. Who bowls over all of them has earned a strike.
+/// Enemies in the way of a rolling enemy are knocked over, even if they sleep, and lie there dizzy. Knocking over all of them is a strike.
 public class Skittles : Behaviour
 {
     public AI2DController ball;
@@ -6,8 +6,8 @@ public class Skittles : Behaviour
     public Activable strike;
     [AudioEvent] public string sound = "";
 
-    const float Reach = 5.5f;                       // units from the middle of the ball
-    const float Tossed = 34;                        // units a second
+    const float Reach = 5.5f;                       // units from the middle of the rolling enemy
+    const float Tossed = 34;                        // units a second, upwards
 
     int bowled;
 

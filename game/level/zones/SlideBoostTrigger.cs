@@ -1,9 +1,9 @@
-/// Speeds up whoever slides across it its way, and fast enough.
+/// Speeds up characters who slide over it fast enough in its direction.
 public class SlideBoostTrigger : Behaviour
 {
     public float boostForceAndDirection;                    // above 0 to the right
     public float boostDuration = 1;                         // seconds
-    public float minimumXforceAbsolute = 3;                 // units a second
+    public float minimumXforceAbsolute = 3;                 // units a second that a character needs at least
     public bool followGround = true;
     public Vector2 absoluteForceIfNotFollowingGround;
 

@@ -2,7 +2,7 @@
 public class SlideTrigger : Behaviour
 {
     public float forceRight = 1, forceLeft = 1;
-    public bool alwaysLeftForce, alwaysRightForce;          // whatever the slope says
+    public bool alwaysLeftForce, alwaysRightForce;          // in this direction, whatever the slope
     public float speedConserv = 0.1f;
     public float gravityRatio = 1;
 
@@ -55,6 +55,6 @@ public class SlideTrigger : Behaviour
         if (change is ChangeController { to: var form } && form != null && controllerList.Contains(form)) SetPlayerSlide(form);
     }
 
-    /// Its slide ended by itself; it begins again while the character is still here.
+    /// The character's slide has ended by itself. If the character is still here, a new one begins.
     public void PlayerLeaveSlide(object character) => controllerList.Remove(character as Custom2DController);
 }

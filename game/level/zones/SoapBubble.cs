@@ -1,13 +1,13 @@
-/// A bubble that is blown again and again. Whoever gets into it swims there, and is taken along its way if he does nothing; where that ends, it bursts.
+/// A bubble that is blown again and again. Heroes inside it can swim, and drift along with it if they do nothing. At the end of its path it bursts.
 public class SoapBubble : Behaviour
 {
     const float Grows = 0.5f, Bursts = 0.25f;       // seconds
 
-    public Vector2[] way = [];                      // from where it is blown, in the world
+    public Vector2[] way = [];                      // its path in world coordinates, beginning where it is blown
     public float speed = 13;                        // units a second
     public float every = 7.5f, delay;               // seconds from one to the next, and before the first
-    public float holds = 3;                      // how fast who does nothing comes to its middle: shares a second
-    public Vector2 middle = new(0, 3.5f);           // of a hero, over his feet
+    public float holds = 3;                      // share of their distance from the middle that idle heroes drift back in a second
+    public Vector2 middle = new(0, 3.5f);           // a hero's middle, measured from his feet
     [Needed] public SceneObject skin, burst;
     [AudioEvent] public string burstSound;
 
@@ -83,7 +83,7 @@ public class SoapBubble : Behaviour
         riders.Clear();
     }
 
-    // Out of it he jumps as from the ground.
+    // Lets a hero jump out of the bubble as if from the ground.
     static void Refresh(PlayerControllerCustom hero)
     {
         if (hero == null) return;

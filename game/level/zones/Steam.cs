@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// A cloud of steam, which makes room where bellows have blown.
+/// A cloud of steam that thins out where bellows blow.
 public class Steam : UpdateOnVisible
 {
     const float Clears = 34;                        // units around the bellows
 
-    public SceneObject guest;                       // who stands behind it: once he has been seen, he is gone
+    public SceneObject guest;                       // somebody behind the steam, who has gone once he has been seen
 
     SpriteRenderer cloud;
     bool wasSeen;

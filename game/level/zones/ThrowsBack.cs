@@ -1,15 +1,15 @@
-/// Somebody lives here who throws heroes back in an arc, to the bank on which they stood last; also where up is down.
+/// Somebody lives here who throws heroes back out in an arc, to the bank where they last stood. It works upside down too.
 public class ThrowsBack : Behaviour
 {
-    const float Time = 1.1f, Height = 14;           // seconds, and units over the straight way
-    const float Landing = 1.5f;                     // units over the bank
-    const float Apart = 2.5f;                       // between heroes who are thrown together
-    const float Fetched = 8;                        // off his way: somebody has brought him elsewhere
+    const float Time = 1.1f, Height = 14;           // seconds of flight; units above the straight line
+    const float Landing = 1.5f;                     // units above the bank
+    const float Apart = 2.5f;                       // units between heroes who are thrown together
+    const float Fetched = 8;                        // units off course from which somebody else must have moved the hero
 
     public Vector2 left, right;
-    public ClipPlayer thrower;                      // he comes to where they fall
+    public ClipPlayer thrower;                      // moves to where a hero fell in
     public string clip = "", sound = "";
-    public float patience;                          // seconds until he wakes
+    public float patience;                          // seconds until a hero who has fallen in is thrown
 
     readonly HashSet<Custom2DController> cameFromRight = new(), flying = new(), stays = new();
 
@@ -31,7 +31,7 @@ public class ThrowsBack : Behaviour
         if (flying.Add(hero)) Run(Throws(hero, patience));
     }
 
-    /// Also somebody who hasn't fallen in.
+    /// Throws a hero at once, even one who hasn't fallen in.
     public void Throw(Custom2DController hero)
     {
         if (flying.Add(hero)) Run(Throws(hero, 0));
@@ -59,7 +59,7 @@ public class ThrowsBack : Behaviour
             thrower.Play(clip);
         }
         Audio.Fire(sound, Object);
-        if (PlayerCamera.singleton.Is(out var camera)) camera.ForceRecenterOffset();        // he flies away from where it looked ahead
+        if (PlayerCamera.singleton.Is(out var camera)) camera.ForceRecenterOffset();        // the camera was looking ahead in another direction
         var feet = from;
         for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < Fetched; time += Clock.Step)
         {

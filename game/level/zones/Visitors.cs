@@ -1,4 +1,4 @@
-/// Which part of a character has come into a zone. A weapon that is put away has left it too, but its owner hasn't.
+/// Tells a character's body from its weapon in a zone. A weapon that is put away leaves the zone, but its owner doesn't.
 static class Visitors
 {
     public static bool IsBodyOf<T>(this Collider part, out T character) where T : Custom2DController => part.GetAbove<T>().Is(out character) && part == character.GetPhysCol();

@@ -1,18 +1,18 @@
-/// Blows everything about that comes into it: along a direction or away from a point. A character's own wind turns with it.
+/// Blows away anything that enters: in a direction, or away from a point. A character's own wind turns with the character.
 public class Wind : Behaviour
 {
-    /// Who is in it, and how well the wind gets hold of it.
+    /// Something in the wind, and its random factor on the force.
     public class PushableAndForce
     {
         public IWindPushable pushable;
         public float force;
     }
 
-    public bool forceFromObjectPositon;                     // away from a point instead of along the direction
+    public bool forceFromObjectPositon;                     // blows away from a point instead of along `direction`
     public float force;
-    public bool massIndependent;                            // the force is for a mass of 1
-    public Vector2 direction;                               // its length counts
-    public Transform objectPosition;                        // the zone's own unless set
+    public bool massIndependent;                            // moves heavy things as fast as light ones
+    public Vector2 direction;                               // a longer vector blows harder
+    public Transform objectPosition;                        // the point to blow away from; if not set, this object
     public float minRandomForceRatio = 1, maxRandomForceRatio = 1;
     public Custom2DController owner;
     public bool followOwnerRotation = true;
@@ -37,7 +37,7 @@ public class Wind : Behaviour
         if (Enabled) Do(contact.Other);
     }
 
-    // A weapon that is put away leaves the wind, but its owner doesn't.
+    // Ignores weapons: one that is put away leaves the wind, but its owner doesn't.
     IWindPushable Find(Collider col) => useLayerMask && !layerMask.Has(col.Layer) || col.IsWeapon() ? null : col.GetAbove<IWindPushable>();
 
     public void Do(Collider col)
@@ -68,7 +68,7 @@ public class Wind : Behaviour
         ApplyForcesOnControllers();
     }
 
-    /// Who was let go by others but still stands in the wind is caught again.
+    /// Drops everything that is no longer pushed. Switching the collider off and on catches again what is still in the wind.
     public void CleanUp()
     {
         int before = pushableAndForce.Count;
@@ -95,7 +95,7 @@ public class Wind : Behaviour
     {
         if (owner == null) return direction * force * entry.force;
         if (direction.Y > 0 || !entry.pushable.GetIsGrounded()) return WithOwner(direction * force) * entry.force;
-        var ground = Vector3.Transform(Vector3.UnitX, entry.pushable.GetRotation()).Flat();        // along the slope underfoot
+        var ground = Vector3.Transform(Vector3.UnitX, entry.pushable.GetRotation()).Flat();        // along the slope under the character's feet
         bool isLeft = entry.pushable.GetPosition().X < owner.GetPosition().X;
         return new Vector2(ground.X * owner.GetSpriteDirection(), isLeft ? -ground.Y : ground.Y) * force * entry.force;
     }

@@ -1,8 +1,8 @@
 /// Lets winds blow a loose thing about.
 public class WindPushable : Behaviour, IWindPushable
 {
-    public RigidBody myRigidbody2D;                 // its own unless set
-    public bool massDependent = true;               // the heavier, the less it gives way
+    public RigidBody myRigidbody2D;                 // if not set, the one on this object
+    public bool massDependent = true;               // heavier things move less
     public float ratio = 1;
 
     public bool Pushed { get; private set; }

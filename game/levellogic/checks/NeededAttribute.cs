@@ -1,3 +1,3 @@
-/// The content builder refuses a level that leaves this field empty: a reference, a text, a mask of layers, or a list, which may have no holes either.
+/// The content builder rejects a level that leaves this field empty: a reference, a text, a layer mask, or a list, which mustn't have empty entries either.
 [AttributeUsage(AttributeTargets.Field)]
 public class NeededAttribute : Attribute;

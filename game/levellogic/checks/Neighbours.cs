@@ -1,4 +1,4 @@
-/// For the checks of level elements that work only together with another component.
+/// Checks for level elements that need another component on the same object.
 static class Neighbours
 {
     public static IEnumerable<Mistake> Needs<T>(this Component owner) where T : Component

@@ -1,4 +1,4 @@
-/// Sets off the first activable of its object when the last wave of an arena is beaten.
+/// Activates the first activable on its object when the last wave of an arena is beaten.
 public class ActivateAfterFight : Behaviour, IChecked
 {
     [Needed] public EnemySpawnerTrigger fight;

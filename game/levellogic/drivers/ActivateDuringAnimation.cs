@@ -1,12 +1,12 @@
-/// Drives activables when an animator enters its state, blends out of it and leaves it.
-/// A graph can only refer to templates: an entry of a template stands for the activable of the same alias on or below the animator.
+/// Switches activables when an animator enters its state, blends out of it and leaves it.
+/// A graph can only list templates: each stands for the activable of the same type and alias on or below the animator.
 public class ActivateDuringAnimation : StateCallback
 {
-    const float BlendsOutFrom = 0.5f;               // of the state: a blend before that leads into it
+    const float BlendsOutFrom = 0.5f;               // share of the state; an earlier blend leads into the state, not out of it
 
     public AnimationEventHandlerType type;
     public Activable[] OnEnterToActivate = [], OnEnterToDesactivate = [];
-    public Activable[] OnTransitionInToActivate = [], OnTransitionInToDesactivate = [];     // at the same moment as the next two, after them
+    public Activable[] OnTransitionInToActivate = [], OnTransitionInToDesactivate = [];     // at the same moment as the next two lists, but after them
     public Activable[] OnTransitionToActivate = [], OnTransitionToDesactivate = [];
     public Activable[] OnExitToActivate = [], OnExitToDesactivate = [];
 

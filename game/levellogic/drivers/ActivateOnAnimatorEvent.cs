@@ -1,4 +1,4 @@
-/// Lets the clips of its object call the activables on and below it by their aliases.
+/// Lets the animation clips of its object switch the activables on and below it, by their aliases.
 public class ActivateOnAnimatorEvent : Behaviour
 {
     Activable[] allActivables = [];

@@ -1,9 +1,9 @@
-/// Drives its activables a while after a message has gone round.
+/// Switches its activables some time after a message was sent.
 public class ActivateOnReceiveEvent : ActivationDriver
 {
     public CustomMessage eventToWait;
     public float delay = 1;                         // seconds
-    public bool onlyOnce = true;                    // until it is enabled anew
+    public bool onlyOnce = true;                    // until it is enabled again
 
     public override void OnEnabled() => EventManager.AddListener(eventToWait, OnMessage);
     public override void OnDisabled() => EventManager.RemoveListener(eventToWait, OnMessage);
@@ -11,6 +11,6 @@ public class ActivateOnReceiveEvent : ActivationDriver
     void OnMessage(object sender)
     {
         if (onlyOnce) EventManager.RemoveListener(eventToWait, OnMessage);
-        TavikUtility.RunAfter(ActivateAll, delay);                   // also when it is destroyed by then
+        TavikUtility.RunAfter(ActivateAll, delay);                   // even if this was destroyed meanwhile
     }
 }

@@ -1,8 +1,8 @@
-/// Drives its activables when it comes to life, or when it is switched off.
+/// Switches its activables when it starts, wakes or is enabled, or when it is disabled.
 public class ActivateOnStart : ActivationDriver
 {
     public float delay;                             // seconds
-    public bool unscaledDelay;                      // not after being disabled
+    public bool unscaledDelay;                      // counts in real time, except after being disabled
     public bool onStart, onAwake, onEnable = true, onDisable;
 
     public override void OnWake() => DriveIf(onAwake);
@@ -11,7 +11,7 @@ public class ActivateOnStart : ActivationDriver
 
     public override void OnDisabled()
     {
-        if (onDisable && !Object.Scene.IsLeaving) TavikUtility.RunAfter(ActivateAll, delay);        // also when it is destroyed
+        if (onDisable && !Object.Scene.IsLeaving) TavikUtility.RunAfter(ActivateAll, delay);        // even if this is being destroyed
     }
 
     void DriveIf(bool isAsked)

@@ -1,4 +1,4 @@
-/// Sets some activables off and takes others back, at a moment that each class of this family picks.
+/// Activates some activables and deactivates others. Each subclass picks the moment.
 public abstract class ActivationDriver : Behaviour, IChecked
 {
     public Activable[] toActivate = [], toDeactivate = [];

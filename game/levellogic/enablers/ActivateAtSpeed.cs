@@ -1,4 +1,4 @@
-/// Its target is on only while the body beside it is quick enough.
+/// Keeps its target switched on only while the body on the same object is fast enough.
 public class ActivateAtSpeed : Behaviour, IChecked
 {
     [Needed] public Behaviour target;

@@ -1,4 +1,4 @@
-/// Its target is a collider, which flies a unit ahead of the body: the edge of a thrown thing.
+/// Its target is a collider that stays one unit ahead of the moving body: the edge with which a thrown thing hits.
 public class ActivateColliderAtSpeed : ActivateAtSpeed
 {
     public override IEnumerable<Mistake> Mistakes() => target is Collider ? base.Mistakes() : [new(nameof(target), "has to be a collider")];

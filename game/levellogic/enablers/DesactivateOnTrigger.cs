@@ -1,4 +1,4 @@
-/// The first thing of some layers that touches it switches its collider off for good.
+/// Switches its own collider off for good once something on the given layers touches it.
 public class DesactivateOnTrigger : Behaviour, IChecked
 {
     [Needed] public LayerMask layerMask;

@@ -1,4 +1,4 @@
-/// Has a list of targets, which the content builder holds against the kinds that it can deal with.
+/// Has a list of targets. The content builder checks that they are of compatible types.
 public interface ITargeting
 {
     EngineObject[] Targets { get; }

@@ -1,9 +1,9 @@
-/// What to do with a target, by its class. The first kind that was registered and fits decides.
+/// Callbacks for targets, by class. The first registered class that fits a target decides.
 public sealed class KindMap<TCallback> where TCallback : Delegate
 {
     readonly List<(Type kind, TCallback callback)> entries = new();
 
-    /// A kind that is there already keeps its place.
+    /// A kind that is already registered keeps its place in the order.
     public void Set(Type kind, TCallback callback)
     {
         if (IndexOf(kind) is var index and >= 0) entries[index] = (kind, callback);
@@ -13,7 +13,7 @@ public sealed class KindMap<TCallback> where TCallback : Delegate
     public bool Has(Type kind) => IndexOf(kind) >= 0;
     public void Clear() => entries.Clear();
 
-    /// Null when no kind fits. A destroyed target still has its kind.
+    /// Null when no kind fits. Also works for a destroyed target.
     public TCallback For(EngineObject target)
     {
         foreach (var (kind, callback) in entries)

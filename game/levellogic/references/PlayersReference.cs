@@ -3,14 +3,14 @@ public class PlayersReference : Reference
 {
     public bool deadPlayersToo;
     public bool emptyControlledToo;                 // beaten enemies that wait for a hero to steer them
-    public CustomControllerType playerType;         // none: all
-    public PlayerPrefabType playerPrefabType;       // none: all
+    public CustomControllerType playerType;         // none means all
+    public PlayerPrefabType playerPrefabType;       // none means all
     public bool onlyInTrigger;
     public Collider trigger;
 
     readonly List<EngineObject> members = new();
 
-    /// Then whom it stands for changes with every step, and else only with the roster.
+    /// With a zone the members can change in every physics step, otherwise only when heroes come or go.
     public bool HasZone => onlyInTrigger && trigger != null;
 
     public override IReadOnlyList<EngineObject> References

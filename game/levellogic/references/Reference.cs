@@ -1,9 +1,9 @@
-/// Stands in a list of targets for things that aren't there while the level is made: the heroes, what a spawner has brought.
+/// An entry in a list of targets for things that don't exist yet while the level is made, such as heroes or spawned enemies.
 public abstract class Reference : Behaviour
 {
     public event Action<EngineObject> AddEvent;
 
-    /// The reference's own list: whoever keeps it, or changes the level while walking it, makes a copy.
+    /// The reference's own list: copy it before you keep it, or before you change the level while looping over it.
     public abstract IReadOnlyList<EngineObject> References { get; }
 
     protected void OnAdd(EngineObject added) => AddEvent?.Invoke(added);

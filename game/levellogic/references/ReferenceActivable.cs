@@ -1,5 +1,5 @@
-/// An activable that does something to each of a list of targets; without any, to its own object.
-/// A class of this family says in `OnEnabled` what it does to which kind of target, and then calls the base.
+/// An activable that does something to each target in a list. With an empty list, its own object is the target.
+/// A subclass registers in `OnEnabled` what it does to each kind of target, and then calls the base method.
 public abstract class ReferenceActivable : Activable, ITargeting
 {
     public EngineObject[] references = [];          // objects, components, or a `Reference` that stands for many
@@ -9,19 +9,19 @@ public abstract class ReferenceActivable : Activable, ITargeting
     readonly KindMap<Action<EngineObject>> initCallbacks = new();
     EngineObject[] gameObjectList;
 
-    /// What may stand in `references`.
+    /// The types that `references` may contain.
     public abstract Type[] CompatibleTypes { get; }
 
     public EngineObject[] References => references is { Length: > 0 } ? references : gameObjectList ??= [Object];
     EngineObject[] ITargeting.Targets => references;
 
-    /// What most of the family can deal with.
+    /// The types that most subclasses can deal with.
     protected static Type[] ObjectsOr<T>() where T : Component => [typeof(SceneObject), typeof(Reference), typeof(T)];
 
-    /// The callback hears whether it is an activation.
+    /// The callback gets true on activation and false on deactivation.
     protected void ActsOn<T>(Action<bool, T> act) where T : EngineObject => activationCallbacks.Set(typeof(T), (activated, target) => act(activated, (T)target));
 
-    /// The same for a component, be it named itself or by the object that it sits on.
+    /// Acts on a component. The list may name the component itself or the object that it sits on.
     protected void ActsOnComponent<T>(Action<bool, T> act) where T : Component
     {
         ActsOn<SceneObject>((activated, target) =>
@@ -31,7 +31,7 @@ public abstract class ReferenceActivable : Activable, ITargeting
         ActsOn(act);
     }
 
-    /// The same, where an object stands for the first such component on or below it.
+    /// Acts on a component. If the list names an object, the first such component on or below it is meant.
     protected void ActsOnFirstBelow<T>(Action<bool, T> act) where T : Component
     {
         ActsOn<SceneObject>((activated, target) =>
@@ -41,7 +41,7 @@ public abstract class ReferenceActivable : Activable, ITargeting
         ActsOn(act);
     }
 
-    /// The same, where it stands for all of them.
+    /// Acts on components. If the list names an object, all such components on and below it are meant.
     protected void ActsOnAllBelow<T>(Action<bool, T> act) where T : Component
     {
         ActsOn<SceneObject>((activated, target) =>
@@ -51,7 +51,7 @@ public abstract class ReferenceActivable : Activable, ITargeting
         ActsOn(act);
     }
 
-    /// The callback sees each target at every enabling, and each new member of a reference when it arrives.
+    /// The callback gets each target whenever this is enabled, and each new member of a reference when it is added.
     protected void Prepares<T>(Action<T> prepare) where T : EngineObject => initCallbacks.Set(typeof(T), target => prepare((T)target));
 
     protected void PreparesComponent<T>(Action<T> prepare) where T : Component

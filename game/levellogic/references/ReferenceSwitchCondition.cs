@@ -1,8 +1,8 @@
-/// A condition that asks something of each of a list of targets; without any, of its own object.
-/// A class of this family says in `OnEnabled` what it asks of which kind of target, and then calls the base.
+/// A condition that tests each target in a list. With an empty list, its own object is the target.
+/// A subclass registers in `OnEnabled` how it tests each kind of target, and then calls the base method.
 public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
 {
-    public bool triggerOnlyOnce;                    // it holds as long as the test does; else each change is a pulse
+    public bool triggerOnlyOnce;                    // on: stays true while the test passes; off: each change is only a pulse
     public bool needAllToRespectCondition;
     public EngineObject[] references = [];          // objects, components, or a `Reference` that stands for many
 
@@ -10,16 +10,16 @@ public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
     readonly KindMap<Func<EngineObject, bool>> respectsConditionCallback = new();
     bool wasConditionRespected;
 
-    /// What may stand in `references`.
+    /// The types that `references` may contain.
     public abstract Type[] CompatibleTypes { get; }
 
     EngineObject[] ITargeting.Targets => references;
 
-    /// A destroyed target isn't asked: its answer is `whenGone`.
+    /// A destroyed target isn't tested: it counts as `whenGone`.
     protected void Tests<T>(Func<T, bool> test, bool whenGone = false) where T : EngineObject =>
         respectsConditionCallback.Set(typeof(T), target => target == null ? whenGone : test((T)target));
 
-    /// For a condition that listens to its targets while it is enabled.
+    /// Lets a condition listen to its targets while it is enabled.
     protected void Watches<T>(Action<T> begin, Action<T> end) where T : EngineObject
     {
         enableCallback.Set(typeof(T), target => begin((T)target));

@@ -1,4 +1,4 @@
-/// Whatever was put into it while the level runs.
+/// Stands for whatever is added to it while the level runs.
 public class SimpleReference : Reference
 {
     readonly List<EngineObject> references = new();

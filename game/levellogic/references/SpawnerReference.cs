@@ -1,4 +1,4 @@
-/// What the spawner beside it has brought. A beaten enemy stays one of them until its pool lends it anew.
+/// Stands for everything that the spawner on the same object has brought. A beaten enemy stays in the list until its pool hands it out again.
 public class SpawnerReference : Reference, IChecked
 {
     readonly List<EngineObject> spawned = new();
@@ -37,7 +37,7 @@ public class SpawnerReference : Reference, IChecked
         OnAdd(instance);
     }
 
-    /// What the hero steers takes the enemy's place.
+    /// When a hero takes over an enemy, the body that the hero steers replaces that enemy in the list.
     public void OnControlNPCStart(object obj)
     {
         DropThoseGone();

@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// The souls of the beaten are sucked to the rule's target, and vanish there.
+/// The souls of beaten heroes are sucked towards the rule's target, and vanish there.
 public class AspireDeadSoulSpecialRule : SpecialRule
 {
     public static SceneObject target;

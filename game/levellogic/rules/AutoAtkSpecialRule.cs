@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// The first hero strikes by himself when he stands before an enemy.
+/// The first hero attacks automatically when facing an enemy nearby.
 public class AutoAtkSpecialRule : SpecialRule
 {
     public const float MAX_DIST_AUTO_ATK = 20;              // units

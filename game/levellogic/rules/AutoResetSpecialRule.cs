@@ -1,9 +1,9 @@
 using static SpecialRules;
 
-/// When all are beaten, a hero who has life left comes back without being asked for.
+/// When all heroes are beaten, one who has life left comes back without any button being pressed.
 public class AutoResetSpecialRule : SpecialRule
 {
-    public const float TIME_REPOP = 1;                      // seconds until he may come
+    public const float TIME_REPOP = 1;                      // seconds until that hero may come back
     const float CameraDelay = 1, TellAfter = 0.4f;          // seconds
 
     bool isDoingReset;
@@ -33,7 +33,7 @@ public class AutoResetSpecialRule : SpecialRule
         TavikUtility.RunAfter(AllowSpawning, TIME_REPOP);
     }
 
-    // The end of a cinematic does it itself.
+    // The end of a cinematic allows spawning by itself.
     static void AllowSpawning()
     {
         if (!CinematicManager.isInCinematic) PlayerNetSpawner.canSpawnPlayer = true;

@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// Some heroes can't be played here. One flag for each of the four, and a fifth that isn't read.
+/// Some heroes can't be played here. Takes one flag for each of the four, and a fifth that is ignored.
 public class BlockPlayerRule : SpecialRule
 {
     public const int Values = 5;
@@ -11,7 +11,7 @@ public class BlockPlayerRule : SpecialRule
         Block(new() { rasko = blocked[0], yestin = blocked[1], borrak = blocked[2], pellwin = blocked[3] }, true);
     }
 
-    /// With a first flag, those who had to stand in get their own heroes back at once.
+    /// If the first flag is set, players who had to switch to another hero get their own back at once.
     public override void OnDisableRule(SpecialRuleParameters parameters) => Block(new(), parameters.boolValues is [true, ..]);
 
     static void Block(PlayerNetSpawner.RuntimePlayerBlocked blocked, bool endsStandIns)

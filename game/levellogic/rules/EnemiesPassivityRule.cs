@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// Enemies don't attack: a `PasivityCondition`, and a flag for whether they can be hit meanwhile.
+/// Enemies don't attack. Takes a `PasivityCondition`, and a flag for whether they can be hit meanwhile.
 public class EnemiesPassivityRule : SpecialRule
 {
     public enum PasivityCondition { Always = 0, AtLeastOneControlled = 1, NobodyInControlled = 2 }

@@ -5,7 +5,7 @@ public class HighFightZonesSpecialRule : SpecialRule
 {
     const float Deeper = 10;
 
-    EnemiesManager changed;                 // a rule that was given a target changes none
+    EnemiesManager changed;                 // null if the rule was given a target, because then it changes nothing
 
     public override void OnApplyRule(SpecialRuleParameters parameters)
     {

@@ -1,36 +1,36 @@
 using static SpecialRules;
 
-// These rules do nothing themselves: others ask whether they hold.
+// These rules do nothing themselves: other code checks whether they are active.
 
-/// A hero in the air counts as standing on a safe place, at which friends may come back.
+/// A hero in mid-air counts as being in a safe place, where friends may come back.
 public class CanSpawnInTheAirSpecialRule : SpecialRule;
 
-/// The picture fades whenever the camera goes to where a hero comes back, also when that is in view.
+/// The screen always fades when the camera moves to a returning hero, even if the place is already on screen.
 public class AlwaysFadeToBlackOnReviveSpecialRule : SpecialRule;
 
-/// No waiting enemy is brought to a hero who comes back.
+/// A returning hero isn't sent one of the enemies that wait to be steered.
 public class NoControlledOnRespawnSpecialRule : SpecialRule;
 
-/// The camera keeps to the one enemy that is steered.
+/// If heroes steer only one enemy, the camera follows that enemy.
 public class CameraFocusControlledSpecialRule : SpecialRule;
 
-/// A boss fight: damage goes by the number of players, and the souls of the beaten can be broken.
+/// For boss fights: damage depends on the number of players, and the souls of beaten heroes can be broken.
 public class DeadSoulBreakSpecialRule : SpecialRule;
 
 /// The howl of a steered enemy calls nobody.
 public class HowlNoCallAlliesRule : SpecialRule;
 
-/// Passive enemies neither follow a steered one nor copy its attacks.
+/// Peaceful enemies neither follow a steered one nor copy its attacks.
 public class AlliesDontCopyShootSpecialRule : SpecialRule;
 
-/// Nobody joins, comes back or changes his hero.
+/// No player can join, come back or change heroes.
 public class NoRespawnSpecialRule : SpecialRule;
 
-/// A soul shoots farther the quicker its hero is.
+/// The faster a hero moves, the farther the soul's shots fly.
 public class UWShootDependOnSpeedSpecialRule : SpecialRule;
 
 /// One hit beats heroes and weak enemies.
 public class OneShotSpecialRule : SpecialRule;
 
-/// On touch controls a steered enemy acts by the button of the heavy attack.
+/// On touch controls, the button for heavy attacks makes a steered enemy act.
 public class ChangeControlledActionInputSpecialRule : SpecialRule;

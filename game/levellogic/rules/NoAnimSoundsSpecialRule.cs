@@ -1,7 +1,7 @@
 /// Some characters make no sounds of their own in this level.
 public class NoAnimSoundsSpecialRule : SpecialRules.SpecialRule
 {
-    /// Who is silent.
+    /// The characters that are silent.
     public enum SoundType { All = 0, None = 1, Players = 2, Other = 3 }
 
     public static SoundType currentSoundNoPlay = SoundType.None;

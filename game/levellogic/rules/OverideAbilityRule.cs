@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// Turns moves into others: one `OverideAbilityType` for each `AbilityType`, and as many flags, of which only the number counts.
+/// Replaces moves with others. Takes one `OverideAbilityType` for each `AbilityType`, and as many flags, whose values don't matter.
 public class OverideAbilityRule : SpecialRule
 {
     public override void OnApplyRule(SpecialRuleParameters parameters)

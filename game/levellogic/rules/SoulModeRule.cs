@@ -1,9 +1,9 @@
 using static SpecialRules;
 
-/// The underworld: each hero hangs on a soul, and only that can be hit.
+/// The underworld: each hero hangs from a soul, and only the soul can be hit.
 public class SoulModeRule : SpecialRule
 {
-    const float Leap = 70;                              // units a second, with which a light leaves the chest
+    const float Leap = 70;                              // units a second at which a new soul leaps out of its hero's chest
 
     static PlayerControllerCustom[] Heroes => [.. PlayerNetSpawner.SpawnedPlayers.OfType<PlayerControllerCustom>().Where(hero => hero != null)];
 
@@ -21,7 +21,7 @@ public class SoulModeRule : SpecialRule
         }
     }
 
-    // Who is here already sees where it comes from.
+    // Heroes who are already in the level see their soul leap out of their chest.
     static void LetItsLightOut(PlayerControllerCustom hero, OnSpawnPlayer arrival)
     {
         bool isNew = hero.underworldSoul == null;
@@ -35,7 +35,7 @@ public class SoulModeRule : SpecialRule
         UnderworldSoulParam.ReleasePrefabs();
         foreach (var hero in Heroes)
         {
-            // Until this call is over the rule still holds, and the sign would stay over the soul.
+            // The rule is still active during this call, so the sign would stay over the soul: replace it a frame later.
             TavikUtility.RunNextFrame(() => { if (hero != null) hero.ReplaceArrowIcon(); });
             hero.UnBlockDamageReceiverChanges();
             hero.ActivateDamageReceiver();

@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// Its rule holds while it is enabled, from when the level has loaded. If another holds the same rule, it waits for its turn.
+/// Keeps its rule active while it is enabled, once the level has loaded. If the same rule is already active, it waits for its turn.
 public class SpecialRuleHolder : Behaviour, IChecked
 {
     public RuleType rule;
@@ -11,7 +11,7 @@ public class SpecialRuleHolder : Behaviour, IChecked
 
     static SpecialRules Registry => SpecialRules.singleton;
 
-    /// Before, no rule stays: loading ends by clearing them all.
+    /// Rules that are set any earlier are lost, because loading ends by clearing them all.
     public static bool HasLoaded => Registry != null && (!PlayerNetSpawner.MyInstance.Is(out var roster) || roster.loadingFinished);
 
     public override void OnEnabled() => OnFrame();

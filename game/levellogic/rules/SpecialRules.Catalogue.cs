@@ -1,7 +1,7 @@
-// Which class stands for which rule, and what it has to be given.
+// The class of each rule, and the parameters that it needs.
 public partial class SpecialRules
 {
-    /// How many values a rule reads. The content builder holds a designer's parameters against it.
+    /// How many values a rule reads. The content builder checks a designer's parameters against this.
     public abstract class SpecialRuleEditing(int bools = 0, int floats = 0, bool target = false)
     {
         public readonly int bools = bools, floats = floats;
@@ -55,7 +55,7 @@ public partial class SpecialRules
         return rule;
     }
 
-    /// Null for a rule that takes nothing.
+    /// Null for a rule without parameters.
     public static SpecialRuleEditing GetParameterEditingPerRuleType(RuleType type) => type switch
     {
         RuleType.BlockPlayersRule => new BlockPlayerRuleParametersEditing(),

@@ -1,7 +1,7 @@
-/// The rules that hold in this level for now: reversed gravity, heroes that always fly... None outlives the level.
+/// The special rules that are active right now, such as reversed gravity or heroes that always fly. All of them end with the level.
 public partial class SpecialRules : SingletonNoEdit<SpecialRules>
 {
-    /// Stored data hold the numbers.
+    /// Stored data contains these numbers.
     public enum RuleType
     {
         AlwaysFlyMode = 0, BlockPlayersRule = 1, AbilitySet = 2, PlayerSubtype = 3, OverideAbility = 4, EnemiesPasivity = 5, SoulMode = 6,
@@ -12,21 +12,21 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
         OneShotSpecialRule = 23, AutoAtkSpecialRule = 24, ChangeControlledActionInputSpecialRule = 25,
     }
 
-    /// What a rule does itself. Most do nothing: others ask whether they hold.
+    /// What a rule does itself. Most rules do nothing: other code checks whether they are active.
     public abstract class SpecialRule
     {
         public RuleType type;
 
         public virtual void OnApplyRule(SpecialRuleParameters parameters) { }
 
-        /// Runs in place of the other when the rule is given a target.
+        /// Called instead of the method above when the rule is given a target.
         public virtual void OnApplyRule(SpecialRuleParameters parameters, SceneObject target) { }
 
         public virtual void OnUpdate() { }
         public virtual void OnDisableRule(SpecialRuleParameters parameters) { }
     }
 
-    /// What each place means is up to the rule; enumerations travel as floats.
+    /// Each rule decides what its values mean. Enumerations are passed as floats.
     public class SpecialRuleParameters
     {
         public bool[] boolValues = [];
@@ -48,7 +48,7 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
         EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, ClearRules);
     }
 
-    /// No rule holds in a scene without the registry.
+    /// In a scene without this registry, no rule is active.
     public static bool IsRuleActive(RuleType type) => singleton != null && singleton.GetRuleObject(type) is not null;
 
     public SpecialRule GetRuleObject(RuleType type)
@@ -58,7 +58,7 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
         return null;
     }
 
-    /// Nothing happens when it holds already.
+    /// Does nothing if the rule is already active.
     public void EnableNewRule(RuleType type, SpecialRuleParameters parameters = null, SceneObject target = null)
     {
         if (GetRuleObject(type) is not null || GetNewRuleWithType(type) is not { } rule) return;
@@ -85,7 +85,7 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
         currentRules.Clear();
     }
 
-    // Rules needn't ask whether a list is there.
+    // Replaces missing lists with empty ones, so that rules needn't check for null.
     static SpecialRuleParameters Whole(SpecialRuleParameters given) =>
         new() { boolValues = given?.boolValues ?? [], floatValues = given?.floatValues ?? [], stringValues = given?.stringValues ?? [] };
 }

@@ -1,20 +1,21 @@
 using RuleType = SpecialRules.RuleType;
 
-/// Rung, it turns up and down round for everybody on foot and for all that is loose, a moment later. Then it is deaf for a while, and as long as anybody would fall into the dark.
-/// When nobody is left, all is the right way up again.
+/// Ringing it reverses gravity a moment later, for characters on foot and all loose things.
+/// Further rings are ignored for a while, and whenever a hero would fall into the dark.
+/// When no hero is left, gravity goes back to normal.
 public class TopsyTurvy : Activable
 {
-    public float notice = 0.5f, deafFor = 2;        // seconds from a ring until all fall, and until it hears again
-    public float deafInBattle = 4;                  // the latter where every other blow would hit a bell
-    public BoxCollider[] dark = [];                 // storeys with a hole in them: who is in one when it rings would be lost
+    public float notice = 0.5f, deafFor = 2;        // seconds from a ring until gravity turns; seconds until it can be rung again
+    public float deafInBattle = 4;                  // replaces `deafFor` in a battle, where every other blow would hit a bell
+    public BoxCollider[] dark = [];                 // storeys with a hole in them: a ring is ignored while a hero is in one, or that hero would be lost
     public ToggleActivable isUp;                    // on while things fall up
     public ToggleActivable isDeaf;
-    public ToggleActivable warns;                   // on from a ring until all fall
-    public ToggleActivable battle;                  // on meanwhile
-    public ToggleActivable floats;                  // two bells cancel out: while it is on, nothing falls at all
+    public ToggleActivable warns;                   // on from a ring until gravity turns
+    public ToggleActivable battle;                  // on during a battle
+    public ToggleActivable floats;                  // on while two bells cancel each other out: nothing falls at all
     [AudioEvent] public string sound = "", fallSound = "";
 
-    const float Lift = 5, Steadies = 40;            // units a second, and by how much that grows in one
+    const float Lift = 5, Steadies = 40;            // speed at which things float up, in units a second; its growth in a second
 
     Routine ring;
     bool turned;
@@ -73,7 +74,7 @@ public class TopsyTurvy : Activable
         {
             if (!IsLoose(foes[i], out var foe)) continue;
             if (foe.IsIn(StateNames.WaitForTrigger)) TurnInItsSleep(foe);
-            else if (turned && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun);       // who comes later, too
+            else if (turned && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun);       // latecomers too
         }
     }
 

@@ -1,17 +1,17 @@
-/// A wave: enemies come out here and run toward a target. It may have other lists for more players.
+/// A wave: enemies come out here and run towards a target. It can have separate lists for two, three and four players.
 public class EnemySpawnerActivable : ObjectSpawnerActivable
 {
     public class EnemiesModifiers;
 
     public MinMaxRange spawningSpeed = new();       // units a second
-    public float minDistance;                       // units that each of them runs at least
+    public float minDistance;                       // units that each enemy runs at least
     [Needed] public Transform target;
     public EnemiesModifiers enemiesModifier = new();
     public bool differentWithMultiplayer;
     public List<ToSpawn> toSpawnTwoPlayers = new(), toSpawnThreePlayers = new(), toSpawnFourPlayers = new();
     public int quantityToSpawnTwoPlayers, quantityToSpawnThreePlayers, quantityToSpawnFourPlayers;
-    public bool restsAfterLoss;                     // `timeBetweenSpawn` counts anew from when one is beaten
-    public bool networkEnabled = true;              // while off, nobody comes
+    public bool restsAfterLoss;                     // `timeBetweenSpawn` starts again whenever an enemy is beaten
+    public bool networkEnabled = true;              // while off, no enemies come
 
     int playersCount = 1;                           // when it was activated
 
@@ -68,7 +68,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     public override SceneObject GetInstance(SceneObject template, Vector3 place) =>
         EnemiesManager.SpawnEnemy(template, Transform.Position, spawningSpeed.GetRandomValue(), place, spawnWithoutColliders: true, enemiesModifier);
 
-    /// An enemy says so when it is beaten and again when it goes: its share comes back once.
+    /// Called when an enemy is beaten and again when it disappears; only the first call counts.
     public void RemoveDeadEnemy(object enemy)
     {
         if (enemy is not SceneObject gone) return;

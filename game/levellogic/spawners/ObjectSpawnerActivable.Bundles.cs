@@ -25,7 +25,7 @@ public partial class ObjectSpawnerActivable
                 yield return Wait.For(new AssetBundleAction(AssetBundleAction.EAction.PreloadPrefab, AssetBundleType.Enemy, entry.assetBundleName).Run(false));
     }
 
-    /// Puts names in place of the templates of creatures, and answers what the level should pool in advance.
+    /// Replaces the templates of creatures with their names, and returns what the level should pool in advance.
     public virtual List<PooledObjectInfo> SetEnemiesToLoad()
     {
         TavikDebug.DebugLog(Name + "##base.SetEnnemitoLoad start :" + toSpawn.Count);

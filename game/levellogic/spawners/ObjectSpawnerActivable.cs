@@ -8,7 +8,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
     }
 
     public MinMaxRange timeBetweenSpawn = new();    // seconds
-    public bool repeat;                             // what is gone leaves its place to another
+    public bool repeat;                             // things that are gone are replaced by new ones
     public List<ToSpawn> toSpawn = new();
     public int quantityToSpawn;
 
@@ -24,7 +24,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
 
     public override void OnStart() => GetEnemiesToSpawn();
 
-    /// A whole new lot, also while the last one is still there.
+    /// Starts a whole new lot, even if things from the last one are still there.
     public override void Activate()
     {
         if (!Enabled) return;
@@ -58,7 +58,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
         if (Bring(Transform.Position).Is(out var thing)) Announce(thing);
     }
 
-    /// A draw that finds nothing stops the spawner.
+    /// Returns null, and stops the spawner, when there is nothing to bring.
     protected SceneObject Bring(Vector3 target)
     {
         var thing = GetRandomInstance(target, InUse.quota, InUse.list);
@@ -69,7 +69,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
 
     protected void Announce(SceneObject thing) => SpawnEvent?.Invoke(thing);
 
-    /// One lot for each free place; an entry has as many as it still has to bring.
+    /// Picks an entry at random: the more things it still has to bring, the likelier it is.
     public SceneObject GetRandomInstance(Vector3 target, int quantity, List<ToSpawn> list)
     {
         if (list is not { Count: > 0 }) return null;

@@ -1,4 +1,4 @@
-/// So many of one kind among those that a spawner brings in any order.
+/// One kind of thing that a spawner brings, and how many of them. The kinds come in random order.
 public abstract class SpawnShare
 {
     public int quantity;

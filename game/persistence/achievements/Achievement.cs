@@ -1,9 +1,9 @@
-/// What must be true for an achievement. It is asked when play has queued the achievement's name.
+/// The condition of an achievement. It is checked after the game has queued the achievement's name.
 public class Achievement : Asset
 {
-    public bool isOneShoot;                     // true of a moment only: not asked at the start of the game
+    public bool isOneShoot;                     // only true for a moment, so it isn't checked at the start of the game
     public bool NeedProgression;
-    public bool IsComplete;                     // it is never asked again
+    public bool IsComplete;                     // it is never checked again
 
     public bool AchievementComplete => IsComplete;
     public void SetAchievementComplete() => IsComplete = true;
@@ -18,10 +18,10 @@ public class Achievement : Asset
     protected static IEnumerable<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null);
     protected static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var manager) ? manager.adventureBehavior : null;
 
-    /// Tells how the answer came about, when the platform's channel is on.
+    /// Logs the details of a check, if the log for platform services is on.
     protected static void Trace(string line) => TavikDebug.LogPlatform(line);
 
-    /// What is reached has no more progress to tell.
+    /// Once the achievement is reached, there is no more progress to report.
     protected bool Reached(bool isReached)
     {
         NeedProgression &= !isReached;

@@ -1,4 +1,4 @@
-/// For a platform that only wants to hear of unlocks, and never says that it has started.
+/// For a platform that only takes unlocks, and never reports that it has started.
 public class AchievementCheckerAndroid : AchievementCheckerBase
 {
     public override void Init(Action<bool> callback) { }

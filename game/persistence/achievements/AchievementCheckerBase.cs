@@ -1,4 +1,4 @@
-/// Tells a platform what was achieved. Callbacks hear whether it went well.
+/// Reports achievements to a platform. Callbacks get true if that worked.
 public abstract class AchievementCheckerBase : Behaviour
 {
     public abstract void Init(Action<bool> callback);

@@ -1,6 +1,6 @@
 using static AchievementName;
 
-/// Finds out what players have achieved. Play only names what is worth a look; one name after the other is tested and told to the platform.
+/// Finds out what players have achieved. The game only queues the names worth checking; they are checked and reported to the platform one by one.
 public class AchievementManager : SingletonNoEdit<AchievementManager>
 {
     const float CheckPause = 1.5f, ProgressionPause = 10;       // real seconds
@@ -11,7 +11,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
     static bool achievementCheckOk;
 
     readonly List<AchievementName> nextAchievementToCheck = new();
-    readonly HashSet<AchievementName> judged = new();           // when they were asked: by their turn the moment is over, and the level may be another
+    readonly HashSet<AchievementName> judged = new();           // already checked when they were queued, because by their turn the moment has passed
     AchievementCheckerBase checker;
     double checkStartTime, TimeReference;
 
@@ -52,7 +52,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         else TavikDebug.DebugLogError("Achievement checker disabled");
     }
 
-    /// For play, which goes on without a manager too.
+    /// For game code: does nothing when there is no manager.
     public static void Check(AchievementName name, Custom2DController controller = null)
     {
         if (singleton != null) singleton.CheckAchievementsStatusByName(name, controller);
@@ -63,7 +63,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         if (MayCheck) Ask(name, mustJudge: Listed(name)?.achievement is { isOneShoot: true });
     }
 
-    /// All are judged now, so that the save of the level's end has them; the platform hears of them in turn.
+    /// Checks them all now, so that the save at the end of the level contains them. The platform is told later, one by one.
     public void CheckEndLevelAchievement()
     {
         if (!MayCheck || checker == null) return;
@@ -124,7 +124,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         catch (Exception error) { TavikDebug.DebugLogException(error, condition); }
     }
 
-    /// Whatever its condition says.
+    /// Unlocks it without checking its condition.
     public static void Unlock(AchievementData data, bool forceSave)
     {
         if (IsDemo || !Current.Is(out var checker) || !achievementCheckOk) return;

@@ -1,4 +1,4 @@
-/// What players can achieve. Saves hold the numbers.
+/// What players can achieve. Saves contain these numbers.
 public enum AchievementName
 {
     GameEnding = 0, SC1Complete = 1, SkullCanyonCompleted = 2, TaoistTempleCompleted = 3, UnderworldCompleted = 4, FlammingMountainCompleted = 5,

@@ -1,4 +1,4 @@
-/// What players have achieved, and what of it the platform knows.
+/// The achievements that players have unlocked, and which of them the platform has accepted.
 public class AchievementSaveData
 {
     public class AchievementActivated

@@ -1,4 +1,4 @@
-/// For a button that only another platform has a use for.
+/// For a button that only makes sense on another platform. Here it does nothing.
 public class ResetIOSAchievements : Behaviour
 {
     public void ResetAch() { }

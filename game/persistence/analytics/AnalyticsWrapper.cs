@@ -10,13 +10,13 @@ public static class AnalyticsWrapper
 {
     public const int MaxCustomEventParam = 10;
 
-    static readonly Dictionary<string, Dictionary<string, object>> buffers = new();     // by event; each keeps the values of its earlier sends
+    static readonly Dictionary<string, Dictionary<string, object>> buffers = new();     // values by event; those from earlier sends stay
     static string currentScene = "";
     static bool maxEventReached, invalidPlatform;
 
     public static string LevelName => currentScene;
 
-    /// Null before the platform is there.
+    /// Null until the platform is ready.
     public static AnalyticsJournal Service => PlatformManager.InitDone() ? PlatformManager.Current.Analytics : null;
 
     public static void Init()
@@ -46,7 +46,7 @@ public static class AnalyticsWrapper
 
     static AnalyticsData[] Named(string prefix, Vector3 v) => [new(prefix + "x", v.X), new(prefix + "y", v.Y), new(prefix + "z", v.Z)];
 
-    // Place and time take their share of the ten values.
+    // Place and time count towards the ten values that an event may have.
     static void SendPlaced(string eventName, AnalyticsData[] place, bool includeTime, AnalyticsData[] data)
     {
         if (includeTime) place = [.. place, new("t", ScenesLoader.singleton.Is(out var loader) ? (float)Clock.Real - loader.m_StartLoadingTime : Clock.UnscaledNow)];

@@ -1,13 +1,13 @@
 using static AnalyticsWrapper;
 
-/// Notes how the game is played: how long, with whom, and where heroes are beaten. It changes nothing of play.
+/// Records how the game is played: for how long, with which heroes, and where they are beaten. It never affects the game itself.
 public class BrondelAnalytics : SingletonNoEdit<BrondelAnalytics>
 {
     public const string UserKey = "MetricsUserID";
     const string Title = CustomSceneManager.c_MainMenuSceneName;
-    const float Patience = 1;                   // seconds for the service to take the user
+    const float Patience = 1;                   // seconds to wait until the service accepts the user
 
-    /// Seconds with each hero.
+    /// Seconds played with each hero.
     public struct PlayerTypeData
     {
         public float raskoTime, borrakTime, yestinTime, pellwinTime;
@@ -31,7 +31,7 @@ public class BrondelAnalytics : SingletonNoEdit<BrondelAnalytics>
 
     bool analyticsOk, endLevelSent;
     float totalGameTime;                        // seconds in all levels
-    float gameTime, inCombatTime;               // seconds in this one
+    float gameTime, inCombatTime;               // seconds in this level
     int totalDeadCount;
     PlayerTypeData playerTypeData;
 

@@ -1,3 +1,3 @@
-/// Marks what would be worth a report.
+/// Marks members that would be worth reporting to analytics.
 [AttributeUsage(AttributeTargets.All)]
 public class ExposedToAnalyticsAttribute : Attribute;

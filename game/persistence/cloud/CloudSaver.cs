@@ -1,4 +1,4 @@
-/// The cloud as the save manager uses it. The answers come to the manager.
+/// The calls that the save manager makes to the cloud. The answers go to the save manager.
 public interface ICloudSaver
 {
     void SaveToCloud(SaveDataContainer data);
@@ -10,7 +10,7 @@ public interface ICloudSaver
 public class CloudSaver : Behaviour, ICloudSaver
 {
     public const string saveName = "Brondelix_Save";
-    public const float Patience = 10;                           // real seconds for an answer
+    public const float Patience = 10;                           // real seconds to wait for an answer
     const float SignInWait = 4, SignInPoll = 0.25f;             // real seconds
 
     static PlatformLoader Platform => PlatformManager.Current;
@@ -87,7 +87,7 @@ public class CloudSaver : Behaviour, ICloudSaver
         }
     });
 
-    // Hears once: the answer, or nothing when patience is over. What comes later counts no more.
+    // Calls `hear` only once: with the answer, or with nothing when the time is up. Later answers are ignored.
     Action<T> Awaited<T>(Action<T> hear)
     {
         bool isOver = false;

@@ -5,7 +5,7 @@ public class NetworkAccountConflictHandler : Behaviour
 
     public CanvasGroup canvasGroup;
     public Text textFieldNetworkTryingToConnect;
-    [I2Term] public string tryingToConnectTerm = "Mobile/TryingToConnect";       // with a place for the seconds
+    [I2Term] public string tryingToConnectTerm = "Mobile/TryingToConnect";       // has a placeholder for the seconds
 
     public override void OnStart()
     {
@@ -19,7 +19,7 @@ public class NetworkAccountConflictHandler : Behaviour
         while (!SaveManager.InitDone)
         {
             float left = SaveManager.singleton.GetTimeOut();
-            bool isShown = left < ShownBelow && left != SaveManager.singleton.timeOutForConnectWait;     // not for a start that never waits
+            bool isShown = left < ShownBelow && left != SaveManager.singleton.timeOutForConnectWait;     // not before the countdown has begun
             canvasGroup.alpha = isShown ? 1 : 0;
             if (isShown && tryingToConnectTerm != "") textFieldNetworkTryingToConnect.text = Languages.Format(tryingToConnectTerm, (int)left);
             yield return Wait.NextFrame;

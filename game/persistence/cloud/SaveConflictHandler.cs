@@ -1,9 +1,9 @@
-/// Asks which of two saves goes on, and says what each of them holds and which is the newer one.
+/// Asks which of two saves to continue, and shows what each one contains and which is newer.
 public class SaveConflictHandler : Behaviour
 {
     public const int NoChoice = -1, Local = 0, Cloud = 1;
     const float PaleAlpha = 0.7f;
-    const float ReadingTime = 1, Unheard = 0.35f;       // real seconds until an answer counts: whoever only wants to get to the title hasn't read it; the alpha of both until then
+    const float ReadingTime = 1, Unheard = 0.35f;       // real seconds until the buttons work, so that nobody in a hurry answers without reading; alpha of the buttons until then
     [I2Term] const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
     public CanvasGroup canvasGroup;             // active only while it asks
@@ -11,7 +11,7 @@ public class SaveConflictHandler : Behaviour
     public Button localButton, cloudButton;
     public Text localSaveText, cloudSaveText;
     public LocalizedText localAge, cloudAge;
-    [I2Term] public string localSaveTextTerm = "", cloudSaveTextTerm = "";       // with places for the date, the levels done, all levels, pips and keys
+    [I2Term] public string localSaveTextTerm = "", cloudSaveTextTerm = "";       // with placeholders for the date, levels done, all levels, pips and keys
     public int totalLevels = 81;
 
     [Runtime] public int choosenSave = NoChoice;
@@ -20,7 +20,7 @@ public class SaveConflictHandler : Behaviour
 
     public override void OnWake() => Show(false);
 
-    /// In place of the second save there may be none: a new game.
+    /// `cloud` may be null: then the second answer means a new game.
     public void StartResolveConflict(SaveQuestion asked, SavedData local, SavedData cloud)
     {
         choosenSave = NoChoice;
@@ -74,7 +74,7 @@ public class SaveConflictHandler : Behaviour
 
     static DateTime TimeOf(SavedData save) => save.savedGameValues.GetCloudSaveTime();
 
-    // With the time of day: two saves of one day must be told apart.
+    // Includes the time of day, to tell apart two saves of the same day.
     string Described(SavedData save, string term) => save is null ? Languages.Translate(NothingTerm)
         : Languages.Format(term, TimeOf(save).ToString("yyyy-MM-dd HH:mm"), save.infoPerScene.Count(static level => level.levelIsDone), totalLevels,
             save.savedGameValues.GetAvalaibleCoinsCount(), save.savedGameValues.GetAvalaibleKeysCount());

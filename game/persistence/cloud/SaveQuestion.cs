@@ -1,4 +1,4 @@
-/// The terms of a question between two saves, and of its two answers.
+/// A question about two saves: the terms of its text and of its two answers.
 public sealed record SaveQuestion(string Term, string First, string Second)
 {
     public static readonly SaveQuestion

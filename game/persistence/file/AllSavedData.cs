@@ -1,14 +1,14 @@
-/// The save file as it stands in memory between two saves.
+/// The contents of the save file, kept in memory between two saves.
 public abstract class AllSavedData
 {
     public abstract SaveDataContainer GetSaveDataContainer { get; }
 
     public abstract void ResetSaveData();
 
-    /// With the progress and the skills as they are now.
+    /// Puts the current progress and skills into the container.
     public abstract void FillSaveDataContainer();
 
-    /// Makes its progress and skills the game's. What can't be read starts anew.
+    /// Makes the container's progress and skills those of the game. Whatever can't be read starts from scratch.
     public abstract void ReadSaveData(SaveDataContainer loadedContainer);
 
     public abstract void FillSaveDataContainer(int id, object data);

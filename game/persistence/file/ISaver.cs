@@ -1,5 +1,5 @@
-/// The disk as the save manager uses it. Paths are whole. Each call lasts until the disk is done and throws when that refuses:
-/// in play they are made on another thread.
+/// The file access that the save manager needs. Paths are absolute. Each call waits for the disk, and throws when the disk fails.
+/// During play, the calls are made on another thread, so that the game doesn't have to wait.
 public interface ISaver
 {
     string RootSavePath { get; }
@@ -23,7 +23,7 @@ public interface ISaver
 
 public enum AccessStatus { Idle = 0, Processing = 1, Done = 2, Failed = 3 }
 
-/// How a reading went.
+/// Tells how reading a file went.
 public class AccessToken
 {
     public AccessStatus status;

@@ -1,4 +1,4 @@
-/// Progress in slot 0, skills in slot 100, and each level's ghost in the slot of its number.
+/// Keeps progress in slot 0, skills in slot 100, and each level's ghost in the slot with the level's number.
 public class MobileAllSavedData : AllSavedData
 {
     SaveDataContainer container;

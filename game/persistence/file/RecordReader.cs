@@ -2,14 +2,14 @@ using System.Collections;
 using System.Formats.Nrbf;
 using static RecordShape;
 
-/// Makes a record of bytes that may come from anybody. They never choose a type: each place has its own, and bytes that say otherwise are unreadable.
+/// Turns untrusted bytes into a record. The bytes can't choose a type: each field has a fixed one, and anything else is rejected.
 sealed class RecordReader
 {
-    const int SpareRoom = 4096;                 // places that a list may have beyond one for each byte
+    const int SpareRoom = 4096;                 // values allowed beyond one for each byte, because lists may have spare places
 
-    int valuesLeft;                             // each takes a byte at least; or a few references to each other could fill the memory
+    int valuesLeft;                             // each value takes at least a byte; without this limit, a few references to each other could fill the memory
 
-    /// Throws when they are no record of ours.
+    /// Throws when the bytes aren't one of our records.
     public static object Read(byte[] bytes)
     {
         var root = NrbfDecoder.Decode(new MemoryStream(bytes));
@@ -34,8 +34,8 @@ sealed class RecordReader
         && (shape.Kind == Form.List ? record.TypeName.FullName.StartsWith($"{ListPrefix}{shape.Element.Name},", StringComparison.Ordinal) : record.TypeName.FullName == shape.Name)
         ? record : throw NotA(shape);
 
-    // What an older game didn't write keeps its default, and what a later one writes besides is passed over.
-    // A name that we don't know in place of one of ours is damage.
+    // Fields missing from an older game's save keep their defaults, and extra fields from a newer game are ignored.
+    // But if one of our fields is missing and there is an unknown one instead, the save is damaged.
     object RecordOf(ClassRecord read, RecordShape shape)
     {
         object record = Activator.CreateInstance(shape.Type);

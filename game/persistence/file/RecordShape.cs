@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// How a type stands in a record's stream, which is of the published format MS-NRBF. Nothing but what the three roots lead to has a shape.
+/// How a type is written in a record's bytes, which follow the published format MS-NRBF. Only the three root records and the types that they contain have a shape.
 sealed class RecordShape
 {
     public enum Form { Primitive, Text, Enumeration, List, Record }
@@ -26,8 +26,8 @@ sealed class RecordShape
     public readonly Form Kind;
     public readonly string Name;
     public readonly byte PrimitiveCode;
-    public readonly RecordShape Element;                                    // of a list
-    public readonly (FieldInfo Field, RecordShape Shape)[] Members = [];    // of a record, as they are declared
+    public readonly RecordShape Element;                                    // for a list: the shape of its items
+    public readonly (FieldInfo Field, RecordShape Shape)[] Members = [];    // for a record: its fields, in the order of their declaration
 
     static RecordShape Of(Type type) => known.TryGetValue(type, out var shape) ? shape : known[type] = new(type);
 

@@ -16,12 +16,12 @@ sealed class RecordWriter
     const int KindShift = 62;                   // a date's kind lies in the two highest bits
 
     readonly BinaryWriter bytes = new(new MemoryStream());
-    readonly Dictionary<RecordShape, int> described = new();        // with the object that described it
+    readonly Dictionary<RecordShape, int> described = new();        // each with the id of the object that described it
     readonly Dictionary<string, int> texts = new();
     readonly Queue<(int Id, object Value, RecordShape Shape)> referred = new();
     int lastId = LibraryId;
 
-    // Fresh memory costs a frame more than the writing does.
+    // The last writer is reused, because allocating fresh memory takes longer than writing.
     [Lasting] static RecordWriter spare;
 
     public static byte[] Write(object record)
@@ -68,7 +68,7 @@ sealed class RecordWriter
         foreach (var (field, member) in shape.Members) WriteValue(field.GetValue(record), member);
     }
 
-    // As a list that has no room to spare.
+    // Writes the list without spare places.
     void WriteList(int id, IList list, RecordShape shape)
     {
         int itemsId = ++lastId;
@@ -113,7 +113,7 @@ sealed class RecordWriter
         {
             case int number: bytes.Write(number); break;
             case bool flag: bytes.Write(flag); break;
-            case float number: bytes.Write(float.IsFinite(number) ? number : 0); break;     // the reader takes any other for damage
+            case float number: bytes.Write(float.IsFinite(number) ? number : 0); break;     // the reader rejects infinity and NaN
             case byte number: bytes.Write(number); break;
             case ushort number: bytes.Write(number); break;
             case DateTime date: bytes.Write(date.Ticks | (long)date.Kind << KindShift); break;
@@ -130,7 +130,7 @@ sealed class RecordWriter
         }
     }
 
-    // The first object of a class describes it.
+    // Only the first object of a class describes that class.
     void BeginObject(int id, RecordShape shape)
     {
         if (described.TryAdd(shape, id)) Describe(id, shape);

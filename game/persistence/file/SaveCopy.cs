@@ -1,12 +1,12 @@
-/// One copy of the save as it was found, on the disk or in the cloud. What can't be read of it is null.
+/// A copy of the save, as found on the disk or in the cloud. Parts that can't be read are null.
 public sealed record SaveCopy(SaveDataContainer Container, SavedData Main, SkillSaveData Skills)
 {
     public static readonly SaveCopy None = new(null, null, null);
 
-    /// As it was found, also when nothing of it can be read.
+    /// The raw text, even if nothing in it can be read.
     public byte[] Text { get; private init; } = [];
 
-    /// The file is there and may be sound, but the system won't give it out now.
+    /// The file exists and may be fine, but the system doesn't let us open it now.
     public bool IsOutOfReach { get; init; }
 
     public bool IsWhole => Main is not null && Skills is not null;

@@ -5,9 +5,9 @@ public class SaveDataContainer
 {
     public const int MainId = 0;
     const int MostSlots = 10_000;
-    const int Portion = 32 * 1024;              // bytes of text that go to the disk at once
+    const int Portion = 32 * 1024;              // bytes of text written to the disk at once
 
-    /// Never changed: a save that is under way goes on with the ones that it began with.
+    /// Never changes, because another thread may still be writing it to the disk.
     public sealed class SaveData(string dataType, Lazy<byte[]> bytes)
     {
         [Lasting] public static readonly SaveData Empty = new("", []);
@@ -24,7 +24,7 @@ public class SaveDataContainer
 
     public bool Holds(int dataIndex) => (uint)dataIndex < dataArray.Count && dataArray[dataIndex].data.Length > 0;
 
-    /// When it fails the slot keeps what it had.
+    /// If this fails, the slot keeps its old data.
     public void WriteData(int dataIndex, object data)
     {
         try
@@ -39,7 +39,7 @@ public class SaveDataContainer
         }
     }
 
-    // A run is too long to be turned into bytes within a frame, and nothing changes it any more: that is left to the thread that saves it.
+    // A ghost's run is too long to turn into bytes within one frame. As nothing changes it any more, the thread that saves it does that.
     static SaveData SlotOf(object record)
     {
         if (record is not LevelGhostSaveData runs) return new(record?.GetType().Name, RecordWriter.Write(record));
@@ -59,7 +59,7 @@ public class SaveDataContainer
         }
     }
 
-    /// As it is now, whatever is written to this one later.
+    /// Returns a copy that later writes to this container don't change.
     public SaveDataContainer Snapshot() => new() { dataArray = [.. dataArray], writer = writer };
 
     public bool HoldsTheSameAs(SaveDataContainer other) =>
@@ -92,7 +92,7 @@ public class SaveDataContainer
     /// Throws an `InvalidDataException` when the text is no container.
     public static SaveDataContainer FromJson(ReadOnlySpan<byte> text)
     {
-        var json = new Utf8JsonReader(text.StartsWith("\uFEFF"u8) ? text[3..] : text);      // an editor's mark
+        var json = new Utf8JsonReader(text.StartsWith("\uFEFF"u8) ? text[3..] : text);      // skips the byte order mark that some editors add
         try
         {
             var (slots, writer) = (default(List<SaveData>), "");

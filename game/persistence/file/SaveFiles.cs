@@ -1,4 +1,4 @@
-/// The three files of a save, and the order that leaves a whole copy among them at every moment.
+/// The three files of a save. They are written in an order that leaves a complete copy at every moment.
 sealed class SaveFiles(ISaver saver, SavePaths names)
 {
     readonly SavePaths paths = names.In(saver.RootSavePath);
@@ -8,7 +8,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     public bool HasSave => saver.SaveFileExists(paths.pathSave);
     public DateTime LastWritten => File.GetLastWriteTime(HasSave ? paths.pathSave : paths.pathTemp);
 
-    /// The save is there, but another program has it just now.
+    /// The save exists, but another program is using it right now.
     public bool IsHeld
     {
         get
@@ -24,7 +24,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
 
     public void Write(SaveDataContainer data)
     {
-        if (HasCompleteTemp) PromoteTemp();             // a write that failed has left it as the only whole one
+        if (HasCompleteTemp) PromoteTemp();             // after a failed write, the temporary file is the only complete one
         TavikDebug.LogSave("!!!! 1 : Delete temporary saves and flag");
         DeleteTemp();
         TavikDebug.LogSave("!!!! 2 : Create temporary saves");
@@ -39,10 +39,10 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
         DeleteTemp();
     }
 
-    /// What the files held. `IsDamaged`: there is a save file, and it isn't whole, nor was it only interrupted.
+    /// What was found in the files. `IsDamaged`: the save file is broken, and not just by an interrupted write.
     public readonly record struct Finding(SaveCopy Best, bool IsTemp, bool IsDamaged);
 
-    /// It only reads.
+    /// Reads the files without changing them.
     public Finding Look()
     {
         var save = saver.LoadFromFile(paths.pathSave, new());
@@ -52,10 +52,10 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
         return new(isTemp ? temp : save, isTemp, HasSave && !(temp.IsWhole && IsInterrupted(save, temp)));
     }
 
-    // As a game leaves it that was killed while it wrote: it only begins like the complete one.
+    // If the game was killed while writing, the save file is just the beginning of the complete copy.
     static bool IsInterrupted(SaveCopy save, SaveCopy complete) => complete.Text.AsSpan().StartsWith(save.Text);
 
-    /// Leaves the best copy as the save file, and nothing damaged in the way of the next save.
+    /// Makes the best copy the save file, and moves damaged files out of the way of the next save.
     public void Tidy(Finding found)
     {
         if (found.IsDamaged) KeepAside(paths.pathSave, "damaged", staysToo: !found.IsTemp && found.Best.Main is not null);
@@ -70,7 +70,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
 
     public void KeepSaveAside(string why) => KeepAside(paths.pathSave, why);
 
-    /// What comes from elsewhere.
+    /// Keeps a save that doesn't come from these files, such as one from the cloud.
     public void KeepAside(Action<Stream> write, string why) => WholeFile.Write(NameAside(paths.pathSave, why), write);
 
     public void DeleteSave() => saver.DeleteSaveFile(paths.pathSave);
@@ -81,10 +81,10 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
         saver.DeleteSaveFile(paths.pathTemp);
     }
 
-    // It needs no room on the disk, and can't be half done.
+    // Moving the file needs no room on the disk, and can't stop halfway.
     void PromoteTemp() => File.Move(paths.pathTemp, paths.pathSave, true);
 
-    // One whose progress can still be read stays until a whole one is written.
+    // With `staysToo` the file is copied, not moved, because its progress can still be read until a complete save is written.
     static void KeepAside(string file, string why, bool staysToo = false)
     {
         string aside = NameAside(file, why);

@@ -1,13 +1,13 @@
-/// Of two copies of the game only one may save at a time: the other knows nothing of what that one has saved since.
+/// If two copies of the game run, only one may save: the other would overwrite progress that it doesn't know of.
 sealed class SaveLock : IDisposable
 {
     FileStream held;
     string refusal;
 
-    /// As far as it was asked for last.
+    /// Whether another copy had the lock at the last attempt.
     public bool IsAnothers { get; private set; }
 
-    /// It may be asked again and again: the other copy is closed one day, and a disk that refused comes back.
+    /// Can be called again and again, because the other copy may have been closed or the disk may work again.
     public bool TryTake()
     {
         if (held is not null) return true;

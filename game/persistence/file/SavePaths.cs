@@ -1,4 +1,4 @@
-/// The names of a save's three files. Each begins with the separator, to follow a folder.
+/// The names of a save's three files. Each begins with a path separator, to be added to a folder.
 public readonly record struct SavePaths(string pathSave, string pathTemp, string pathTempComplete)
 {
     public SavePaths(string prefix, int index) : this(Named(prefix, $"save_game_{index}.gd"), Named(prefix, $"TEMP_{index}.gd"), Named(prefix, $"CompleteSavesTemp_{index}")) { }

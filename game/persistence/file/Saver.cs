@@ -1,7 +1,7 @@
 /// Keeps saves in the player's folder.
 public class Saver : Behaviour, ISaver
 {
-    public const long LargestFile = 256 << 20;          // bytes; several times a save with every ghost at its longest
+    public const long LargestFile = 256 << 20;          // bytes; several times the size of a save in which every ghost is as long as possible
 
     CloudSaver cloudSaver;
 
@@ -28,7 +28,7 @@ public class Saver : Behaviour, ISaver
         TavikDebug.LogSave("!!!! saving to " + filePath);
         using var file = File.Create(filePath);
         data.WriteJson(file);
-        file.Flush(true);                               // the flag must not reach the disk before it
+        file.Flush(true);                               // the flag file must not reach the disk before this one
     }
 
     public void CreateTempFlag(string filepath)

@@ -5,7 +5,7 @@ public class CollectibleData
     public enum SizeInfo { None = 0, Small = 1, Large = 2 }
 
     public string associatedMap = "";
-    public int collectibleIndex;                // among those of its map and type
+    public int collectibleIndex;                // counted among the finds of its map and type
     public CollectibleType type;
     public SizeInfo size;
 }

@@ -1,13 +1,13 @@
 using static CollectibleData;
 
-/// Everything that can be found in the game. What doesn't stand here is never saved.
+/// Everything that can be found in the game. Finds that aren't listed here are never saved.
 public class CollectibleList : Asset
 {
     public CollectibleDataDirectory AllCollectibleData = new();
 
     public CollectibleGroup GetDirectory(string name) => AllCollectibleData.subDirectories.Find(group => group?.Name == name);
 
-    /// Only the first group of a type is asked: later ones sort the same finds in other ways.
+    /// Searches only the first group of the type: later ones group the same finds in other ways.
     public CollectibleData GetCollectible(string mapName, int index, CollectibleType type)
     {
         foreach (var group in AllCollectibleData.subDirectories)
@@ -52,6 +52,6 @@ public class CollectibleGroup
 
 public class CollectibleMapGroup
 {
-    public string Name = "";                    // the level's
+    public string Name = "";                    // the level's name
     public List<CollectibleData> collectibleGroup = new();
 }

@@ -15,7 +15,7 @@ public class CollectibleSaveData
 
     public bool IsCollected(CollectibleData data) => data is not null && EntryOf(data) is { activated: true };
 
-    /// Nothing happens for what the catalogue doesn't know.
+    /// Does nothing for finds that the catalogue doesn't list.
     public void SetCollected(string mapName, int index, CollectibleType type, bool hardSaveAfter)
     {
         if (Listed(mapName, index, type) is not { } data || IsCollected(data)) return;
@@ -32,16 +32,16 @@ public class CollectibleSaveData
     public int GetNumberOfScrollCollectedRatio() => Percent("scroll", NumberOfscrollCollected(), GlobalGameParam.singleton.totalScrolls);
     public int GetNumberOfKeysCollectedRatio() => Percent("keys", NumberOfKeysCollected(), GlobalGameParam.singleton.totalKeys);
 
-    /// 0 for a directory that the catalogue lacks.
+    /// 0 for a directory that isn't in the catalogue.
     public int CountInDirectory(string name) => GlobalParam.CollectibleList.Is(out var list) ? list.GetDirectory(name)?.All.Count(IsCollected) ?? 0 : 0;
 
-    /// Among the numbers from 0 to `count`, both included: levels may count from 0 or from 1.
+    /// Checks the numbers from 0 to `count`, both included, because levels may count their finds from 0 or from 1.
     public int GetMapCollectibleCount(string mapName, CollectibleType type, int count) => Enumerable.Range(0, Math.Max(count + 1, 0)).Count(index => IsCollected(Listed(mapName, index, type)));
 
     public int GetMapCoinCollectibleTotalValue(string mapName) => FoundIn(mapName, CollectibleType.Coin).Sum(coin => GetCoinValue(coin.size));
     public int GetMapKeyCollectibleTotalValue(string mapName, int count) => FoundIn(mapName, CollectibleType.Key).Count();
 
-    /// Those in webs have no size: the level's sum leaves them out.
+    /// Coins in webs have no size, so the level's total leaves them out.
     public (int found, int all) CountCoinsInWebs(string mapName)
     {
         if (!GlobalParam.CollectibleList.Is(out var list)) return default;
@@ -74,7 +74,7 @@ public class CollectibleSaveData
         .Where(entry => entry.activated && entry.type == type && entry.associatedMap == mapName)
         .Select(entry => Listed(mapName, entry.index, type)).Where(static data => data is not null);
 
-    // A scroll also stands in the directory of its bonus, and counts once.
+    // A scroll is also listed in the directory of its bonus, but counts only once.
     int CountInGame(CollectibleType type) => !GlobalParam.CollectibleList.Is(out var list) ? 0 : list.AllCollectibleData.subDirectories
         .Where(group => group?.type == type).SelectMany(static group => group.All)
         .DistinctBy(static each => (each.associatedMap, each.collectibleIndex)).Count(IsCollected);

@@ -6,9 +6,9 @@ public class PermanentAdventureBonuses : Asset
     public class AdventureBonus
     {
         public string Name = "";
-        public float totalBonusRatio;           // all that the ladder gives from this step on
+        public float totalBonusRatio;           // share that the ladder gives in all once this step is reached
 
-        /// Not saved: each load works it out from what was collected.
+        /// Not saved: worked out from the collected finds at each load.
         public bool Unlocked { get; set; }
     }
 
@@ -34,7 +34,7 @@ public class PermanentAdventureBonuses : Asset
         return most;
     }
 
-    /// Another save brings its own.
+    /// Call it when another save is loaded, which unlocks its own bonuses.
     public void LockAll()
     {
         foreach (var ladder in new[] { allLifeBonuses, allPowerUpBonuses, allAttackBonuses })

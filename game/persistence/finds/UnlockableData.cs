@@ -7,10 +7,10 @@ public class UnlockableData
     public string UniqueName = "";
     public UnlockableType type;
     public UnlockType howToUnlock;
-    public string[] whatIsUnlocked = [];        // the first names it
+    public string[] whatIsUnlocked = [];        // only the first one is used
     public string[] UnlockedByData = [];        // a directory and a count; or finds, each written like "Orchard/Key/2"
 
-    /// What is given one time is given by whoever calls `UnlockAction`.
+    /// False for rewards that are given once: those are given by calling `UnlockAction`.
     public bool IsEarned(CollectibleSaveData found) => howToUnlock switch
     {
         UnlockType.SpecificCollectibles => UnlockedByData.All(name => found.IsCollected(Named(name))),

@@ -2,7 +2,7 @@ using static AbilitiesHardSaveValues.GlobalAbilities;
 using static PermanentAdventureBonuses;
 using static UnlockableData;
 
-/// What finds are good for: an ability, a level, a bonus for good.
+/// The rewards for finds: abilities, levels and permanent bonuses.
 public class UnlockableList : Asset
 {
     public UnlockableDataDirectory[] AllUnlockableData = [];

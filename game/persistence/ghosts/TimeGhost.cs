@@ -9,10 +9,10 @@ public class TimeGhost : Behaviour
     {
         public float x, y;                              // both 0: there was no hero
         public float rot;                               // degrees
-        public byte dir;                                // 1: he faces left
-        public string currentAnim;                      // null for a creature that he steers
+        public byte dir;                                // 1: the hero faces left
+        public string currentAnim;                      // null while the hero steers a creature
         public float animRatio;
-        public ushort changePlayerID;                   // the model that shows it
+        public ushort changePlayerID;                   // the ghost model for this moment
 
         public bool HasPlace => !Same(new Vector2(x, y), Vector2.Zero);
 
@@ -20,14 +20,14 @@ public class TimeGhost : Behaviour
     }
 
     public Animator myAnim;
-    public SceneObject animObject;                      // what is seen of it
+    public SceneObject animObject;                      // the visible part of the ghost
     public int id;
 
     [Runtime] public List<TimeGhostAction> TimeGhostActions;
-    Vector2 LastObjective, PosObjective, NextPos, NextPos2;     // the four points of the curve that it is on
+    Vector2 LastObjective, PosObjective, NextPos, NextPos2;     // the four points of the curve along which the ghost moves
     bool started;
     float lastStep;                                     // seconds since the last moment
-    int step;                                           // the next one
+    int step;                                           // index of the next moment
 
     bool IsOver => step + 2 >= TimeGhostActions.Count;
 
@@ -35,7 +35,7 @@ public class TimeGhost : Behaviour
     public void StartGhost() => started = true;
     public void SkipTo(int moment) => step = moment;
 
-    /// It shows from its first moment on.
+    /// The ghost stays hidden until its first moment.
     public void BeginAt(Vector2 place)
     {
         Transform.Position = new(LastObjective = PosObjective = NextPos = NextPos2 = place, 0);
@@ -60,7 +60,7 @@ public class TimeGhost : Behaviour
         Transform.Position = GetCatmullRomPosition(t, new(LastObjective, 0), new(PosObjective, 0), new(NextPos, 0), new(NextPos2, 0));
     }
 
-    /// False when the run is over; then it has gone.
+    /// Returns false when the run is over and the ghost has vanished.
     public bool UpdateGhost()
     {
         if (!started) return true;

@@ -1,7 +1,7 @@
-/// Records every run through a level, and lets the best one walk beside the players the next time.
+/// Records every run through a level. The next time, the best run appears as a ghost beside the players.
 public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 {
-    const int ChildKeys = 4;                    // where a level has both, children's models follow the four grown ones
+    const int ChildKeys = 4;                    // in levels with both, the children's models come after those of the four adults
     const int LongestRun = 3599;                // seconds
 
     public List<BundleReference> allPlayerGhosts = new(), allCartoonPlayerGhosts = new();
@@ -33,7 +33,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         StopRecordAndRun();
     }
 
-    /// A level without a ghost needs no models.
+    /// Loads nothing if the level has no ghost yet.
     public static void LoadAllGhostIfNeeded(PlayerSubType type)
     {
         if (!IsOn) return;
@@ -59,16 +59,16 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         else
         {
             CustomAnimator.Sync_FillAnimationData(model);
-            PrefabPool.Release(PrefabPool.Instantiate(model));      // the pool has one ready
+            PrefabPool.Release(PrefabPool.Instantiate(model));      // so that the pool has one ready
             allPlayerGhostsPrefabs[id] = model;
         }
     });
 
-    /// The key of a hero's model.
+    /// Returns the key of a hero's ghost model.
     public static int GetRealPrefabIdDependingOnPlayerId(int id) => id == TimeGhostRecorder.ControlledId ? singleton.controlledKey
         : SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && LevelDescriptor.OfPlay.Is(out var level) && level.playerType == PlayerSubType.Both ? id + ChildKeys : id;
 
-    /// Null for one that isn't loaded.
+    /// Null for a model that isn't loaded.
     public SceneObject GetPrefabDependingOnPlayerId(int id) => allPlayerGhostsPrefabs.GetValueOrDefault(id == TimeGhostRecorder.ControlledId ? controlledKey : id);
 
     public void StartRecordingAndGhost(object param)
@@ -96,7 +96,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         }
     }
 
-    /// After a defeat it is where it was at this time of its own run.
+    /// After a defeat, the ghost carries on from the same time in its own run.
     public void StartGhost()
     {
         ghostRun.Stop();
@@ -124,7 +124,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         }
     }
 
-    // Without the other model it goes on as it is.
+    // If the other model isn't loaded, the ghost keeps its current one.
     void ChangeModel(int id)
     {
         if (!Take(id, currentGhost.Transform.Position).Is(out var next)) return;
@@ -151,7 +151,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         singleton.ghostRun.Stop();
     }
 
-    /// At a level's end, before its new best time is noted: a first run is kept, and one that is a whole second faster.
+    /// Call it at a level's end, before the new best time is stored. Keeps the first run, and any run that is at least a whole second faster.
     public static void SaveRecord()
     {
         if (!IsOn || !singleton.recorder.Started || !GlobalGameplayManager.singleton.adventureBehavior.IsWholeRun) return;

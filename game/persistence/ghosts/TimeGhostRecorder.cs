@@ -1,6 +1,6 @@
 using static TimeGhost;
 
-/// Notes where the first hero is and what he does, for the ghost of this run.
+/// Records where the first hero is and what he does, for the ghost of this run.
 public class TimeGhostRecorder : Behaviour
 {
     public const int ControlledId = 10;         // the model of a steered creature
@@ -14,7 +14,7 @@ public class TimeGhostRecorder : Behaviour
     public bool Started { get; private set; }
     public int MomentsSoFar => step;
 
-    /// Makes all moments in advance: play allocates nothing.
+    /// Creates all moments in advance, so that nothing is allocated during play.
     public void Initialize()
     {
         (lastStep, step, Started, Enabled) = (0, 0, false, true);
@@ -23,7 +23,7 @@ public class TimeGhostRecorder : Behaviour
 
     public void StartRecord() => Started = true;
 
-    /// Once a frame; null while there is no hero.
+    /// Call it once a frame, with null while there is no hero.
     public void UpdateRecord(Custom2DController controller)
     {
         if (!Started) return;
@@ -54,7 +54,7 @@ public class TimeGhostRecorder : Behaviour
         if (hero.customAnimator.Is(out var looks) && !looks.MeshRenderer.Enabled) moment.currentAnim = Unseen;
     }
 
-    /// The run so far becomes the level's ghost. The file has it after the next save.
+    /// Makes the run so far the level's ghost. The next save writes it to the file.
     public void SaveData()
     {
         if (!GlobalGameParam.singleton.timeGhost) return;

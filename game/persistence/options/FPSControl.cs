@@ -1,4 +1,4 @@
-/// How finely and how often the picture is drawn, as the options say; and a line about both for the game's makers.
+/// Applies the resolution and frame rate from the options, and shows developers a line about both.
 public class FPSControl : Behaviour
 {
     const int DesktopPreset = PictureSteps.Finest, DesktopFps = 60, TabletPreset = 2;
@@ -8,7 +8,7 @@ public class FPSControl : Behaviour
     static readonly int[] presetLines = [480, 600, 720, 900, 1080];
 
     public int defaultAndroidPhoneQualityIndex = 1;
-    public Gradient m_FPSColors;                // by the share of the wanted frames that come
+    public Gradient m_FPSColors;                // colours by the share of the wanted frame rate that is reached
 
     readonly List<ResolutionMetrics> m_Resolutions = new();
     int m_CurrentResolutionIndex = DesktopPreset;
@@ -58,10 +58,10 @@ public class FPSControl : Behaviour
         }
     }
 
-    // Without a graphics card. A stepped game has all the time that it needs.
+    // True without a graphics card. A stepped game is never slow: it has all the time it needs.
     static bool IsSlow => !Screen.HasCard && !Clock.IsStepped;
 
-    // Players drag the window and switch to the full screen by a key. The next save keeps that.
+    // Players can resize the window, and switch to full screen with a key. The next save stores that.
     IEnumerator<Wait> FollowWindow()
     {
         while (true)
@@ -99,7 +99,7 @@ public class FPSControl : Behaviour
         ApplyResolution();
     }
 
-    /// Never finer than the window.
+    /// Never renders more finely than the window can show.
     public void ApplyResolution()
     {
         Screen.RenderScale = Math.Min(1, ScaledHeight / (float)Screen.Height);
@@ -116,7 +116,7 @@ public class FPSControl : Behaviour
         TavikDebug.DebugLog(line + CurrentResolution.Name);
     }
 
-    /// The file has it after the next save.
+    /// The next save writes it to the file.
     public void SaveBenchmark()
     {
         (Options.benchmarkDone, Options.qualityPreset) = (true, m_CurrentResolutionIndex);

@@ -1,4 +1,4 @@
-/// What players chose on this machine. It is saved as soon as it is set.
+/// Options for this machine, saved as soon as they are set.
 public static class GameOption
 {
     public enum AudioLanguage { English = 0, Chinese = 1 }
@@ -19,13 +19,13 @@ public static class GameOption
         }
     }
 
-    /// Whom the first player played last. Written when the game ends.
+    /// The hero that the first player played last. It is only saved when the game ends.
     public static int LastHero { get => Math.Clamp(StoredSettings.GetNumber(HeroKey), 0, (int)PlayerType.Pellwin); set => StoredSettings.Set(HeroKey, value); }
 
-    /// Stick and buttons for fingers lie over the game.
+    /// Whether touch controls, a stick and buttons, are drawn over the game.
     public static bool TouchControls { get => StoredSettings.GetNumber(TouchKey) == 1; set => Keep(TouchKey, value); }
 
-    /// So that they can be tried without a touch screen.
+    /// Lets the mouse act as a finger, to try the touch controls without a touch screen.
     public static bool MouseIsFinger
     {
         get => Input.MouseActsAsFinger;

@@ -8,15 +8,15 @@ public class OptionsSaveValues
 
     public float exposureLevel;
     public int fpsTarget = 45;
-    public int qualityPreset = -1;                      // until the first start has chosen one
+    public int qualityPreset = -1;                      // -1 until the first start has chosen one
     public bool benchmarkDone;
     public float musicVolume = -1, SFXVolume = -1;      // decibels
     public string audioLanguage = "English";
-    public string textLanguage = " ";                   // a blank names none
+    public string textLanguage = " ";                   // a blank means that none was chosen
     public int resolutionW = Screen.Width, resolutionH = Screen.Height;
     public bool fullScreen = true;
     public bool vibration = true;
-    public bool autoCombo;                              // a held button strikes on
+    public bool autoCombo;                              // keeps attacking while the button is held
     public List<MobileCustomTouchControllerElement> customTouchControllerInfo = new();
 
     public string AudioLanguage

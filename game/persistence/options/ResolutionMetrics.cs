@@ -1,4 +1,4 @@
-/// A size in which the picture can be drawn. Both sides are even.
+/// A resolution at which the game can be drawn. Width and height are always even.
 public class ResolutionMetrics(int width, int height)
 {
     public int Width { get; } = width + width % 2;

@@ -6,7 +6,7 @@ public enum AnalyticsResult { Ok, NotInitialized, AnalyticsDisabled, TooManyItem
 public class AnalyticsJournal(string file, BackgroundWork background)
 {
     const int MostValues = 10;
-    const long LargestFile = 1 << 20;           // bytes; then it becomes the older of two
+    const long LargestFile = 1 << 20;           // bytes; a larger file is renamed, and a new one begins
 
     public bool enabled = true;
 

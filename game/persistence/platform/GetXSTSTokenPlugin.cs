@@ -1,2 +1,2 @@
-/// Stands for a console's sign-in token. The local services need none, so it asks for none.
+/// Stands for a console's sign-in token. It does nothing, because the local services need no token.
 public class GetXSTSTokenPlugin;

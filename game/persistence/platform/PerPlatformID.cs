@@ -1,4 +1,4 @@
-/// What each platform's service calls an achievement. Ours goes by the last.
+/// The name of an achievement on each platform. Ours uses the last one.
 public class PerPlatformID
 {
     public string steamID = "", xboxID = "";

@@ -1,4 +1,5 @@
-/// The platform that needs no network: its services keep their data in the player's folder, and he is signed in unless the stored settings say otherwise.
+/// A platform that needs no network: its services keep their data in the player's folder.
+/// The player counts as signed in, unless the stored settings say otherwise.
 public class PlatformLoader : PlatformLoaderBase
 {
     public const string SignedOutKey = "SignedOut", NicknameKey = "Nickname";

@@ -1,6 +1,6 @@
 public enum RichPresence { Adventure = 0, PVP = 1, Menu = 2 }
 
-/// What the game asks of any platform: who plays, and is he signed in.
+/// What the game asks of any platform, such as who is playing and whether that player is signed in.
 public abstract class PlatformLoaderBase : Behaviour
 {
     public delegate void OnNetworkAuthFinishedDelegate(bool result, string error);
@@ -9,7 +9,7 @@ public abstract class PlatformLoaderBase : Behaviour
 
     protected bool authProcessFinished;
 
-    /// Also after a sign-in that failed.
+    /// Also true after a failed sign-in.
     public bool IsAuthFinished() => authProcessFinished;
 
     public void ClearOnAuthFinishedEvent() => eventAuthFinished = null;

@@ -1,4 +1,4 @@
-/// The way to the services around the game: settings, sign-in, achievements, what the program was launched with.
+/// Gives access to the services around the game: settings, sign-in, achievements and launch arguments.
 public class PlatformManager : SingletonNoEdit<PlatformManager>
 {
     const string LobbyArgument = "+connect_lobby";

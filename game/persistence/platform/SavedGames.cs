@@ -3,7 +3,7 @@ public enum SavedGameStatus { Success = 1, InternalError = -2, BadInputError = -
 /// One of the platform's saved games, opened.
 public sealed record SavedGame(string Filename);
 
-/// The platform's saved games. This platform is the player's own folder, and answers at once; only a commit takes its time.
+/// The platform's saved games, here files in the player's own folder. All answers come at once, except after a commit.
 public class SavedGames(string folder, BackgroundWork background)
 {
     public virtual void FetchAll(Action<SavedGameStatus, SavedGame[]> answer) => Ask(All, answer);
@@ -14,14 +14,14 @@ public class SavedGames(string folder, BackgroundWork background)
         answer(isName ? SavedGameStatus.Success : SavedGameStatus.BadInputError, isName ? new(name) : null);
     }
 
-    /// One that was never written is empty.
+    /// A saved game that was never written is empty.
     public virtual void Read(SavedGame game, Action<SavedGameStatus, byte[]> answer) => Ask(() => File.Exists(FileOf(game)) ? Saver.Read(FileOf(game)) : [], answer);
 
     /// `write` is called on another thread.
     public virtual void Commit(SavedGame game, Action<Stream> write, Action<SavedGameStatus> answer) =>
         background.Do(() => WholeFile.Write(FileOf(game), write), error => answer(error is null ? SavedGameStatus.Success : SavedGameStatus.InternalError));
 
-    /// Shows one after the other, and offers to delete it.
+    /// Shows the saved games one after the other, and offers to delete each.
     public void ShowSelection(string title, int mostShown) => FetchAll((_, games) =>
     {
         if (games is { Length: > 0 }) Offer(title, new(games.Take(mostShown)));

@@ -1,6 +1,6 @@
 using System.Text;
 
-/// What is shared lies in a folder of its own from then on, ready to be sent, and a window says where.
+/// Puts whatever is shared into a folder of its own, ready to be sent, and shows a window that says where.
 public class ShareSheet(string folder, BackgroundWork background)
 {
     public void Open(string title, string text, string file = null)

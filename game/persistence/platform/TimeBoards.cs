@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-/// The platform's boards, one for each level: the times that were played on this machine, the best first.
+/// The platform's leaderboards, one for each level: the times played on this machine, best first.
 public class TimeBoards(string folder, BackgroundWork background)
 {
     const int Kept = 50;
@@ -11,7 +11,7 @@ public class TimeBoards(string folder, BackgroundWork background)
         public int CompareTo(Entry other) => Seconds != other.Seconds ? Seconds.CompareTo(other.Seconds) : Date.CompareTo(other.Date);
     }
 
-    /// The answer tells whether it is kept.
+    /// `answer` gets true if the time was stored.
     public void Post(string board, long seconds, string player, Action<bool> answer)
     {
         var entry = new Entry(seconds, Clock.Date, player);

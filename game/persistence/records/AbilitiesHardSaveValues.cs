@@ -1,4 +1,4 @@
-/// What all heroes have learned for good.
+/// Abilities that all heroes have learned for good.
 public class AbilitiesHardSaveValues
 {
     public class GlobalAbilities
@@ -6,7 +6,7 @@ public class AbilitiesHardSaveValues
         public enum GlobalAbilitiesType { airDash = 0 }
 
         public bool airDashUnlocked;
-        public bool coinMagnetUnlocked, ghostModeUnlocked, powerUpUnlocked, regenerationUnlocked, sceneryMaskUnlocked, soulMagnetUnlocked;      // only the file has them
+        public bool coinMagnetUnlocked, ghostModeUnlocked, powerUpUnlocked, regenerationUnlocked, sceneryMaskUnlocked, soulMagnetUnlocked;      // unused, but part of the save file
 
         public bool GetGlobalAbility(GlobalAbilitiesType type) => type == GlobalAbilitiesType.airDash && airDashUnlocked;
 

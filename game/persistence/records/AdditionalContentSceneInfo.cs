@@ -1,4 +1,4 @@
-/// How a level went that was finished or skipped.
+/// The results of a level that was finished or skipped.
 public class AdditionalContentSceneInfo
 {
     public string scene = "";

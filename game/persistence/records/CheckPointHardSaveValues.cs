@@ -22,7 +22,7 @@ public class CheckPointHardSaveValues
             if (!checkPointActivated.Exists(each => each.Is(listed))) checkPointActivated.Add(new() { checkpoint = listed });
     }
 
-    /// -1 for one that isn't listed.
+    /// -1 for a checkpoint that isn't listed.
     public int SpecialIndexOf(Destination dest) => CheckPointActivated.FindIndex(each => each.Is(dest));
 
     public int MapIndexOf(string mapName) => CheckPointActivated.FindIndex(each => each.checkpoint.checkpointID == 0 && each.checkpoint.scene == mapName);

@@ -1,9 +1,9 @@
-/// Where the players stand in the game.
+/// The players' progress in the game.
 public class GameSaveValues
 {
     public string scene;                                        // of the last checkpoint; null before the first
     public int checkPointID = -1;                               // 0: the beginning of the level
-    public List<Destination> checkPointPerScene = new();        // the farthest of each
+    public List<Destination> checkPointPerScene = new();        // the farthest checkpoint of each scene
     public List<int> selectedSkin = [0, 0, 0, 0, 0];            // by hero
     public List<SceneRank> rankPerScene = new();
     public List<ButtonToActivateType> buttonActivatedType = new();
@@ -18,7 +18,7 @@ public class GameSaveValues
     public bool needToDisplayNewSkinNotification, needToDisplayNewScrollNotification;
     public bool allPlayerUnlock = true;
     public bool needToDisplayPerformancePopUp = true;
-    public DateTime timeOfCloudSave;                            // of the last save, on the local clock
+    public DateTime timeOfCloudSave;                            // of the last save, in local time
     public bool needToDisplaySkillTutorial, needToDisplayNewSkillNotification;
     public bool alreadyDisplayedKeyTutorial;
     public int overrideMaxDeathBeforeSkipWindow = 3;            // lives lost until help is offered
@@ -41,7 +41,7 @@ public class GameSaveValues
         AchievementManager.Check(AchievementName.WallJump, controller);
     }
 
-    /// -1 for a level without one.
+    /// -1 for a level that has no rank yet.
     public int GetBestLevelRank(string levelName) => rankPerScene?.Find(each => each.scene == levelName)?.rank ?? -1;
 
     public int GetOnlineScore() => onlineScore;

@@ -1,4 +1,4 @@
-/// All that a save holds but skills and ghosts. In it and in the records below it, names and order of the fields are those of the file.
+/// Everything in a save except skills and ghosts. The file uses the names and the order of all fields, here and in the records below: don't change them.
 public class SavedData
 {
     public GameSaveValues savedGameValues = new();
@@ -24,7 +24,7 @@ public class SavedData
     public bool GetLevelIsDone(string levelName) => InfoOf(levelName) is { levelIsDone: true };
     public bool GotDiamondMedal(string levelName) => InfoOf(levelName) is { diamondUnlock: true };
 
-    /// Finished or skipped. Answers what is known of it.
+    /// Marks a level as finished or skipped, and returns its results.
     public AdditionalContentSceneInfo MarkDone(LevelDescriptor level)
     {
         if (InfoOf(level.levelName) is { } known) return known;
@@ -34,7 +34,7 @@ public class SavedData
         return record;
     }
 
-    // The page of a finished level opens by itself: whatever keys are in its locks can be spent again.
+    // The page of a finished level opens by itself, so the keys in its locks can be spent again.
     void FreeKeysOf(string levelName)
     {
         if (buyableArtworkSaveData.GetSavedArtwork(levelName)?._unlockedKeys is not { Count: > 0 } keys) return;
@@ -42,7 +42,7 @@ public class SavedData
         keys.Clear();
     }
 
-    /// A save that is older than an entry of a catalogue gets that entry, and its levels the worlds in which they lie now.
+    /// Adds entries that the catalogues have gained since this save was made, and sorts its levels into their current worlds.
     public void CatchUpWithCatalogues()
     {
         SortIntoWorlds();

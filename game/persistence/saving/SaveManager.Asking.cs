@@ -1,12 +1,12 @@
-// Where two saves could go on, players choose. The other one is kept aside.
+// Lets players choose between two saves. The other one is kept in a file of its own.
 public partial class SaveManager
 {
-    const string Unchosen = "other";            // how such files are called
+    const string Unchosen = "other";            // marks the file that keeps the other save
     const float DialogWait = 4;                 // seconds
 
-    bool takesSecond;                           // the last answer
+    bool takesSecond;                           // whether the last answer was the second save
 
-    /// Where nobody can be asked the first goes on.
+    /// If there is no dialog to ask with, the first save is used.
     IEnumerator<Wait> Ask(SaveQuestion question, SavedData first, SavedData second)
     {
         takesSecond = false;
@@ -18,7 +18,7 @@ public partial class SaveManager
         }
         if (dialog == null) yield break;
 
-        if (Languages.Find(first.optionsGameValues.textLanguage) is { } language) Languages.Current = language;     // at the start no options are loaded yet
+        if (Languages.Find(first.optionsGameValues.textLanguage) is { } language) Languages.Current = language;     // because no options are loaded yet at the start
         bool pauses = !PauseManager.IsPaused;
         if (pauses) PauseManager.PauseGame();
         dialog.StartResolveConflict(question, first, second);
@@ -27,7 +27,7 @@ public partial class SaveManager
         if (pauses) PauseManager.ResumeGame(true);
     }
 
-    // A save that lies in the folder of a new installation was copied there, or has lost its settings.
+    // A save that a new installation finds in its folder was copied there, or has lost its settings.
     IEnumerator<Wait> OfferFoundSave()
     {
         isFoundSave = false;

@@ -1,12 +1,12 @@
 public partial class SaveManager
 {
-    /// The farthest that was ever reached there, or else its first; null for a scene without any.
+    /// The farthest checkpoint ever reached in that scene, or else its first one; null if the scene has none.
     public static Destination MostAdvancedCheckPointInScene(string scene) => GetSavedData().savedGameValues.checkPointPerScene.Find(each => each.scene == scene)
         ?? (GlobalParam.CheckPointsList.Is(out var all) ? all.GetCheckPointsPerSceneOrdered(scene).FirstOrDefault() : null);
 
     public static void SaveCheckPoint(string scene, CheckPoint cp, bool realSave) => SaveCheckPoint(new() { scene = scene, checkpointID = cp.id, descriptor = cp.descriptor }, realSave);
 
-    /// The game goes on from there.
+    /// Makes this the checkpoint from which the game continues.
     public static void SaveCheckPoint(Destination cp, bool forceSave)
     {
         if (cp is null) return;

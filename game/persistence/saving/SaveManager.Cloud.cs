@@ -1,4 +1,4 @@
-// When the cloud has a copy too: which of the two counts.
+// Decides which copy of the save to use when the cloud has one too.
 public partial class SaveManager
 {
     public const string MachineKey = "Machine";
@@ -6,7 +6,7 @@ public partial class SaveManager
     [I2Term] public string conflictLocalSaveUse = "", conflictCloudSaveUse = "";
 
     internal bool isCloudUnread;
-    bool mustKeepCloud;                         // this run began from nothing, and the cloud may hold all there is
+    bool mustKeepCloud;                         // there was no save here and the cloud couldn't be read: its save may be the only one
 
     public void GetCloudSaveExists() => saver.CloudSaver.GetCloudSaveExists();
     public void LoadFromCloud() => saver.CloudSaver.LoadFromCloud();
@@ -30,7 +30,7 @@ public partial class SaveManager
             EffectiveSetLoadLocalSave();
             return;
         }
-        isFoundSave = false;                    // whose it is shows beside the cloud's
+        isFoundSave = false;                    // the question about the cloud's save also shows whose this one is
         if (local.Main is null)
         {
             TavikDebug.DebugLog("!!! no local save, but cloud save exists, should load cloud set to true");
@@ -51,12 +51,12 @@ public partial class SaveManager
         return TimeOf(local) == stamp || NormalFiles.LastWritten.Ticks / TimeSpan.TicksPerMinute == stamp.Ticks / TimeSpan.TicksPerMinute;
     }
 
-    // A game that was killed, or had no network, leaves its own older save there.
+    // A game that was killed or had no network leaves an older save of its own in the cloud.
     static bool HoldsAllOf(SaveCopy local, SaveCopy cloud) => cloud.Container.writer != "" && cloud.Container.writer == local.Container.writer && TimeOf(cloud) < TimeOf(local);
 
     static DateTime TimeOf(SaveCopy copy) => copy.Main.savedGameValues.GetCloudSaveTime();
 
-    // The next save is written over what lies there.
+    // Keeps the damaged save in a file of its own, because the next save overwrites the one in the cloud.
     void ReplaceInCloud(SaveCopy damaged)
     {
         if (!hasTurn) return;
@@ -90,7 +90,7 @@ public partial class SaveManager
         Tell(takesSecond ? conflictCloudSaveUse : conflictLocalSaveUse);
     }
 
-    // Players may copy the whole folder, and many machines have one name.
+    // Both parts are needed: players may copy the whole folder to another machine, and many machines have the same name.
     static string ThisMachine
     {
         get

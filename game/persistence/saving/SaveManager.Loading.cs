@@ -1,4 +1,4 @@
-// The start of the game: is there a copy in the cloud, which copy counts, and what becomes of a damaged one.
+// The start of the game: looks for a copy in the cloud, decides which copy counts, and deals with damaged ones.
 public partial class SaveManager
 {
     public const string PlayedKey = "HasPlayed";
@@ -6,16 +6,16 @@ public partial class SaveManager
     const int Undecided = -1, MostAttempts = 3;
     const float FilePatience = 5, FilePoll = 0.25f;     // real seconds
 
-    public static int cloudSaveExists = Undecided;      // or 0, or 1
+    public static int cloudSaveExists = Undecided;      // or 0 for no, 1 for yes
 
     public float timeOutForConnectWait = 5;             // seconds that the start waits at least
 
     [Runtime] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;
-    bool isFoundSave;                                   // nobody knows yet whose it is
+    bool isFoundSave;                                   // a save was found, but it isn't clear yet whose it is
     float timeOut;
 
-    /// Seconds; below 0 while the cloud keeps the start waiting, endless once it is over.
+    /// Seconds left to wait for the cloud: negative if it is late, infinite once the waiting is over.
     public float GetTimeOut() => timeOut;
 
     static bool HasPlayed => StoredSettings.GetText(PlayedKey, "0") != "0";
@@ -28,7 +28,7 @@ public partial class SaveManager
         if (!isFoundSave) NotePlayed();
     }
 
-    // Also after each save: a disk that refused at the start may have taken that one, and the next start would disown it.
+    // Also called after each save: if the disk failed at the start, the next start would not recognise the player's own save.
     static void NotePlayed()
     {
         if (!HasPlayed) StoredSettings.Set(PlayedKey, 1);
@@ -41,7 +41,7 @@ public partial class SaveManager
         GetCloudSaveExists();
         for (timeOut = timeOutForConnectWait; timeOut > 0 || cloudSaveExists == Undecided; timeOut -= Clock.Delta) yield return Wait.NextFrame;
         timeOut = float.PositiveInfinity;
-        for (float left = FilePatience; left > 0 && NormalFiles.IsHeld; left -= FilePoll) yield return Wait.RealSeconds(FilePoll);      // a scanner looks at new files
+        for (float left = FilePatience; left > 0 && NormalFiles.IsHeld; left -= FilePoll) yield return Wait.RealSeconds(FilePoll);      // a virus scanner may be checking the new file
         FirstLoad();
     }
 
@@ -75,14 +75,14 @@ public partial class SaveManager
     void FinishFirstLoad()
     {
         loadFinished = true;
-        AllSavedData.FillSaveDataContainer();           // or the first save in play would wait for the compiler
+        AllSavedData.FillSaveDataContainer();           // compiles this code now, or the first save during play would be slow
         if (hasTurn) NotePlayed();
         else Run(WaitForTurn());
         if (saveLock.IsAnothers) Tell(OtherCopyTerm);
         else if (isAskedAgain) AskForSave(normalSavePaths);
     }
 
-    /// The records are there when it returns.
+    /// The records are loaded when it returns.
     public static void LoadNormalSave(Action callback)
     {
         if (!CanSave()) return;
@@ -103,7 +103,7 @@ public partial class SaveManager
         TavikDebug.LogSave("!!!! Loading Done");
     }
 
-    // Another copy of the game may be in the middle of a save.
+    // Tries several times, because another copy of the game may be in the middle of a save.
     SaveFiles.Finding LookAtFiles()
     {
         var found = NormalFiles.Look();
@@ -117,7 +117,7 @@ public partial class SaveManager
         if (saveLock.IsAnothers) return;
         if (found.Best.IsOutOfReach)
         {
-            hasTurn = false;                            // until this game has read it
+            hasTurn = false;                            // until this game has read the save
             TavikDebug.DebugLogError("Load fail : the save can't be opened, and stays as it is");
             return;
         }
@@ -143,14 +143,14 @@ public partial class SaveManager
         Try(GetSavedData().optionsGameValues.LoadAllOptions);
     }
 
-    // Whatever controls and options do, the game begins.
+    // Errors in controls or options must not keep the game from starting.
     static void Try(Action load)
     {
         try { load(); }
         catch (Exception error) { Log.Exception(error, null); }
     }
 
-    // Defaults go to the cloud only in place of what is damaged there: it may have been out of reach.
+    // Writes defaults to the cloud only if its save is damaged: a save that was just out of reach may be fine.
     void WriteMended()
     {
         BeginSave(normalSavePaths, toCloud: isAskedAgain);

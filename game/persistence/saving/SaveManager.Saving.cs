@@ -1,4 +1,4 @@
-// A save takes the records as they are in its frame; another thread writes them.
+// A save copies the records as they are in the current frame, and another thread writes them to the disk.
 public partial class SaveManager
 {
     [I2Term] public const string FailedTerm = "Save/Failed";
@@ -7,10 +7,10 @@ public partial class SaveManager
     public bool doCloudSave;                    // the next save also goes to the cloud
 
     bool saving;
-    bool isAskedAgain;                          // before the first load was over, or while a save was under way
-    bool isOwed;                                // the last one that was asked for isn't on the disk
+    bool isAskedAgain;                          // another save was asked for during the first load or during a save
+    bool isOwed;                                // the last save failed, and must still be written
     bool isRetry;
-    bool mustKeepFiles;                         // a save that couldn't be read or put aside would be written over
+    bool mustKeepFiles;                         // whether saving is blocked, because it would overwrite a save that couldn't be read or moved aside
     Action OnSaveDoneTemp;
     Routine iconEnd, retry, soon;
 
@@ -19,7 +19,7 @@ public partial class SaveManager
     public static void SaveNormalSave() => SaveNormalSave(null);
     public static void SaveNormalSave(Action callback) => Save(normalSavePaths, callback);
 
-    /// The callback comes when it is over, also when it failed; not when the game doesn't save at all.
+    /// Calls `callback` when the save is over, even if it failed, but not if the game can't save at all.
     public static void Save(SavePaths paths, Action callback)
     {
         if (!CanSave()) return;
@@ -29,19 +29,19 @@ public partial class SaveManager
         singleton.AskForSave(paths);
     }
 
-    /// Without the HUD's icon.
+    /// Saves without showing the HUD's icon.
     public static void SaveTypeSave()
     {
         if (CanSave()) singleton.AskForSave(normalSavePaths);
     }
 
-    /// With whatever else is found in the next seconds; before that when the game is closed.
+    /// Saves in a few seconds, together with whatever else is found by then, or earlier if the game is closed.
     public static void SaveSoon()
     {
         if (CanSave() && !singleton.soon.IsRunning) singleton.soon = singleton.Run(SaveTypeSave, FindsGather, unscaled: true);
     }
 
-    /// A new game: only the options stay.
+    /// Begins a new game: only the options stay.
     public static void BeginAnew()
     {
         var before = GetSavedData();
@@ -51,7 +51,7 @@ public partial class SaveManager
         ResetNormalSaves();
     }
 
-    /// The ghosts go; progress and skills stay.
+    /// Deletes the ghosts; progress and skills stay.
     public static void ResetNormalSaves()
     {
         AllSavedData.ResetSaveData();
@@ -117,7 +117,7 @@ public partial class SaveManager
         CallOnce(ref OnSaveDoneTemp);
     }
 
-    // Players may make room on the disk, and what held the file lets go of it. They were told once.
+    // By then, players may have made room on the disk, or another program may have released the file.
     IEnumerator<Wait> TryAgain()
     {
         yield return Wait.RealSeconds(RetriesAfter);
@@ -138,7 +138,7 @@ public partial class SaveManager
         due?.Invoke();
     }
 
-    // For the game's makers.
+    // Developer tools.
 
     public void DeleteSave()
     {

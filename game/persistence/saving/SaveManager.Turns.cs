@@ -1,12 +1,12 @@
-// The game may be open twice, and its folder may be away for a while. Only who has the turn writes; the others wait for it.
+// The game may be open twice, or its folder may be missing for a while. Only the copy that has the turn saves; the others wait for it.
 public partial class SaveManager
 {
     [I2Term] public const string OtherCopyTerm = "Save/OtherCopy", SavesAgainTerm = "Save/SavesAgain";
     const float TurnPoll = 2;                   // real seconds
 
     SaveLock saveLock;
-    bool hasTurn;                               // it has the lock, and knows what the files hold
-    DateTime lastSeen;                          // of the save that the files held when this game looked last
+    bool hasTurn;                               // this copy has the lock, and has read the files
+    DateTime lastSeen;                          // time of the save that this game last saw in the files
 
     IEnumerator<Wait> WaitForTurn()
     {
@@ -17,14 +17,14 @@ public partial class SaveManager
         bool hasNews = found.Best.Main is not null && lastSeen != known;
         Tidy(found);
         if (hasNews) yield return Wait.For(SettleWithOthers(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
-        background.Finish();                    // a save that was refused just now is owed too
+        background.Finish();                    // a save that has failed in the meantime must be repeated too
         hasTurn = true;
         if (wasAnothers) Tell(SavesAgainTerm);
-        if (hasNews && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();         // what is played belongs to the save that was given up; this saves too
+        if (hasNews && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();         // the running level belongs to the save that was given up; going to the menu also saves
         else if (isOwed) SaveNormalSave();
     }
 
-    // Others have saved what this game never read.
+    // Somebody else has saved progress that this game hasn't read: players choose which save to keep.
     IEnumerator<Wait> SettleWithOthers(SaveCopy theirs, SaveQuestion question)
     {
         yield return Wait.While(static () => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp);
@@ -36,7 +36,7 @@ public partial class SaveManager
         }
         else
         {
-            Mend(() => NormalFiles.KeepAside(file => file.Write(theirs.Text), Unchosen));        // and it stays until this game's is written
+            Mend(() => NormalFiles.KeepAside(file => file.Write(theirs.Text), Unchosen));        // their file stays until this game's save replaces it
             isOwed = true;
         }
     }

@@ -1,4 +1,4 @@
-/// Keeps what players have reached. The records are there in every scene; only where the manager is too do they come from the disk and go back to it.
+/// Keeps the players' progress. The records exist in every scene, but they are only loaded and saved where there is a manager.
 public partial class SaveManager : SingletonNoEdit<SaveManager>
 {
     static readonly SavePaths normalSavePaths = new("Normal", 0), backupSavePaths = new("Backup", 0);
@@ -12,14 +12,14 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public bool saveEnabled = true;
 
-    /// In the frame after other records have come.
+    /// Raised in the frame after other records were loaded.
     public event Action OnNeedOptionsUpdate;
 
     ISaver saver;
     BackgroundWork background;
     bool needUpdateOption;
 
-    /// The records are the player's: whoever reads them at a scene's start waits for it. Without a manager there is nothing to wait for.
+    /// Whether the player's records are loaded. Wait for this before you read them at a scene's start. Without a manager it is always true.
     public static bool InitDone => singleton == null || singleton.loadFinished;
 
     public static SavedData GetSavedData() => SavedData ??= new();
@@ -51,7 +51,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public override void OnStart()
     {
-        if (PlatformManager.Current == null) return;        // new records fill themselves from the catalogues that come with it
+        if (PlatformManager.Current == null) return;        // new records need the catalogues, which come with the platform
         hasTurn = saveLock.TryTake();
         if (hasTurn) NoteFirstRun();
         saver.Init(() => Run(WaitForCloudStatus()));
@@ -83,14 +83,14 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         if (singleton != null) singleton.needUpdateOption = true;
     }
 
-    // Those of the save before are gone.
+    // Replaces the rewards that belong to the previous save.
     static void FindRewards()
     {
         if (GlobalParam.PermanentAdventureBonuses.Is(out var bonuses)) bonuses.LockAll();
         if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
     }
 
-    // What goes into a slot reaches the file with the next save.
+    // Data in a slot reaches the file with the next save.
     public static void SaveAtContainerId(int id, object data) => AllSavedData.FillSaveDataContainer(id, data);
     public static object ReadAtContainerId(int id) => AllSavedData.ReadSaveData(AllSavedData.GetSaveDataContainer, id);
     public static void SaveCurrentSkillData() => SaveAtContainerId(SkillSaveData.saveId, GetCurrentSkillSaveData());
@@ -104,7 +104,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public static LevelGhostSaveData LoadCurrentLevelGhostsData() => currentlevelGhostData = GhostSlot is { } id ? ReadAtContainerId(id) as LevelGhostSaveData : null;
 
-    // Never that of the progress or the skills, whatever number a level was given.
+    // Never the slot of the progress or of the skills, even if a level has that number.
     static int? GhostSlot => LevelDescriptor.OfPlay.Is(out var level) && level.uniqueLevelId is > SaveDataContainer.MainId and not SkillSaveData.saveId ? level.uniqueLevelId : null;
 
     public void SetUserId(string value)

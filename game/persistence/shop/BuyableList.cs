@@ -1,4 +1,4 @@
-/// What coins buy: the heroes' skins.
+/// The things that coins buy: the heroes' skins.
 public class BuyableList : Asset
 {
     public BuyableDataDirectory[] AllBuyableData = [];

@@ -11,7 +11,7 @@ public class BuyableSaveData
 
     public BuyableSaveData() => CatchUp();
 
-    /// What costs nothing is theirs from the start.
+    /// Things that cost nothing are unlocked from the start.
     public bool IsUnlocked(string name) => Listed(name) is { } item && buyablesActivated.Exists(each => each.buyableName == name && (each.unlock || item.cost == 0));
 
     public void SetUnlocked(string name, bool hardSaveAfter)

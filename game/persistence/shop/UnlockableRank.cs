@@ -1,4 +1,4 @@
-/// So many ranks in one world.
+/// How many ranks are needed in one world.
 public class UnlockableRank
 {
     public int worldId, numberRankNeed;

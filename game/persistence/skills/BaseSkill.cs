@@ -24,7 +24,7 @@ public class BaseSkill : Asset
     public bool CanUnlockSkill(int upgrade, bool checkKeyCost) => upgrade > 0 && HaveUpdate ? CanUpdagreUpdate(upgrade, checkKeyCost)
         : !SkillIsUnlock && (!checkKeyCost || Purse.GetAvalaibleKeysCount() >= keyCost);
 
-    /// It asks for nothing: `CanUnlockSkill` does. The file has it after the next save.
+    /// Checks nothing: call `CanUnlockSkill` first. The next save writes it to the file.
     public void UnlockSkill(int upgrade)
     {
         if (upgrade > 0 && HaveUpdate) UnlockUpgrade(upgrade);
@@ -38,7 +38,6 @@ public class BaseSkill : Asset
     }
 }
 
-/// One upgrade of a skill.
 public class SkillUpdateData
 {
     public bool updateUnlock;

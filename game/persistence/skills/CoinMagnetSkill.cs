@@ -1,8 +1,8 @@
 /// Coins near the hero roll to him.
 public class CoinMagnetSkill : BaseSkill
 {
-    public float attractionForce;               // of the way, in a second
-    public Curve attractionCurve;               // a factor on it, over the duration
+    public float attractionForce;               // share of the remaining way covered in a second
+    public Curve attractionCurve;               // multiplies the force over the duration
     // The figure in force stands in content/heroes/Skills.cs.
     public float attractionDuration = 1;        // seconds
     public float triggerRadius;

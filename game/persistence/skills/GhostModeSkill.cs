@@ -1,2 +1,2 @@
-/// It has a number in saves, and is not sold.
+/// This skill isn't sold. It only exists because saves have a number for it.
 public class GhostModeSkill : BaseSkill;

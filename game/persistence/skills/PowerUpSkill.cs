@@ -1,4 +1,4 @@
-/// A hero's power, and what its upgrades make of it.
+/// A hero's power, with its upgrades.
 public class PowerUpSkill : BaseSkill
 {
     public int avatarSpawnCount = 14;
@@ -19,7 +19,7 @@ public class PowerUpSkill : BaseSkill
     public override int GetSkillCost(int upgrade) => upgrade == 0 ? keyCost : Upgrade(upgrade)?.updateKeyCost ?? -1;
     public override string GetAdditionalDescription(int upgrade) => upgrade == 0 ? skillAdditionalDescription : Upgrade(upgrade)?.upgradeAdditionalDescription ?? "";
 
-    /// Null for a level that there isn't.
+    /// Null for a level that doesn't exist.
     public (int Count, float DistanceRatio)? AvatarsAt(int level) => level == 0 ? (avatarSpawnCount, avatarDistanceRatio)
         : level > 0 && level <= updateData.Length ? (updateData[level - 1].avatarSpawnCount, updateData[level - 1].avatarDistanceRatio) : null;
 

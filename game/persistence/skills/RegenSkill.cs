@@ -1,4 +1,4 @@
-/// Whom the hero beats may drop a heart.
+/// Foes that this hero beats may drop a heart.
 public class RegenSkill : BaseSkill
 {
     public UpdateRegenSkill[] updateData = [];

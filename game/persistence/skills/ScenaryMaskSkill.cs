@@ -1,4 +1,4 @@
-/// Leaves before secrets turn to glass.
+/// Leaves in front of secrets turn to glass.
 public class ScenaryMaskSkill : BaseSkill
 {
     public ScenaryMaskSkill[] updateData = [];

@@ -5,7 +5,7 @@ public class SkillList : Asset
 
     static BaseSkill[] All => GlobalParam.SkillList.Is(out var list) ? list.SkillToUnlock : [];
 
-    /// Null for one that isn't listed.
+    /// Null for a skill that isn't listed.
     public static BaseSkill GetSkill(SkillType type)
     {
         foreach (var skill in All)
@@ -15,13 +15,13 @@ public class SkillList : Asset
 
     public static bool GetSkillIsUnlock(SkillType type, int upgrade) => SaveManager.GetCurrentSkillSaveData().GetSkillIsUnlock(type, upgrade);
 
-    /// -1 for one that wasn't learned.
+    /// -1 for a skill that wasn't learned.
     public static int GetSkillUpgradeLevel(SkillType type) => SaveManager.GetCurrentSkillSaveData().GetSkillUpgradeLevel(type);
 
-    /// -1 for one that isn't listed.
+    /// -1 for a skill that isn't listed.
     public static int GetSkillKeyCost(SkillType type, int upgrade) => GetSkill(type).Is(out var skill) ? skill.GetSkillCost(upgrade) : -1;
 
-    /// With all its steps.
+    /// Upgrades count too.
     public static bool IsAnyLeftToBuy => Array.Exists(All, static skill => skill != null
         && Enumerable.Range(0, skill.IsPowerUpSkill ? 3 : 1).Any(step => skill.GetSkillCost(step) >= 0 && !GetSkillIsUnlock(skill.skillType, step)));
 

@@ -1,4 +1,4 @@
-/// The skills that the players have bought, and how far.
+/// The skills that players have bought, with their upgrades.
 public class SkillSaveData
 {
     public const int saveId = 100;              // its slot in the file
@@ -11,7 +11,7 @@ public class SkillSaveData
 
     public List<SkillInfoData> skillUnlocked = new();
 
-    /// Null for one that wasn't bought.
+    /// Null for a skill that wasn't bought.
     public SkillInfoData GetSkillInfo(SkillType type)
     {
         foreach (var info in skillUnlocked)
@@ -19,7 +19,7 @@ public class SkillSaveData
         return null;
     }
 
-    /// Upgrade 0 asks for any.
+    /// Upgrade 0 means the skill itself.
     public bool GetSkillIsUnlock(SkillType type, int upgrade) => GetSkillInfo(type) is { } info && (upgrade == 0 || info.lastUpgrade >= upgrade);
 
     public int GetSkillUpgradeLevel(SkillType type) => GetSkillInfo(type)?.lastUpgrade ?? -1;

@@ -1,4 +1,4 @@
-/// Souls grow sooner, and hurry to the hero who has learned it.
+/// Souls grow sooner, and fly faster to a hero who has learned this.
 public class SoulMagnetSkill : BaseSkill
 {
     // The figure in force stands in content/heroes/Skills.cs.
@@ -7,7 +7,7 @@ public class SoulMagnetSkill : BaseSkill
 
     static readonly SoulMagnetSkill plain = new();
 
-    /// As the list of skills has it.
+    /// The skill from the list, or one with default values.
     public static SoulMagnetSkill Learned => (SkillList.GetSkill(SkillType.soulMagnet) as SoulMagnetSkill).Is(out var listed) ? listed : plain;
 }
 

@@ -1,4 +1,4 @@
-/// The boards of the platform that the game runs on.
+/// The leaderboards of the platform that the game runs on.
 public class Leaderboard : Behaviour, ILeaderboard
 {
     static PlatformLoader Platform => PlatformManager.Current;

@@ -1,4 +1,4 @@
-/// The menus' way to the boards of the levels.
+/// Gives the menus access to the levels' leaderboards.
 public class LeaderboardManager : SingletonNoEdit<LeaderboardManager>
 {
     [Runtime] public ILeaderboard leaderboard;

@@ -1,7 +1,7 @@
 /// Pictures of the whole screen, as PNG files in the player's folder.
 public static class ScreenPhoto
 {
-    /// Called at the end of a frame, it takes that frame. The file is there in the next one; two of the same second are one.
+    /// Call it at the end of a frame to take that frame. The file exists from the next frame on. Two pictures from the same second share one file.
     public static string Take()
     {
         string path = $"{Folders.Data.Replace('\\', '/')}/QX_{Clock.Date:yyyyMMddHHmmss}.png";
@@ -9,7 +9,7 @@ public static class ScreenPhoto
         return path;
     }
 
-    /// False when the disk had no room for it.
+    /// False if the photo couldn't be stored, for example on a full disk.
     public static bool TryRead(string path, out Texture photo)
     {
         photo = null;

@@ -1,4 +1,4 @@
-/// Hands pictures and texts of the game to others, by way of the platform's share sheet.
+/// Shares pictures and texts of the game through the platform's share sheet.
 public class ShareManager : Behaviour
 {
     [Runtime] public string photoModePicturePath = "";
@@ -7,7 +7,7 @@ public class ShareManager : Behaviour
 
     static ShareSheet Sheet => PlatformManager.Current.ShareSheet;
 
-    /// The screen as it is now, whole.
+    /// Shares a picture of the whole screen as it is now.
     public void TakeScreenShotAndShare()
     {
         if (!taking.IsRunning) taking = Run(TakeAndShare());

@@ -1,6 +1,6 @@
 public partial class StatisticsManager
 {
-    /// The counts of one slot.
+    /// The counts of one player slot.
     public class PerMapStatistics
     {
         public record AllData
@@ -23,7 +23,7 @@ public partial class StatisticsManager
         public ushort CollectedCollectiblesCount => counts.collectedCollectiblesCount;
         public ushort LivesLost => counts.livesLost;
 
-        /// What results go by: the offer to skip takes from `LivesLost` to count towards the next one. It lasts as long as the run.
+        /// Lives lost in this run, for the results. `LivesLost` won't do, because the offer to skip a level lowers it.
         public int TimesBeaten { get; set; }
 
         public void DamageDone(float damageValue) => counts.totalDamageDone += float.Max(damageValue, 0);
@@ -37,7 +37,7 @@ public partial class StatisticsManager
 
         public AllData GetAllDataCopy() => counts with { };
 
-        /// To those counts, or to none.
+        /// Sets the counts to `newValue`, or to zero if that is null.
         public void Reset(bool resetLivesLost, AllData newValue)
         {
             newValue ??= new();

@@ -1,6 +1,6 @@
 public partial class StatisticsManager
 {
-    /// What each count is worth.
+    /// How many points each count is worth.
     public class StatsToScore
     {
         public float damageDoneToScore = 0.05f, enemyKillScore = 1, scoreMalusPerDeath = 5, scorePerOrb = 0.25f, scorePerCoins = 0.25f, scorePerCollectible = 5;

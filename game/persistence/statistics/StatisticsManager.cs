@@ -1,12 +1,12 @@
-/// What each player did in a level. Who returns to a checkpoint has the counts that he had there, but for the lives that he lost.
+/// What each player did in a level. Players who return to a checkpoint get back the counts that they had there, but lost lives stay lost.
 public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
 {
-    public static readonly Dictionary<HardwareControllerAndInfo, PerMapStatistics.AllData> lastCheckpointStatsValues = new();        // by slots that may be gone: the title makes new ones
+    public static readonly Dictionary<HardwareControllerAndInfo, PerMapStatistics.AllData> lastCheckpointStatsValues = new();        // by player slot, maybe an old one: the title makes new slots
     static string lastCheckpointScene = "";
 
     public static int LastCheckpointID { get; private set; } = -1;
 
-    /// The next scene is more of the same level.
+    /// Set it when the next scene belongs to the same level.
     public static bool NoPerMapDataResetOnNextLoading { get; set; }
 
     static PerMapStatistics Of(Custom2DController controller) => PlayerNetSpawner.GetHardWareFromPlayer(controller)?.perMapStatistics;
@@ -24,14 +24,14 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
         if (PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) slot.perMapStatistics.StartTimerForCharacter(slot.playerprefabIndex);
     }
 
-    /// The heroes go on from the checkpoint that they lit last.
+    /// Whether the heroes carry on from the checkpoint that they lit last.
     public static bool IsSameLevelAsLast() =>
         lastCheckpointScene == Scenes.Active.Name && LastCheckpointID == SaveManager.GetSavedData().savedGameValues.checkPointID;
 
-    /// The run that began at the level's start, or wherever it did, isn't over: its time and the lives lost in it count on.
+    /// Whether the current run isn't over yet: its time and its lost lives keep counting.
     public static bool RunGoesOn => LastCheckpointID != 0 && IsSameLevelAsLast();
 
-    /// Whoever enters a level now begins another run.
+    /// Ends the current run: entering a level after this begins a new one.
     public static void EndRun()
     {
         (lastCheckpointScene, LastCheckpointID) = ("", -1);
@@ -58,7 +58,7 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
         foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.Reset(resetLiveLost, null);
     }
 
-    /// Lives that were lost since then stay lost, unless the level was left meanwhile.
+    /// Lives lost since the checkpoint stay lost, unless `withLives` is true.
     public static void LoadStatsFromLastCheckpointIfNeeded(bool withLives = false)
     {
         if (!RunGoesOn) return;

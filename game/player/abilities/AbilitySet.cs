@@ -1,16 +1,16 @@
-/// Which moves somebody may make now.
+/// The moves that are allowed right now.
 public class AbilitySet
 {
     public Dictionary<int, bool> abilitySet = new();
 
-    /// All of them. The argument is there for the message bus.
+    /// Allows all moves. The argument is only there for the message bus.
     public void InitAbilitySet(object ignored)
     {
         abilitySet.Clear();
         foreach (var ability in GlobalAbilitySet.allAbilityValues) abilitySet.Add((int)ability, true);
     }
 
-    /// Moves that the edition doesn't reach stay as they are.
+    /// Moves that `edition` doesn't contain stay as they are.
     public void ApplyAbilitySet(AbilitySetEdition edition)
     {
         for (int i = 0; i < edition.allValues.Length; i++) EnableAbility((AbilityType)i, edition.allValues[i]);

@@ -1,9 +1,9 @@
-/// What comes into its circle flies to the hero.
+/// Things that come into its circle fly to the hero.
 public abstract class AttractionTrigger : SkillTrigger
 {
     // The figures in force stand in content/heroes/souls/Soul.cs.
     public float colliderRadius = 20;
-    public float attractionForce = 1;           // of the way, in a second
+    public float attractionForce = 1;           // share of the remaining way covered in a second
 
     protected bool triggerValueInitialize;
 

@@ -1,4 +1,4 @@
-/// Around a hero who had learned it when he came into the level: coins that come into it fly to him.
+/// A circle around a hero who knew the skill when he came into the level: coins inside it fly to him.
 public class CoinMagnetTrigger : AttractionTrigger
 {
     public CoinMagnetSkill magnetSkill;
@@ -25,7 +25,7 @@ public class CoinMagnetTrigger : AttractionTrigger
 
     public override void OnTriggerEnter(Contact contact) => Attract(contact);
 
-    /// What has only just burst out beside him can't be pulled yet.
+    /// Tries again, because a coin that has only just burst out beside the hero can't be pulled yet.
     public override void OnTriggerStay(Contact contact) => Attract(contact);
 
     void Attract(Contact contact)

@@ -1,4 +1,4 @@
-/// Which moves the level allows to everybody, and which turn into others. Every level begins with all of them.
+/// The moves that the level allows to everybody, and those that it replaces with others. Every level begins with all moves allowed.
 public class GlobalAbilitySet : SingletonNoEdit<GlobalAbilitySet>
 {
     [Lasting] public static readonly AbilityType[] allAbilityValues = Enum.GetValues<AbilityType>();

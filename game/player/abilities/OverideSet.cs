@@ -1,9 +1,9 @@
-/// Moves that turn into others: a controlled enemy howls instead of its heavy attack.
+/// Moves that are replaced with others: a controlled enemy howls instead of making its heavy attack.
 public class OverideSet
 {
     public Dictionary<AbilityType, OverideAbilityType> overideSet = new();
 
-    /// Every move is itself again. The argument is there for the message bus.
+    /// Undoes all replacements. The argument is only there for the message bus.
     public void InitOverideSet(object ignored)
     {
         overideSet = new();

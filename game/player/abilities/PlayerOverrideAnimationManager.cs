@@ -1,7 +1,7 @@
-/// Lets the hero of a player play other clips than his own, one for each of the four heroes. A new scene forgets them.
+/// Replaces animation clips of the players' heroes. Each replacement has one clip for each of the four heroes, and lasts until the next scene.
 public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnimationManager>
 {
-    /// One clip that is replaced.
+    /// One clip that is replaced, with the new clip for each hero.
     public class OverrideAnimationList
     {
         public const int Heroes = 4;
@@ -23,7 +23,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
         public Clip GetNewAnimationForPlayerType(PlayerPrefabType type) => SlotOf(type) is { } slot ? newAnimation[slot] : null;
         public Clip GetInitialAnimationForPlayerType(PlayerPrefabType type) => SlotOf(type) is { } slot ? initialAnimation[slot] : null;
 
-        /// The first one that it hears of is the hero's own.
+        /// The first clip that it is given is the hero's own.
         public void SetInitialClip(Clip clip, PlayerPrefabType type)
         {
             if (SlotOf(type) is { } slot && initialAnimation[slot] == null) initialAnimation[slot] = clip;
@@ -48,7 +48,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.BeforeSceneLoading, ReinitOverrideAnimForAllPlayer);
     public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, ReinitOverrideAnimForAllPlayer);
 
-    /// It shows only once it is applied.
+    /// The new clips only show once they are applied.
     public void AddPlayerOverrideAnimation(Custom2DController controller, Clip animationToOverride, List<Clip> newAnims)
     {
         if (animationToOverride == null || newAnims is not { Count: OverrideAnimationList.Heroes } || ListOf(controller) is not { } list) return;
@@ -56,7 +56,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
         else list.Add(new(animationToOverride, newAnims));
     }
 
-    /// What was applied stays.
+    /// Replacements that are already applied stay.
     public void RemovePlayerOverrideAnimation(int playerIndex, Clip animationToOverride)
     {
         if (animationToOverride != null) ListOf(HeroOf(playerIndex))?.RemoveAll(entry => entry.Replaces(animationToOverride));
@@ -69,10 +69,10 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
 
     public void AppplyOverrideAnimForIndex(int playerIndex) => Replace(playerIndex, null, undo: false);
 
-    /// All of them, or the one of that clip.
+    /// Undoes all replacements, or only that of `specificanimation`.
     public void UnAppplyOverrideAnimForIndex(int playerIndex, Clip specificanimation = null) => Replace(playerIndex, specificanimation, undo: true);
 
-    // All or nothing: an entry without a clip for this hero ends it.
+    // If one entry has no clip for this hero, nothing is changed at all.
     void Replace(int playerIndex, Clip only, bool undo)
     {
         if (overrideByPlayer[playerIndex].Count == 0 || !HeroOf(playerIndex).Is(out var hero) || hero.Animator == null) return;
@@ -91,14 +91,14 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
         hero.Animator.SetReplacements(pairs);
     }
 
-    /// Takes back and forgets all of them, or the one of that clip.
+    /// Undoes and forgets all replacements, or only that of `specificanimation`.
     public void ReinitOverrideAnimForPlayerIndex(int playerIndex, Clip specificanimation = null)
     {
         UnAppplyOverrideAnimForIndex(playerIndex, specificanimation);
         overrideByPlayer[playerIndex].RemoveAll(entry => specificanimation == null || entry.Replaces(specificanimation));
     }
 
-    /// The argument is there for the message bus.
+    /// The argument is only there for the message bus.
     public void ReinitOverrideAnimForAllPlayer(object payload)
     {
         for (int i = 0; i < overrideByPlayer.Length; i++) ReinitOverrideAnimForPlayerIndex(i);

@@ -1,4 +1,4 @@
-/// Values for a hero's tuning that a scripted sequence puts in place for a while.
+/// Tuning values that a scripted sequence gives a hero for a while.
 public class PlayerPropertiesPreset : Asset
 {
     public PlayerModifiers playerModifiers = new();
@@ -8,7 +8,7 @@ public class PlayerPropertiesPreset : Asset
     /// One set of named values for each part of a hero.
     public class PlayerModifiers
     {
-        [Runtime] public string Name;                           // of the preset, for the log
+        [Runtime] public string Name;                           // the preset's name, for the log
         public Modifiers
             PlayerControllerCustomModifier = new(typeof(PlayerControllerCustom)),
             PlayerFightModifier = new(typeof(PlayerFight)),
@@ -20,7 +20,7 @@ public class PlayerPropertiesPreset : Asset
 
         public PlayerModifiers() { }
 
-        /// Has values of its own.
+        /// Copies all values.
         public PlayerModifiers(PlayerModifiers other)
         {
             PlayerControllerCustomModifier = new(other.PlayerControllerCustomModifier);
@@ -33,7 +33,7 @@ public class PlayerPropertiesPreset : Asset
         }
     }
 
-    /// Values for one attack of one of the hero's sets.
+    /// Values for one attack in one of the hero's attack sets.
     public class PlayerAttackModifier
     {
         public string AttackSetName = "";

@@ -1,2 +1,2 @@
-/// The circle of a hero who sees through leaves. The leaves themselves do the work.
+/// The circle of a hero who can see through leaves. The leaves do the work themselves.
 public class ScenayMaskTrigger : SkillTrigger;

@@ -1,4 +1,4 @@
-/// On leaves before a secret: they are glass while the first player plays Rasko, if he has learned to look.
+/// Sits on leaves in front of a secret. They turn to glass while the first player plays Rasko, if that skill was learned.
 public class SceneryMaskSkillActivator : Behaviour
 {
     public AnimateColorByTrigger animateColorByTrigger;

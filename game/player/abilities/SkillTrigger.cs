@@ -1,4 +1,4 @@
-/// A circle around a hero in which a skill of his works.
+/// The circle around a hero in which one of his skills works.
 public abstract class SkillTrigger : Behaviour
 {
     // The figures in force stand in content/heroes/souls/Soul.cs and content/things/finds/Pickups.cs.
@@ -10,7 +10,7 @@ public abstract class SkillTrigger : Behaviour
 
     public virtual void InitSkillTrigger() => circleCollider = Get<CircleCollider>();
 
-    /// Takes over the values of its skill.
+    /// Copies the values of its skill.
     public virtual void CheckSkillUpdate() { }
 
     protected static bool CheckSkillIsUnlocked(SkillType type) => SaveManager.GetCurrentSkillSaveData().GetSkillIsUnlock(type, 0);

@@ -1,4 +1,4 @@
-/// How far and how high a hero's clip carries him over one kind of obstacle.
+/// How far and how high an animation clip carries a hero over one kind of obstacle.
 public class MovementRatioPerObstacleType
 {
     public ObstacleSize_AnimType type;

@@ -1,15 +1,15 @@
-// Friends who stand in one place would be seen as one ball: they step apart, and the signs over their heads fan out.
+// Friends who stand on the same spot would look like one: they step apart, and the signs over their heads fan out.
 public partial class PlayerControllerCustom
 {
-    const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units from one to the next
+    const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units between two heroes; units between two signs
     const float SameFloor = 5;                                  // units of height
-    const float Enough = 0.3f, StepAside = 0.2f;                // units that nobody minds; of the stick
-    const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside him, and below, where his ground must go on
-    const float SignLean = 8, SignSlide = 0.5f, Fanning = 8;    // degrees a unit; of the way; a second
+    const float Enough = 0.3f, StepAside = 0.2f;                // units of overlap that are ignored; tilt of the stick for the step aside
+    const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside the hero where his ground must continue; units above and below his feet to look for it
+    const float SignLean = 8, SignSlide = 0.5f, Fanning = 8;    // degrees a unit; share of the distance; share of the gap closed in a second
 
-    float fanned;                                               // units
+    float fanned;                                               // units to the side
 
-    /// What his stick asks for; if it rests, perhaps a slow step away from his friends.
+    /// Returns what the stick asks for. If the stick rests, the hero may take a slow step away from his friends.
     public float MakeRoom(float horizontal, LayerMask layerGround)
     {
         if (horizontal != 0 || !isPlayer || !IsGrounded || !EnableInputs || CinematicManager.isInCinematic) return horizontal;
@@ -29,7 +29,7 @@ public partial class PlayerControllerCustom
         if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -SignLean * fanned;
     }
 
-    /// Units to the side that would give him and all friends near him so much room.
+    /// How many units to the side he must go, so that he and the friends near him have that much room.
     float Crowding(float room, bool onlyWhoStand)
     {
         float pushed = 0;
@@ -39,7 +39,7 @@ public partial class PlayerControllerCustom
         {
             if (players[i] is not { } friend || friend == this || friend == null || friend.IsDead || onlyWhoStand && friend.inputHandler is { data.horizontal: not 0 }) continue;
             var way = place - friend.GetPosition();
-            float apart = way.Length();                             // a slope takes no room from them
+            float apart = way.Length();                             // measured along the slope, so that friends on a slope don't step apart too far
             if (apart >= room || MathF.Abs(way.Y) > SameFloor) continue;
             float side = way.X != 0 ? Sign(way.X) : Sign(playerIdInputs - friend.playerIdInputs);
             pushed += side * (room - apart) / 2;

@@ -1,7 +1,7 @@
-// Dying, coming back, and going for good.
+// Dying, coming back to life, and leaving the game.
 public partial class PlayerControllerCustom
 {
-    /// A transformed hero dies with his form.
+    /// If a transformed hero dies, his form dies too.
     public override void Death(SceneObject killer)
     {
         if (IsDead) return;
@@ -16,7 +16,7 @@ public partial class PlayerControllerCustom
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
     }
 
-    // Steering an enemy he can't be taken out of it: he falls when he lets go.
+    // A hero who steers an enemy can't be taken out of it: he dies once he has let go.
     void DieIfOverdue()
     {
         if (!isDeathOverdue || Is(StateNames.Control)) return;
@@ -25,7 +25,7 @@ public partial class PlayerControllerCustom
     }
     bool isDeathOverdue;
 
-    /// Nothing bumps into him any more, and no zone feels him.
+    /// Afterwards nothing bumps into him, and no zone notices him.
     public void SwitchBodyOff()
     {
         if (colliders != null) colliders.Active = false;
@@ -63,7 +63,7 @@ public partial class PlayerControllerCustom
         EventManager.SendMessage(this, CustomMessage.PlayerSpawned);
     }
 
-    /// Takes along all that belongs to the hero: his forms, his cloud, his marker, his effects.
+    /// Removes everything that belongs to the hero: his forms, his cloud, his marker and his effects.
     public override void UnspawnRelated()
     {
         if (transformationManager != null)
@@ -77,7 +77,7 @@ public partial class PlayerControllerCustom
         base.UnspawnRelated();
     }
 
-    // ---- the cloud that he flies on
+    // ---- the cloud on which the hero flies
 
     PlayerState_FlyMode Flight => StateOf<PlayerState_FlyMode>(StateNames.FlyMode);
 
@@ -96,7 +96,7 @@ public partial class PlayerControllerCustom
 
     T StateOf<T>(string tag) where T : State => stateMachine != null ? stateMachine.GetState(tag) as T : null;
 
-    // ---- out of sight and back
+    // ---- hiding and showing the hero
 
     public override void HideAll(bool hideGraphic)
     {
@@ -120,7 +120,7 @@ public partial class PlayerControllerCustom
         if (fluidEffectorGameObject != null) fluidEffectorGameObject.Active = on;
     }
 
-    /// Shown again, the effects that hang on it begin anew.
+    /// When shown again, the effects attached to the hero start from the beginning.
     public void ActivateAttachedFxAnimators(bool activate)
     {
         if (AnimationEventHandler == null || AnimationEventHandler.attachedFxAnimators is not { } effects) return;

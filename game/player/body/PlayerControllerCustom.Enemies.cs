@@ -1,9 +1,9 @@
-// Who is near, and meeting others: teammates, enemies that wait for a hero, corners and obstacles.
+// Looking for enemies nearby, and meeting others: friends, enemies that wait to be steered, corners and obstacles.
 public partial class PlayerControllerCustom
 {
     const float GroundBelow = 50;
 
-    /// In front of it, near enough for the effects of an attack.
+    /// Whether an enemy is in front of the hero, near enough for the effects of an attack.
     public bool EnemyNearPlayer()
     {
         FightComponent closest = null;
@@ -24,7 +24,7 @@ public partial class PlayerControllerCustom
     IEnumerable<FightComponent> Enemies =>
         enemiesManager == null ? [] : enemiesManager.GetAllEnemiesPerCategory().SelectMany(each => each.fightCompList).Where(each => each != null);
 
-    /// The enemy that waits for a hero farthest away comes to this one, or dies when it can't wait.
+    /// Of the enemies that wait to be steered, the farthest one comes to this hero, or dies if it can't wait any longer.
     public void EmptyControlledHandling() => TavikUtility.RunAfterOneFrame(() =>
     {
         if (this == null || GlobalGameplayManager.singleton.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
@@ -54,12 +54,12 @@ public partial class PlayerControllerCustom
         FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
     }
 
-    /// In soul mode the souls meet, else the heroes, unless only that special case is meant.
+    /// In soul mode, moves soul and hero to those of the other player. Otherwise moves the hero, but not if `onlyInSpecialCase` is true.
     public void TeleportPlayerTo(PlayerControllerCustom other, bool onlyInSpecialCase)
     {
         if (underworldSoul != null && other.underworldSoul != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode))
         {
-            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // on the ground he has a place of his own
+            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // on the ground, the other hero has a safe place of his own
             return;
         }
         if (onlyInSpecialCase) return;
@@ -68,7 +68,7 @@ public partial class PlayerControllerCustom
         SetPosition(place.At(0));
     }
 
-    /// Refused while it holds one, is hit or dead.
+    /// Refused while the hero holds a corner, is being hit or is dead.
     public bool AttachToCorner(CornerTrigger.CornerTriggerParam corner)
     {
         if (Is(StateNames.GrabCorner) || IsAnimatorStateWithTagActive("Hit") || IsDead) return false;

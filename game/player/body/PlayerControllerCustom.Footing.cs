@@ -1,14 +1,14 @@
-// Who walks keeps his feet on the ground: the push along a slope would carry him off its top, and up a wall at its end.
+// Keeps a walking hero's feet on the ground: the push along a slope would carry him off its top, and up a wall at its end.
 public partial class PlayerControllerCustom
 {
-    const float FeelsFrom = 1, FeelsBelow = 1;                  // units over and under his feet
-    const float Sole = 0.08f;                                   // units: leaning lifts his feet that much
-    const float Settling = 0.5f, FastestSettling = 4;           // share of the gap in a step; units a second
-    const float Thrown = 6;                                     // units a second off the ground that no bend of it explains
-    const float Tread = 1.5f;                                   // units a second into the ground: who loses touch is pulled down with a jolt
-    const float BelowTopSpeed = 0.999f;                         // at his top speed he gets no push, and drag takes a fifth of it
+    const float FeelsFrom = 1, FeelsBelow = 1;                  // units above and below his feet where he looks for ground
+    const float Sole = 0.08f;                                   // units by which leaning lifts his feet
+    const float Settling = 0.5f, FastestSettling = 4;           // share of the gap closed in a physics step; units a second
+    const float Thrown = 6;                                     // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
+    const float Tread = 1.5f;                                   // units a second into the ground, because losing touch would pull him down with a jolt
+    const float BelowTopSpeed = 0.999f;                         // at his full top speed he would get no push, and drag would slow him by a fifth
 
-    /// Before the push of a step.
+    /// Call it before the push of a step.
     public void KeepFooting(float horizontal, LayerMask layerGround)
     {
         if (horizontal == 0 || !IsGrounded || IsJumping || Pushed || Ejected || AirMove is not null || CustomGravity <= 0 || !Same(GroundVelocity, Vector2.Zero)) return;

@@ -1,4 +1,4 @@
-// How it stands: pushed by a wind, sliding on ice, or tired of waiting.
+// How the hero stands: pushed by wind, sliding on ice, or tired of waiting.
 public partial class PlayerControllerCustom
 {
     Transform pushingOrigin;
@@ -22,7 +22,7 @@ public partial class PlayerControllerCustom
         IdleTypeAnimParam = (float)type;
     }
 
-    /// A hero keeps its inputs in any wind.
+    /// A hero can always be steered, whatever the wind.
     public override void SetPushed(bool isPushed, Transform origin, bool disableInputs)
     {
         base.SetPushed(isPushed, null, false);
@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
         switch (IdleType)
         {
             case IdleType.pushedFront or IdleType.pushedBack:
-                returnToNormalObjective = (float)IdleType - 0.99f;          // the animator shows the way back from there
+                returnToNormalObjective = (float)IdleType - 0.99f;          // at this value the animator plays the return to normal
                 IdleType = IdleType.normal;
                 break;
             case IdleType.waiting or IdleType.sliding:

@@ -1,7 +1,7 @@
-// Gathering speed on the ground, and keeping some of it in the air.
+// Speeds up gradually on the ground, and keeps some speed in the air.
 public partial class PlayerControllerCustom
 {
-    const float RestingStick = 0.5f;                            // below it the hero drifts on
+    const float RestingStick = 0.5f;                            // tilt of the stick; below it the hero drifts on
 
     float signedXAcceleration, currentXAccelerationRatio;
     bool enableAirInertia = true;
@@ -30,7 +30,7 @@ public partial class PlayerControllerCustom
         if (enableAirInertia && isPlayer && inputHandler != null && !Frozen && Is(StateNames.NormalMovement)) EffectiveAirXInertia();
     }
 
-    /// Whoever lets go of the stick in the air gets back a part of what the air takes.
+    /// When the player lets go of the stick in the air, the hero gets back part of the speed that drag takes.
     public void EffectiveAirXInertia()
     {
         float pushed = MathF.Abs(inputHandler.data.horizontal);
@@ -45,7 +45,7 @@ public partial class PlayerControllerCustom
         AddForceToRigidBody(lastAddedForceForInertia, false);
     }
 
-    /// Bouncing platforms switch it off while they throw the hero.
+    /// Bouncing platforms switch this off while they throw the hero.
     public void EnableAirXInertia(bool enable)
     {
         enableAirInertia = enable;

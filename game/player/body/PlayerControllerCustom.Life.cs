@@ -1,7 +1,7 @@
-// What it does once, in every frame and in every physics step.
+// What the hero does at the start, in every frame and in every physics step.
 public partial class PlayerControllerCustom
 {
-    const float FastTurn = 10;                                  // units a second from which a turn is shown as one at a run
+    const float FastTurn = 10;                                  // units a second from which a turn is shown as a turn while running
 
     bool inputInitialised, lastEnableCollider;
     float lastHorizontal;
@@ -52,7 +52,7 @@ public partial class PlayerControllerCustom
         if (CanControlEnemyCooldown > 0) CanControlEnemyCooldown -= Clock.Step;
     }
 
-    // A form listens to the devices of its hero.
+    // A transformed hero listens to the same devices as before.
     void TakeInputOfHero()
     {
         if (inputInitialised || transformationManager == null || transformationManager.gameObjects.Count == 0) return;
@@ -62,7 +62,7 @@ public partial class PlayerControllerCustom
         UpdatePlayerInput(hero.Get<Custom2DController>().playerIdInputs);
     }
 
-    /// While it steers an enemy, the HUD shows that one.
+    /// While the hero steers an enemy, the HUD shows that enemy instead.
     public bool ShouldUpdateUI() => !Is(StateNames.Control);
 
     void UpdateFlyMode()
@@ -71,7 +71,7 @@ public partial class PlayerControllerCustom
             FlyModeRemainingTime = float.Min(FlyModeRemainingTime + rechargeFlyModePerSecond * Clock.Delta, MaxFlyModeTime);
     }
 
-    // The cloud can be called whatever else blocks its button.
+    // The cloud can be called even while something else blocks its button.
     void CheckFlyModeInput()
     {
         if (inputHandler != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode))
@@ -99,7 +99,7 @@ public partial class PlayerControllerCustom
         Animator.SetFloat(AnimToHashCode.vertical, listens ? inputHandler.data.vertical : 0);
     }
 
-    // ---- the colliders by which characters push each other
+    // ---- the colliders with which characters push each other
 
     public override void EnableCharacterCollider(bool enabled)
     {
@@ -111,7 +111,7 @@ public partial class PlayerControllerCustom
         lastEnableCollider = enabled;
     }
 
-    /// As soon as nobody stands where it is.
+    /// Switches the collider on as soon as no character stands in its place.
     public override void EnableCharacterColliderWhenPossible()
     {
         if (CharacterCollider is not { Length: > 0 }) return;
@@ -122,7 +122,7 @@ public partial class PlayerControllerCustom
     }
     Action switchCollidersOn;
 
-    /// After it was carried or thrown: not before so many seconds, and not inside a friend either.
+    /// For a hero who was carried or thrown: waits `after` seconds, and until no friend is in the way.
     public void EnableCharacterColliderWhenClear(float after)
     {
         if (CharacterCollider is not { Length: > 0 }) return;
@@ -142,7 +142,7 @@ public partial class PlayerControllerCustom
             if (collider != null) collider.Enabled = on;
     }
 
-    // ---- power from hits
+    // ---- power gained from hits
 
     public override void OnFightColliderHit(float attackValue, bool generatePowerup)
     {

@@ -1,12 +1,12 @@
 using RaskoToTavikLib;
 using Tavik.Visual;
 
-// Its depth, its cape, its feet, the glow of its weapon, and what of its skeleton is seen.
+// The hero's depth, cape and feet, the glow of his weapon, and which parts of his skeleton are visible.
 public partial class PlayerControllerCustom
 {
     const float FullPower = 0.99f;
 
-    // Each hero has a depth of its own, so that two who overlap never flicker.
+    // Each hero has a depth of his own, so that two who overlap never flicker.
     void UpdateZOrdering()
     {
         if (Is(StateNames.Grabbed) || AnimationEventHandler != null && AnimationEventHandler.OverrideForces()) return;
@@ -23,7 +23,7 @@ public partial class PlayerControllerCustom
 
     // ---- the glow of the weapon
 
-    float noUpdateWeaponPowerupUpFxTime;                        // seconds in which clips have the last word
+    float noUpdateWeaponPowerupUpFxTime;                        // seconds in which animation clips decide about the glow
     bool powerFxOnWeaponActivated;
 
     public void UpdatePowerVisual(bool force)
@@ -54,7 +54,7 @@ public partial class PlayerControllerCustom
         }
     }
 
-    /// Skins may bring one; another takes it away.
+    /// Puts on a skin's cape, or takes the cape off if `model` is null.
     public void WearCape(SceneObject model)
     {
         if (capeGameObject != null) TavikGameObject.Destroy(capeGameObject);
@@ -89,7 +89,7 @@ public partial class PlayerControllerCustom
         if (CapeCloth != null) capeCloth.myColor = color;
     }
 
-    // ---- feet that find the ground
+    // ---- feet that adapt to the ground
 
     bool ikActivated = true, ikCanBeActivated = true;
 
@@ -113,7 +113,7 @@ public partial class PlayerControllerCustom
     public void SetIkCanBeActivated() => ikCanBeActivated = true;
     public void SetIkCannotBeActivated() => ikCanBeActivated = false;
 
-    // ---- slots, for characters that aren't baked
+    // ---- skeleton slots, for characters whose animation isn't baked into frames
 
     public void SetOnlyTransformationVisible()
     {
@@ -128,7 +128,7 @@ public partial class PlayerControllerCustom
         SetAlphaToAllSlotsButTransform(others);
     }
 
-    /// Callers that know only the character reach the plain one.
+    /// Hides the base method: code that knows the hero only as a character calls the plain one.
     public new void ResetSkeletonPose()
     {
         if (Skeleton != null) Skeleton.Pose?.Reset();

@@ -1,9 +1,9 @@
-// The sign over its head that tells who plays it. One who plays alone needs none.
+// The sign over a hero's head that shows who plays him. It is hidden when there is only one player.
 public partial class PlayerControllerCustom
 {
     bool reverseArrow;
 
-    /// In soul mode it floats over the soul.
+    /// In soul mode the sign floats over the soul.
     public Vector3 TeamIconOffset
     {
         get => SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) ? new(0, GlobalParam.UnderWorldSoulParam.arrowIconDist, 0) : teamIconOffset;
@@ -12,7 +12,7 @@ public partial class PlayerControllerCustom
 
     Transform MarkerHome => underworldSoul != null ? underworldSoul.Transform : Transform;
 
-    // While something holds it, what its player must do to get free is shown there.
+    // While something holds the hero, that place shows how to get free instead.
     bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu && !Is(StateNames.GrabbedInputNeeded);
 
     void UpdateArrowIcon()
@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
         if (ArrowIcon.Is(out var marker)) ReplaceArrowIcon(marker);
     }
 
-    /// For the player of that slot, or for its own.
+    /// Makes the sign for the given player slot. Null means the hero's own slot.
     public void SpawnArrowIcon(HardwareControllerAndInfo hardware)
     {
         hardware ??= PlayerNetSpawner.GetHardWareFromPlayer(this);
@@ -71,7 +71,7 @@ public partial class PlayerControllerCustom
         ArrowIcon = marker;
     }
 
-    /// Keeps it over the middle of what one sees, or below it while everything is upside down.
+    /// Keeps the sign above the visible middle of the hero, or below it while gravity is reversed.
     public void CheckArrowInAir()
     {
         var marker = arrowIcon;

@@ -1,10 +1,10 @@
-// From the stick to forces. The states call these in each physics step.
+// Turns the tilt of the stick into forces. The states call these methods in each physics step.
 public partial class PlayerControllerCustom
 {
-    const float SpeedSmoothing = 15;                            // a second
+    const float SpeedSmoothing = 15;                            // share of the difference made up in a second
     const float SlopeRay = 10;
 
-    /// One step on the ground or in the air. A light touch of the stick gives one of two slow, even speeds.
+    /// Takes one step on the ground or in the air. A light touch of the stick gives one of two slow, even speeds.
     public void NormalMovement(float horizontal, LayerMask layerGround, bool ejectedPlayerCannotMove)
     {
         float vertical = inputHandler != null ? inputHandler.data.vertical : 0;
@@ -47,7 +47,7 @@ public partial class PlayerControllerCustom
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
-    /// A step of his run toward that side.
+    /// The values for one step at a run in that direction.
     public MovementUtility.MouvementParameters GroundStep(float direction) => new()
     {
         horizontal = direction,
@@ -73,7 +73,7 @@ public partial class PlayerControllerCustom
 
     void SmoothDesiredSpeed(float horizontal) => DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), Clock.Step * SpeedSmoothing);
 
-    /// One step of flying, while the caller's time in the air lasts.
+    /// Takes one step of flying, as long as the caller's time in the air lasts.
     public void SemiFlyingMovement(ref float currentTimeInAirRemaning, float horizontal, float vertical, LayerMask layerGround, float ySpeedFactor)
     {
         currentTimeInAirRemaning -= Clock.Step;
@@ -98,7 +98,7 @@ public partial class PlayerControllerCustom
         SmoothDesiredSpeed(horizontal);
     }
 
-    /// A resting stick keeps the direction.
+    /// Updates the direction from the stick. A resting stick keeps the last direction.
     public float GetPlayerDirection(float horizontal)
     {
         if (horizontal != 0) Direction = Sign(horizontal);
@@ -127,7 +127,7 @@ public partial class PlayerControllerCustom
     float timeSinceHoldJumpButton;
     public bool IsChargingJump { get; private set; }
 
-    /// Each frame of a hero who may jump. Holding the button on the ground charges the next jump.
+    /// Call it in each frame in which the hero may jump. Holding the button on the ground charges the next jump.
     public void UpdateChargedJump()
     {
         IsChargingJump = false;
@@ -149,12 +149,12 @@ public partial class PlayerControllerCustom
 
     bool nearCliffBack;
 
-    /// Drops through the platform underfoot, and past the wall below it.
+    /// Drops the hero through the platform he stands on, without grabbing the wall below it.
     public override void FallFromOnWayPlatform()
     {
         if (GroundCheckComp == null || !GroundCheckComp.isOnOneWay || GroundCheckComp.GetBestCol(true) is not { } ground || ground.col == null) return;
         NoStickOnWall = 0.5f;
-        jumpIndex = 0;                                          // the button is held: after a jump in the air, however long ago, he would glide
+        jumpIndex = 0;                                          // or the held button would make him glide, if his last jump was in mid-air
         base.FallFromOnWayPlatform();
     }
 

@@ -1,4 +1,4 @@
-// Tuning that a scripted sequence puts in place. What was there before is kept by its name, and comes back with the reset.
+// Tuning values that a scripted sequence sets. The values from before are kept by name, and come back with the reset.
 public partial class PlayerControllerCustom
 {
     [Runtime] PlayerPropertiesPreset.PlayerModifiers controllerInitialPreset;
@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
         }
     }
 
-    // A second preset finds what the first has written, which isn't the hero's own.
+    // Keeps only the first value of a name: later ones come from other presets, not from the hero.
     static void Keep(Modifiers saved, string name, object before)
     {
         if (saved.propertyNames.Contains(name)) return;
@@ -68,7 +68,7 @@ public partial class PlayerControllerCustom
         saved.propertyVarValues[^1].SetValue(before);
     }
 
-    /// What the member held before; null when there is no such member or no value.
+    /// Sets a member and returns its old value, or null if there is no such member or no new value.
     public static object ProcessPresetProperty(Type componentType, object target, string name, TavikVar value, string preset = null) =>
         value is null || value.IsNone || Members.TypeOf(componentType, name) is null ? null : ProcessProperty(target, name, value, preset);
 }

@@ -1,7 +1,7 @@
-// Heroes wait in the pool between two lives. What a life has changed is put back here.
+// Between two lives, heroes wait in the pool. This part undoes what the last life has changed.
 public partial class PlayerControllerCustom
 {
-    // Enemies under control, grabs and attacks change these; its own values come back with every life.
+    // Steering enemies, grabs and attacks change these values. Each new life begins with the hero's own ones.
     bool knowsOwnValues, ownFightZones, ownGrabbable;
     int ownBodyLayer;
 
@@ -43,7 +43,7 @@ public partial class PlayerControllerCustom
         UnspawnFlyModeObject();
     }
 
-    /// The order counts: later steps undo parts of earlier ones.
+    /// The order matters: later steps undo parts of earlier ones.
     public override void ResetAll()
     {
         base.ResetAll();
@@ -101,7 +101,7 @@ public partial class PlayerControllerCustom
         DisabledGravity = false;
     }
 
-    // ---- shown in a scene of its own: nothing can hurt or stop it
+    // ---- shown in a scripted scene, where nothing can hurt or stop the hero
 
     bool hollywoodModePriv;
 

@@ -1,7 +1,7 @@
-// What tells his players who is who goes with him into an enemy that he steers, and comes back with him.
+// When a hero steers an enemy, the marker and the life bar move from the hero to the enemy, and back afterwards.
 public partial class PlayerControllerCustom
 {
-    const float OverHead = 1.75f;                               // times the height of its middle
+    const float OverHead = 1.75f;                               // multiplies the height of the body's middle
     const float LifeBarLower = 0.9f;
 
     public void GiveSignsTo(Custom2DController body)

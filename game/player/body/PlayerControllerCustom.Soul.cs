@@ -1,12 +1,12 @@
 // In the underworld a soul is tied to the hero, and the two pull on each other.
 public partial class PlayerControllerCustom
 {
-    /// A new soul begins so many times the length of the pulled thread above him.
+    /// A new soul appears above the hero, at this many times the length of the stretched thread.
     public const float SoulStartHeight = 1.25f;
 
-    const float SoulSettlesFor = 0.5f;                          // seconds after another move in which it is light
-    const float FarSquared = 2, LostSquared = 3;                // of the thread's length
-    const float Foothold = 1.5f;                                // of the soul's lift
+    const float SoulSettlesFor = 0.5f;                          // seconds at the start of a state in which the soul is light
+    const float FarSquared = 2, LostSquared = 3;                // squared multiples of the thread's length
+    const float Foothold = 1.5f;                                // multiplies the soul's lift
 
     public SoulReferences underworldSoul { get; set; }
 
@@ -25,7 +25,7 @@ public partial class PlayerControllerCustom
         (soul.lastInitTime, soul.canTakeDamage) = (0, true);
     }
 
-    /// Each frame of walking, jumping and falling.
+    /// Call it in each frame of walking, jumping and falling.
     public void UnderWorldSoulSpecificBehavior(float timeSinceInState)
     {
         if (!underworldSoul.Is(out var soul) || PauseManager.IsPaused) return;
@@ -64,7 +64,7 @@ public partial class PlayerControllerCustom
         underworldSoul.soulModeStopMove -= Clock.Delta;
     }
 
-    // Near a hero who stands it is light, and doesn't tug at him.
+    // Near a hero who stands on the ground, the soul is light and doesn't tug at him.
     void UpdateSoulMass(SoulReferences soul, float timeSinceInState)
     {
         if (soul.overridedValues || soul.isPullingElastic || soul.isElasticJumping) return;
@@ -111,7 +111,7 @@ public partial class PlayerControllerCustom
         soul.currentForceFromPlayerRatio = Blend(soul.currentForceFromPlayerRatio, wanted, Clock.Delta * tuning.changeForceFromPlayerSpeed);
     }
 
-    // In its first second one that is lost is fetched, and isn't hurt on the way.
+    // If a new soul is lost in its first second, it is brought back, and can't be hurt on the way.
     void SoulDistanceCheck()
     {
         if (CinematicManager.isInCinematic) return;
@@ -129,14 +129,14 @@ public partial class PlayerControllerCustom
         !underworldSoul.Is(out var soul) ? 0 : !fromExternal ? soul.currentForceFromPlayerRatio
         : soul.isPullingElastic ? SoulTuning.ratioPullingForceFromApplySimilarForces : SoulTuning.forceFromPlayerRatioApplySimilarForces);
 
-    /// His soul gets that share of it.
+    /// The soul gets the given share of the force.
     public void AddForceToRigidBodyAndOverrideSoul(Vector2 force, float ratio)
     {
         if (underworldSoul.Is(out var soul)) soul.rigid.AddForce(force * soul.rigid.Mass * ratio);
         base.AddForceToRigidBody(force, false);
     }
 
-    // Who stands has no gravity: the lightest soul would lift him off his feet.
+    // A hero on the ground feels no gravity, so even the lightest soul would lift him off his feet.
     void KeepFoothold()
     {
         if (!underworldSoul.Is(out var soul) || !IsGrounded || IsJumping || soul.glidingRatio > 0 || soul.isElasticJumping || soul.rigid.GravityScale >= 0) return;
@@ -159,9 +159,9 @@ public partial class PlayerControllerCustom
         SetPosition((its.Position - Vector2.UnitY * underworldSoul.joint.distance).At(0));
     }
 
-    // ---- its end
+    // ---- the end of the soul
 
-    /// It may go in the middle of a pull or a glide.
+    /// Also tidies up if the soul was just being pulled, or was gliding.
     void UndoSoul()
     {
         if (!underworldSoul.Is(out var soul)) return;
@@ -177,6 +177,6 @@ public partial class PlayerControllerCustom
     {
         UndoSoul();
         if (underworldSoul != null) Destroy(underworldSoul.Object);
-        underworldSoul = null;                                  // he may be back, and need a new one, before the frame ends
+        underworldSoul = null;                                  // set at once, because the hero may be back and need a new soul before the frame ends
     }
 }

@@ -1,14 +1,14 @@
 using AimMode = MobileInputParam.OverrideStickParam.ActionType;
 
-// His soul aims where the stick points, and shoots while he stands still.
+// The hero's soul aims where the stick points, and shoots while he stands still.
 public partial class PlayerControllerCustom
 {
-    const float RestingAim = 0.1f;                              // of the stick
-    const float KeysTurnAim = 5;                                // shares of the way a second
+    const float RestingAim = 0.1f;                              // tilt of the stick
+    const float KeysTurnAim = 5;                                // shares of the gap closed in a second
     const float ForgetsKeys = 0.5f;                             // seconds after the last arrow key
-    const float LevelAim = 0.2f;                                // of its length, up or down: more, and he has pointed there
+    const float LevelAim = 0.2f;                                // share of the aim's length, up or down: anything steeper was chosen by the player
     const float SeesFoes = 32, SeesBehind = 2, HitsLevel = 4;   // units
-    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // where shots depend on his speed
+    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // used where shots depend on the hero's speed
 
     static readonly Collider[] earth = new Collider[1];
 
@@ -17,7 +17,7 @@ public partial class PlayerControllerCustom
 
     bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
 
-    // A friend whom the computer plays has no player's buttons.
+    // A friend played by the computer has no device, only an input handler.
     bool Holds(int action) => PlayerInput?.Held(action) ?? inputHandler.GetInputValue(action, DisabledType.none, hold: true);
     bool Presses(int action) => PlayerInput?.Pressed(action) ?? inputHandler.GetInputValue(action, DisabledType.none, hold: false);
 
@@ -29,7 +29,7 @@ public partial class PlayerControllerCustom
         if (AimsByKeys)
         {
             keysRest = dir.Length() > RestingAim ? 0 : keysRest + Clock.Delta;
-            if (keysRest > ForgetsKeys) soul.lastShootingDir = Vector2.Zero;        // back to his side, also while he goes on shooting
+            if (keysRest > ForgetsKeys) soul.lastShootingDir = Vector2.Zero;        // aims straight ahead again, even while he keeps shooting
             normalizedDir = soul.lastShootingDir = TurnAim(soul.lastShootingDir, dir);
         }
         else
@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
         soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
     }
 
-    // Keys know eight ways; the aim passes all between them. Straight back there is none to pass: it is there at once.
+    // Keys only point in eight directions, so the aim turns smoothly from one to the next. Only to the opposite side does it jump at once.
     Vector2 TurnAim(Vector2 aim, Vector2 keys)
     {
         if (Same(aim, Vector2.Zero)) aim = new(GetSpriteDirection(), 0);
@@ -61,20 +61,20 @@ public partial class PlayerControllerCustom
             soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
         }
         if (held || Presses(tuning.shootButton)) PullTrigger(soul, normalizedDir);
-        if (Holds(tuning.stopMovingButton)) soul.soulModeStopMove = float.Max(soul.soulModeStopMove, 2 * Clock.Delta);      // one is counted off in this very frame
+        if (Holds(tuning.stopMovingButton)) soul.soulModeStopMove = float.Max(soul.soulModeStopMove, 2 * Clock.Delta);      // two frames, because one is subtracted in this same frame
         bool isDone = soul.soulModeStopMove < Clock.Delta && (tuning.stopMovingWhenShooting || soul.lastTimeShoot > tuning.shootDuration);
         if (isDone && IsAnimatorStateWithTagActive("Shoot"))
             AnimatorPlay(soul.isElasticJumping ? tuning.shootToSuspAnimName : IsGrounded ? tuning.shootToIdleAnimName : tuning.shootToFallAnimName);
         if (held || !soul.isPullingElastic) MobileSpecialInputHandler.Aim(this, held ? AimMode.SoulShoot : AimMode.Normal);
     }
 
-    // Who points nowhere means the nearest foe before him, also one at his feet: his soul hangs high over both.
+    // If the player points nowhere, the soul aims at the nearest foe in front of the hero, even one at his feet, because it hangs high above both.
     Vector2 LeanToFoe(Vector2 aim)
     {
         if (MathF.Abs(aim.Y) > LevelAim || !EnemiesManager.singleton.Is(out var manager)) return aim;
         var from = underworldSoul.Transform.Position.Flat();
         var (leant, nearest) = (aim, SeesFoes);
-        if (Physics.RayCast(from, aim, SeesFoes, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // a bell, a lamp
+        if (Physics.RayCast(from, aim, SeesFoes, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // such as a bell or a lamp
         foreach (var foe in manager.GetAllEnemies(false))
             if (foe != null && foe.Get<Custom2DController>().Is(out var body) && !body.IsDead) Weigh(body.GetRigidPosition() + body.VisualCenterOffset);
         foreach (var thief in LightsLeanTo.All) Weigh(thief.Middle);
@@ -124,7 +124,7 @@ public partial class PlayerControllerCustom
         return shot;
     }
 
-    // Where a hook draws lights through the earth, they shoot through it too.
+    // A soul that a hook pulls through the ground can also shoot through it.
     static LayerMask WhatStopsShots(Vector2 origin)
     {
         var grounds = LayerMask.Of(Layers.Ground);

@@ -1,11 +1,11 @@
-// His soul lies on something elastic and he hangs below: he pulls it back, lets go, and it flies off with him.
+// The hero hangs below his soul, which lies on something elastic. He pulls it back like a sling, lets go, and flies off with it.
 public partial class PlayerControllerCustom
 {
     const float NoJumpOnElastic = 0.3f, PullRest = 1;           // seconds
-    const float WeakestPull = 0.25f;                            // of the stick
+    const float WeakestPull = 0.25f;                            // tilt of the stick
     const float GravityInPull = 0.1f, MassInPull = 100;
 
-    float lastMagn;                                             // keys pull harder and harder
+    float lastMagn;                                             // strength of the last pull; with keys it grows over time
 
     void SoulSuperJump(Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
     {
@@ -41,7 +41,7 @@ public partial class PlayerControllerCustom
         soul.StopSlideSound();
         SetIsPullingElastic(soul, false);
         SetElasticJumping(soul, false);
-        (soul.canPullIn, soul.rigid.Mass, soul.rigid.Velocity) = (0, SoulTuning.normalSoulMass, flight);      // it leaves as fast as it was slung
+        (soul.canPullIn, soul.rigid.Mass, soul.rigid.Velocity) = (0, SoulTuning.normalSoulMass, flight);      // the soul keeps the speed at which it was slung
     }
 
     void SetElasticJumping(SoulReferences soul, bool hangs)
@@ -79,7 +79,7 @@ public partial class PlayerControllerCustom
         else Stretch(soul, AimSling(soul, strength, dir, untouchedDir, normalizedDir));
     }
 
-    /// Answers how hard he pulls.
+    /// Returns how hard the hero pulls.
     float AimSling(SoulReferences soul, float strength, Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
     {
         float turn = Clock.Delta * SoulTuning.changeDirectionSpeed;

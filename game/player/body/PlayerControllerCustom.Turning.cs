@@ -1,33 +1,33 @@
-// He ends up looking the way of the last push, however short it was and whatever became of the clip that should have turned him.
+// A hero ends up facing the way of the last push, however short it was, and even if the clip of the turn was interrupted.
 public partial class PlayerControllerCustom
 {
-    const float TurnClipIsDue = 0.05f;                          // seconds after which it should play
+    const float TurnClipIsDue = 0.05f;                          // seconds after which the clip of the turn should be playing
 
-    float lastPush;                                             // of the stick, sideways; 0 once he looks that way
+    float lastPush;                                             // sideways tilt of the stick; 0 once the hero faces that way
 
-    /// The last push was to his back.
+    /// Whether the last push was towards the hero's back.
     bool OwesTurn => lastPush * GetSpriteDirection() < 0;
 
     bool IsUpsideDown => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) && WalkOnRoof();
 
-    /// Under the roof his right is the player's left.
+    /// For a hero who hangs upside down, right is the player's left.
     public float AsHeStands(float horizontal) => IsUpsideDown && !GlobalGameParam.singleton.inversedInputInInvGrav ? -horizontal : horizontal;
 
-    /// Each step of a blow or a dash: he turns when it is over.
+    /// Call it in each step of an attack or a dash, so that the hero turns once it is over.
     public void NotePush(float horizontal)
     {
         if (MathF.Abs(horizontal) > minHorizontalChangeSide) lastPush = horizontal;
         else if (horizontal * lastPush < 0) lastPush = 0;
     }
 
-    /// Each step of a hero who is free to turn.
+    /// Call it in each step in which the hero is free to turn.
     public void TurnToward(float horizontal)
     {
         NotePush(horizontal);
         MeshDirectionChoose(horizontal != 0 ? horizontal : lastPush, false, false, 1, true);
     }
 
-    /// A blow or a dash doesn't wait for the clip.
+    /// Turns the hero without the clip, because an attack or a dash can't wait for it.
     public void MakeOwedTurn()
     {
         if (OwesTurn) FlipCharacter(false);
@@ -35,7 +35,7 @@ public partial class PlayerControllerCustom
         CancelUturn();
     }
 
-    /// Turns at once; the walls are felt for again when the body has arrived.
+    /// Turns at once. Walls are checked again a moment later, when the body is in place.
     public override void FlipCharacter(bool force)
     {
         base.FlipCharacter(force);
@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
         if (isServed || !steers || NoUturnTime > 0) lastPush = 0;
     }
 
-    // A landing, a ledge or a wound has cut it off. A flinch plays to its end first.
+    // The clip of the turn was cut off by a landing, a ledge or a hit. A flinch plays to its end before the hero turns.
     void TurnWithoutClip()
     {
         bool isTakenBack = lastPush != 0 && !OwesTurn;

@@ -1,14 +1,14 @@
-/// A hero, or one of the forms that a hero takes: the body that the states steer, and what only heroes have.
+/// A hero, or one of the forms that a hero takes: the body that the states steer, and everything that only heroes have.
 public partial class PlayerControllerCustom : Custom2DController, ICustomAnimatorReferences
 {
     public delegate void ActivateSpecificGPE(CharacterSpecificTrigger trigger);
 
-    // How it moves, beyond what all characters know.
-    public float fallingInertiaRatio = 0.5f;                    // of the speed that the air takes, given back when the stick rests
-    public float maxInertiaXRunSpeedRatio = 0.35f;              // of the run speed, the most that is given back
-    public bool activateInertia;                                // it gathers speed slowly
-    public float xAcceleration = 1;                             // a second
-    public bool canChargeJump;                                  // held on the ground, the button makes the next jump higher
+    // Movement that only heroes have.
+    public float fallingInertiaRatio = 0.5f;                    // share of the speed lost in the air that the hero gets back when the stick rests
+    public float maxInertiaXRunSpeedRatio = 0.35f;              // the most that he gets back, as a share of the run speed
+    public bool activateInertia;                                // whether the hero speeds up gradually
+    public float xAcceleration = 1;                             // share of the missing speed gained in a second
+    public bool canChargeJump;                                  // holding the button on the ground makes the next jump higher
     public float maxDurationToMaxChargeJump = 3, maxRatioChargeJump = 1.5f;
     public MovementRatioPerObstacleType[] obstacleMovementRatio = [];
 
@@ -23,45 +23,45 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     public float grabXMaxDistance = 7.5f, grabYMaxDistance = 5, maxEnemiesDistanceAttacksEffects = 10;
 
     // Looks.
-    public int IdleAnimCount = 2;                               // that it shows while it waits
+    public int IdleAnimCount = 2;                               // number of animations for a waiting hero
     public Vector3 teamIconOffset = new(0, 10, 0), lifeBarIconOffset = new(0, 8, 0);
     public Sprite[] UIspritePowerUp = [];
     public SceneObject[] renderersToChangeByPowerValue = [];    // shine while the power is full
 
-    // Its parts, set on the template.
+    // Parts of the hero, set on the template.
     public TransformationManager transformationManager;
     public SceneObject[] ikGameObjects = [];
     public SceneObject ghostGameObject, capeGameObject, cornerTriggerCheck;
 
-    /// Something in the level that only this hero can use was set off.
+    /// Raised when something in the level that only this hero can use was set off.
     public event ActivateSpecificGPE ActivateSpecGPEEvent;
 
     public void OnActivateSpecGPEEvent(CharacterSpecificTrigger trigger) => ActivateSpecGPEEvent?.Invoke(trigger);
 
     public TransformationManager TransformationManager { get => transformationManager; set => transformationManager = value; }
 
-    // What states, levels and clips tell it.
-    public int NextNeedRefreshWall { get; set; }                // physics steps until it feels for walls again, after a turn
+    // Set by states, levels and clips.
+    public int NextNeedRefreshWall { get; set; }                // physics steps after a turn until walls are checked again
     public int AvailableAirDash { get; set; }
     public int CurrentPowerUpIndex { get; set; }
     public float NoStickOnWall { get; set; }                    // seconds
     public bool wallJumpDoneSinceLastGrounded { get; set; }
-    public bool EveryStartEndAnim { get; set; }                 // starting and stopping are shown each time
-    public AirMoveTriggerParam AirMove { get; set; }            // a zone in which it swims through the air
+    public bool EveryStartEndAnim { get; set; }                 // whether the clips for starting and stopping play every time
+    public AirMoveTriggerParam AirMove { get; set; }            // zone in which the hero swims through the air
     public OnSpawnPlayer onSpawnPlayer { get; set; }
     public float CanControlEnemyCooldown { get; set; }          // seconds
     public bool CanControlEnemy => CanControlEnemyCooldown <= 0;
 
     List<AI2DController> lastNearlyDeadEnemy;
 
-    /// Beaten enemies in reach that it could take over.
+    /// Beaten enemies within reach that the hero could take over.
     public List<AI2DController> LastNearlyDeadEnemy => lastNearlyDeadEnemy ??= new();
 
     // Flying on a cloud.
     bool canEnterFlyMode;
     public float MaxFlyModeTime { get; set; }                   // seconds; 0: for ever
     public float FlyModeRemainingTime { get; set; }
-    public bool FliesOn { get; set; }                           // once the move is over that has taken it off its cloud
+    public bool FliesOn { get; set; }                           // whether the hero gets back on his cloud once the current move is over
 
     public bool CanEnterFlyMode
     {
@@ -69,14 +69,14 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
         set => canEnterFlyMode = value;
     }
 
-    /// For so many seconds, where the level's rules allow it.
+    /// Lets the hero fly for this many seconds, or for ever if it is 0, where the level's rules allow it.
     public void LetFly(bool may, float seconds)
     {
         CanEnterFlyMode = may;
         MaxFlyModeTime = FlyModeRemainingTime = CanEnterFlyMode ? seconds : 0;
     }
 
-    /// The animations of the avatars that it calls up, and of its forms, are loaded with its own.
+    /// The animations of the hero's avatars and forms are loaded together with his own.
     public List<CustomAnimator> AdditionnalCustomAnimatorRefs
     {
         get
@@ -95,6 +95,6 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
         }
     }
 
-    /// Whether the computer plays it.
+    /// Whether the computer plays this hero.
     public override bool GetIsPlayerIA() => playerAI != null && playerAI.active;
 }

@@ -1,8 +1,8 @@
-/// Left to itself, a cat that can't stop neither runs over an edge nor against a wall: it turns on its paws. Who steers it decides himself.
+/// While the player doesn't steer, a cat that can't stop turns round before an edge or a wall.
 public static class CatSense
 {
-    const float Nose = 2, Reacts = 0.07f;                       // units ahead that it looks, and seconds of its way more
-    const float Knee = 2.5f, Back = 5, Leap = 6;                // units: what is higher than a knee is a wall, and what it jumps down from without a thought
+    const float Nose = 2, Reacts = 0.07f;                       // units that it looks ahead; seconds of running that are added to them
+    const float Knee = 2.5f, Back = 5, Leap = 6;                // units: an obstacle above the knee is a wall; start of the ray that looks for ground; drop that the cat takes without a thought
     const float Steep = 0.8f;
 
     public static void Heed(PlayerControllerCustom cat)

@@ -1,4 +1,4 @@
-/// Tells that a player goes on in another body: of a hero, or of one of its forms.
+/// Announces that a player continues in another body: that of another hero, or of another form.
 public class ChangeController
 {
     public PlayerControllerCustom from, to;

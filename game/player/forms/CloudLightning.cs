@@ -5,7 +5,7 @@ public class CloudLightning : Behaviour, IFxReferences
     public string toSpawn = "", toSpawnBig = "";                // effects
     public float minFeedBackScale, maxFeedBackScale = 1;
     public float timeToGoMax = 3;                               // seconds
-    public float ratioBig = 0.5f;                               // of the full charge, above which it is a great one
+    public float ratioBig = 0.5f;                               // share of the full charge from which the lightning is a big one
     [AudioEvent] public string onGetOnCloudSound = "GPE_Cloud_Grab", onGetOutCloudSound = "GPE_Cloud_Exit";
 
     public List<string> FxReferences => [toSpawn, toSpawnBig];
@@ -19,7 +19,7 @@ public class CloudLightning : Behaviour, IFxReferences
         toScaleFeedBack.LocalScale = new(Blend(minFeedBackScale, maxFeedBackScale, ratio));
     }
 
-    /// It stays with the cloud, and its hits are those of whoever rides there.
+    /// The lightning stays with the cloud, and its hits count as the rider's.
     public virtual void SpawnLight(bool big) => FxSpawner.SpawnFx(big ? toSpawnBig : toSpawn, Middle.Position, light =>
     {
         if (this == null) return;

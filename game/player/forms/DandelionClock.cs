@@ -1,30 +1,30 @@
-/// A dandelion clock under a hero who flies: soft where it touches the ground, it rocks as he steers and rows against it.
-/// Its lantern burns down with the time that he has left, or stands still and bright where he flies for as long as he likes.
-/// A great crackle costs it its seeds for a moment.
+/// The dandelion clock on which a hero flies. It is soft where it touches the ground, and it rocks and rows as he steers.
+/// Its lantern burns down with the flying time that is left, or stays bright where the hero may fly for as long as he likes.
+/// A big crackle makes it lose its seeds for a moment.
 public class DandelionClock : CloudLightning
 {
     const float Rocks = 6, Rows = 22, Swings = 30;              // degrees at full speed
-    const float Obeys = 9, Lags = 4, GrowsIn = 1;               // shares a second; seconds
+    const float Obeys = 9, Lags = 4, GrowsIn = 1;               // shares of the gap closed in a second; seconds
     const float Jumps = 12;                                     // new sparks a second
-    const float Bald = 0.45f, Flattest = 0.3f;                  // of its size
-    const float Lifts = 9, Steadies = 24;                       // a second, and what keeps it from bouncing
-    const float Low = 0.2f;                                     // of the time, from which the lantern goes out again and again
-    const float Flickers = 0.12f;                               // of the light, while it burns down
+    const float Bald = 0.45f, Flattest = 0.3f;                  // shares of its size
+    const float Lifts = 9, Steadies = 24;                       // strength of the lift; damping that keeps it from bouncing
+    const float Low = 0.2f;                                     // share of the time left at which the lantern begins to go on and off
+    const float Flickers = 0.12f;                               // share of the light that wavers while the lantern burns down
 
     public Transform figure, puff, rudder, lantern, glow;       // the figure hangs from the saddle
     public SpriteRenderer puffLook, lanternLook;
     public Sprite calm, charged, bright, low;
-    public float depth = 4;                                     // units from his feet to the ground that it would touch
+    public float depth = 4;                                     // units below the hero's feet where it begins to touch the ground
 
     PlayerControllerCustom rider;
-    Vector2 lean, late;                                         // his speed as it feels it, at once and later
+    Vector2 lean, late;                                         // the hero's speed, with a short and a long delay
     float pressed, grown = 1, spark;
 
     bool IsCharged => toScaleFeedBack.Object.Active;
 
     PlayerControllerCustom Rider => rider != null && rider.Transform == Transform.Parent ? rider : rider = Transform.Parent != null ? Transform.Parent.Get<PlayerControllerCustom>() : null;
 
-    // Like a cushion: the deeper he presses it, the more it bears him up.
+    // Works like a cushion: the deeper the hero presses it, the harder it pushes him up.
     public override void OnPhysicsStep()
     {
         pressed = 0;

@@ -1,4 +1,4 @@
-/// Runs the big pig.
+/// Runs the states of the big pig, a form that a hero takes.
 public class PlayerStateMachine_BigPig : PlayerStateMachine_Generic
 {
     public PlayerState_BigPig_Base baseS = new();

@@ -1,4 +1,4 @@
-/// Runs the inflatable pig. Each time it is switched on it begins afresh.
+/// Runs the states of the inflatable pig, from the beginning each time it is switched on.
 public class PlayerStateMachine_InflatablePig : PlayerStateMachine_Generic
 {
     public PlayerState_InflatablePig_Base baseS = new();

@@ -1,4 +1,4 @@
-/// Runs the tiger.
+/// Runs the states of the tiger, a form that a hero takes.
 public class PlayerStateMachine_Tiger : PlayerStateMachine_Generic
 {
     public PlayerState_Tiger_Run tigerRun = new();

@@ -7,7 +7,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
 
     public float attackValue = 3;
     public DamageTrigger damagetrigger;                         // of the aura
-    public Animator powerUpAnimator;                            // its looks
+    public Animator powerUpAnimator;                            // animates the aura
     public string powerUpSlashFX = "";
     public float powerUpSpawningDuration = 6;                   // seconds over which the slashes are spread
 
@@ -25,7 +25,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
 
     public override void FixedUpdateState()
     {
-        controller.Fight.SetCanReceiveDamages(false);           // the end of a change makes everybody vulnerable again
+        controller.Fight.SetCanReceiveDamages(false);           // repeated, because the end of a transformation makes the pig vulnerable again
         controller.HandleGravity(LayerGround.Value, false);
         int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);
         var upgrade = level > 0 && SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill skill && level <= skill.updateData.Length ? skill.updateData[level - 1] : null;
@@ -67,7 +67,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
         FxSpawner.SpawnFx(powerUpSlashFX, powerUpAnimator.Transform.Position, armSlash ??= ArmSlash);
     }
 
-    // Every one flies its own way, and what it hits was hit by the pig.
+    // Each slash flies in its own direction, and its hits count as the pig's.
     void ArmSlash(SceneObject slash)
     {
         if (controller == null) return;
@@ -79,7 +79,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
         if (controller.Fight.attackColliders.attackCol.Is(out var own)) edge.Object.Layer = own.Layer;
     }
 
-    /// Without a player it keeps the button held for a while.
+    /// When the computer plays, it holds the button for a while.
     public override void FixedUpdatePlayerIAState()
     {
         base.FixedUpdatePlayerIAState();

@@ -1,11 +1,11 @@
-/// It rolls, and whatever it rolls over is hit.
+/// The big pig rolls, and hits everything that it rolls over.
 public class PlayerState_BigPig_Roll : PlayerState
 {
-    const float SlopeRay = 20, SpeedSmoothing = 15;             // units; a second
-    const float WallReach = 6;                                  // units from its middle
+    const float SlopeRay = 20, SpeedSmoothing = 15;             // units; share of the gap closed in a second
+    const float WallReach = 6;                                  // units from the pig's middle
 
-    public bool rollMovement = true;                            // else it walks as heroes do
-    public float bouncesFrom = 24, bouncesBack = 0.7f, bouncesUp = 18;      // units a second; the share of its speed that a wall gives back
+    public bool rollMovement = true;                            // if off, it walks as heroes do
+    public float bouncesFrom = 24, bouncesBack = 0.7f, bouncesUp = 18;      // units a second; share of its speed that a wall gives back; units a second
 
     Vector2 lastSpeed;
 
@@ -39,7 +39,7 @@ public class PlayerState_BigPig_Roll : PlayerState
         base.FixedUpdateState();
     }
 
-    // What stops it at full tilt throws it back.
+    // A wall that stops the pig at full speed throws it back.
     void BounceOffWall()
     {
         var body = controller.RigidB2D;

@@ -1,17 +1,17 @@
-// Small lights fly ahead of him into the enemy.
+// Small lights fly ahead of the hero into the enemy that he takes over.
 public partial class PlayerState_ControlNPC
 {
     public class SoulToInstantiate
     {
         public float delay;                                     // seconds after the leap
-        public string soulToInstantiate = "";                   // the effect; the first three are the game's own
+        public string soulToInstantiate = "";                   // the effect; the first three are replaced with the game's own
 
         [Runtime] public bool done;
     }
 
     public SoulToInstantiate[] soulToInstantiate = [];
 
-    static readonly Vector3 asItIs = new(0.001f, 0, 0);         // zero would stand for its middle
+    static readonly Vector3 asItIs = new(0.001f, 0, 0);         // not quite zero, because zero means the target's middle
 
     public override List<string> FxReferences => soulToInstantiate.Select(soul => soul.soulToInstantiate).ToList();
 

@@ -1,25 +1,26 @@
-/// He takes over a beaten enemy: he leaps into it, rides it out of sight, and stands on it again when it carries him no more. Nothing else gets him out.
-/// Beaten, it takes him with it; one that is only worn out throws him off.
+/// The hero takes over a beaten enemy: he leaps onto it, steers it while he is hidden, and stands on it again when it stops carrying him.
+/// Nothing else ends this state.
+/// If the enemy dies, the hero dies with it. If it is only worn out, it throws him off.
 public partial class PlayerState_ControlNPC : PlayerState
 {
     const float MAX_TIME_START_CONTROL_ANIM = 2;                // seconds
     const float ClipEnd = 0.9f;
-    const float ThrownOff = 25;                                 // life that it costs him, never his last
+    const float ThrownOff = 25;                                 // life that it costs the hero, but never all of it
     const string Clip = "StartControlling", Tag = "Controlling", Flag = "IsControlling";
 
-    public float cooldownAfterLeaving = 2;                      // seconds until he can take over another one
+    public float cooldownAfterLeaving = 2;                      // seconds until the hero can take over another enemy
 
-    Custom2DController target, targetControlled;                // the beaten enemy, and what he steers: its twin, or itself
+    Custom2DController target, targetControlled;                // the beaten enemy; the body that the hero steers, which is the enemy itself or its twin
     bool endStarted, startControlled, killAfterEnd, isThrownOff, canLeaveState, startedControlStartAnim, nextControlIsFake, showsButtons;
     float timeSinceBegining;                                    // seconds
     Vector2 leapsFrom, wasCarriedTo;
 
-    /// Whether he sits in that one.
+    /// Whether the hero steers this body right now.
     public bool Steers(Custom2DController body) => isActive && startControlled && !endStarted && targetControlled == body;
 
     public bool IsSeated => isActive && startControlled && !endStarted;
 
-    /// No lights fly ahead of him: the enemy is a gift.
+    /// The next enemy is a gift, so no lights fly ahead of the hero.
     public void NextControlIsFake() => nextControlIsFake = true;
 
     public override void Init()
@@ -72,7 +73,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         base.FixedUpdateState();
     }
 
-    // It may be taken out of the level, or given to somebody else, before or after it has got up with him.
+    // Whether the enemy still carries the hero: it may be taken out of the level, or given to somebody else, at any time.
     bool IsCarried => IsThere(target) && (!startControlled || timeSinceBegining < 2 * MAX_TIME_START_CONTROL_ANIM || target.playerIdInputs == controller.playerIdInputs)
         || startControlled && IsThere(targetControlled) && targetControlled.playerIdInputs == controller.playerIdInputs;
 
@@ -89,14 +90,14 @@ public partial class PlayerState_ControlNPC : PlayerState
 
     void MoveOnArc(float way)
     {
-        float height = target.VisualCenterOffset.Y;             // he comes down on its back
+        float height = target.VisualCenterOffset.Y;             // the hero lands on the enemy's back
         var seat = target.GetRigidPosition() + new Vector2(0, height);
         controller.SetPosition((Blend(leapsFrom, seat, way) + new Vector2(0, 4 * height * way * (1 - way))).At(controller.GetPosition().Z));
         controller.RigidB2D.Velocity = Vector2.Zero;
         controller.NoGravityNextFrame = true;
     }
 
-    /// He is in it, out of sight.
+    /// The hero has taken over the enemy, and is hidden from now on.
     public void ControlNPCStarted()
     {
         startedControlStartAnim = true;
@@ -121,7 +122,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         if (enumValue is PlayerStateMachineMessage.SpawnedArrowIcon && startControlled && !endStarted) SetArrowIconOnControlled();
     }
 
-    // ---- the way back
+    // ---- getting off the enemy
 
     void EndOfControlNPC(object sender)
     {
@@ -150,7 +151,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
     }
 
-    // On its back, or lower where a roof is near.
+    // The height at which the hero appears: on the enemy's back, or lower if a roof is near.
     float RoomAbove(Vector2 place, Vector2 up)
     {
         const float OverMiddle = 1.5f, Knee = 1;
@@ -165,7 +166,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         else
         {
             controller.CanControlEnemyCooldown = cooldownAfterLeaving;
-            GoTo(StateNames.NormalMovement);                    // who was killed on the way falls there
+            GoTo(StateNames.NormalMovement);                    // a hero who was killed in the meantime dies there
             if (isThrownOff) FallHard();
         }
     }
@@ -201,7 +202,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         ShowButtons(false);
     }
 
-    // For fingers: what his beast can do besides.
+    // Shows the touch button for the enemy's special action.
     void ShowButtons(bool on)
     {
         if (showsButtons && PlayerUI.Current.Is(out var hud)) hud.mobileControlledActionButton.SetActive(on);

@@ -1,7 +1,7 @@
 /// The eagle stays up by flapping: each press is a beat of its wings.
 public class PlayerState_Eagle_Fly : PlayerState
 {
-    // Whoever can jump doesn't fly.
+    // Normal jumps are switched off, because the jump button flaps the wings.
     public override void Enter()
     {
         controller.LocalAbilitySets?.EnableAbility(AbilityType.Jump, false);

@@ -1,21 +1,21 @@
-// What he rides on: it comes from where it waits, turns toward him on its way, and is under him when it is near enough.
+// The cloud on which the hero flies. It comes from where it waits, turns towards him on its way, and picks him up once it is near enough.
 public partial class PlayerState_FlyMode
 {
-    const float HurriesOutOfView = 10;                          // times as fast
+    const float HurriesOutOfView = 10;                          // times as fast while it is off screen
 
     public SceneObject objectFollowingPlayerPrefab;
-    public float maxDistMakeObjectSon = 1;                      // units from him at which it is his
+    public float maxDistMakeObjectSon = 1;                      // units from the hero at which it picks him up
     public float followObjectSpeed = 150;                       // units a second
-    public float followRotationObjectSpeed = 5;                 // shares a second, and degrees for him
-    public bool onlyFlyIfObjectAttached;                        // he stays on foot until it has come
+    public float followRotationObjectSpeed = 5;                 // share of the cloud's turn made in a second; for the hero, degrees a second
+    public bool onlyFlyIfObjectAttached;                        // the hero stays on foot until the cloud has come
     public float maxYSpeedRatioBeforeObjectAttached = 0.1f;
     public float lightningAttackCooldown = 0.3f;                // seconds
 
     PlaySoundAndChangeVolume sound;
     bool objectAttached, instantTpFollowingObject;
-    float currentCloudFeedbackScale, currentCloudCD;            // how far its lightning is charged; seconds until it can be again
+    float currentCloudFeedbackScale, currentCloudCD;            // how far the lightning is charged; seconds until it can be charged again
 
-    public SceneObject objectFollowingPlayerInstance { get; set; }      // also while it waits for him
+    public SceneObject objectFollowingPlayerInstance { get; set; }      // the cloud, even while it waits for the hero
     public CloudLightning cloudLightningInstance { get; set; }
 
     bool Waits => objectFollowingPlayerInstance.Is(out var cloud) && cloud.Transform.Parent == null;
@@ -45,7 +45,7 @@ public partial class PlayerState_FlyMode
         sound = objectFollowingPlayerInstance.GetBelow<PlaySoundAndChangeVolume>(true);
     }
 
-    /// It waits there until he calls it.
+    /// The cloud waits there until the hero calls it.
     public void LeaveCloudAt(Vector2 place) => MakeCloud(place.At(controller.Transform.Position.Z), Quaternion.Identity);
 
     void AttachCloud()
@@ -100,7 +100,7 @@ public partial class PlayerState_FlyMode
         controller.SetRotation(controller.RigidB2D.Angle + Math.Clamp(Angles.Between(controller.RigidB2D.Angle, wanted), -most, most));
     }
 
-    // ---- its lightning: held back it grows
+    // ---- the cloud's lightning: holding the button charges it
 
     void Charge()
     {

@@ -1,13 +1,13 @@
-// How he steers, and what he does up there.
+// How the hero steers while he flies, and what else he can do.
 public partial class PlayerState_FlyMode
 {
-    public float speedX = 1, speedY = 1;                        // times his run
-    public float drift;                                         // share of his speed at which he is carried to the right while he steers neither way
+    public float speedX = 1, speedY = 1;                        // multiples of the run speed
+    public float drift;                                         // share of his speed at which the hero drifts to the right while the stick rests
     public float planeSpeed, brakeSpeed, rotateSpeed, goBackToIdentityRotationSpeed = 1, maxAngle;     // the last one in degrees
-    public int moveInput, brakeInput, moveJetPackInput;         // actions
+    public int moveInput, brakeInput, moveJetPackInput;         // numbers of input actions
     public float jetpackSpeed = 1, maxAngleJetPack = 45, rotateSpeedJetPack = 1;
 
-    // Quick jumps make him faster.
+    // Pressing jump quickly makes the hero fly faster.
     public bool mashingJumpSpeedUp;
     public float bonusSpeedRatioPerInput = 0.1f, totalMaxBonusSpeed = 1;
     public float timeBeforeBonusSpeedGoBackToZero = 2, timeBonusSpeedGoBackToZero = 2;      // seconds
@@ -66,7 +66,7 @@ public partial class PlayerState_FlyMode
         }
     }
 
-    /// Whoever started something is done for the frame.
+    /// Returns true if nothing else can be started in this frame.
     bool StartSomething()
     {
         if (objectAttached && mashingJumpSpeedUp && IsPressed(InputType.jump))
@@ -125,7 +125,7 @@ public partial class PlayerState_FlyMode
         return true;
     }
 
-    // ---- in steps
+    // ---- physics steps
 
     public override void FixedUpdateState()
     {

@@ -1,18 +1,18 @@
-/// The hero rides through the air on something that follows him about: a cloud, a dandelion clock.
-/// It waits where he leaves it and comes when he calls. Only the level's rule lets anybody fly.
+/// The hero flies on something that follows him about, such as a cloud or a dandelion clock.
+/// It waits where he leaves it, and comes when he calls. Heroes can only fly while a rule of the level allows it.
 public partial class PlayerState_FlyMode : PlayerState
 {
-    /// Stored data hold the numbers.
+    /// Stored data contains these numbers.
     public enum FlyMode_Type { Normal = 0, Plane = 1, JetPack = 2, MixNormalPlane = 3 }
 
-    const float LandsIn = 0.05f;                                // seconds into his pose on foot
+    const float LandsIn = 0.05f;                                // seconds to blend into the pose on foot
 
     public FlyMode_Type FlyType;
     public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newValuesOnActivation = new();
-    public string hitGetOutOfFlyObjectTag = "RemoveFlyMode";    // what throws him off
+    public string hitGetOutOfFlyObjectTag = "RemoveFlyMode";    // tag of the things that throw the hero off
 
     bool physicInitDone, nextIsSlowMoHit;
-    bool hasBeenReverted = true;                                // his body has its own weight and drag
+    bool hasBeenReverted = true;                                // whether the hero's body has its own weight and drag again
 
     public override void Init()
     {
@@ -22,7 +22,7 @@ public partial class PlayerState_FlyMode : PlayerState
         (objectAttached, physicInitDone, nextIsSlowMoHit) = (false, false, false);
     }
 
-    /// True when the cloud shall be under him at once.
+    /// `param` is true if the cloud should be under the hero at once.
     public override void GetTransitionParam(object param)
     {
         base.GetTransitionParam(param);
@@ -51,7 +51,7 @@ public partial class PlayerState_FlyMode : PlayerState
         base.Enter();
     }
 
-    // Nobody may fly here.
+    // Ends the flight at once, because flying isn't allowed here.
     void Land()
     {
         controller.UnspawnFlyModeObject();
@@ -71,7 +71,7 @@ public partial class PlayerState_FlyMode : PlayerState
 
     void GiveSpeedBack() => controller.maxSpeedY /= maxYSpeedRatioBeforeObjectAttached;
 
-    /// Gives his body back the weight and the drag that it has on foot.
+    /// Gives the hero's body back the weight and drag that it has on foot.
     public void TryRevertRigidBodyValues()
     {
         if (hasBeenReverted) return;
@@ -91,7 +91,7 @@ public partial class PlayerState_FlyMode : PlayerState
         }
     }
 
-    /// A dash or a blow that he takes throws him off only for as long as it lasts.
+    /// A dash or a stun only interrupts the flight: afterwards the hero flies on.
     public override bool CanExitState(string nextStateTag)
     {
         nextIsSlowMoHit |= nextStateTag == StateNames.SlowMoHit;

@@ -30,7 +30,7 @@ public class PlayerState_InflatablePig_Base : PlayerState
 
     public override void ReceiveMessage(Enum enumValue, object value) => goOutOnNextFrame |= enumValue is PlayerStateMachineMessage.ReceivedHit;
 
-    /// Without a player it keeps the button held for a while.
+    /// When the computer plays, it holds the button for a while.
     public override void FixedUpdatePlayerIAState()
     {
         base.FixedUpdatePlayerIAState();

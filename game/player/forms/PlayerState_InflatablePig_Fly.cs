@@ -1,7 +1,7 @@
-/// It rises by itself. Each kick lifts it and costs it some air; each hiccup pushes it down.
+/// The inflatable pig rises by itself. Each kick lifts it and costs it some air; each hiccup pushes it down.
 public class PlayerState_InflatablePig_Fly : PlayerState
 {
-    const float SpeedSmoothing = 5;                             // a second
+    const float SpeedSmoothing = 5;                             // share of the gap closed in a second
 
     // Forces are for a mass of 1.
     public float YSpeed = 10;
@@ -22,7 +22,7 @@ public class PlayerState_InflatablePig_Fly : PlayerState
 
     Action reactivateDamageReceiver;
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();

@@ -1,16 +1,16 @@
-/// A form goes down a slope in its own way: the slope pushes it, and what it has gathered carries it on.
+/// How a form goes down a slide: the slope pushes it, and the speed that it has gathered carries it on.
 public abstract class PlayerState_Slide_Form : PlayerState
 {
-    const float FullForce = 1000;                               // of a zone of strength 1 on the steepest slope
+    const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
     const float TurnsFrom = 1.5f;                               // units a second
 
     protected SlideTriggerParam slideParam;
     SlideTriggerParam oldParamValues;
     SlideBoostValues currentBoost;
     Vector2 slideLastForce;
-    bool fisrtTimeSlideGrounded = true;                         // until its first hop it gathers speed slowly
+    bool fisrtTimeSlideGrounded = true;                         // until its first hop, the form speeds up slowly
     int slideZones;
-    float? ownGravity;                                          // while the slide has changed it
+    float? ownGravity;                                          // the form's own gravity, kept while the slide changes it
 
     public override void GetTransitionParam(object param)
     {
@@ -18,7 +18,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
         if (param is SlideTriggerParam zone) (slideParam, oldParamValues) = (zone, null);
     }
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -107,7 +107,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     protected abstract float SlopeAngle { get; }                // degrees, above 0 where it rises to the right
     protected abstract Vector2 AlongSlope { get; }
 
-    /// No ground is quite flat.
+    /// Treats flat ground as a slope of one degree, so that the form always slides.
     protected static float Steepened(float angle)
     {
         float steep = Sign(angle) * float.Max(MathF.Abs(angle), 1);

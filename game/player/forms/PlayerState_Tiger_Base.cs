@@ -1,7 +1,7 @@
-/// What all that the tiger does has in common: its claws, and that it goes when its time is up.
+/// What all states of the tiger share: it hits with its claws, and goes when its time is up.
 public class PlayerState_Tiger_Base : PlayerState
 {
-    public float attackValue = 30;                              // in force: content/heroes/pellwin/cat
+    public float attackValue = 30;                              // set in content/heroes/pellwin/cat
 
     public override void Enter()
     {

@@ -1,4 +1,4 @@
-/// The tiger can't stand still: it runs where it looks, and its player only says which way.
+/// The tiger can't stand still: it always runs, and the player only chooses the direction.
 public class PlayerState_Tiger_Run : PlayerState
 {
     public float dashCooldown = 0.5f;                           // seconds
@@ -43,7 +43,7 @@ public class PlayerState_Tiger_Run : PlayerState
         base.UpdateState();
     }
 
-    // It strikes as it runs, and doesn't stop for it.
+    // The tiger attacks while it runs, without stopping.
     void TryStrike()
     {
         if (!PauseManager.IsTimePaused && (IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack))) controller.FightP.PerformAttack(true, false, false);

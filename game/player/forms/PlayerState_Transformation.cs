@@ -1,4 +1,4 @@
-/// The hero is on his way into a form or out of it, or the form is. Nothing hurts or stuns him until he is through.
+/// A hero changes into a form, or back. Nothing can hurt or stun him until the change is over.
 public class PlayerState_Transformation : PlayerState
 {
     public bool canUturn = true;

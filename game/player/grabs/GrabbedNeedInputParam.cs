@@ -1,4 +1,4 @@
-/// What a hero in an enemy's clutches must do to get free, and what it costs him meanwhile.
+/// What a hero must do to get free from an enemy's grip, and how much life he loses meanwhile.
 public struct GrabbedNeedInputParam
 {
     public InputNeededType type;
@@ -8,6 +8,6 @@ public struct GrabbedNeedInputParam
 
 public enum InputNeededType
 {
-    MoveStick = 0,                  // left and right in turn
-    Attack = 1,                     // nothing that he does himself counts
+    MoveStick = 0,                  // push the stick left and right in turn
+    Attack = 1,                     // the hero can't free himself: only help from friends counts
 }

@@ -1,4 +1,4 @@
-/// Lets a hero charge with whom he holds, when a script asks for it.
+/// Lets a hero charge with the character that he holds, when a script asks for it.
 public class PlayerGrabRunStateHolder : StateHolder
 {
     public PlayerState_GrabRun state = new();

@@ -1,4 +1,4 @@
-// What he has taken is drawn to the bone that carries, and then stays on it.
+// The load is drawn to the bone that carries it, and then stays there.
 public partial class PlayerState_Grab
 {
     const string Bone = "GrabAttacher";

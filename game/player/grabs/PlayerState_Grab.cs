@@ -1,19 +1,19 @@
-/// The hero reaches for a friend or a thing, lifts it and holds it. What he does with it then is up to the states below.
+/// The hero reaches for a friend or a thing, lifts it and holds it. The child states decide what he does with it.
 public partial class PlayerState_Grab : PlayerState
 {
     const float ClipBeginsWithin = 1;                           // seconds
 
-    public float moveEnemyToGrabBoneSpeed = 2;                  // times the physics step: the share of the way in each frame
+    public float moveEnemyToGrabBoneSpeed = 2;                  // multiplied by the physics step: share of the way covered in each frame
 
     public bool isThrowing { get; set; }
-    public bool readyToChoose { get; set; }                     // it is lifted, and the buttons were let go
+    public bool readyToChoose { get; set; }                     // the load is lifted, and the buttons have been released
     public Transform target { get; set; }
-    public Custom2DController targetController { get; set; }    // none for a thing
-    public Grabbable overrideNextObjectToGrab { get; set; }     // taken next, however far it is
+    public Custom2DController targetController { get; set; }    // null if the load is a thing
+    public Grabbable overrideNextObjectToGrab { get; set; }     // will be grabbed next, however far away it is
 
     bool shouldHoldTarget = true, grabAnimStarted;
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -58,7 +58,7 @@ public partial class PlayerState_Grab : PlayerState
         }
     }
 
-    // It broke in his hands. Destroyed things equal null, and a pool may hand the same one out again at once.
+    // Whether the load broke in the hero's hands. Destroyed things equal null, and a pool may hand out the same one again at once.
     bool IsThingGone => !ReferenceEquals(target, null) && targetController == null && !HoldsThing;
 
     bool IsClipOver()
@@ -89,7 +89,7 @@ public partial class PlayerState_Grab : PlayerState
         }
     }
 
-    /// A friend, or a bomb that is out, comes before a thing. One whom the computer plays stands wherever one wants to pick something up, and comes after it.
+    /// Friends, and bombs whose fuse doesn't burn, come before things. Only a friend played by the computer comes last, because he always stands in the way.
     public void GrabNearestEnemy()
     {
         if (overrideNextObjectToGrab != null)
@@ -119,7 +119,7 @@ public partial class PlayerState_Grab : PlayerState
         controller.AnimatorCrossFade("GrabSuccess", 0.1f);
     }
 
-    /// A friend whom something else took out of his state is still held.
+    /// Puts a friend back into the grabbed state if something else took him out of it.
     public void SetTargetGrabbed()
     {
         if (target == null || targetController == null || targetController.IsDead) return;

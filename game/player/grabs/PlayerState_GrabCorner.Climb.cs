@@ -1,11 +1,11 @@
-// Up a ledge. His clip carries him; what lies between him and its start, and the ledge's own way, are added to that.
+// Climbing a ledge. The clip moves the hero; the gap to the clip's start and the movement of the ledge itself are added to that.
 public partial class PlayerState_GrabCorner
 {
     const float MAX_CLIMB_DURATION = 3;                         // seconds
 
     public float xDisplacementFactor = 1.5f, yDisplacementFactor = 1;
-    public Curve xDisplacementCurve, yDisplacementCurve;        // more factors, over the clip
-    public float ratioAnimBeforeReactivatingGravityAndCol = 0.8f, minimumRatioOfAnimWhenCanBlendToWalk = 0.6f;      // of the clip
+    public Curve xDisplacementCurve, yDisplacementCurve;        // further factors, over the length of the clip
+    public float ratioAnimBeforeReactivatingGravityAndCol = 0.8f, minimumRatioOfAnimWhenCanBlendToWalk = 0.6f;      // shares of the clip
 
     bool startedClimb, startedClimbAnim;
     float timeSinceStartedClimb;                                // seconds
@@ -57,7 +57,7 @@ public partial class PlayerState_GrabCorner
         else controller.SetPosition((controller.GetRigidPosition() + way).At(0));
     }
 
-    // Who pushes on runs on without a halt.
+    // If the player keeps pushing forwards, the hero runs on without stopping.
     void StepOntoLedge()
     {
         controller.GravityDirection = -Vector2.UnitY;

@@ -1,9 +1,9 @@
 using static CornerTrigger.PlayerApplyForceToCornerTriggerType;
 
-// On a handle. He swings it with the stick, tilts what it hangs on, and takes its speed along when he jumps off.
+// Hanging on a handle. The hero swings it with the stick, tilts the platform that it hangs on, and takes its speed along when he jumps off.
 public partial class PlayerState_GrabCorner
 {
-    const int HandleJump = 3;                                   // among his jumps
+    const int HandleJump = 3;                                   // index among the hero's jumps
     const float TurningStick = 0.75f, DroppingStick = -0.9f;
     const float SwingLasts = 0.5f;                              // seconds after the jump
 
@@ -24,7 +24,7 @@ public partial class PlayerState_GrabCorner
         else if (WantsToTurn) controller.EffectivePerformUturn();
     }
 
-    // On what swings he looks where he pushes; on a firm handle he looks away from the stick, as from a wall.
+    // On a swinging handle the hero looks where the player pushes. On a firm one he looks away from the stick, as he does on a wall.
     bool WantsToTurn => corner.canFlipDuringGrabState && controller.CanPerformUturn && controller.PerformUturn <= 0 && MathF.Abs(Stick.X) > TurningStick
         && Sign(Stick.X) == controller.GetSpriteDirection() == (corner.applyPlayerForceToRigidbody == null);
 
@@ -59,7 +59,7 @@ public partial class PlayerState_GrabCorner
         return null;
     }
 
-    /// What the stick does to the handle.
+    /// The pull of the stick on the handle.
     Vector2 Pull => corner.applyForceType switch
     {
         Horizontal => new(Swing, 0),
@@ -68,7 +68,7 @@ public partial class PlayerState_GrabCorner
         _ => new(0, float.Min(Stick.Y, 0)),
     };
 
-    // Toward the side on which it hangs already he can push it no farther: he has to swing.
+    // The farther the handle is tilted to one side, the less the hero can push it there: he has to swing back and forth.
     float Swing
     {
         get

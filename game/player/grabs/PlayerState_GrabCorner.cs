@@ -1,16 +1,16 @@
-/// The hero has caught a ledge and climbs it, or a handle and hangs on it. Nothing stops his body meanwhile, and a hit makes him let go.
+/// The hero has caught a ledge and climbs it, or a handle and hangs on it. His body passes through everything meanwhile, and a hit makes him let go.
 public partial class PlayerState_GrabCorner : PlayerState
 {
     const float UprightWithin = 0.5f, FeetRest = 1;             // seconds
 
-    public Vector2 offsetFromCorner, offsetFromHandle;          // to his feet; he hangs on the side that he comes from
-    public float maxGoToTargetDuration = 0.25f;                 // seconds until he is there
+    public Vector2 offsetFromCorner, offsetFromHandle;          // from the corner to the hero's feet, on the side that he comes from
+    public float maxGoToTargetDuration = 0.25f;                 // seconds until the hero reaches that place
     public float noStickOnWallAfterClimb = 0.15f;               // seconds
 
     CornerTrigger.CornerTriggerParam corner;
     CornerTrigger cornerComponent;
     RegisterControllers platformMov;
-    bool? wasAligningToGround;                                  // while he holds on
+    bool? wasAligningToGround;                                  // null unless the hero is holding on
     float wallDirection;
 
     public Vector2 OffsetFromCorner { get => offsetFromCorner * Size; set => offsetFromCorner = value; }
@@ -33,10 +33,10 @@ public partial class PlayerState_GrabCorner : PlayerState
     Vector2 CornerPoint => corner.transform.Position.Flat();
     bool IsCornerThere => cornerComponent != null && cornerComponent.IsOnAndActive && corner.transform != null;
 
-    /// Of the way to the corner, in this frame or step.
+    /// Share of the way to the corner covered in this frame or step.
     float Approach => TavikGeometry.Ease(maxGoToTargetDuration > 0 ? timeSinceInState / maxGoToTargetDuration : 1);
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -78,7 +78,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         base.Enter();
     }
 
-    // Holding on gives him a jump and his dash back.
+    // Holding on gives the hero back one jump and his dash.
     void StopInTheAir()
     {
         wasAligningToGround = controller.alignToGround;
@@ -132,7 +132,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         base.FixedUpdateState();
     }
 
-    /// A hero without a player doesn't hang about.
+    /// When the computer plays, the hero jumps off at once.
     public override void FixedUpdatePlayerIAState()
     {
         if (!startedClimb) Inputs.SetInputValue(InputType.jump, true);
@@ -144,13 +144,13 @@ public partial class PlayerState_GrabCorner : PlayerState
         if (enumValue is PlayerStateMachineMessage.ExitGrabCorner or PlayerStateMachineMessage.Teleported) GoTo(StateNames.NormalMovement);
     }
 
-    /// Unless it is told of a hit on somebody else.
+    /// Leaves this state, unless `param` reports a hit on somebody else.
     public void LeaveState(object param)
     {
         if (param is not FightComponent.HitInfo hit || hit.victim == controller.Object) GoTo(StateNames.NormalMovement);
     }
 
-    // The wall beside the corner must not catch him at once.
+    // Lets go, without sticking to the wall beside the corner right away.
     void Drop()
     {
         controller.NoStickOnWall = EffectiveNoStickOnWallAfterClimb;
@@ -188,7 +188,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         (corner, cornerComponent, platformMov, wasAligningToGround, startedClimb) = (null, null, null, null, false);
     }
 
-    /// Another hero who is brought to this one catches the same corner.
+    /// Makes another hero, who was brought here, catch the same corner.
     public void SetOtherPlayerAttachedToSameCorner(PlayerControllerCustom other)
     {
         if (cornerComponent != null && other != null && other.cornerTriggerCheck != null) cornerComponent.AddPlayer(other.cornerTriggerCheck.Get<Collider>());

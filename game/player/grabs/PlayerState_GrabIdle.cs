@@ -1,24 +1,24 @@
 using static MobileInputParam.OverrideStickParam;
 
-/// The hero stands with his load. His player aims and throws, or jumps away from under it; nobody holds a friend for long.
+/// The hero stands and holds his load. The player can aim and throw it, or jump and drop it. A friend can't be held for long.
 public class PlayerState_GrabIdle : PlayerState
 {
-    const float MAX_TIME_RESET_ANGLE = 30;                      // seconds after which he has forgotten where he aimed
-    const float ThingPatience = 100;                            // times as long as a friend's
+    const float MAX_TIME_RESET_ANGLE = 30;                      // seconds for which the last aim is remembered
+    const float ThingPatience = 100;                            // how many times longer things can be held than friends
     const float NoAngle = -1;
 
     public bool aimingBehavior = true;
-    public Vector3 aimingUIOffset;                              // of the arrow from the load, as he faces right
+    public Vector3 aimingUIOffset;                              // from the load to the arrow, when the hero faces right
 
     PlayerState_Grab grabState;
-    Transform target;                                           // what the throw under way will let fly
+    Transform target;                                           // the load of the throw that has started
     Custom2DController targetC;
     SceneObject spawnedAimingUI;
     bool finished, startedThrowing, initTimeDone;
-    float countdownSinceStarted;                                // seconds until he lets go
-    float angle;                                                // degrees, 90 over his head
+    float countdownSinceStarted;                                // seconds until the hero lets go
+    float angle;                                                // degrees; 90 is straight up
     AimingTaps taps;
-    float lastTime, lastDir;                                    // of the last hold
+    float lastTime, lastDir;                                    // when the last hold ended, and where the hero faced
     float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds
 
     public override void Init()
@@ -103,7 +103,7 @@ public class PlayerState_GrabIdle : PlayerState
         base.FixedUpdateState();
     }
 
-    /// A hero without a player throws after a moment.
+    /// When the computer plays, the hero throws after a moment.
     public override void FixedUpdatePlayerIAState()
     {
         if (aiReleaseTimer < aiTimeBeforeRelease) aiReleaseTimer += Clock.Step;
@@ -126,7 +126,7 @@ public class PlayerState_GrabIdle : PlayerState
         }
     }
 
-    /// He swings; the clip says when the load leaves him. The argument changes nothing.
+    /// Starts the throw. The clip decides when the load leaves the hero's hands. The argument is ignored.
     public void ThrowEnemy(float horizontal)
     {
         if (grabState.target == null) return;
@@ -146,7 +146,7 @@ public class PlayerState_GrabIdle : PlayerState
         var direction = Angles.ToDirection(angle * Footing.Up.Y);
         if (targetC != null)
         {
-            if (controller.WallFront) targetC.SetPosition(controller.GetPosition());      // not into the wall
+            if (controller.WallFront) targetC.SetPosition(controller.GetPosition());      // so that the friend doesn't get stuck in the wall
             targetC.stateMachine.TransitionTo(StateNames.Thrown, direction with { X = MathF.Abs(direction.X) * controller.Facing });
         }
         else if (target.Get<Grabbable>().Is(out var thing)) thing.Throw(direction);
@@ -154,7 +154,7 @@ public class PlayerState_GrabIdle : PlayerState
         GoTo(StateNames.NormalMovement);
     }
 
-    /// The hold ends without a throw, as soon as the clip has shown it.
+    /// Ends the hold without a throw, as soon as the clip has shown that.
     public void EndOfGrab(bool grabLoose)
     {
         HideArrow();

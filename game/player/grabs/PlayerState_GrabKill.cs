@@ -1,4 +1,4 @@
-/// The hero finishes the enemy that he holds. It is entered with the enemy's transform.
+/// The hero finishes the enemy that he holds. This state is entered with the enemy's transform.
 public class PlayerState_GrabKill : PlayerState
 {
     Transform target;

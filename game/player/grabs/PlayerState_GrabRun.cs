@@ -1,12 +1,12 @@
-/// The hero charges with the character that he holds, runs down what stands in his way and throws his load at the end.
-/// It belongs under "Grab", and is entered with the transform of the one who is held.
+/// The hero charges with the character that he holds, runs down everything in his way, and throws the character at the end.
+/// This state belongs under "Grab", and is entered with the transform of the held character.
 public class PlayerState_GrabRun : PlayerState
 {
     const float TurnPause = 0.25f;                              // seconds
     const float DashingStick = 0.4f;
 
     public float grabRunDuration = 1;                           // seconds
-    public Curve grabRunForceXDuringTime;                       // times his run speed
+    public Curve grabRunForceXDuringTime;                       // multiplies the run speed
     public float attackValue = 1;
     public Vector2 attackForceValue;
 
@@ -14,7 +14,7 @@ public class PlayerState_GrabRun : PlayerState
     TavikTimer grabRunTimer;
     Transform target;
     bool startedThrowing;
-    float lastSpriteFlip;                                       // seconds until he may turn again
+    float lastSpriteFlip;                                       // seconds until the hero may turn again
 
     public override void Init()
     {
@@ -72,7 +72,7 @@ public class PlayerState_GrabRun : PlayerState
 
     float Speed => controller.maxRunSpeedX * (grabRunForceXDuringTime is { Count: > 0 } curve ? curve.At(grabRunTimer.GetElapsedTime() / grabRunDuration) : 1);
 
-    /// The force that drives him on.
+    /// Returns the force that drives the hero forwards.
     public float UpdateGrabRun()
     {
         if (grabRunTimer.GetElapsedTime() < grabRunDuration && !startedThrowing) return controller.Facing * Speed;
@@ -103,7 +103,7 @@ public class PlayerState_GrabRun : PlayerState
         Show("Grab_Run", false);
         Show("Grab_Project", true);
         if (target.Get<StateMachine>().Is(out var held)) held.TransitionTo(StateNames.Thrown, new Vector2(controller.Facing, 0));
-        else grabState.ReleaseEnemy();                          // a mere thing must not stay weightless
+        else grabState.ReleaseEnemy();                          // or a thing would stay weightless
         target = grabState.target = null;
     }
 

@@ -1,11 +1,11 @@
-/// A friend carries the hero. His player can hammer the buttons to get down.
+/// A friend carries the hero, whose player can hammer the buttons to get down.
 public class PlayerState_Grabbed : PlayerState
 {
     const int TurnPause = 15;                                   // frames
     const float HitsFreeAfter = 0.25f, SolidAfter = 1;          // seconds
 
-    public int inputToLeaveGrabbed = 5;                         // presses that he must outdo
-    public float rest = 2;                                      // seconds after he was set down in which nobody lifts him again
+    public int inputToLeaveGrabbed = 5;                         // presses; one more than this sets the hero free
+    public float rest = 2;                                      // seconds after being set down in which nobody can lift the hero again
 
     bool? wasGrabbable;
     Custom2DController attackerController;
@@ -42,7 +42,7 @@ public class PlayerState_Grabbed : PlayerState
         controller.DisableAllPhysCol(false);
         controller.EnableCharacterCollider(false);
         controller.DesactivateDamageReceiver(true);
-        controller.IsJumping = false;                           // caught in a jump, he would finish it when he is set down
+        controller.IsJumping = false;                           // or a hero caught in mid-jump would finish the jump when he is set down
         inputDone = 0;
         base.Enter();
     }
@@ -95,13 +95,13 @@ public class PlayerState_Grabbed : PlayerState
         controller.EnableAllPhysCol(true);
         attackerController = null;
         if (controller.Fight.attackColliderAlwaysOn) controller.Fight.AttackColliderOn(false, false);
-        controller.EnableInputs = true;                         // the grab may have cut short a clip that would have given them back
+        controller.EnableInputs = true;                         // the grab may have cut off a clip that would have switched the inputs on again
         controller.SetTransformPosition(controller.GetTransformPosition() with { Z = lastZ });
         controller.EnableCharacterColliderWhenClear(SolidAfter);
         base.Exit();
     }
 
-    // Carried over somebody's head he may have been in a low one, and would stick there.
+    // While he was held overhead, the hero may have been pushed into a low roof, and would get stuck there.
     void LeaveRoof()
     {
         var place = controller.GetRigidPosition();

@@ -1,25 +1,25 @@
-/// An enemy has the hero in its clutches and squeezes him until he has shaken himself free.
+/// An enemy grips the hero and squeezes him until he has shaken himself free.
 public class PlayerState_Grabbed_NeedInput : PlayerState
 {
-    const float Shake = 0.8f;                                   // of the stick
-    const float Grown = 1.9f;                                   // the prompt's size just before he is free
-    const float Puzzled = 1;                                    // second after which he is told in words, too
-    const int Understood = 3;                                   // shakes of his own
-    const float Kick = 0.5f, KickFades = 3;                     // by how much it jumps up at each shake, and how much of that goes in a second
+    const float Shake = 0.8f;                                   // tilt of the stick
+    const float Grown = 1.9f;                                   // size of the prompt just before the hero is free
+    const float Puzzled = 1;                                    // seconds after which a hint in words is shown, too
+    const int Understood = 3;                                   // shakes after which the player needs no hint
+    const float Kick = 0.5f, KickFades = 3;                     // growth of the prompt at each shake; how much of that is lost in a second
 
     public Vector3 UI_offset;
-    public SceneObject UIprefab;                                // shows his player what to do
-    [HintName] public string hintID = "";                       // says it to who doesn't
+    public SceneObject UIprefab;                                // shows the player what to do
+    [HintName] public string hintID = "";                       // hint in words for a player who doesn't shake
 
     GrabbedNeedInputParam grabbedNeedInputParam;
     SceneObject UI_Input_Instantiated;
     bool startedLiberation, startedLiberationAnim;
-    bool isUnshakable;                                          // hits don't show on him meanwhile
+    bool isUnshakable;                                          // whether hits are kept from interrupting the hero's animation
     float lastStickDirection;                                   // 0 before the first shake
-    int neededAtFirst, neededLastStep, shaken;                  // shakes
+    int neededAtFirst, neededLastStep, shaken;                  // shakes needed at first; in the last step; shakes done so far
     float kick;
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -37,7 +37,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         controller.TakeInputs(this);
         (controller.Fight2D.canAnimationBeInterruptedByHit, isUnshakable) = (false, true);
         EventManager.SendMessage(CustomMessage.PlayerTransform);
-        controller.IsJumping = false;                           // one who was just taking off stays
+        controller.IsJumping = false;                           // a hero who was just taking off stays on the ground
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformJump");
         controller.AnimatorCrossFade("GrabbedInputNeeded", 0.2f);
         (startedLiberation, startedLiberationAnim, lastStickDirection, shaken, kick) = (false, false, 0, 0, 0);
@@ -65,7 +65,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     void Struggle()
     {
         if (grabbedNeedInputParam.damagePerSecond > 0) controller.HealthManager.ApplyDamage(grabbedNeedInputParam.damagePerSecond * Clock.Step, null);
-        if (!isActive) return;                                  // it was the end of him
+        if (!isActive) return;                                  // the damage has killed the hero
         if (grabbedNeedInputParam is { neededInputsCount: > 0, type: InputNeededType.MoveStick })
         {
             CountShake(Inputs.data.horizontal);
@@ -78,7 +78,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         controller.AnimatorCrossFade("GrabbedInputNeeded_Liberation", 0.1f);
     }
 
-    // It grows with all that loosens the grip.
+    // The prompt grows as the grip gets looser.
     void MovePrompt(Transform prompt)
     {
         int needed = grabbedNeedInputParam.neededInputsCount;
@@ -97,7 +97,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         Signal("InputDone");
     }
 
-    /// A hero without a player shakes himself free, no faster than people do.
+    /// When the computer plays, the hero shakes himself free no faster than a human player would.
     public override void FixedUpdatePlayerIAState()
     {
         const float shake = 0.2f;                               // seconds

@@ -1,6 +1,6 @@
 using static ChangeTransformRigidbodyRandom;
 
-/// The hero flies as a friend threw him, until he lands, bumps into something or is hit. Late in a long flight he can act again.
+/// A friend has thrown the hero. He flies until he lands, bumps into something or is hit. Late in a long flight he can act again.
 public class PlayerState_Thrown : PlayerState
 {
     const float MIN_TIME_ENABLE_GROUNDCHECK = 0.25f, PushTime = 0.1f;      // seconds
@@ -11,12 +11,12 @@ public class PlayerState_Thrown : PlayerState
     public float minDelayBeforeActionOnCol = 0.5f;              // seconds
 
     Vector2 direction;
-    (float gravity, bool aligns)? own;                          // while he flies
+    (float gravity, bool aligns)? own;                          // the hero's own values, kept while he flies
     ChangeRigidbody2DValues localRigidBodyChanges;
     CollisionAction leaveOnCol;
     bool needToResetStickForNewDash;
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -51,7 +51,7 @@ public class PlayerState_Thrown : PlayerState
         base.Enter();
     }
 
-    // His body flies by the weight and drag of a thrown thing, not by his own.
+    // In flight the hero has the weight and drag of a thrown thing, not his own.
     void Launch()
     {
         var tuning = GlobalGameParam.singleton;

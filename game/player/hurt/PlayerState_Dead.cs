@@ -1,7 +1,7 @@
-/// The hero is beaten: he falls, fades, and nothing reaches him any more. What becomes of his player is the roster's concern.
+/// The hero is beaten: he falls and fades, and nothing can reach him any more. The roster takes care of his player.
 public class PlayerState_Dead : PlayerState
 {
-    public const float ANIM_RATIO_SPAWN_FX = 0.05f, ANIM_RATIO_HIDE = 0.9f;     // of his last animation
+    public const float ANIM_RATIO_SPAWN_FX = 0.05f, ANIM_RATIO_HIDE = 0.9f;     // shares of the death animation
 
     const float Fade = 0.3f, CameraWaits = 3, SoulLingers = 0.1f;               // seconds
     const float FadePriority = 5;
@@ -15,7 +15,7 @@ public class PlayerState_Dead : PlayerState
 
     public override void Enter()
     {
-        controller.IsDead = true;                               // first: whoever hears of it asks
+        controller.IsDead = true;                               // must come first, because the code that is told of the death checks it
         (deathAnimFinished, startedDeathAnim, deathFxSpawned) = (false, false, false);
         if (controller.isTransformation) ShowDeath();
         else TellRoster();
@@ -63,7 +63,7 @@ public class PlayerState_Dead : PlayerState
         if (controller.LifeBar.Is(out var bar)) bar.Active = false;
     }
 
-    // The HUD knows how many lives it takes.
+    // The HUD decides whether enough lives were lost.
     static IEnumerator<Wait> OfferToSkip()
     {
         yield return wait;
@@ -91,7 +91,7 @@ public class PlayerState_Dead : PlayerState
         if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.dead, true);
     }
 
-    // No ground holds him from here on: what is left of a fall would carry him into it.
+    // From here on no ground holds the hero, so the rest of his speed would carry him into it.
     void Stop()
     {
         controller.SwitchBodyOff();

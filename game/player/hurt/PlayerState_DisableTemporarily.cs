@@ -1,4 +1,4 @@
-/// The hero can't do anything for some seconds. What holds him are the states below.
+/// The hero can't do anything for some seconds. The child states are the different reasons.
 public class PlayerState_DisableTemporarily : PlayerState
 {
     float duration;                                 // seconds left

@@ -1,8 +1,8 @@
-/// The hero haunts the nearest living one, now on this side and now on that, until he has been hit often enough.
+/// The hero is a ghost. He flies from side to side around the nearest living hero, until he has been hit often enough.
 public class PlayerState_GhostMode : PlayerState
 {
     public int maxLifePoint = 3;                                // hits
-    public Vector2 offsetColliderPlayer = new(5, 5);            // from the living one
+    public Vector2 offsetColliderPlayer = new(5, 5);            // from the living hero
     public float speed = 3;
     public SceneObject ghostObject;
 
@@ -22,7 +22,7 @@ public class PlayerState_GhostMode : PlayerState
         controller.IsDead = true;
         if (controller.HealthManager != null) controller.HealthManager.CurrentLife = 0;
         PlayerUI.UpdateLifeBar(0, controller.GetIdPlayerUI_ID(), controller);
-        controller.EnableInputs = false;                        // until he is revived
+        controller.EnableInputs = false;                        // until the hero is revived
         controller.DesactivateDamageReceiver(true);
         controller.EnableAllPhysCol(false);
         (previousDrag, controller.RigidB2D.Drag) = (controller.RigidB2D.Drag, 1);
@@ -72,7 +72,7 @@ public class PlayerState_GhostMode : PlayerState
         return least < float.MaxValue;
     }
 
-    /// Answers how many hits are left.
+    /// Returns how many hits are left.
     public override void ReceiveMessage(Enum enumValue, ref object value)
     {
         if (enumValue is not PlayerStateMachineMessage.GhostHit) return;

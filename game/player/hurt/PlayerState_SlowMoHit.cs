@@ -4,11 +4,11 @@ public class PlayerState_SlowMoHit : PlayerState
     const float newGrav = 0, newDrag = 30;
 
     SlowMotionHittableObject slowMoObject;
-    (float gravity, float drag, bool aligns)? own;              // while he hangs
-    float angle;                                                // degrees, 90 over his head
+    (float gravity, float drag, bool aligns)? own;              // the hero's own values, kept while he hangs
+    float angle;                                                // degrees; 90 is straight up
     AimingTaps taps;
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -67,7 +67,7 @@ public class PlayerState_SlowMoHit : PlayerState
     {
         slowMoObject.HitDirection(Angles.ToDirection(angle * Footing.Up.Y));
         if (flew && IsRule(SpecialRules.RuleType.AlwaysFlyMode)) GoTo(StateNames.FlyMode);
-        else if (!controller.FightP.PerformAttack(false, heavy, true) && isActive) GoTo(StateNames.NormalMovement);      // nothing holds him any more
+        else if (!controller.FightP.PerformAttack(false, heavy, true) && isActive) GoTo(StateNames.NormalMovement);      // or he would keep hanging in the air
     }
 
     public override void Exit()

@@ -1,13 +1,13 @@
-/// The hero is held still, his picture and his body each for its own time. A stun that colours him is a strong one:
+/// The hero is held still: his animation and his body, each for its own time. A stun that changes his colour is a strong one:
 /// quick presses shake it off.
 public class PlayerState_Stun : PlayerState
 {
-    const float MAX_TIME_NOT_HIT_ANIM = 0.25f;                  // seconds until the hit should show
+    const float MAX_TIME_NOT_HIT_ANIM = 0.25f;                  // seconds within which the clip of the hit should begin
     const float PRIO_PRESET_CHANGE = 2;
 
-    public bool delayVelocityAtEndOfStun = true;                // he flies on afterwards
-    public int inputCountNeededOutOfFreeze = 12;                // the press after these frees him
-    public int[] inputsOutOfFreeze = [];                        // actions
+    public bool delayVelocityAtEndOfStun = true;                // afterwards the hero flies on as before
+    public int inputCountNeededOutOfFreeze = 12;                // presses; one more than this sets the hero free
+    public int[] inputsOutOfFreeze = [];                        // input actions that count as presses
 
     float animDuration, physicDuration;                         // seconds left
     bool leaveStateIfNotInHitAnim, delayCanApplyDamage;
@@ -20,7 +20,7 @@ public class PlayerState_Stun : PlayerState
 
     bool IsStrong => shownPreset != "";
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();

@@ -1,2 +1,2 @@
-/// A trap holds the hero for the seconds that the transition names.
+/// A trap holds the hero. The transition says for how many seconds.
 public class PlayerState_Trapped : State;

@@ -1,12 +1,13 @@
-/// Runs to a point or beside something that moves, for levels and cutscenes. Whom the computer plays finds his own way there, past what stands between.
-/// Who gets no further on his way to a point gives up.
+/// The hero runs to a point, or beside something that moves, for levels and cutscenes.
+/// If the computer plays him, he finds his own way around obstacles.
+/// A hero who gets stuck on the way to a point gives up.
 public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 {
-    const float Patience = 1;                                   // seconds without headway
-    const float Headway = 0.5f;                                 // units
+    const float Patience = 1;                                   // seconds without getting any farther
+    const float Headway = 0.5f;                                 // units that count as getting farther
 
     Vector2 lastHeadway;
-    float waited;                                               // seconds since
+    float waited;                                               // seconds since then
 
     public override void Enter()
     {
@@ -64,7 +65,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     bool FindsHisWay => controller.GetIsPlayerIA() && IAGraph.Ways != null;
 
-    // His inputs are taken from him, so what he presses is done here. Leaps are reckoned at full speed.
+    // The hero's inputs are blocked, so the buttons that the computer presses are handled here. Leaps use full speed, as they were planned.
     void MoveAsHeThinks()
     {
         var pressed = Inputs.data;

@@ -2,19 +2,19 @@ using System.Text;
 using Tavik.Helpers;
 using static ActionId;
 
-/// A maker flies through the level, and nothing holds him or the camera. Pairs of buttons do what makers need; a text lists them.
+/// For developers: flies through the level, and nothing stops the hero or the camera. Pairs of buttons are cheats, which a text lists.
 public class PlayerState_GodMode : State
 {
     public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }
 
-    const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units, and units a second
-    const float Strength = 999;                                                 // of a cure and of a blow
+    const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units; units a second
+    const float Strength = 999;                                                 // amount of life that a cheat gives or takes
     const float CameraSpeed = 50, SpeedStep = 0.1f, MostSpeed = 10;
     const float Fade = 0.25f;                                                   // seconds
 
-    static readonly List<Custom2DController> gods = new();                      // who has ever been one: heroes, and enemies that one steers
+    static readonly List<Custom2DController> gods = new();                      // everybody who has ever been in this state: heroes, and enemies that a hero steers
 
-    /// Others may join meanwhile, and who flew may be gone with his level or his form.
+    /// Counted each time, because others may join, and a flying hero may be gone with his level or his form.
     public static int playersInGodMode
     {
         get
@@ -33,7 +33,7 @@ public class PlayerState_GodMode : State
     float speedRatio, speedRatioModifier, cameraSpeedRatio, lastDistanceKillCheat;
     bool wasPushingGodModeButtons;
 
-    Custom2DController controller;                                              // a hero, or an enemy that one steers
+    Custom2DController controller;                                              // a hero, or an enemy that a hero steers
 
     InputPlayer Player => controller.PlayerInput;
     static PlayerCamera Camera => PlayerCamera.singleton;
@@ -96,7 +96,7 @@ public class PlayerState_GodMode : State
 
     void Tell(string line) => lines.Append(line).Append('\n');
 
-    /// One is held, and the other goes down.
+    /// Whether one button is held while the other is pressed.
     bool Pair(int one, int other) => Player.Pressed(one) && Player.Held(other) || Player.Held(one) && Player.Pressed(other);
 
     void Cheat()
@@ -112,7 +112,7 @@ public class PlayerState_GodMode : State
         if (Pair(Heavy_Attack, ActionId.Attack))
         {
             controller.HealthManager.ApplyHeal(Strength);
-            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(Strength);          // a beast has none
+            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(Strength);          // steered enemies have no power
             if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)Strength);
         }
         Tell("Heavy Attack + Grab =  change skin ");

@@ -1,9 +1,9 @@
-/// A level or a script holds the hero. Only death or the end of the play frees him.
+/// A level or a script controls the hero. Only death or the end of the scene frees him.
 public class PlayerState_Puppet : PlayerState
 {
-    const float PosePatience = 0.5f;            // seconds for it to begin
+    const float PosePatience = 0.5f;            // seconds to wait until the pose begins
 
-    /// He plays one motion, or so much of it, and is his player's again.
+    /// Plays an animation of the hero, or only a share of it, and gives him back to his player.
     public static IEnumerator<Wait> Show(Custom2DController hero, string pose, float share = 1)
     {
         bool IsThere() => hero != null && hero.Object.ActiveInHierarchy && !hero.IsDead;

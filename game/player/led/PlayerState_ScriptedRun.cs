@@ -1,10 +1,10 @@
-/// The hero runs by himself to where he was sent.
+/// The hero runs by himself to the place where he was sent.
 public abstract class PlayerState_ScriptedRun : PlayerState
 {
     protected FastRunTransitionParam fastRunTransitionParam;
     protected float initialX, initialDir = 1;
 
-    /// Without a new order the last one holds.
+    /// Without a new order, the hero follows the last one.
     public override void GetTransitionParam(object param)
     {
         base.GetTransitionParam(param);
@@ -13,7 +13,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
 
     public override void Enter()
     {
-        fastRunTransitionParam ??= new() { target = controller.GetRigidPosition() };        // nobody ever said where to
+        fastRunTransitionParam ??= new() { target = controller.GetRigidPosition() };        // there has never been an order, so the hero stays where he is
         controller.TakeInputs(this);
         controller.AlwaysUpdateDesiredSpeedX = true;
         controller.IsJumping = false;
@@ -25,7 +25,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
 
     protected void RunTowards(float x) => controller.NormalMovement(controller.AsHeStands(SideOf(x)) * fastRunTransitionParam.speedRatio, LayerGround, false);
 
-    /// Whoever runs past the target has reached it too.
+    /// Running past the target counts as reaching it.
     protected bool IsThere
     {
         get

@@ -1,4 +1,4 @@
-/// Teaches its hero to vault obstacles.
+/// Lets its hero vault obstacles.
 public class PlayerObstacleStateHolder : StateHolder
 {
     public override State GetState() => Get<PlayerStateMachine_Generic>().ld_Spec;

@@ -1,10 +1,10 @@
-// The two blows that take the hero out of reach: a crush falls through others, and Rasko vanishes in his great sweep upward.
+// Two attacks that put the hero out of reach: in a crush he falls through other characters, and Rasko vanishes during his great upward sweep.
 public partial class PlayerState_Attack
 {
-    const float CameraLeadSpeed = 2;                            // shares of the way a second
+    const float CameraLeadSpeed = 2;                            // shares of the gap closed in a second
     static readonly Vector3 cameraLead = new(0, -5, 0);
 
-    PlayerCamera playerCam;                                     // while a crush has it
+    PlayerCamera playerCam;                                     // null unless a crush is using it
     Vector3 lastCamOffset;
 
     void BeginCrush()
@@ -15,7 +15,7 @@ public partial class PlayerState_Attack
         controller.EnableCharacterCollider(false);
     }
 
-    // Who plays alone sees where he will land.
+    // With only one player, the camera looks ahead to where the hero will land.
     void LeadCamera()
     {
         if (playerCam == null || PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 1 || !controller.IsAnimatorStateWithNameActive("CrushIdle")) return;
@@ -48,6 +48,6 @@ public partial class PlayerState_Attack
         Fight.canBeGrabbed = !hidden;
     }
 
-    /// For players who fight from afar; there are none here.
+    /// Does nothing, because there is no online play.
     public void OnlineReleaseSpecialAttacks(float chargedSince) { }
 }

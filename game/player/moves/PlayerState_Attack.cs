@@ -1,8 +1,8 @@
-/// The hero strikes. He stands still unless the clip carries him; the next blow waits for its turn, a jump or a dash breaks it off.
+/// The hero attacks. He stands still unless the clip moves him. The next attack waits for its turn; a jump or a dash breaks this one off.
 public partial class PlayerState_Attack : PlayerState
 {
-    const float ClipEnds = 0.9f;                                // of the clip
-    const float ClipIsDue = 0.25f;                              // seconds after which it should play
+    const float ClipEnds = 0.9f;                                // share of the clip
+    const float ClipIsDue = 0.25f;                              // seconds after which the clip should be playing
     const float AirSteering = 0.5f;
     const string Release = "ReleaseSpecialAttack";
 
@@ -10,10 +10,10 @@ public partial class PlayerState_Attack : PlayerState
     public float cannotGlideAfter = 0.5f;                       // seconds
 
     PlayerAttack currentAttack;
-    PlayerAttacksSet set;                                       // the fight has chosen the next one before this is left
+    PlayerAttacksSet set;                                       // kept here, because the next set is chosen before this state ends
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
-    PlayerAttackSetType? otherSetAsked;                         // by a press that waits, and by the stick at that moment
-    bool holdsBack;                                             // a special blow waits until its button is let go
+    PlayerAttackSetType? otherSetAsked;                         // the set that a waiting press asked for, by the stick at that moment
+    bool holdsBack;                                             // whether a special attack waits for its button to be released
     float heldFor;                                              // seconds
     float normalXMovementRatio, normalYMovementRatio, normalGravity;
     Vector2 oldVel;
@@ -27,7 +27,7 @@ public partial class PlayerState_Attack : PlayerState
 
     bool Shows(string state) => controller.IsAnimatorStateWithNameActive(state);
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -64,7 +64,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         if (IsPressed(InputType.grab)) playerStatemachine.walkRun.RememberMount();
         if (TryDash()) return;
-        if (firstFrame)                                         // the press that began it doesn't count again
+        if (firstFrame)                                         // the press that began this attack doesn't count again
         {
             firstFrame = false;
             TryJump();
@@ -106,7 +106,7 @@ public partial class PlayerState_Attack : PlayerState
         playerStatemachine.walkRun.ForgetSpecialButton();
     }
 
-    // A crush follows them only while it swings; then it just falls.
+    // A crush only follows the curves during its swing; after that the hero just falls.
     void FollowCurves()
     {
         bool swings = !IsCrush || Shows("Attack");
@@ -128,7 +128,7 @@ public partial class PlayerState_Attack : PlayerState
         GoTo(StateNames.NormalMovement);
     }
 
-    // Nothing follows the last blow of a row but one of another; blows upward have no last one.
+    // After the last attack of a set, only one from another set can follow. Upward attacks have no last one.
     void ListenForNext()
     {
         if (IsPressed(InputType.attack) && Fight.AskedSet() is var asked) otherSetAsked = asked == Kind ? null : asked;
@@ -157,7 +157,7 @@ public partial class PlayerState_Attack : PlayerState
         return true;
     }
 
-    // ---- his body, and the end
+    // ---- the hero's body, and the end of the attack
 
     public override void FixedUpdateState()
     {
@@ -188,7 +188,7 @@ public partial class PlayerState_Attack : PlayerState
 
     bool HangsInTheAir => Kind is PlayerAttackSetType.Air or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.AirUp;
 
-    // A press that waited is not lost when the ground comes first.
+    // If the hero lands before a waiting press has had its turn, he attacks on the ground instead.
     void End(bool interrupted)
     {
         bool strikesOn = (inputForNextAttackWasDone || otherSetAsked is not null) && wasInAir && controller.IsGrounded && !IsCrush;
@@ -200,7 +200,7 @@ public partial class PlayerState_Attack : PlayerState
     public override void Exit()
     {
         if (controller.IsAnimatorStateWithNameActive("ChargeSpecialAttack") || controller.IsAnimatorStateWithNameActive("HoldSpecialAttack"))
-            controller.AnimatorPlay(controller.IsGrounded ? "Idle" : "Fall");       // nothing else would end his winding up
+            controller.AnimatorPlay(controller.IsGrounded ? "Idle" : "Fall");       // or he would stay in the pose of winding up
         controller.EnableCollidersBoneFollowers(true);
         if (IsCrush) EndCrush();
         if (IsHidden) Hide(false);
@@ -225,7 +225,7 @@ public partial class PlayerState_Attack : PlayerState
         if (!controller.Animator.Is(out var animator)) return;
         if (forgetsTurn) animator.ResetTrigger("Uturn");
         animator.ResetTrigger(Release);
-        if (!nextStateIsAttack && !startedAttackAnim && wasInterrupted) animator.ResetTrigger("PerformAttack");      // it would play later, by itself
+        if (!nextStateIsAttack && !startedAttackAnim && wasInterrupted) animator.ResetTrigger("PerformAttack");      // or the clip would play by itself later
     }
 
     void FreeBody()

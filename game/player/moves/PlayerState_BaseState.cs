@@ -1,12 +1,12 @@
-/// What all moves of a living hero have in common: he falls, rides on platforms and leans into slopes,
-/// and can call up his power, change places with another hero or take another form.
+/// What all moves of a living hero share: he falls, rides on platforms and leans into slopes.
+/// He can also use his power, change places with another hero, or take another form.
 public class PlayerState_BaseState : PlayerState
 {
-    const float RootMotionAlign = 50;                           // times as fast while an animation moves the body
+    const float RootMotionAlign = 50;                           // how many times faster the hero leans into slopes while a clip moves him
 
-    public float cannotChangePlayerTime { get; set; }           // seconds
+    public float cannotChangePlayerTime { get; set; }           // seconds left
 
-    /// In the last frame: a dash that is asked for in the very frame in which a move ends is a new one.
+    /// Whether the dash button was released in the last frame. The last frame counts, so that a dash can begin in the very frame in which a move ends.
     public bool WasDashLetGo { get; private set; }
 
     bool wasPushingGodModeButtons, powerupReleasedSinceLastOne;
@@ -30,7 +30,7 @@ public class PlayerState_BaseState : PlayerState
         if (CanAct && !TryPowerUp()) TryChangePlayer();
     }
 
-    // For those who build levels. The buttons must be let go before they count again.
+    // For developers. The buttons must be released before they count again.
     bool AsksForGodMode()
     {
         if (!App.IsDevelopment || PauseManager.IsTimePaused || GlobalParam.GlobalSettingsInfo is not { godModeEnabled: true } || controller.PlayerInput is not { } player) return false;
@@ -105,7 +105,7 @@ public class PlayerState_BaseState : PlayerState
     bool MustTransform => controller.TransformationManager.Is(out var forms) && (forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out)
         && !controller.IsDead && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
 
-    /// A hero without a player keeps holding the button that holds his form.
+    /// When the computer plays, the hero keeps holding the button that his form needs.
     public override void FixedUpdatePlayerIAState()
     {
         if (controller.TransformationManager.Is(out var forms) && forms.IsTransformed && forms.holdButton

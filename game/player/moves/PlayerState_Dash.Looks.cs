@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-// How a dash shows, and the time in which nothing hurts him: that runs by itself, however the dash ends.
+// How a dash looks, and the time in which nothing can hurt the hero. That time runs on even if the dash ends early.
 public partial class PlayerState_Dash
 {
     const PixelShaderPresets.SpecialPreset Tint = PixelShaderPresets.SpecialPreset.Dash;
@@ -67,7 +67,7 @@ public partial class PlayerState_Dash
         ForgetInvincibility();
     }
 
-    // Whoever else protects him meanwhile decides when that ends.
+    // If something else protects the hero in the meantime, that decides when the protection ends.
     void ForgetInvincibility()
     {
         invincibleRoutine.Stop();

@@ -1,22 +1,22 @@
-/// The hero darts a short way along the ground or through the air, and nothing hurts him meanwhile.
+/// The hero darts a short way along the ground or through the air, and can't be hurt meanwhile.
 public partial class PlayerState_Dash : PlayerState
 {
-    const float ClipEnds = 0.95f;                               // of the clip
+    const float ClipEnds = 0.95f;                               // share of the clip
     const float SidewaysStick = 0.3f;
     const float SoulPull = 10;
-    public const float StepShare = 2 - 33 * Clock.Step;         // of the force that the curve names
+    public const float StepShare = 2 - 33 * Clock.Step;         // share of the curve's force that each physics step applies
 
-    public static float minYForAirDashOnGround = 0.3f;          // of the stick
+    public static float minYForAirDashOnGround = 0.3f;          // upward tilt of the stick
 
-    // Seconds, and curves over each dash's time. The run's speed times a curve is a force: it must outweigh the drag.
-    public bool animDriven;                                     // the clip carries him instead, as far as the curve says
+    // Durations are in seconds, curves run over each dash's time. The run speed times the curve is a force, which must be stronger than the drag.
+    public bool animDriven;                                     // the clip moves the hero instead, scaled by the curve
     // The figures in force stand in content/heroes/HeroMoves.cs.
     public float dashDuration = 0.5f, dodgeInvincibilityDuration = 0.5f;
     public Curve dashForceXDuringTime;
     public float airDashDuration = 0.5f, airDashInvincibilityDuration = 0.5f;
     public Curve airDashForceXDuringTime;
     public float YForceRatio = 1;
-    public float miniAirDashDuration = 0.25f, miniAirDashInvincibilityDuration = 0.25f;      // for heroes who haven't learned the great one
+    public float miniAirDashDuration = 0.25f, miniAirDashInvincibilityDuration = 0.25f;      // for heroes who haven't learned the big air dash
     public Curve miniAirDashForceXDuringTime;
     public float miniAirDashYForceRatio = 1;
 
@@ -24,13 +24,13 @@ public partial class PlayerState_Dash : PlayerState
     Vector2 dashDirection;
     Curve currentCurve;
     float currentDashDuration, maxDashX;
-    int fixedUpdateCpt, maxAddForceCount;                       // steps with force: done, and due
+    int fixedUpdateCpt, maxAddForceCount;                       // steps with force: done so far; needed
     bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
-    bool heldAlignment;                                         // he would right himself against the dash
+    bool heldAlignment;                                         // whether the hero's own alignment is off, because it would turn him upright during the dash
 
     bool IsAirDash => dashType != DashType.Ground;
 
-    /// One that goes as far and takes as long.
+    /// Copies the distances and durations of another dash.
     public void CopyMoves(PlayerState_Dash other)
     {
         (dashDuration, airDashDuration, animDriven) = (other.dashDuration, other.airDashDuration, other.animDriven);
@@ -46,7 +46,7 @@ public partial class PlayerState_Dash : PlayerState
         flicker.Stop();
     }
 
-    /// The small dash through the air doesn't go straight up or down. Who presses the button meanwhile dashes level.
+    /// The small air dash can't go straight up or down. With the dash button pressed, it goes sideways instead.
     public override bool TransitionOverride(string tag) =>
         controller.IsAbilityAvailable(AbilityType.AirDash) || Inputs.data.verticalDash == 0 || MathF.Abs(Inputs.data.dash) >= SidewaysStick;
 
@@ -76,12 +76,12 @@ public partial class PlayerState_Dash : PlayerState
         base.Enter();
     }
 
-    // The button dashes where he steers; else the second stick tells the way.
+    // The dash button dashes in the direction of movement. Without it, the second stick gives the direction.
     Vector2 ReadStick()
     {
         if (PauseManager.IsTimePaused) return Vector2.Zero;
         if (!IsPressed(InputType.dashButton)) return new(Inputs.data.dash, Inputs.data.verticalDash);
-        Inputs.UpdateInputs();                                  // stick and button pressed at once: the last step may not know the stick yet
+        Inputs.UpdateInputs();                                  // if stick and button were pressed at once, the last step may not know about the stick yet
         var steered = new Vector2(Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none), Inputs.GetAxisInputValue(InputType.vertical, DisabledType.none));
         return MathF.Abs(steered.X) >= SidewaysStick || controller.IsAbilityAvailable(AbilityType.AirDash) ? steered : steered with { Y = 0 };
     }
@@ -125,7 +125,7 @@ public partial class PlayerState_Dash : PlayerState
         else base.UpdateState();
     }
 
-    /// False when the clip is over.
+    /// Returns false when the clip is over.
     bool FollowClip()
     {
         if (controller.AnimationEventHandler.Is(out var events)) events.SetCanMoveTavikBox();
@@ -142,7 +142,7 @@ public partial class PlayerState_Dash : PlayerState
 
     float Strength(float time) => currentCurve?.At(time) ?? 1;
 
-    // What is pressed too early comes as soon as it may.
+    // Buttons that are pressed too early take effect as soon as they can.
     bool TryLeave()
     {
         attackWaits |= IsPressed(InputType.attack);
@@ -205,7 +205,7 @@ public partial class PlayerState_Dash : PlayerState
         overrideDashDirection = heldAlignment = false;
     }
 
-    /// For that many seconds he takes the ground's angle at once.
+    /// For this many seconds, the hero takes on the angle of the ground at once.
     public IEnumerator<Wait> FastAlignToGround(float duration)
     {
         float before = controller.alignToGroundSpeed;
@@ -215,5 +215,5 @@ public partial class PlayerState_Dash : PlayerState
     }
 }
 
-/// The animator knows the numbers.
+/// The animator uses these numbers.
 public enum DashType { Ground = 0, Air = 1, MiniAir = 2 }

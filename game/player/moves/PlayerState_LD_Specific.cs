@@ -1,18 +1,18 @@
-/// The hero vaults an obstacle. The clip carries him over it, and whoever keeps pushing forward runs on behind it.
+/// The hero vaults an obstacle. The clip carries him over it, and he runs on if the player keeps pushing forwards.
 public class PlayerState_LD_Specific : PlayerState
 {
     const int StepsUntilClipShows = 10;
-    const float ComesDown = 0.7f;                               // of the clip
+    const float ComesDown = 0.7f;                               // share of the clip
 
     SceneObject obstacle;
-    Collider obstacleCol;                                       // that he passes through meanwhile
+    Collider obstacleCol;                                       // the hero passes through it meanwhile
     int startLookingForExitState;
     Vector2 previousVel;
     float previousDesiredSpeedX;
 
     bool PushesOn => Inputs.data.horizontal != 0 && Sign(Inputs.data.horizontal) == Sign(previousVel.X);
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -59,7 +59,7 @@ public class PlayerState_LD_Specific : PlayerState
             return;
         }
         bool touchesDown = controller.IsGrounded && controller.GetAnimatorStateTime(false) > ComesDown;
-        controller.NoGravityNextFrame |= controller.IsMovedByAnimation && !touchesDown;      // the clip holds the whole arc
+        controller.NoGravityNextFrame |= controller.IsMovedByAnimation && !touchesDown;      // the clip already contains the whole arc
         controller.DesiredSpeedX = PushesOn ? previousDesiredSpeedX : 0;
         base.FixedUpdateState();
     }

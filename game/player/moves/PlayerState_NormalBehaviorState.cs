@@ -1,4 +1,4 @@
-/// Ordinary play: the hero minds the ledges, whatever he does there.
+/// Ordinary play: whatever the hero does, he watches out for ledges.
 public class PlayerState_NormalBehaviorState : PlayerState
 {
     public override void FixedUpdateState()

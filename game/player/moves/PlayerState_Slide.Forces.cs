@@ -1,17 +1,17 @@
-// The push of the slope. It is carried from step to step, so that he keeps his swing through a dip and over a hop.
+// The push of the slope. It carries over from step to step, so that the hero keeps his speed through dips and over hops.
 public partial class PlayerState_Slide
 {
-    const float FullForce = 1000;                               // of a zone of strength 1 on the steepest slope
-    const float Pressing = 0.75f;                               // share of the way up or down that holds him to the ground
+    const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
+    const float Pressing = 0.75f;                               // share of the vertical force that presses the hero to the ground
     const float TurnsFrom = 1.5f;                               // units a second
     const float NoAngle = -1;
 
-    bool fisrtTimeSlideGrounded;                                // until his first hop he gathers speed slowly
+    bool fisrtTimeSlideGrounded;                                // until his first hop, the hero speeds up slowly
     SlideBoostValues currentBoost;
 
     public Vector2 slideLastForce { get; set; }
 
-    /// What the hero who takes his place goes on with.
+    /// The force that is passed on when the player changes to another hero.
     public Vector2 slideLastForceTransfert { get; private set; }
 
     void UpdateSlideBehavior()
@@ -31,7 +31,7 @@ public partial class PlayerState_Slide
 
     bool GoesBackward(float way) => way != 0 && Sign(way) != controller.Facing && controller.RigidB2D.Velocity.X * Sign(way) >= TurnsFrom;
 
-    /// Degrees, above 0 where it rises to the right. No ground is quite flat.
+    /// Degrees, above 0 where the ground rises to the right. Flat ground counts as a slope of one degree.
     float SlopeAngle()
     {
         if (controller.GroundCheckComp.ColCount == 0) return 0;
@@ -48,7 +48,7 @@ public partial class PlayerState_Slide
         return way * ((toLeft ? slideParam.forceLeft : slideParam.forceRight) * FullForce * MathF.Abs(angle) / controller.maxSlopeAngle);
     }
 
-    // Along the same way only its strength adapts; against the slope it must be turned round first.
+    // A force in the same direction only changes its strength. A force against it must first turn the old one round.
     void ApplySlideForce(Vector2 force)
     {
         controller.SlideForceSign = Sign(slideLastForce.X);

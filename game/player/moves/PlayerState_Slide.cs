@@ -6,17 +6,17 @@ public partial class PlayerState_Slide : PlayerState
 
     public float forceMultiplier = 1;
     public float alignToGroundSpeedMultiplier = 2;
-    public float normalMovementForceMultiplier = 0.33f;         // of his steering on the ground
-    public float groundCheckSizeMultiplier = 2.5f;              // a larger probe keeps him on the ground over bumps
+    public float normalMovementForceMultiplier = 0.33f;         // share of his steering that the hero keeps on the ground
+    public float groundCheckSizeMultiplier = 2.5f;              // a larger probe keeps the hero on the ground over bumps
     public float maximumGroundCheckColliderRadius = 5;
-    public float minJumpAnimTimeToStickOnWall = 0.9f;           // as in his run, when he has one
+    public float minJumpAnimTimeToStickOnWall = 0.9f;           // replaced with the value of the running state, if there is one
 
     SlideTriggerParam slideParam = new(), oldParamValues;
     int slideZones;
     bool jumpOnReleaseButton, isSoundPlaying, needToResetStickForNewDash = true, nextIsChangePlayer;
-    (float gravity, float alignSpeed, float probeRadius)? own;  // while the slide has changed them
+    (float gravity, float alignSpeed, float probeRadius)? own;  // the hero's own values, kept while the slide changes them
 
-    /// A reset runs no exit.
+    /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
@@ -35,7 +35,7 @@ public partial class PlayerState_Slide : PlayerState
         if (param is SlideTriggerParam zone) (slideParam, oldParamValues) = (zone, null);
     }
 
-    /// Also after each dash.
+    /// Also called after each dash.
     public override void Enter()
     {
         needToResetStickForNewDash = fisrtTimeSlideGrounded = controller.Slide = true;
@@ -147,7 +147,7 @@ public partial class PlayerState_Slide : PlayerState
         if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.slide, slides);
     }
 
-    // Each ground may have its own.
+    // Each kind of ground may have its own sound.
     void Sound(bool on)
     {
         if (isSoundPlaying == on) return;

@@ -3,10 +3,10 @@ public class PlayerState_StickOnWall : PlayerState
 {
     const string Clinging = "Wall_GrabIdle";
     const float FirstGrip = 0.25f;                              // seconds in which the stick may rest
-    const float PushingAway = 0.65f, PointingAt = 0.5f;         // of the stick
-    const float TurningTime = 0.1f;                             // seconds until the back is to the wall
+    const float PushingAway = 0.65f, PointingAt = 0.5f;         // tilt of the stick
+    const float TurningTime = 0.1f;                             // seconds until the hero's back is to the wall
 
-    public float minTimeToGetOff = 0.5f;                        // seconds of pushing away
+    public float minTimeToGetOff = 0.5f;                        // seconds of pushing away from the wall
     public float noGlideAndStickOnWallOnExit = 0.25f;           // seconds
 
     float wallDirection, timeStickOffWall;
@@ -46,7 +46,7 @@ public class PlayerState_StickOnWall : PlayerState
         else if (!TryAttack()) base.UpdateState();
     }
 
-    /// Turns the back to the wall.
+    /// Turns the hero's back to the wall.
     public void FlipIfNeeded()
     {
         flipDone = true;
@@ -66,7 +66,7 @@ public class PlayerState_StickOnWall : PlayerState
         controller.RefreshWalls();
         controller.NoStickOnWall = 0.25f;
         JumpOffWall(controller.GetSpriteDirection());
-        controller.UpdateJump(1);                               // the push begins at once
+        controller.UpdateJump(1);                               // so that the push begins at once
         if (controller.GetIsPlayerIA()) controller.playerAI.currentWallJumpZoneDirection *= -1;
         GoTo(StateNames.NormalMovement);
     }
@@ -123,7 +123,7 @@ public class PlayerState_StickOnWall : PlayerState
         base.Exit();
     }
 
-    /// A hero without a player climbs from wall to wall.
+    /// When the computer plays, the hero climbs by jumping from wall to wall.
     public override void FixedUpdatePlayerIAState()
     {
         if (!controller.IsJumping && controller.playerAI.lastTarget.Y > controller.GetPosition().Y) Inputs.SetInputValue(InputType.jump, true);

@@ -3,18 +3,18 @@ public partial class PlayerState_WalkRun
 {
     const float JumpBuffer = 0.12f;                             // seconds before the landing
     const float MountBuffer = 0.4f;                             // seconds after a press
-    const float Patience = 2 * Clock.Step;                      // the probe tells of the ground a little later
+    const float Patience = 2 * Clock.Step;                      // seconds, because the ground is noticed a little late
     const float Together = 0.08f;                               // seconds between two presses that are meant as one
 
-    float jumpedAt = float.NegativeInfinity;                    // on the game's clock
-    float jumpWaitsUntil;                                       // 0: none waits
+    float jumpedAt = float.NegativeInfinity;                    // time on the game's clock
+    float jumpWaitsUntil;                                       // 0: no jump is waiting
     float mountWaitsUntil;
     bool attackWaits;
 
-    /// An attack that was pressed in another move comes now that he is free.
+    /// Remembers an attack that was pressed during another move, to make it now that the hero is free.
     public void RememberAttack() => attackWaits = isActive;
 
-    /// Who strikes beside his beast, or has just got off it, wants to get on all the same.
+    /// Remembers for a moment that the player wants to get on an enemy, even if the hero is attacking or has just got off it.
     public void RememberMount() => mountWaitsUntil = Clock.Now + MountBuffer;
 
     void ForgetPresses() => (jumpNextFixedUpdate, attackWaits, jumpWaitsUntil, mountWaitsUntil) = (false, false, 0, 0);
@@ -26,10 +26,10 @@ public partial class PlayerState_WalkRun
         return controller.FightP != null && controller.FightP.PerformAttack(false, false, false);
     }
 
-    /// Whether jump was pressed together with strike. The jump wins, because a blow would end it.
+    /// Whether jump and attack were pressed together. The jump wins, because an attack would end it.
     bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < Together;
 
-    /// Notes that a press has just made him jump.
+    /// Notes that a press has just made the hero jump.
     public void NoteJump() => jumpedAt = Clock.Now;
 
     void AskForJump()
@@ -43,7 +43,7 @@ public partial class PlayerState_WalkRun
         }
     }
 
-    // When the ground doesn't come after all, he jumps in the air if he still can.
+    // If the hero doesn't land after all, he jumps in mid-air if he still can.
     void UpdateWaitingJump()
     {
         if (jumpWaitsUntil == 0 || !controller.IsGrounded && Clock.Now < jumpWaitsUntil) return;

@@ -1,4 +1,4 @@
-// What the buttons start, in the order in which they count. Whoever started something is done for the frame.
+// What the buttons start, in order of priority. Only one thing can start in each frame.
 public partial class PlayerState_WalkRun
 {
     bool needToResetStickForNewDash = true, jumpReleasedSinceLastOne = true, holdPowerUpButton, holdSpecialAttackButtons;
@@ -15,14 +15,14 @@ public partial class PlayerState_WalkRun
     bool TryDrop()
     {
         if (!controller.IsGrounded || !IsPressed(InputType.jumpHold) || controller.GroundCheckComp == null || !controller.GroundCheckComp.isOnOneWay) return false;
-        Inputs.UpdateInputs();                                      // stick and button pressed at once: the last step may not know the stick yet
+        Inputs.UpdateInputs();                                      // if stick and button were pressed at once, the last step may not know about the stick yet
         float down = IsRule(SpecialRules.RuleType.ReverseGravitySpecialRule) ? Inputs.data.vertical : -Inputs.data.vertical;
         if (down <= GlobalGameParam.singleton.yDownFallPlatform || !controller.IsAbilityAvailable(AbilityType.FallFromOneWay)) return false;
         controller.FallFromOnWayPlatform();
         return true;
     }
 
-    // Letting go of it counts as a move: it may have been held for another form.
+    // Releasing the button counts as a move, because it may have been held for another form.
     bool TryPowerUpButton()
     {
         if (Inputs.GetInputPowerUpHold()) holdPowerUpButton = true;
@@ -49,7 +49,7 @@ public partial class PlayerState_WalkRun
         return true;
     }
 
-    /// It was let go in the meantime: if it is down when he stands again, it asks for the next blow.
+    /// Call it when the button was released during another state. If it is held afterwards, that means a new attack.
     public void ForgetSpecialButton() => holdSpecialAttackButtons = false;
 
     /// The jump itself comes with the next physics step.
@@ -88,7 +88,7 @@ public partial class PlayerState_WalkRun
     bool TryGrab(bool ejected)
     {
         bool isFriend = PlayerNetSpawner.IsFriend(controller);
-        var enemy = controller.isTransformation || isFriend && controller.playerAI is not { Mounts: true } ? null : FindNearlyDeadEnemy();       // friends leave most of them to players
+        var enemy = controller.isTransformation || isFriend && controller.playerAI is not { Mounts: true } ? null : FindNearlyDeadEnemy();       // friends played by the computer leave most enemies to the players
         bool mayGrab = !ejected && !controller.isTransformation && controller.IsGrounded && !GlobalGameParam.singleton.demoCut;
         bool canControl = mayGrab && enemy != null && (isFriend || PlayerCamera.IsInCamera(controller.GetPosition())) && controller.Object.ActiveInHierarchy
             && enemy.CanBeCurrentlyControlledByPlayer;
@@ -102,7 +102,7 @@ public partial class PlayerState_WalkRun
             TakeOver(enemy);
             return true;
         }
-        RememberMount();                                        // a beast at hand may be ready in a moment
+        RememberMount();                                        // an enemy nearby may be ready to be steered in a moment
         if (MeansHisBeast()) return false;
         if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable(controller)
             || PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
@@ -118,13 +118,13 @@ public partial class PlayerState_WalkRun
         GoTo(StateNames.Control, enemy);
     }
 
-    // Who has just got off wants to get on again, not to lift the friend who stands there.
+    // A hero who has just got off an enemy wants to get on again, not to lift the friend who stands there.
     bool MeansHisBeast() => !controller.CanControlEnemy && controller.LastNearlyDeadEnemy.Exists(enemy => enemy != null && enemy.CanBeCurrentlyControlledByPlayer && IsInReach(enemy));
 
     bool IsInReach(AI2DController enemy) => controller.IsGrounded
         && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance && !IsShutOff(enemy);
 
-    // By a gate: he would leap right through it. What he looks over doesn't count.
+    // Whether something like a gate is between them, or the hero would leap right through it. Things that he can look over don't count.
     bool IsShutOff(AI2DController enemy)
     {
         Vector2 here = controller.GetRigidPosition(), there = enemy.GetRigidPosition();
@@ -132,7 +132,7 @@ public partial class PlayerState_WalkRun
         return Physics.LineCast(new(here.X, eyes), new(there.X, eyes), LayerMask.Of(controller.groundLayer), out _, triggers: false);
     }
 
-    /// The last of the beaten enemies in reach is the one he can take over. Only that one hears that he is near, and shows its button.
+    /// Of the beaten enemies in reach, the hero can take over the last one. Only that one is told that he is near, and shows its button.
     AI2DController FindNearlyDeadEnemy()
     {
         if (!controller.CanControlEnemy) return null;

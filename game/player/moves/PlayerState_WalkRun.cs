@@ -1,14 +1,14 @@
 /// The hero stands, walks, runs, jumps and falls as his player wants. All other moves begin here and end here.
 public partial class PlayerState_WalkRun : PlayerState
 {
-    const float IceSpeed = 5;                                   // units a second from which standing on ice is sliding
+    const float IceSpeed = 5;                                   // units a second from which standing on ice counts as sliding
     const string NoEasyWallJump = "NoEasyWallJump";
 
-    public float maxControlEnemyDistance = 10;                  // units to a beaten enemy that he can take over
+    public float maxControlEnemyDistance = 10;                  // units to a beaten enemy that the hero can take over
     public float minTimeBeforeWaitingAnim = 5, maxTimeBeforeWaitingAnim = 10;      // seconds of standing
     public bool jumpOnReleaseButton;
-    public float minJumpAnimTimeToStickOnWall = 0.9f;           // of the animation of a jump
-    public bool disableInputWaitForEndOfBirthAnim;              // the animation gives them back
+    public float minJumpAnimTimeToStickOnWall = 0.9f;           // share of the jump's clip
+    public bool disableInputWaitForEndOfBirthAnim;              // the clip switches the inputs on again
 
     public bool jumpNextFixedUpdate { get; set; }
     float timeSinceNotMoving, effectiveWaitBeforeWaitIdleAnim;
@@ -19,7 +19,7 @@ public partial class PlayerState_WalkRun : PlayerState
         base.Init();
         DrawWaitingTime();
         playBirthAnim = true;
-        ForgetPresses();                                        // of his last life
+        ForgetPresses();                                        // from the hero's last life
         jumpedAt = float.NegativeInfinity;
         controller.InitDashTimer(controller.dashCooldown);
         controller.InitDodgeTimer(controller.dodgeCooldown);
@@ -80,7 +80,7 @@ public partial class PlayerState_WalkRun : PlayerState
         return Sideways(horizontal, vertical);
     }
 
-    /// Thrown by a hit, he must land and get up first.
+    /// Whether a hit has thrown the hero: he must land and get up before he can move.
     bool GetIsEjectedCannotMove()
     {
         var tuning = GlobalGameParam.singleton;
@@ -108,7 +108,7 @@ public partial class PlayerState_WalkRun : PlayerState
         jumpReleasedSinceLastOne = jumpNextFixedUpdate = false;
     }
 
-    // With the stick away from the wall always; else only when no other jump is left to do.
+    // Always if the stick points away from the wall, otherwise only if no other jump is left.
     bool WantsWallJump()
     {
         if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !IsEasy(controller.WallFront, controller.WallFrontComp) && !IsEasy(controller.WallBack, controller.WallBackComp)) return false;

@@ -1,16 +1,16 @@
-// Copies of him attack: a handful for a tap, or one after the other while the button is held.
+// Copies of the hero attack: a handful for a tap, or one after the other while the button is held.
 public partial class PlayerState_PowerUp
 {
     // For a tap.
     public string avatarFxName = "";
-    public int spawnCount = 10;                                 // when the skill names no number
+    public int spawnCount = 10;                                 // used if the skill gives no number
     public float spawningDuration = 0.5f;                       // seconds
     public bool waitForAnimEvent = true;
 
-    // While it is held.
-    public bool fakeNoHold;                                     // it needs no button, and lasts until the power is spent
+    // While the button is held.
+    public bool fakeNoHold;                                     // needs no button, and lasts until the power is used up
     public SceneObject toSpawn;
-    public float avatarPowerUpRessourceConsumption = 3;         // a second
+    public float avatarPowerUpRessourceConsumption = 3;         // points of power a second
     public float spawnOneEvery = 0.2f;                          // seconds
     public string fxAvatarLoop = "", fxAvatarEnd = "";
 
@@ -20,7 +20,7 @@ public partial class PlayerState_PowerUp
     SceneObject spawnedAvatarFx;
     Action<SceneObject> welcomeAvatar;
 
-    /// Those of the last tap.
+    /// The copies made by the last tap.
     public List<SceneObject> AvatarList { get => field ??= new(); set; }
 
     bool IsHeldFlow => holdButton || fakeNoHold;
@@ -71,7 +71,7 @@ public partial class PlayerState_PowerUp
             chance.RandomlyChangeTransformWithOverrideScale(ratio * chance.minScaleRatio, ratio * chance.maxScaleRatio);
     }
 
-    // Its hits are his, and worth what his power is, whatever he strikes with meanwhile.
+    // The copy's hits count as the hero's, with the strength of his power, whatever else he attacks with meanwhile.
     void Enlist(SceneObject avatar)
     {
         if (!avatar.GetBelow<FightCollider>().Is(out var blow)) return;
@@ -121,10 +121,10 @@ public partial class PlayerState_PowerUp
     {
         spawnedAvatarFx = effect;
         Emit(true);
-        if (ExitPowerUp) EndAvatarLoop();                       // it came too late
+        if (ExitPowerUp) EndAvatarLoop();                       // the effect came too late
     }
 
-    /// Whether there was one.
+    /// Returns whether there was an effect to end.
     bool EndAvatarLoop()
     {
         if (spawnedAvatarFx == null) return false;

@@ -1,9 +1,9 @@
 // One great attack that ends by itself.
 public partial class PlayerState_PowerUp
 {
-    const float ClassicEnds = 0.9f;                             // of its clip
+    const float ClassicEnds = 0.9f;                             // share of the clip
 
-    public bool noGravity = true;                               // he hangs in the air for it
+    public bool noGravity = true;                               // the hero hangs in the air during the attack
 
     void EnterClassic()
     {

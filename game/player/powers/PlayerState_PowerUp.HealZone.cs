@@ -1,11 +1,11 @@
-// He hovers in a ring that heals, for as long as his power lasts.
+// The hero hovers in a ring that heals, for as long as his power lasts.
 public partial class PlayerState_PowerUp
 {
-    public HealZonePowerUp healZone;                            // goes with the hero
+    public HealZonePowerUp healZone;                            // moves along with the hero
     public float maxTimeInAir = 3;                              // seconds
     public float ySpeedFactorDuringHealZonePowerUp = 3;
     public float gravityDuringHealZonePowerUp = 2.5f, maxSpeedRatio_GravityInertiaDuringHealZonePowerUp = 0.25f;
-    public float powerUpRessourceConsumption = 3;               // a second
+    public float powerUpRessourceConsumption = 3;               // points of power a second
 
     float currentTimeInAirRemaning;
     (float lastGrav, float lastMaxSpeedRatio_GravityInertia)? ownGravity;
@@ -51,7 +51,7 @@ public partial class PlayerState_PowerUp
         if (healzoneStarted && healZone != null) healZone.FadeOut();
     }
 
-    // In steps, so that he flies as far at every frame rate.
+    // Runs in physics steps, so that the hero flies equally far at any frame rate.
     void Hover()
     {
         var stick = healzoneStarted ? new Vector2(controller.EnableInputs ? Inputs.data.horizontal : 0, Inputs.data.vertical) : Vector2.Zero;

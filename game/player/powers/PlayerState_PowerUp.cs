@@ -1,16 +1,16 @@
-/// The hero spends his power on one great move. While it lasts nothing hurts, stuns or grabs him.
+/// The hero spends his power on one great move. Meanwhile nothing can hurt, stun or grab him.
 public partial class PlayerState_PowerUp : PlayerState
 {
-    /// Stored data hold the numbers. Nobody has the third: it ends as soon as it begins.
+    /// Stored data contains these numbers. No hero uses the third kind: it ends as soon as it begins.
     public enum PowerUp_Type { Classic = 0, HealZone = 1, TouchEveryOne = 2, SpawnAvatars = 3 }
 
-    const string Power = "PowerUp";                             // the animator's state, tag and switch
+    const string Power = "PowerUp";                             // the name of a state, a tag and a bool of the animator
     const float Fade = 0.15f;                                   // seconds
-    const float ClipOverdue = 1;                                // seconds after which a clip that never began is given up
+    const float ClipOverdue = 1;                                // seconds to wait for a clip to begin
 
     public PowerUp_Type powerUp_Type;
     public float damages = 10;
-    public bool holdButton;                                     // it lasts while the button is held
+    public bool holdButton;                                     // the power lasts while the button is held
 
     bool fxPowerUpAnimStarted, leavingPowerUp, startedAnimLeave;
     int powerUpIndex;
@@ -28,7 +28,7 @@ public partial class PlayerState_PowerUp : PlayerState
         if (!ExitPowerUp) Abandon();
     }
 
-    // A reset runs no exit, and puts back only what all moves change.
+    // A reset doesn't call `Exit`, and only restores what every move changes.
     void Abandon()
     {
         ExitPowerUp = true;
@@ -47,7 +47,7 @@ public partial class PlayerState_PowerUp : PlayerState
 
     public override bool TransitionOverride(string tag)
     {
-        RestoreGravity();                                       // or entering anew would keep the light one for good
+        RestoreGravity();                                       // or entering again would keep the low gravity for good
         return true;
     }
 
@@ -110,14 +110,14 @@ public partial class PlayerState_PowerUp : PlayerState
         base.Exit();
     }
 
-    /// A hero without a player holds the button for a while.
+    /// When the computer plays, it holds the button for a while.
     public override void FixedUpdatePlayerIAState()
     {
         if (holdButton && timeSinceInState < controller.playerAI.maxTimeInPowerup) Inputs.SetInputValue(InputType.powerUpHold, true);
         base.FixedUpdatePlayerIAState();
     }
 
-    // ---- what the kinds share
+    // ---- shared by all kinds of power
 
     void Animate(bool on)
     {
@@ -129,7 +129,7 @@ public partial class PlayerState_PowerUp : PlayerState
         if (controller.cornerTriggerCheck != null) controller.cornerTriggerCheck.Active = feels;
     }
 
-    /// He keeps his side, and nothing reaches him.
+    /// The hero can't turn, and nothing can hurt him.
     void Concentrate()
     {
         controller.DesactivateDamageReceiver(true);
@@ -180,7 +180,7 @@ public partial class PlayerState_PowerUp : PlayerState
         if (controller.customAnimator != null) controller.customAnimator.forceUpdateEvenNotVisible = plays;
     }
 
-    /// Whether its clip has come and gone, or has played that far.
+    /// Whether the clip has ended, or has played up to `share`.
     bool IsClipOver(float share = float.PositiveInfinity)
     {
         if (fxPowerUpAnimStarted) return !ShowsPower || controller.GetAnimatorStateTime(false) >= share;
@@ -204,7 +204,7 @@ public partial class PlayerState_PowerUp : PlayerState
         Animate(false);
     }
 
-    // A move that was held ends with a clip of its own.
+    // A power that was held ends with a clip of its own.
     void Leave()
     {
         startedAnimLeave |= !ShowsPower && !controller.IsAnimatorStateWithTagActive("PowerUpOn");

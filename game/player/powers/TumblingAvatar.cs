@@ -1,8 +1,8 @@
-/// A copy of a hero that is tipped out before him, bounces along, and is gone in a puff. The larger it is, the farther it gets.
+/// A copy of a hero that is thrown out in front of him, bounces along and vanishes in a puff. The larger it is, the farther it gets.
 public class TumblingAvatar : Behaviour
 {
     public FightCollider blow;                          // it knows whose copy this is
-    public Vector2 start = new(3, 5);                    // units from his feet
+    public Vector2 start = new(3, 5);                    // units from the hero's feet
     public Vector2 slowest = new(10, 8), fastest = new(38, 38);     // units a second
     public float lifetime = 1.3f;                       // seconds
     public string fxOnGone = "";
@@ -12,7 +12,7 @@ public class TumblingAvatar : Behaviour
 
     public override void OnEnabled() => (age, isThrown) = (0, false);
 
-    // Whoever calls it up has finished with it by the end of the frame.
+    // Waits until the end of the frame, when the code that created this copy has finished setting it up.
     public override void OnLateFrame()
     {
         if (!isThrown) Throw();

@@ -1,12 +1,12 @@
-/// The lantern of somebody who has turned into something else. Its oil is the time that is left: the light sinks, and flickers at the end.
+/// The lantern of a transformed hero. Its oil is the time that is left: the light gets dimmer, and flickers at the end.
 public class OilLantern : Behaviour
 {
-    const float Faint = 0.45f;                                  // of the glow, with the last drop
-    const float Flickers = 0.2f;                                // of the gauge
-    const float Beat = 6;                                       // times a second
+    const float Faint = 0.45f;                                  // share of the glow left with the last drop of oil
+    const float Flickers = 0.2f;                                // share of the oil left at which the light begins to flicker
+    const float Beat = 6;                                       // flickers a second
 
     public SpriteRenderer flame, glow;
-    public Sprite low;                                          // all but burnt out
+    public Sprite low;                                          // flame that has almost burnt out
 
     PlayerControllerCustom form;
     Sprite full;

@@ -1,7 +1,7 @@
-// Into the form: first the hero shows it, then the bodies are swapped, then the form arrives. And back.
+// The steps of a transformation: the hero begins to change, the bodies are swapped, and the form finishes the change. Then the same back again.
 public partial class TransformationManager
 {
-    const float InputsRest = 0.1f;                              // seconds after a swap
+    const float InputsRest = 0.1f;                              // seconds without inputs after a swap
 
     public void EndTransitionTransformIN() => EffectiveEndTransitionIN();
     public void EndTransitionTransformOUT() => EffectiveEndTransitionOUT();
@@ -35,7 +35,7 @@ public partial class TransformationManager
 
     void Prepare(PlayerControllerCustom form)
     {
-        if (form.stateMachine.IsStateActive(StateNames.Dead)) form.stateMachine.TransitionTo(StateNames.NormalMovement);       // as it fell in his last life
+        if (form.stateMachine.IsStateActive(StateNames.Dead)) form.stateMachine.TransitionTo(StateNames.NormalMovement);       // the form may still be dead from the hero's last life
         if (form.Animator != null) form.Animator.Enabled = true;
         if (form.customAnimator != null)
         {
@@ -56,7 +56,7 @@ public partial class TransformationManager
         ShowGauge();
     }
 
-    // Whoever played this hero before may have left his own there.
+    // Lets the computer play the form only if it plays the hero, because an earlier player may have left it otherwise.
     static void GiveBrain(PlayerControllerCustom hero, PlayerControllerCustom form)
     {
         if (form.playerAI == null || hero.playerAI == null || hero.GetIsPlayerIA() && form.GetIsPlayerIA()) return;
@@ -66,7 +66,7 @@ public partial class TransformationManager
         if (hero.GetIsPlayerIA()) TavikUtility.RunAfter(() => { if (form != null && hero != null && hero.GetIsPlayerIA()) form.playerAI.InitAI(form); }, 1);
     }
 
-    /// Called twice: where the bodies are swapped, and as the form has arrived.
+    /// Called twice: when the bodies are swapped, and when the form has finished the change.
     public void EffectiveEndTransitionIN()
     {
         var (hero, form) = (Hero, Form);
@@ -103,26 +103,26 @@ public partial class TransformationManager
         if (transformationSpineSlot) form.SetAllButTransformationVisible();
     }
 
-    // An animator that was hidden would show its last picture for one more frame.
+    // Otherwise an animator that was hidden would show its old picture for one more frame.
     static void ShowAtOnce(PlayerControllerCustom body)
     {
         if (body.customAnimator != null) body.customAnimator.ShowNow();
     }
 
-    // ---- back
+    // ---- changing back
 
-    /// Forced, it also ends a change that has only begun.
+    /// With `force`, it also ends a change that has only just begun.
     public void EffectiveStartTransitionOUT(FastRunTransitionParam fastRun, bool force)
     {
         if (!force && (!IsTransformed || IsChanging)) return;
         var (hero, form) = (Hero, Form);
         if (fastRun is not null) this.fastRun = fastRun;
-        if (isOut) return;                                      // he is on his way already
+        if (isOut) return;                                      // the hero is changing back already
         IsInTransitionTransform_Out = true;
         IsInTransitionTransform_In = false;
         if (!IsTransformed)
         {
-            EffectiveEndTransitionOUT();                        // he never left his own body
+            EffectiveEndTransitionOUT();                        // the hero has never left his own body
             return;
         }
         Begin(2 * TransformationIndex + 1);
@@ -229,7 +229,7 @@ public partial class TransformationManager
         if (body != null) body.ResetSkeletonPose();
     }
 
-    /// What hums while he is large is silent as soon as he isn't.
+    /// Stops the humming sound that Borrak makes while he is large.
     public void InfiniteSoundLoopExceptionOff(PlayerControllerCustom target)
     {
         if (target.GetPlayerPrefabType() == PlayerPrefabType.Borrak && target.AnimationEventHandler.Is(out var events) && events.eventSound != null)

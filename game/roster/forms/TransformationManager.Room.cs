@@ -1,14 +1,14 @@
-// A larger body needs more room than the one before it, and a smaller one finds the ground a little further down.
+// Finds room for the new body: a larger one needs more space, and a smaller one must be set down on the ground.
 public partial class TransformationManager
 {
     const int Tries = 6;
-    const float Loose = 0.02f, Tight = 0.3f;                    // units that two bodies may be in each other: when one is put down, and when it is refused
-    const float Drop = 1.5f;                                    // units to the ground for one who stands
+    const float Loose = 0.02f, Tight = 0.3f;                    // units that a body may overlap others: when it is put in place; when checking whether it fits at all
+    const float Drop = 1.5f;                                    // units to the ground within which a standing body is set down
 
     static readonly Collider[] around = new Collider[16];
     static readonly Hit[] below = new Hit[8];
 
-    /// Whether the form could stand here, or near by.
+    /// Whether the form fits where the hero stands, or close by.
     bool HasRoom(PlayerControllerCustom form)
     {
         float half = WidthOf(form) / 2;
@@ -35,7 +35,7 @@ public partial class TransformationManager
         if (stands && GroundBelow(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - (drop * Footing.Up).At(0));
     }
 
-    // Out of what it is deepest in; false when it is clear of everything.
+    // Moves the body out of the collider that it overlaps most. Returns false if it overlaps nothing.
     static bool PushOut(PlayerControllerCustom body, Collider shape, LayerMask grounds)
     {
         var bounds = shape.Bounds;

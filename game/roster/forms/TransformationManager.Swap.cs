@@ -1,4 +1,4 @@
-// One body goes out of play and the other comes in, in the same place and at the same speed, with all that hangs on the one who plays.
+// Swaps two bodies: the new one appears in the same place and at the same speed, and takes over the player's marker and life bar.
 public partial class TransformationManager
 {
     readonly ClassPool<ChangeController> changeControllerPool = new(2);
@@ -25,8 +25,8 @@ public partial class TransformationManager
         to.Invisible = false;
         to.TakeInputs(this);
         var speed = from.RigidB2D.Velocity;
-        if (from.IsDead) from.ShowAll();                        // it has vanished in parts; hidden as a whole it can come back
-        FxSpawner.ClearFxfromController(from);                  // what marks him would hang in the air
+        if (from.IsDead) from.ShowAll();                        // a dead body was hidden in parts; it must be hidden as a whole to come back later
+        FxSpawner.ClearFxfromController(from);                  // or the old body's effects would stay in the air
         from.DesactivateAllForHidingTransformOrControl();
         FindPlace(to, from.IsGrounded);
         to.RigidB2D.Velocity = speed;
@@ -53,7 +53,7 @@ public partial class TransformationManager
         if (!to.IsGrounded) to.AvailableJumps = 0;
     }
 
-    // Life, marker and bar are the player's, whichever body he plays in.
+    // Life, marker and life bar belong to the player, whichever body is played.
     void HandOver(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         if (to.HealthManager != null) to.HealthManager.controller = to;

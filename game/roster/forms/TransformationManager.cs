@@ -1,19 +1,19 @@
-/// Lets a hero become something else for as long as his power lasts, and himself again. It stands beside him and holds his own body
-/// and those of his forms, of which one at a time is live.
+/// Lets a hero turn into something else for as long as his power lasts, and back again. It keeps the hero's own body
+/// and those of his forms. Only one of them is played at a time.
 public partial class TransformationManager : Behaviour
 {
-    const float LongestPhase = 2;                               // seconds; a clip that never comes or never ends holds nobody
-    const int CoveredIn = 3;                                    // frames
+    const float LongestPhase = 2;                               // seconds after which a change goes on, even if its clip never begins or never ends
+    const int CoveredIn = 3;                                    // frames until the flash covers the swap
 
     public List<SceneObject> gameObjects = new();               // the hero comes first
-    public Transformation_Type[] transitionTypes = [];          // into and out of each form, in their order
+    public Transformation_Type[] transitionTypes = [];          // into and out of each form, in the order of the forms
     public float ressourceUsePerSecond = 10, minResourcesToTrigger = 100;
-    public bool skipTransitionAnimForPlayerWhenOut;             // he comes out standing or falling, as if nothing had been
-    public bool transformationSpineSlot;                        // for live skeletons with a slot that is seen in the change alone
-    public bool earlyStartTransitionIN;                         // the form waits on the first picture of its arrival
+    public bool skipTransitionAnimForPlayerWhenOut;             // the hero comes out standing or falling, without a clip
+    public bool transformationSpineSlot;                        // for live skeletons with a slot that is only visible during the change
+    public bool earlyStartTransitionIN;                         // the form waits in the first picture of its clip
     public bool holdButton;                                     // the form lasts while the button is held
     public bool consumeRessource = true;
-    public bool inputTransformationControl = true, inputTransformationControlOut;       // his button begins it; letting go may end it
+    public bool inputTransformationControl = true, inputTransformationControlOut;       // the hero's button begins the change; releasing the button may end it
 
     TransformationTransition[] transitions = [];
     int transitionIndex, coveredFor;
@@ -21,8 +21,8 @@ public partial class TransformationManager : Behaviour
     FastRunTransitionParam fastRun;
     bool startedAnimTransition, powerupReleasedSinceLastOne, isIn, isOut;
 
-    public PlayerControllerCustom[] Controllers { get; private set; } = [];     // the hero comes first here too
-    public int TransformationIndex { get; set; }                // the form that he takes next
+    public PlayerControllerCustom[] Controllers { get; private set; } = [];     // the hero comes first here, too
+    public int TransformationIndex { get; set; }                // the form that the hero takes next
     public int TransformationControllerIndex => TransformationIndex + 1;
 
     public bool IsTransformed { get; private set; }
@@ -35,7 +35,7 @@ public partial class TransformationManager : Behaviour
     /// The body that is played now.
     public PlayerControllerCustom Live => IsTransformed ? Form : Hero;
 
-    /// What is left of his power, 0 to 1: so long the form lasts.
+    /// The power that is left, 0 to 1. The form lasts until it is used up.
     public float OilLeft => !consumeRessource ? 1 : currentPowerUpRessource / Hero.FightP.maxPowerUpRessource;
 
     public TransformationTransition[] GetTransitions() => transitions;
@@ -44,7 +44,7 @@ public partial class TransformationManager : Behaviour
     TransformationTransition Transition => (uint)transitionIndex < transitions.Length ? transitions[transitionIndex] : null;
     bool IsChanging => isIn || isOut;
 
-    /// Not simply himself: he is another, or about to be.
+    /// Whether the hero is transformed, or changing.
     public bool IsBusy => IsTransformed || IsChanging;
 
     void SetPhase(ref bool phase, bool value, string parameter)
@@ -105,7 +105,7 @@ public partial class TransformationManager : Behaviour
 
     readonly object runsByItself = new();
 
-    // His cat runs on by itself while it comes and goes.
+    // Pellwin's cat runs by itself during the change, so his inputs are blocked.
     void HoldInputsOfPellwin()
     {
         if (!Hero.IsPlayerPrefabType(PlayerPrefabType.Pellwin)) return;
@@ -152,7 +152,7 @@ public partial class TransformationManager : Behaviour
         if (letGo || isSpent || Form.IsDead) EffectiveStartTransitionOUT(null, false);
     }
 
-    /// Each half of a change ends with its clip, or when that never comes.
+    /// Each half of a change ends with its clip, or after a while if the clip never comes.
     void Advance()
     {
         var watched = Live;
@@ -165,7 +165,7 @@ public partial class TransformationManager : Behaviour
         else EffectiveEndTransitionOUT();
     }
 
-    // The flash takes some frames to be there, and the bodies are swapped behind it.
+    // The flash takes some frames to appear. The bodies are swapped behind it.
     bool IsCovered(PlayerControllerCustom from)
     {
         if (Transition == null || Transition.coveredBy == "" || from.IsDead) return true;
@@ -194,9 +194,9 @@ public partial class TransformationManager : Behaviour
         if (!CinematicManager.isInCinematic) currentPowerUpRessource = float.Max(0, currentPowerUpRessource - ressourceUsePerSecond * Clock.Delta);
     }
 
-    // ---- ends from outside
+    // ---- ended by other code
 
-    /// The hero as he is without any of this, at once: for whatever can't wait, or concerns himself alone.
+    /// Ends any transformation at once and returns the hero himself, for code that can't wait.
     public PlayerControllerCustom EndNow()
     {
         if (IsBusy) EffectiveStartTransitionOUT(null, true);
@@ -204,7 +204,7 @@ public partial class TransformationManager : Behaviour
         return Hero;
     }
 
-    /// One of them has fallen in the middle of a change.
+    /// Call it when the hero or his form has died in the middle of a change.
     public void Interrupt(PlayerControllerCustom fallen)
     {
         if (fallen == Hero && isIn && !IsTransformed) StayHero();
@@ -213,7 +213,7 @@ public partial class TransformationManager : Behaviour
 
     // ---- death
 
-    /// Whoever is seen of them dies.
+    /// Kills whichever body is visible.
     public void OnDeath(SceneObject killer)
     {
         foreach (var body in Controllers)
@@ -225,7 +225,7 @@ public partial class TransformationManager : Behaviour
         if (Hero != null) Hero.Death(killer);
     }
 
-    // ---- dashes rest on, also in a body that is hidden
+    // ---- pauses between dashes, which go on in hidden bodies too
 
     public void InitDashTimerOnUlt()
     {

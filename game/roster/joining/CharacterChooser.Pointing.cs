@@ -1,10 +1,10 @@
-// Mouse and fingers have no mark of their own: they choose for whoever has the keyboard, else for the first who is there.
+// Mouse and fingers have no selector of their own: they choose for the player at the keyboard, or else for the first player.
 public partial class CharacterChooser
 {
     static HardwareControllerAndInfo Pointing =>
         PlayerNetSpawner.ActiveHardwareController.Find(static slot => slot.Player.HasKeyboard) ?? PlayerNetSpawner.ActiveHardwareController.FirstOrDefault();
 
-    // The hero, and the tags along the lower edge.
+    // Clicks on a hero, and on the tags along the lower edge.
 
     public void OnHeroPointed(int hero)
     {

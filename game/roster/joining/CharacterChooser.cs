@@ -1,5 +1,5 @@
-/// A scene in which the heroes wait to be picked. Each player joins with any button, moves a selector and takes one;
-/// when all have, the level begins. Who goes back leaves the table, and the last one leaves for the title.
+/// A scene in which the heroes wait to be picked. Each player joins with any button, moves a selector and picks a hero;
+/// once all have picked, the level begins. Going back leaves the table, and the last player goes back to the title.
 public partial class CharacterChooser : Behaviour
 {
     public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds from one hero to the next
@@ -7,8 +7,8 @@ public partial class CharacterChooser : Behaviour
     // The figure in force stands in content/heroes/SupperTable.cs.
     public int characterCount = 2;
     public Destination destination = new();
-    public SceneObject[] selectorPrefabs = [];                  // by slot
-    public Transform[] selectorTargets = [];                    // by hero, as the next two
+    public SceneObject[] selectorPrefabs = [];                  // one per player
+    public Transform[] selectorTargets = [];                    // one per hero, like the next two
     public Animator[] charactersAnimator = [];
     public Activable[] zoomLockTarget = [];
     public Activable noZoomLockTarget;
@@ -17,13 +17,13 @@ public partial class CharacterChooser : Behaviour
     public string zoomSoundEvent = "CharacterChooserZoom", unZoomSoundEvent = "CharacterChooserUnZoom", validationSoundEvent = "CharacterChooserValidation",
         cancelSoundEvent = "CharacterChooserCancel", startGameSoundEvent = "CharacterChooserStartGame", changeCharacterSoundEvent = "CharacterChooserChangeCharacter";
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
-    public SceneObject question;                                // over the heroes' heads: there is no room for it while one looks closer
+    public SceneObject question;                                // over the heroes' heads; hidden while zoomed in, as there is no room for it
 
-    const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // of the stick; seconds
-    const float Patience = 5;                                   // seconds, with who has only touched his pad
-    const float StartWithoutLeader = 3;                         // seconds: whoever led here and took another device is alone after all
+    const float Tilt = 0.95f, Fade = 0.1f, StartAfter = 1.5f;   // share of the stick's full tilt; seconds; seconds
+    const float Patience = 5;                                   // seconds to wait for players who have joined but not touched anything since
+    const float StartWithoutLeader = 3;                         // seconds to wait for the device that led to the table: a second player may hold it
 
-    /// Somebody may be choosing now.
+    /// Whether players may be choosing heroes now.
     public static bool IsOpen { get; private set; }
 
     readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
@@ -31,9 +31,9 @@ public partial class CharacterChooser : Behaviour
     readonly bool[] hasOnlySatDown = new bool[PlayerNetSpawner.SlotCount];
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
     float changedCharacterSince, waited;
-    float startsIn;                                             // seconds, in which one may think better of it, or a friend sit down
+    float startsIn;                                             // seconds left to change one's mind, or for a friend to join
     bool inTransition, zoomed;
-    ChangeImgDependingOnDevice[] buttons = [];                  // on the tags
+    ChangeImgDependingOnDevice[] buttons = [];                  // button pictures on the tags
 
     public override void OnWake()
     {
@@ -53,7 +53,7 @@ public partial class CharacterChooser : Behaviour
         EventManager.RemoveListener(CustomMessage.ControllerDisconnected, DropSelector);
     }
 
-    // However the scene is left, the next one has heroes.
+    // However this scene is left, heroes must appear in the next one.
     public override void OnDestroyed() => PlayerNetSpawner.normalSpawningBehaviorRunning = true;
 
     public override void OnStart()
@@ -100,7 +100,7 @@ public partial class CharacterChooser : Behaviour
         return PlayerNetSpawner.ActiveHardwareCount > 0;
     }
 
-    // Once all others have chosen, they leave the table: the next press of theirs brings them back, here or in the level.
+    // Once all others have chosen, silent players leave the table. Their next press brings them back, here or in the level.
     void WaitForTheSilent()
     {
         bool hasAnyChosen = false, isAnyChoosing = false;
@@ -117,7 +117,7 @@ public partial class CharacterChooser : Behaviour
 
     void Welcome(HardwareControllerAndInfo slot)
     {
-        // Not held: who leaves the table still holds a button.
+        // Only a new press counts: a player who has just left the table still holds a button.
         if (!slot.activated && !(slot.Player.PressedAny() && slot.Player.Devices.Exists(static device => device is not Mouse && device.PressedAny()))) return;
         PlaceSelector(slot.index);
         slot.SetActive(true);
@@ -135,7 +135,7 @@ public partial class CharacterChooser : Behaviour
         else if (Presses(slot.Player, ActionId.Jump) || Presses(slot.Player, ActionId.Attack) || Presses(slot.Player, ActionId.MenuValidate)) Take(slot.index);
     }
 
-    // A click does what lies under it.
+    // Ignores the mouse: a click acts on what lies under it.
     static bool Presses(InputPlayer player, int action)
     {
         if (!player.Pressed(action)) return false;
@@ -151,7 +151,7 @@ public partial class CharacterChooser : Behaviour
         Show(id, true, "Selected", "CharacterChosen", validationSoundEvent);
     }
 
-    // No two go as the same hero: from one who is taken the mark glides on, as he would find himself in the level.
+    // No two players get the same hero: from a taken hero, the selector moves on to the next free one.
     int NextFree(int id)
     {
         int hero = selectedCharacterPerPlayer[id];
@@ -215,7 +215,7 @@ public partial class CharacterChooser : Behaviour
         slot.playerprefabIndex = characterPrefabIndex;
     }
 
-    // Only he may look closely.
+    // Only a player who is alone may zoom in.
     static bool IsAlone => PlayerNetSpawner.ActiveHardwareCount < 2;
 
     void UpdateZoom()
@@ -239,7 +239,7 @@ public partial class CharacterChooser : Behaviour
         view.Activate();
     }
 
-    // Of whoever still chooses; with several of them, one after the other.
+    // Shows the buttons of a player who is still choosing; with several of them, one after the other.
     void NameButtons()
     {
         int choosing = 0;
@@ -259,7 +259,7 @@ public partial class CharacterChooser : Behaviour
         if (prompt != null) prompt.Active = on;
     }
 
-    /// The level goes on from the farthest checkpoint that was ever reached in it.
+    /// Starts the level from the farthest checkpoint ever reached in it.
     public void EndOfChoose()
     {
         Audio.Fire(startGameSoundEvent);

@@ -1,25 +1,25 @@
-/// Tells one player who changes between two devices from two people, each at one of them.
+/// Tells apart one player who switches between two devices and two people with one device each.
 public class DevicesAtHand
 {
-    const float ChangesAfter = 10;              // seconds for which he has steered by the other one alone
-    const float AtOnce = 0.5f;                  // seconds from one to the other: nobody changes so fast
+    const float ChangesAfter = 10;              // seconds of steering with only the other device, after which that becomes the player's own
+    const float AtOnce = 0.5f;                  // seconds between presses on both devices: no single player switches so fast
 
     double ownAt, otherAt, otherAloneSince;
 
-    /// With which he began to steer in this level, or has gone on to steer, or that he chose in the options.
+    /// The device with which the player began this level, has since kept steering, or that was chosen in the options.
     public InputDevice Own { get; private set; }
 
     public InputDevice Other { get; private set; }
 
-    /// Of the two.
+    /// The one of the two devices that steered last.
     public InputDevice Last { get; private set; }
 
-    /// The other one steers in this frame, and might be somebody else's.
+    /// Whether the other device steers in this frame: somebody else might hold it.
     public bool HasChanged => Other is { IsAssigned: false, IsUsed: true } && Last == Other;
 
     public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownAt, otherAt) < AtOnce;
 
-    /// It steers his hero in this frame.
+    /// Call it in each frame in which this device steers the player's hero.
     public void Steer(InputDevice device)
     {
         double now = Clock.UnscaledNow;
@@ -34,7 +34,7 @@ public class DevicesAtHand
         if (now - otherAloneSince >= ChangesAfter || Other.IsAssigned && !Own.IsAssigned) (Own, Other, ownAt, otherAt) = (device, Own, now, ownAt);
     }
 
-    /// It is somebody else's now, or gone.
+    /// Call it when the device now belongs to somebody else or is gone.
     public void LetGo(InputDevice device)
     {
         if (device == Own) (Own, ownAt, Other) = (Other, otherAt, null);

@@ -1,22 +1,22 @@
-/// Finds a hero who comes into the level a place of his own: as near as may be to where he is meant to appear,
-/// on ground that one could walk to from there, and clear of the others where there is room.
+/// Finds a free place for a hero who comes into the level: as near as possible to where he is meant to appear,
+/// on ground within walking distance, and clear of the other heroes where there is room.
 public static class Footing
 {
     const float Room = 4;                       // units from one hero to the next
-    const float Stride = 0.5f;                  // units from one place that is tried to the next
-    const int Strides = 24;                     // to each side
-    const int Margin = 3;                       // strides that stay between him and an edge or a wall
-    const float Lurch = 0.12f;                  // seconds for which he goes on when a moving floor stops
-    const float Girth = 1.6f;                   // units to each side of his middle that may be hurt
+    const float Stride = 0.5f;                  // units between two places that are tried
+    const int Strides = 24;                     // strides tried to each side
+    const int Margin = 3;                       // strides kept between the hero and an edge or a wall
+    const float Lurch = 0.12f;                  // seconds for which a hero slides on when a moving floor stops
+    const float Girth = 1.6f;                   // units to each side of a hero's middle where traps can hurt him
     const float Knee = 1;                       // units that the ground may rise or fall in a stride
-    public const float Height = 7.4f;           // of the tallest hero
-    const float Reach = 6;                      // units that the ground may be from the place
-    const float Deep = 24, Far = 80;            // units down and aside from who has no ground under him
-    const float Clearance = 0.25f;              // a shelf lets through who touches it from the first
+    public const float Height = 7.4f;           // units; the tallest hero
+    const float Reach = 6;                      // units up or down to the ground from the wished place
+    const float Deep = 24, Far = 80;            // units to search for ground: downwards, and to each side
+    const float Clearance = 0.25f;              // units above the ground, because heroes fall through a shelf that they touch from the start
 
-    static readonly Vector2 Toes = new(1.5f, 0);        // a friend may stand on an edge with no more than these
+    static readonly Vector2 Toes = new(1.5f, 0);        // units to look aside for ground: a friend may stand on the very edge
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
-    static readonly LayerMask harm = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign);       // what stings, and what pits kill with
+    static readonly LayerMask harm = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign);       // layers of things that sting, and of deadly pits
     static readonly Collider[] found = new Collider[16];
     static readonly Vector2[] way = new Vector2[Strides + Margin];
 
@@ -24,7 +24,7 @@ public static class Footing
 
     public static Vector2 Beside(Custom2DController friend) => Near(friend.GetRigidPosition());
 
-    /// The place itself where there is no ground: beside a friend who flies, or hangs on a corner.
+    /// The best place on the ground nearby. Where there is none, as beside a friend who flies or hangs on a corner, the place itself.
     public static Vector2 Near(Vector2 place)
     {
         if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return OutOfHarm(place);
@@ -36,7 +36,7 @@ public static class Footing
         return OutOfHarm(best) + Up * Clearance;
     }
 
-    /// That place, for who begins beside the first one; where a wall, a trap or the end of the ground lies before it, the nearest with room.
+    /// The place itself for a hero who starts beside the first one; if a wall, a trap or the end of the ground comes before it, the nearest place with room.
     public static Vector2 InRow(Vector2 first, Vector2 place)
     {
         if (Same(first, place) || Landing(first, Far) is not { } ground) return Surfaced(place);
@@ -46,11 +46,11 @@ public static class Footing
         return Surfaced(place);
     }
 
-    /// A friend may ride through what hurts feet: the nearest firm ground then, else the place itself.
+    /// The place itself, or the nearest firm ground if the ground below it hurts: a friend may be riding over thorns.
     public static Vector2 OutOfHarm(Vector2 place) =>
         Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
 
-    /// Whether what lies below hurts those on foot alone. Blows and beams that pass there don't count: they hurt riders too.
+    /// Whether the ground below hurts only heroes on foot. Blows and beams that pass there don't count: they hurt riders too.
     public static bool IsOverThorns(Vector2 place)
     {
         if (!Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false)) return false;
@@ -60,10 +60,10 @@ public static class Footing
         return false;
     }
 
-    /// Where whoever is in the air comes down; none where the ground is farther off.
+    /// Where somebody in the air comes down; null if the ground is farther below than that.
     public static Vector2? Landing(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;
 
-    /// Whether one can stand right below, without being hurt.
+    /// Whether a hero can stand right below without being hurt.
     public static bool IsBelow(Vector2 place, out Vector2 ground)
     {
         bool isThere = Physics.RayCast(Surfaced(place) + Up * Knee, -Up, Deep, grounds, out var hit, triggers: false) && hit.Distance > 0;
@@ -80,7 +80,7 @@ public static class Footing
         return place;
     }
 
-    /// The nearest on the way to that friend, also up out of a pit; else to either side.
+    /// The nearest ground on the way to that friend, also up out of a pit; if there is none, to either side.
     public static Vector2 NearestTowards(Vector2 friend, Vector2 place)
     {
         float way = friend.X - place.X;
@@ -92,7 +92,7 @@ public static class Footing
     static bool FindGround(Vector2 place, out Hit ground) =>
         Physics.RayCast(place + Up * Knee, -Up, Knee + Reach, grounds, out ground, triggers: false) && ground.Distance > 0;
 
-    /// Out of the ground, for a place that a slope has buried.
+    /// Lifts a place that a slope has buried out of the ground.
     public static Vector2 Surfaced(Vector2 place) =>
         Physics.RayCast(place + Up * Reach, -Up, Reach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
 
@@ -104,7 +104,7 @@ public static class Footing
 
     static bool Hurts(Vector2 ground) => HoldsTrap(Physics.OverlapCircle(ground + Up * Knee, Girth, harm, found));
 
-    // Also on the way down, and while one stands there.
+    // Also checks for traps on the way down, and at the height of a standing hero.
     static bool Hurts(Vector2 ground, Vector2 above)
     {
         float high = MathF.Max((above - ground).Length(), Height);
@@ -118,7 +118,7 @@ public static class Footing
         return false;
     }
 
-    // Answers how many strides it got before an edge, a wall, a low roof or a trap.
+    // Returns how many strides there are before an edge, a wall, a low roof or a trap.
     static int Walk(Vector2 from, int side)
     {
         for (int i = 0; i < way.Length; i++)
@@ -129,7 +129,7 @@ public static class Footing
         return way.Length;
     }
 
-    // Stays where he is before an edge, a wall or a trap.
+    // Takes one stride. Returns false and stays before an edge, a wall or a trap.
     static bool Steps(ref Vector2 from, int side)
     {
         var above = from + new Vector2(side * Stride, 0) + Up * Knee;
@@ -139,7 +139,7 @@ public static class Footing
         return true;
     }
 
-    // Room counts first, then nearness.
+    // Room between heroes counts first, then nearness.
     static float Worth(Vector2 place, int strides)
     {
         float room = Room;

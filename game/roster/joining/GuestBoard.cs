@@ -1,4 +1,4 @@
-/// Keeps a part of a canvas at the feet of somebody who stands in the picture, wherever the camera goes.
+/// Keeps a part of a canvas at the feet of a character in the scene, wherever the camera goes.
 public class GuestBoard : Behaviour
 {
     public Transform guest;

@@ -1,22 +1,22 @@
 /// One of the four places for players.
 public class HardwareControllerAndInfo
 {
-    public int index;                           // its own, and its player's
+    public int index;                           // number of this place and of its player
     public PlayerSubType playerSubTypeIndex;
-    public int playerprefabIndex;               // the hero that it plays, or chose last
-    public Custom2DController spawnedPlayer;    // a dead one stays until another comes
+    public int playerprefabIndex;               // the hero played here, or chosen last
+    public Custom2DController spawnedPlayer;    // a beaten hero stays until another comes
     public RespawnInfo respawnInfo = new();
     public StatisticsManager.PerMapStatistics perMapStatistics = new();
-    public bool additiveLockedPlayer;           // no hero was left for it but one who is locked here
-    public int firstChooseIndex = -1;           // the hero on offer while it joins
+    public bool additiveLockedPlayer;           // plays a hero who is locked in this level, as no other was left
+    public int firstChooseIndex = -1;           // the hero on offer while the player joins
     public DevicesAtHand atHand = new();
-    public bool wishedToLeave;                  // in the last frame
-    public bool hasLeft;                        // in this level, with a device that waits for its player
-    public float untouchedFor;                  // seconds of play in which its devices lay about
+    public bool wishedToLeave;                  // whether the player asked to leave in the last frame
+    public bool hasLeft;                        // the player left this level, and the device waits for his return
+    public float untouchedFor;                  // seconds of play since its devices were last touched
     public bool isAI;                           // a friend whom the computer plays
-    public bool gaveUpHero;                     // such a friend went home to free his hero, and comes back with the next start
+    public bool gaveUpHero;                     // this friend went home to free a hero, and comes back with the next start
 
-    /// Its player has joined.
+    /// Whether its player has joined.
     public bool activated { get; private set; }
 
     public InputPlayer Player => Input.Players[index];
@@ -24,7 +24,7 @@ public class HardwareControllerAndInfo
     public bool IsJoining => respawnInfo.firstSpawnRoutine.IsRunning;
     public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard;
 
-    /// Something that lies there is pressed or moved.
+    /// Whether one of its devices is pressed or moved in this frame.
     public bool IsTouched => Player.Devices.Exists(static device => device.IsUsed);
 
     public void SetActive(bool active)
@@ -38,12 +38,12 @@ public class HardwareControllerAndInfo
 /// How far a player is on the way back into the level.
 public class RespawnInfo
 {
-    public Routine firstSpawnRoutine;           // while he joins
-    public bool willRespawnSoon;                // he has chosen, and waits for a place
-    public bool nothingToDoNext;                // his hero is on his way, or the game is over
+    public Routine firstSpawnRoutine;           // runs while the player joins
+    public bool willRespawnSoon;                // the player has chosen a hero, who waits for a place
+    public bool nothingToDoNext;                // the hero is on the way, or the game is over
     public int choosePlayerIndex = -1;
     public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;
-    public float waitsForFriend;                // seconds in which none of them has stood safely
+    public float waitsForFriend;                // seconds of waiting for a friend to stand safely
     public bool soundEventDone;
-    public DeadSoul deadSoul;                   // that he steers while no hero is left for him
+    public DeadSoul deadSoul;                   // the soul that the player steers while no hero is left
 }

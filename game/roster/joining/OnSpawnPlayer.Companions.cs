@@ -1,11 +1,11 @@
 using RaskoToTavikLib;
 
-// What a hero needs outside himself, so that it doesn't turn and stretch with him.
+// Objects that follow a hero from outside his body, so that they don't turn and stretch with him.
 public partial class OnSpawnPlayer
 {
     bool transformationGameObjectInstanciated;
 
-    /// Which forms were made one by one.
+    /// For each form, whether it was already made on its own.
     public bool[] allTransformationGameObjectsInstanciated { get; private set; }
 
     void MakeForms()
@@ -18,7 +18,7 @@ public partial class OnSpawnPlayer
         }
     }
 
-    // They last as long as he does, also when he waits for the next level.
+    // They live as long as the hero, even while he waits for the next level.
     SceneObject Beside(SceneObject template) => Copy(template, template.Transform.Position, Quaternion.Identity, Transform.Parent);
 
     public void TransformManagerLinks(SceneObject go)
@@ -42,11 +42,11 @@ public partial class OnSpawnPlayer
         form.transformationManager.gameObjects.Add(go);
         form.transformationManager.UpdateControllers();
         form.UpdatePlayerInput(controller.playerIdInputs);
-        if (form.customAnimator != null) form.customAnimator.Sync_FillAnimData();       // hidden before it starts, it would come into view without a picture
+        if (form.customAnimator != null) form.customAnimator.Sync_FillAnimData();       // otherwise a form that is hidden before it starts would appear later without a picture
         form.DesactivateAllForHidingTransformOrControl();
     }
 
-    /// Null the second time.
+    /// Returns null from the second call on.
     public SceneObject TransformManagerSpawnAndLinks(Vector3 position, string assetId)
     {
         if (transformationGameObjectInstanciated) return null;
@@ -56,7 +56,7 @@ public partial class OnSpawnPlayer
         return made;
     }
 
-    /// A form is known by its template's name. Null for an unknown one, and the second time.
+    /// Finds the form by its template's name. Returns null for an unknown one, and from the second call on.
     public SceneObject TransformSpawnAndLinks(Vector3 position, string assetId)
     {
         allTransformationGameObjectsInstanciated ??= new bool[allTransformationGameObjects.Length];

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// In the underworld he comes with a soul.
+// In the underworld, a hero comes with a soul.
 public partial class OnSpawnPlayer
 {
     public void SpawnSoul()
@@ -15,7 +15,7 @@ public partial class OnSpawnPlayer
         soul.currentForceFromPlayerRatio = tuning.defaultForceFromPlayerRatio;
         Tie(soul);
         Dress(soul);
-        TavikUtility.RunNextFrame(() => { if (this != null && soul != null) Dress(soul); });     // only then is it sure who plays him
+        TavikUtility.RunNextFrame(() => { if (this != null && soul != null) Dress(soul); });     // only by then is it certain who plays the hero
     }
 
     void Tie(SoulReferences soul)

@@ -1,7 +1,7 @@
 using static PermanentAdventureBonuses;
 
-/// Makes a hero ready when he comes into the level: once with all that follows him about, and each time with the life and the power
-/// that he had, under the rules that hold here.
+/// Prepares a hero who comes into the level: once with everything that follows him about, and each time with the life and power
+/// that he had left, under the rules of this level.
 public partial class OnSpawnPlayer : Behaviour, IFxReferences
 {
     public class FxFollower
@@ -10,21 +10,21 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     }
 
     public PlayerControllerCustom controller;
-    public SceneObject transformationGameObject;                // the template of what manages his forms
-    public SceneObject[] allTransformationGameObjects = [];     // and those of the forms
+    public SceneObject transformationGameObject;                // template of the object that manages the hero's forms
+    public SceneObject[] allTransformationGameObjects = [];     // templates of the forms themselves
     public SceneObject cape, shadow, slopeChecks, audioGo, dialogAudioGo, groundCheck;
     public SceneObject[] otherGameObjects = [];
     public FxFollower[] allFxFollower = [];
-    public bool forceAI_Adventure;                              // the computer plays this one
+    public bool forceAI_Adventure;                              // the computer plays this hero
 
-    const float TellOfComputerAfter = 1.1f;                     // seconds
+    const float TellOfComputerAfter = 1.1f;                     // seconds until the player list is refreshed
 
     bool initDone;
 
-    /// Where the cloud of the hero before him waited; the origin for none.
+    /// Where the previous hero's cloud waited; the origin if there was none.
     public Vector2 lastFlyModeObjPos { get; set; }
 
-    /// Where the soul of the hero before him was; the origin for none.
+    /// Where the previous hero's soul was; the origin if there was none.
     public Vector3 nextSoulPos { get; set; }
 
     public List<string> FxReferences => [.. allFxFollower.Select(static each => each.fxFollower)];
@@ -58,7 +58,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         initDone = true;
     }
 
-    /// He comes out of the pool again.
+    /// Called when the hero comes out of the pool again.
     public void OnReset()
     {
         if (!initDone) return;
@@ -67,7 +67,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         AdventureAI();
     }
 
-    /// A hero without life falls as soon as he is a player's; until then he may yet turn out to stand in for another.
+    /// A hero without life falls only if a player has him; else he gets full life, as he may yet stand in for another hero.
     public void LoadSpawningInfo()
     {
         if (controller == null || !controller.HealthManager.Is(out var health) || PlayerNetSpawner.MyInstance == null) return;
@@ -79,7 +79,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         if (health.CurrentLife <= 0) controller.Death(null);
     }
 
-    // What playbills have brought for good.
+    // Applies the permanent bonuses from playbills.
     void TakeRewards(HealthManager health)
     {
         health.SetLifeBonus(GetMaxUnlockedBonusRatio(PermanentAdventureBonusType.Life));
@@ -90,7 +90,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
     {
         TavikUtility.RunNextFrame(flyIfAllDo ??= () => { if (this != null) FlyModeSpecialRules(); });
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) || controller.IsDead) return;
-        controller.DesactivateDamageReceiver(true);             // only his soul can be hit; each reset makes his body soft again
+        controller.DesactivateDamageReceiver(true);             // only his soul can be hit, but each reset makes his body vulnerable again
         if (controller.Fight != null) controller.Fight.SetCanReceiveDamages(true);
         controller.BlockDamageReceiverChanges();
         if (controller.underworldSoul == null) SpawnSoul();

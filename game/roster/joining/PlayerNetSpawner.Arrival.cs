@@ -1,11 +1,11 @@
 // A level begins: the camera goes to the last checkpoint, and a moment later the heroes of all players appear there.
 public partial class PlayerNetSpawner
 {
-    const float CameraRamp = 1, CameraFollowsAfter = 0.5f;     // seconds until it moves freely: while it waits, and once heroes are there
+    const float CameraRamp = 1, CameraFollowsAfter = 0.5f;     // seconds until the camera moves freely: after a jump; after heroes appear
     const float LongestCameraMove = 2, InstantOutTime = 1;      // seconds
-    const float DarkestAfterFades = 2;                          // times the loading fade
+    const float DarkestAfterFades = 2;                          // lengths of the loading fade until the screen is darkest
 
-    public static bool nextOutIsInstant;                        // the camera was just put somewhere
+    public static bool nextOutIsInstant;                        // the camera has just jumped, so effects of the zones it left end at once
 
     static SceneObject cameraGo;
     static Routine moveCameraCoroutine;
@@ -14,7 +14,7 @@ public partial class PlayerNetSpawner
 
     static bool IsInGameMap => CustomSceneManager.CurrentMapType == CustomSceneManager.MapType.GameMap;
 
-    /// Of the picture; the origin where no camera follows the heroes.
+    /// The camera's middle; the origin if no camera follows the heroes.
     public static Vector3 CameraMiddle => PlayerCamera.singleton.Is(out var camera) ? camera.GetCameraCompPosition() : Vector3.Zero;
 
     public static SceneObject CameraGo
@@ -26,7 +26,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    // Who was still choosing comes along with the others; a reload that was to come doesn't.
+    // Players who are still choosing a hero come along to the next level; a planned reload is dropped.
     void LeaveLevel(object param)
     {
         foreach (var slot in hardwareController)
@@ -77,13 +77,13 @@ public partial class PlayerNetSpawner
         timeSinceMapLoaded += Clock.Delta;
     }
 
-    /// Everybody begins anew, whole and without power. Answers the last hero who came.
+    /// All players start again, with full life and no power. Returns the last hero who came.
     public SceneObject LoadPlayer()
     {
         PlayerUI.InitSprites();
         UnspawnAllPlayers();
         BringBackFriends();
-        PlayerState_ChoosePlayer.forceValidate = false;         // asked for when nobody was left to choose
+        PlayerState_ChoosePlayer.forceValidate = false;         // may be left over from a player who had nobody to choose
         for (int hero = 0; hero < availablePlayers.Length; hero++) ReleaseThisPlayer(hero);
         ResetSpawningInfo();
         var place = GetSpawnPosition(out var offset);
@@ -120,7 +120,7 @@ public partial class PlayerNetSpawner
         return hero == -1 || Save.PlayerIsUnlock(hero) ? hero : (int)PlayerType.Rasko;
     }
 
-    /// The origin stands for none.
+    /// Returns the origin if there is no place.
     public Vector3 GetSpawnPosition(out Vector3 offsetPerPlayer)
     {
         var last = CheckPoint.GetLastCheckPoint();
@@ -134,7 +134,7 @@ public partial class PlayerNetSpawner
 
     public void InitCamera() => MoveCameraToGoodPlace(GetCameraSpawnPositionAndAddBlend(), true, 0, false, false);
 
-    // A level's own camera hears of the end of the load after the roster, and forgets what it was told before.
+    // A level's own camera learns after the roster that loading has ended, and then forgets its place, so it is placed again.
     void PlaceCameraAgain(object param)
     {
         if (loadingFinished && !firstPlayersAlreadySpawned) InitCamera();
@@ -162,7 +162,7 @@ public partial class PlayerNetSpawner
         if (Same(spawnPosition, Vector3.Zero) || !PlayerCamera.singleton.Is(out var camera) || !camera.Enabled) return;
         if (moveOnlyIfNotAlreadyInCam && NeedsNoFade(spawnPosition)) return;
         if (fade) camera.FadeOutThenInCamera(MyInstance.firstPlayersAlreadySpawned);
-        float cutAfter = fade ? float.Min(delay, DarkestAfterFades * Param.loadingFadeTime) : delay;       // a quick fade is over sooner
+        float cutAfter = fade ? float.Min(delay, DarkestAfterFades * Param.loadingFadeTime) : delay;       // a quick fade is dark sooner
         PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraRamp, PlayerCamera.AllMov.both, false);
         var target = spawnPosition.Flat() + camera.centerOffset;
         nextOutIsInstant = true;
@@ -178,16 +178,16 @@ public partial class PlayerNetSpawner
 
     public static void ChangeNextOutIsInstant() => nextOutIsInstant = false;
 
-    /// Holds the camera there until a hero is.
+    /// Holds the camera there until a hero appears.
     public static IEnumerator<Wait> MoveCamDelay(Vector2 target, float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
         var camera = PlayerCamera.singleton;
-        if (delay > 0 && CinematicManager.CameraSwitching.Is(out var switching)) switching.ForgetChangesFromTrigger();     // zones there shifted it for who is here no more
+        if (delay > 0 && CinematicManager.CameraSwitching.Is(out var switching)) switching.ForgetChangesFromTrigger();     // camera zones there shifted it for heroes who are gone
         camera.BlockCameraPositionTo(target.At(camera.GetPosition().Z), false);
         while (SpawnedPlayers.Count == 0) yield return Wait.NextFrame;
         camera.StopBlockPosition();
-        PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraFollowsAfter, PlayerCamera.AllMov.both, false);       // who runs off at once would leave the picture
+        PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraFollowsAfter, PlayerCamera.AllMov.both, false);       // quickly, or a hero who runs off at once would leave the screen
         EventManager.SendMessage(CustomMessage.MoveCameraToGoodPlaceDone);
     }
 }

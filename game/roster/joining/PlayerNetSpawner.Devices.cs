@@ -1,35 +1,35 @@
-// Who plays keeps the device that he plays with, and a second hand on a second device is a second player. Who is alone has the
-// keyboard and a pad, and changes between them as he likes; whatever nobody plays with lies at a free place and joins by a jump.
+// Players keep the device they play with, and a second hand on a second device is a second player. A player who is alone has the
+// keyboard and a pad, and may switch between them. Unused devices lie at a free place; a jump on one of them joins the game.
 public partial class PlayerNetSpawner
 {
     const float OfferTime = 5;                                  // seconds
     const float ExplainedFor = 7;                               // real seconds
-    const float InvitedFor = 15;                                // seconds, then whatever lies there is nobody's until it is touched
+    const float InvitedFor = 15;                                // seconds for which an untouched device still invites a player
 
-    static double offeredUntil;                                 // to whoever is at the other device of one who is alone
-    static bool isExplained;                                    // since the game was started
-    static int explanation;                                     // the number of its message
+    static double offeredUntil;                                 // until then, a lone player's other device may join as a second player
+    static bool isExplained;                                    // whether joining was explained since the game was started
+    static int explanation;                                     // number of the message that explains joining
     static InputDevice invited;                                 // the device that the message names
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
 
-    /// Nobody plays with it.
+    /// Whether nobody plays with this device.
     static bool IsFree(InputDevice device) => device.Owner is not { } owner || !IsPerson(SlotOf(owner.Id));
 
-    // Whoever left this level with it comes back with it.
+    // A player who left this level with this device comes back with it.
     static bool WaitsForItsPlayer(InputDevice device) => device.Owner is { } owner && SlotOf(owner.Id) is { hasLeft: true };
 
     static bool MayJoin => Param.enableCoop && normalSpawningBehaviorRunning && ScenesLoader.LoadingFinished && MayComeAndGo;
 
     static bool IsSteering => IsInGameMap && ScenesLoader.LoadingFinished && !PauseManager.IsPaused && !PlayerUI.IsInAdditionalMenu;
 
-    // Before players hear of this frame's presses: the one by which a device changes hands is already its new owner's.
+    // Runs before players get this frame's presses: a press that gives a device to another player already counts for that player.
     void ShareDevices()
     {
-        if (!isSetUp || !Input.HandsOutSpares || !Input.IsReady) return;        // the options' page shares them out itself
+        if (!isSetUp || !Input.HandsOutSpares || !Input.IsReady) return;        // the options page hands out the devices itself
         if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
         {
-            if (!hardwareController[0].HasDevice) SteallKeyboard(0);            // he had a pad the last time
+            if (!hardwareController[0].HasDevice) SteallKeyboard(0);            // the player had a pad the last time
             return;
         }
         if (!IsInGameMap)
@@ -46,7 +46,7 @@ public partial class PlayerNetSpawner
         else GiveWhatIsPressed(first);
     }
 
-    // Who opens a menu by it doesn't steer.
+    // Opening a menu with a device doesn't count as steering.
     static void NoteSteering(HardwareControllerAndInfo slot)
     {
         foreach (var device in slot.Player.Devices)
@@ -54,7 +54,7 @@ public partial class PlayerNetSpawner
                 slot.atHand.Steer(device);
     }
 
-    // ---- alone
+    // ---- a lone player
 
     static void Equip(HardwareControllerAndInfo slot)
     {
@@ -68,7 +68,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    // At the title and on the map: whoever goes on is the first player.
+    // At the title and on the map, the device that is pressed goes to the first player.
     static void GiveWhatIsPressed(HardwareControllerAndInfo first)
     {
         led = Input.Keyboard.PressedAny() ? Input.Keyboard : Input.Pads.Find(static pad => pad.PressedAny()) ?? led;
@@ -104,14 +104,14 @@ public partial class PlayerNetSpawner
             : UIMessagesManager.StartShowingMessage("JoinByKeyboard", ExplainedFor, true, UIMessagesManager.InfoIconType.None);
     }
 
-    // A jump on that device no longer joins: the player has gone on with it, or it was unplugged. The next second hand is told again.
+    // A jump on that device no longer joins: the player has gone on with it, or it was unplugged. The next second player gets the message again.
     static void WithdrawExplanation()
     {
         EndExplanation();
         isExplained = false;
     }
 
-    // He has understood.
+    // Hides the message that explains joining.
     static void EndExplanation()
     {
         if (explanation == 0) return;
@@ -121,11 +121,11 @@ public partial class PlayerNetSpawner
 
     static bool IsOffered(DevicesAtHand atHand) => Clock.UnscaledNow < offeredUntil && atHand.Other is { IsAssigned: false };
 
-    // ---- in company
+    // ---- several players
 
     void ShareInCompany()
     {
-        led = null;                                             // each has his own: the table waits for nobody else
+        led = null;                                             // every player has a device: the table waits for nobody else
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
         if (loser is not null && FreeDeviceThatJumps() is { } found) Give(found, loser);
         foreach (var slot in hardwareController)
@@ -135,7 +135,7 @@ public partial class PlayerNetSpawner
         else if (Input.Pads.Find(LiesNowhere) is { } pad) Give(pad, place);
     }
 
-    // For what has no place left.
+    // Takes the devices for which no place is left.
     static InputPlayer Menus => Input.Player(Input.SystemPlayer);
 
     static bool LiesNowhere(InputDevice device) => device.Owner is not { Id: < SlotCount };
@@ -148,7 +148,7 @@ public partial class PlayerNetSpawner
 
     static bool Jumps(InputDevice device) => (device.Owner ?? Input.Players[0]).PressedOn(device, ActionId.MenuValidate);
 
-    /// What he steered by last, or has touched last. Null before that.
+    /// The device with which the player steered last, or else touched last. Null before that.
     static InputDevice PlaysWith(HardwareControllerAndInfo slot)
     {
         var last = slot.atHand.Last;
@@ -158,7 +158,7 @@ public partial class PlayerNetSpawner
         return last;
     }
 
-    // He keeps both until he has steered by one of them here.
+    // Players keep both devices until they have steered with one of them in this level.
     static InputDevice SpareOf(HardwareControllerAndInfo slot)
     {
         if (slot.atHand.Last is not { } kept) return null;
@@ -169,7 +169,7 @@ public partial class PlayerNetSpawner
 
     // ---- places
 
-    /// Where nobody plays: best one at which nothing lies yet, and that of a friend whom the computer plays when there is no other.
+    /// A place where nobody plays: preferably one without a device, and one of a friend played by the computer only if there is no other.
     static HardwareControllerAndInfo FreePlace()
     {
         HardwareControllerAndInfo best = null;
@@ -193,7 +193,7 @@ public partial class PlayerNetSpawner
         if (SlotOf(playerId) is { } slot) Give(Input.Keyboard, slot);
     }
 
-    /// Who may join next: the place, and what lies there. Null while nobody may.
+    /// Returns the place where somebody may join next, or null. The device is set only if a lone player has it now.
     public static HardwareControllerAndInfo NextGuest(out InputDevice device)
     {
         device = null;
@@ -206,16 +206,16 @@ public partial class PlayerNetSpawner
 
     // ---- at the supper table
 
-    static readonly List<InputDevice> seated = new();           // those with a mark of their own
-    static InputDevice led;                                     // to the table
+    static readonly List<InputDevice> seated = new();           // devices that have a selector of their own
+    static InputDevice led;                                     // the device that led to the table
 
-    /// Its press only took a mark: a friend who says that he is there hasn't chosen yet.
+    /// The device whose press only claimed a selector: a friend who says "I'm here" hasn't chosen yet.
     public static InputDevice HasJustSatDown { get; private set; }
 
-    /// Whoever led to the table hasn't pressed anything there yet, but a friend has.
+    /// Whether the device that led to the table hasn't been pressed there yet, but a friend's has.
     public static bool IsLeaderSilent => led is not null && seated.Count > 0 && !seated.Contains(led) && (led is Keyboard || Input.Pads.Contains(led));
 
-    // The first one that is pressed has the first player's mark, each further one a place of its own.
+    // The first device pressed gets the first player's selector, each further one a place of its own.
     static void SeatWhoPresses(HardwareControllerAndInfo first)
     {
         HasJustSatDown = null;
@@ -234,7 +234,7 @@ public partial class PlayerNetSpawner
         if (device.Owner is not null && !IsSeatTaken(device.Owner)) seated.Add(device);
     }
 
-    // By another one.
+    // Whether a device already has this player's selector.
     static bool IsSeatTaken(InputPlayer player)
     {
         foreach (var device in seated)

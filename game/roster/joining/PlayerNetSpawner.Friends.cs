@@ -1,4 +1,4 @@
-// Friends whom the computer plays. They sit in slots like everybody, and count for nothing: who plays alone stays alone with them.
+// Friends played by the computer. They sit in slots like everybody else but don't count as players: a lone player stays alone with them.
 public partial class PlayerNetSpawner
 {
     public static bool IsFriend(Custom2DController hero) => hero != null && SlotOf(hero.playerIdInputs) is { isAI: true };
@@ -18,7 +18,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    /// A player whose slot has no device is a friend.
+    /// Brings a hero into the level for this slot. If the slot has no device, the computer plays.
     public static void Invite(int id)
     {
         if (SlotOf(id) is not { } slot || ChooseAvailablePlayerId() == -1) return;
@@ -26,7 +26,7 @@ public partial class PlayerNetSpawner
         SpawnPlayer(id, Vector3.Zero);
     }
 
-    // Bodies are pooled: each may have been played by another before.
+    // Bodies are pooled: somebody else may have played this one before.
     static void LetPlay(PlayerControllerCustom hero, HardwareControllerAndInfo slot)
     {
         if (!hero.Get<PlayerIA>().Is(out var brain)) return;
@@ -40,7 +40,7 @@ public partial class PlayerNetSpawner
         else brain.Activate(false);
     }
 
-    // Somebody has come for him: the hero stays.
+    // A player takes over from the computer and keeps the friend's hero.
     static void TakeOver(HardwareControllerAndInfo slot)
     {
         slot.isAI = false;
@@ -52,15 +52,15 @@ public partial class PlayerNetSpawner
             if (BodyOf(slot).Is(out var body) && body.TransformationManager.Is(out var forms))
                 foreach (var each in forms.Controllers) Hand(each);
         }
-        if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // the next one has his name
+        if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // it still bore the friend's name
         if (PlayerCamera.singleton.Is(out var camera)) camera.DropSignOf(slot.spawnedPlayer);
         ResetHardwareRespawn(slot);
-        Input.SpendPresses();                                   // it would pause the game too
+        Input.SpendPresses();                                   // the same press would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         PlayerUI.PlayerUIUpdate(false, true);
 
-        // Also those that he'll be in again later.
+        // Gives a body to the player, including those to which the hero returns later.
         void Hand(Custom2DController body)
         {
             if (body == null) return;
@@ -70,7 +70,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    // A beaten friend asks nobody, but players choose first.
+    // A beaten friend returns without being asked, but only once all players are back.
     static void ReturnFriend(HardwareControllerAndInfo slot)
     {
         if (!AnyPlayerLives || Array.Exists(hardwareController, static each => each is { activated: true, isAI: false, HasLivingCharacter: false })) return;
@@ -80,7 +80,7 @@ public partial class PlayerNetSpawner
         if (ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
-    // Where lights can't be revived, sends a friend home and frees his hero, so that players with friends get as many lives as those without.
+    // Where souls can't be revived, sends a friend home and frees his hero, so that players with friends get as many lives as those without.
     static bool GiveUpAHero()
     {
         if (!DifficultyMode.HiddenDeadSouls() || Array.FindLast(hardwareController, static slot => slot is { activated: true, isAI: true, HasLivingCharacter: true }) is not { } friend) return false;
@@ -100,7 +100,8 @@ public partial class PlayerNetSpawner
         }
     }
 
-    // All players are beaten, no hero is left for them, none is on his way back, and no light can be revived, or nobody gets to one: then it is over, whoever else stands.
+    // The game is over even if friends still stand: all players are beaten, no hero is left for them or on the way back,
+    // and no light can be revived, or nobody gets to one.
     static bool AreFriendsHelpless()
     {
         const float patience = 25;                              // seconds since the last player was beaten

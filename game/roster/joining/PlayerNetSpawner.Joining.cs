@@ -1,11 +1,11 @@
-// A player joins with a press, looks through the free heroes and takes one; he leaves by holding the button that changes heroes.
+// A player joins with a press, looks through the free heroes and takes one. Holding the button that changes heroes leaves the game.
 public partial class PlayerNetSpawner
 {
     const float HoldToLeave = 2;                                // seconds
     public const float BrowseEvery = 0.2f;                      // seconds from one hero to the next, at least
-    public const float BrowseTilt = 0.9f;                       // of the stick
+    public const float BrowseTilt = 0.9f;                       // share of the stick's full tilt
 
-    /// The pause isn't meant by it.
+    /// Whether Start was pressed to join, not to pause.
     public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned && Param.enableCoop
         && Array.Exists(hardwareController, static slot => (!slot.activated || slot.isAI || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
 
@@ -48,7 +48,7 @@ public partial class PlayerNetSpawner
         bool willSpawnSoon = false;
         while (true)
         {
-            yield return Wait.NextFrame;                        // first of all past the press that began it
+            yield return Wait.NextFrame;                        // skips the press that started the joining
             if (!canSpawnPlayer || slot.spawnedPlayer != null) break;
             if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc()) continue;
             PlayerUI.SetPlayerInfoVisibility(true, false);
@@ -101,7 +101,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    /// False while no friend stands on a safe place, nor has just stood on one.
+    /// Returns false while no friend stands on a safe place, nor has just stood on one.
     static bool JoinWithChosenHero(HardwareControllerAndInfo slot)
     {
         var friend = FindSafeFriend();
@@ -118,10 +118,10 @@ public partial class PlayerNetSpawner
 
     static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
 
-    // Called each frame in which no friend stands.
+    // Call it in each frame in which no friend stands safely.
     static Vector2? AwaitStand(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastStands.Patience ? LastStands.InPicture() : null;
 
-    // He is up in a moment; until then a newcomer would miss the ledge.
+    // The friend is up in a moment; until then, a newcomer beside him would miss the ledge.
     static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };
 
     static void StopJoining(HardwareControllerAndInfo slot)

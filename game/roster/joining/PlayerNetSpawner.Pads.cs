@@ -1,17 +1,17 @@
-// Pads come and go. A player who has lost his has some time to plug it in again; one who plays alone gets a pause and the keyboard.
+// Pads come and go. A player who loses a pad has some time to plug it in again; one who plays alone gets a pause and the keyboard.
 public partial class PlayerNetSpawner
 {
-    const float GoodNewsTime = 3;                               // seconds that it is shown
+    const float GoodNewsTime = 3;                               // seconds for which the message of a pad's return is shown
     const float LookAgainAfterLoading = 3;                      // real seconds
 
-    readonly Dictionary<int, Routine> disconnectedControllers = new();      // by the number of the pad
-    readonly Dictionary<int, int> losses = new();                           // the number of the message that such a pad has gone
+    readonly Dictionary<int, Routine> disconnectedControllers = new();      // waits for a lost pad, by the pad's number
+    readonly Dictionary<int, int> losses = new();                           // numbers of the messages about lost pads, by the pad's number
     Routine waitKeyboardInput;
 
     public void OnControllerConnected(Pad pad)
     {
         if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
-            Give(pad, FreePlace()?.Player ?? Menus);            // he plays with something else
+            Give(pad, FreePlace()?.Player ?? Menus);            // the player uses another device by now
         bool isSeenMissing = losses.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
         if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);
@@ -21,7 +21,7 @@ public partial class PlayerNetSpawner
         Vibration.StopVibration(pad.Owner);
     }
 
-    // Beside somebody alone it may be a friend's, who is about to join: it names nobody then.
+    // With a lone player, the pad may belong to a friend who is about to join: the message then names nobody.
     static void WelcomeBack(int id)
     {
         const string Term = "ControllerReconnected";
@@ -81,20 +81,20 @@ public partial class PlayerNetSpawner
     {
         var slot = hardwareController[playerId];
         float until = Clock.UnscaledNow + Param.timeBeforeUnspawnAfterControllerDisconnect;
-        yield return Wait.NextFrame;                            // at first the pad is still his
+        yield return Wait.NextFrame;                            // in this frame, the pad still belongs to the player
         while (Clock.UnscaledNow < until && IsPerson(slot) && !slot.HasDevice)
         {
-            // Other news had taken its place, such as that a friend's pad is back.
+            // Shows the message again if another one took its place, such as that a friend's pad is back.
             if (!UIMessagesManager.IsAnyShown) messageIndex = TellOfLoss(controllerID, MessageFor("ControllerDisconnected", playerId));
             yield return Wait.NextFrame;
         }
-        if (IsPerson(slot) && !slot.HasDevice) DesactivateHardware(playerId, false, false);     // he has found no other pad, nor the keyboard
+        if (IsPerson(slot) && !slot.HasDevice) DesactivateHardware(playerId, false, false);     // the player has found neither another pad nor the keyboard
         disconnectedControllers.Remove(controllerID);
         UIMessagesManager.HideMessage(messageIndex);
         TavikDebug.LogNetwork("A controller is now fully disconnected! id :" + controllerID);
     }
 
-    /// For a pad that went while a level loaded.
+    /// Opens the pause for a pad that was lost while a level loaded.
     public IEnumerator<Wait> WaitForTimeScaleThen(string message, int id, int playerId, int messageIndex, UIMessagesManager.InfoIconType iconType)
     {
         while (!ScenesLoader.GetIsLoaded() || !IsPlayRunning) yield return Wait.NextFrame;
@@ -111,10 +111,10 @@ public partial class PlayerNetSpawner
         waitKeyboardInput = Run(ReleaseAtKeyBoardInput(id, playerId, messageIndex));
     }
 
-    // The pause, or Escape, may have used up the press.
+    // Held buttons count too: the pause, or Escape, may have used up the press.
     static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.HoldsAButton || Input.Pads.Exists(static pad => pad.IsUsed);
 
-    /// The message stays until somebody presses something. When that somebody takes the keyboard to another slot, this one goes.
+    /// The message stays until somebody presses a button. If a second player then plays while this one still has no device, this one leaves.
     public static IEnumerator<Wait> ReleaseAtKeyBoardInput(int id, int playerId, int messageIndex)
     {
         yield return Wait.NextFrame;

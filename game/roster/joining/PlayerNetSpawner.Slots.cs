@@ -7,10 +7,10 @@ public partial class PlayerNetSpawner
 
     static HardwareControllerAndInfo[] NewSlots() => [.. Enumerable.Range(0, SlotCount).Select(static index => new HardwareControllerAndInfo { index = index })];
 
-    /// Null for a number that no slot has.
+    /// Returns null for a number that no slot has.
     public static HardwareControllerAndInfo SlotOf(int id) => (uint)id < hardwareController.Length ? hardwareController[id] : null;
 
-    /// In the order in which they joined.
+    /// The slots of all who play, in the order in which they joined.
     public static List<HardwareControllerAndInfo> ActiveHardwareController
     {
         get
@@ -26,10 +26,10 @@ public partial class PlayerNetSpawner
 
     public static int ActiveHardwareCount => ActiveHardwareController.Count;
 
-    /// Those of them whom people play.
+    /// Only the slots that people play.
     public static List<HardwareControllerAndInfo> PlayersHardwareController => ActiveHardwareController.FindAll(static slot => !slot.isAI);
 
-    /// How many people play: friends whom the computer plays don't count.
+    /// How many people play; friends played by the computer don't count.
     public static int GetHardWarePlayerCount()
     {
         int count = 0;
@@ -52,7 +52,7 @@ public partial class PlayerNetSpawner
 
     public static HardwareControllerAndInfo GetHardWareFromPlayer(Custom2DController controller) => controller != null ? SlotOf(controller.playerIdInputs) : null;
 
-    /// Also for a character whose player isn't written on it.
+    /// Also finds the slot of a character that doesn't know its player.
     public static HardwareControllerAndInfo GetHardWareFromPlayerV2(Custom2DController controller)
     {
         if (controller == null) return null;
@@ -61,7 +61,7 @@ public partial class PlayerNetSpawner
         return GetHardWareFromPlayer(controller);
     }
 
-    /// The first player is always there, with the keyboard if he has nothing else. By force all others have left.
+    /// The first player always stays, with the keyboard if there is no other device. `force` removes all others.
     public static void InitHardwareController(bool force)
     {
         activeHardwareController.Clear();
@@ -76,7 +76,7 @@ public partial class PlayerNetSpawner
         if (!hardwareController[0].HasDevice) SteallKeyboard(0);
     }
 
-    // How often they were beaten counts on: the same run may, too.
+    // The number of defeats carries over, because the same run may go on.
     static void RenewSlots()
     {
         var before = hardwareController;
@@ -84,7 +84,7 @@ public partial class PlayerNetSpawner
         foreach (var slot in before) hardwareController[slot.index].perMapStatistics.TimesBeaten = slot.perMapStatistics.TimesBeaten;
     }
 
-    /// The heroes go first: without their slots they would play on.
+    /// Removes the heroes first: without their slots they would play on.
     public static void EverybodyLeaves()
     {
         UnspawnAllPlayers();

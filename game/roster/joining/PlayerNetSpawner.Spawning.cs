@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float TellAgainAfter = 0.1f, PoolCheckAfterSpawn = 0.5f, DoublesCheckAfterSpawn = 0.25f;      // seconds
 
-    /// The first free hero; without a place, beside the first one who is there. Null when none came.
+    /// Brings in the first free hero; without a place, beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
     {
         int hero = ChooseAvailablePlayerId();
@@ -24,8 +24,8 @@ public partial class PlayerNetSpawner
         GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template)
         && SpawnPlayer(template, place.At(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
 
-    /// Without a template the first free hero comes, without a slot's number for the first one that has none.
-    /// With `overridePrefabId` he counts as that hero, whomever he looks like.
+    /// Without a template, the first free hero comes; without a slot's number, for the first slot that has no hero.
+    /// With `overridePrefabId`, the hero counts as that one, whatever he looks like.
     public static SceneObject SpawnPlayer(SceneObject prefab, Vector3 position, int id, int overridePrefabId, bool spawnFx, bool updateUI)
     {
         if ((SlotOf(id) ?? Array.Find(hardwareController, static each => each.spawnedPlayer == null)) is not { } slot) return null;
@@ -54,18 +54,18 @@ public partial class PlayerNetSpawner
         if (updateUI) PlayerUI.PlayerUIUpdate(false, true);
         MyInstance.timeWhithoutSameIdCheck = DoublesCheckAfterSpawn;
         StatisticsManager.StartCharacterTimer(hero);
-        if (hero.Get<OnSpawnPlayer>().Is(out var setUp)) setUp.LoadSpawningInfo();      // only now he knows who he is, and whose
+        if (hero.Get<OnSpawnPlayer>().Is(out var setUp)) setUp.LoadSpawningInfo();      // only now are the hero and his player known
         return made;
     }
 
-    // A hero who was revived may be taken by another player than the one who still holds his body.
+    // A revived hero may go to another player than the one who still has the old body.
     static void RemoveBodyOf(int hero)
     {
         foreach (var slot in hardwareController)
         {
             if (slot.spawnedPlayer == null || !slot.spawnedPlayer.IsDead || slot.spawnedPlayer.UniquePlayerPrefabID != hero) continue;
             EffectiveDestroyPlayer(slot.spawnedPlayer);
-            slot.respawnInfo.nothingToDoNext = false;           // a change that was to come has ended with the body
+            slot.respawnInfo.nothingToDoNext = false;           // any planned swap has ended with the body
             return;
         }
     }
@@ -96,7 +96,7 @@ public partial class PlayerNetSpawner
         if (MyInstance != null && controller != null) RosterEffects.Show(MyInstance.fxOnSpawnPlayer, fxPos, PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
     }
 
-    /// An enemy that waits for a hero comes to this one.
+    /// Hands this hero an enemy that waits to be steered.
     static void HandOverEnemy(PlayerControllerCustom hero)
     {
         if (!IsRule(SpecialRules.RuleType.NoControlledOnRespawn)) hero.EmptyControlledHandling();
@@ -113,7 +113,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    /// The hero goes back to the pool with the life and the power that he has.
+    /// Puts the hero back into the pool and notes his life and power.
     public static void UnspawnPlayer(int id)
     {
         if (!IsPlayerSpawned(id)) return;
@@ -131,7 +131,7 @@ public partial class PlayerNetSpawner
         slot.spawnedPlayer = null;
     }
 
-    // Whoever stands in for him makes way: a form, an enemy that he steers, a child.
+    // Ends whatever stands in for the hero: a form, an enemy that he steers, a child.
     static Custom2DController HeroBehind(HardwareControllerAndInfo slot)
     {
         var character = slot.spawnedPlayer.HimselfAgain();
@@ -151,7 +151,7 @@ public partial class PlayerNetSpawner
         PlayerUI.SetPlayerChoosed(hero.GetIdPlayerUI_ID(), false, slot.index);
         ForgetFullPower(hero);
         if (EntryOf(hero.UniquePlayerPrefabID) is not { } entry) return;
-        if (!entry.choosed || entry.controllerIndex == slot.index) entry.Free();        // a revived one may be on his way to another player
+        if (!entry.choosed || entry.controllerIndex == slot.index) entry.Free();        // a revived hero may already be on his way to another player
         if (hero.IsDead || hero.HealthManager == null) return;
         entry.spawningInfo.lastLifeRatio = hero.HealthManager.CurrentLifeRatio;
         if (hero.FightP != null) entry.spawningInfo.lastPowerUpRatio = hero.FightP.CurrentPowerUpRessourceRatio;
@@ -173,7 +173,7 @@ public partial class PlayerNetSpawner
         if (slot is not null && slot.spawnedPlayer == toDestroy) slot.spawnedPlayer = null;
     }
 
-    /// With all that follows him about.
+    /// Destroys a character with everything that follows it about.
     public static void CompleteDestroy(Custom2DController controller)
     {
         if (controller.PlayerController.Is(out var hero))

@@ -1,24 +1,24 @@
-// It stays in the picture: steered, or drifting towards the living and towards what only its hero can use, over ground on which a friend can stand.
+// The soul stays on screen: steered, or drifting towards living heroes and things only its own hero can use, over ground on which a friend can stand.
 public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds
-    const float Creep = 0.25f, Eager = 0.5f, Hurry = 2;         // of its speed
-    const float Steers = 0.5f;                                  // of a stick's way
-    const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; of the way there, a second
+    const float Creep = 0.25f, Eager = 0.5f, Hurry = 2;         // share of the soul's speed
+    const float Steers = 0.5f;                                  // share of a stick's full tilt that counts as steering
+    const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; share of the way there per second
     const float Stray = 50;                                     // degrees to each side of the way to a hero
-    const float Fall = 30;                                      // units a second, when up and down change places
+    const float Fall = 30;                                      // units per second, after up and down have changed places
 
     Vector2 randomMoveDir;
     float nextRandomMove;
-    Vector2? stand;                                             // the ground from which friends reach it
-    Vector2 up;                                                 // and which way up they stand there
+    Vector2? stand;                                             // ground from which friends can reach the soul
+    Vector2 up;                                                 // which way is up on that ground
 
     bool wasSteered, isTakenAlong;
 
-    /// Whose player hasn't found out yet that he can bring it to a friend.
+    /// Whether the player hasn't found out yet that the soul can be steered to a friend.
     public bool WaitsToBeSteered => init && userControllable && !wasSteered && CanBeRevived && !StandsStill && !isTakenAlong;
 
-    /// Null while it floats about by itself.
+    /// The player who steers the soul; null while it floats by itself.
     public InputPlayer Steersman => playerInputs;
 
     Vector2 Stick => playerInputs is null ? Vector2.Zero : new(playerInputs.Axis(ActionId.Move_Horizontal), playerInputs.Axis(ActionId.Move_Vertical));
@@ -79,14 +79,14 @@ public partial class DeadSoul
         else if (!userControllable) Drift();
     }
 
-    // Whether only the computer's friends are standing, who can't reach every place, and the player doesn't steer the light to them.
+    // Whether only friends played by the computer are standing, who can't reach every place, and the player doesn't steer the soul to them.
     bool IsLeftToFriends => userControllable && CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
-    /// The picture runs on, or a hook carries them: nobody can stay by a light.
+    /// Whether nobody can stay by a soul, because the camera runs on or a hook carries all heroes.
     public static bool AllAreHurriedOn => PlayerCamera.NobodyMayWait || SetSoulPosOn.HoldsAll;
 
-    // When nobody can wait by the light, or its player leaves it to the friends, it flies to the nearest hero and stays there. While its player may still take
-    // another hero, it flies only to friends that the computer plays.
+    // When nobody can wait by the soul, or its player leaves it to the friends, it flies to the nearest hero and stays there. While its player may still take
+    // another hero, it flies only to friends played by the computer.
     bool KeepToFriend()
     {
         if (!AllAreHurriedOn && !IsLeftToFriends || PlayerNetSpawner.WhoMissesTheHeroOf(this) is null) return false;
@@ -139,7 +139,7 @@ public partial class DeadSoul
         rigid.Velocity = new(isOverGround ? rigid.Velocity.X : way.X * Settling, way.Y * Settling);
     }
 
-    // Out of a pit it goes to the side where somebody is.
+    // From a pit, the soul goes to the side where a hero is.
     Vector2 NearestStand()
     {
         Vector2? friend = null;
@@ -158,7 +158,7 @@ public partial class DeadSoul
     Vector2 NewDirection()
     {
         var (dice, living) = (Dice.Shared, PlayerNetSpawner.SpawnedPlayers);
-        if (living.Count == 0) return Vector2.Zero;             // its player looks for it where he fell
+        if (living.Count == 0) return Vector2.Zero;             // stays put, as its player looks for it where the hero fell
         var way = living[dice.Whole(0, living.Count)].GetCenterPosition().Flat() - Place;
         float angle = MathF.Atan2(way.Y, way.X) + float.DegreesToRadians(dice.Float(-Stray, Stray));
         return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Learned.soulMoveSpeedRatio : 1);

@@ -1,19 +1,19 @@
-// Whoever stays near it long enough revives its hero. When the last one goes, the count begins anew.
+// A friend who stays near the soul long enough revives its hero. When the last one leaves, the count starts again.
 public partial class DeadSoul
 {
-    const float minTimeBeforeCanRes = 1.5f;                     // seconds
-    const float AsksFor = 8;                                     // seconds
-    const float Composure = 0.5f;                               // seconds until somebody is seen to mean it
+    const float minTimeBeforeCanRes = 1.5f;                     // seconds before which nobody can revive the hero
+    const float AsksFor = 8;                                     // seconds for which the soul asks for help
+    const float Composure = 0.5f;                               // seconds until a friend nearby seems to mean it
 
-    readonly List<Collider> nearPlayers = new();                // a hero may have several, and one of them may leave first
+    readonly List<Collider> nearPlayers = new();                // a hero may have several colliders, and one of them may leave first
     float timeSincePlayerNear, busyUntil;
 
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
 
-    /// A player who has no hero left asks for as long as it takes, and brings it along; for one who goes on as another it is said once, where friends may wait.
+    /// A soul asks for help as long as its player has no other hero. Otherwise it asks only for a while, and only where friends can wait.
     bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < AsksFor && !PlayerCamera.NobodyMayWait);
 
-    /// What it says on its hero's panel, or nothing. Where lights are hidden, only a lantern helps who has no hero left.
+    /// The request on its hero's panel, or null. Where souls are hidden, only a lantern helps a player without a hero.
     public string Asks => AsksForCompany ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
     public bool IsBeingRevived => timeSincePlayerNear > Composure;
     public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
@@ -36,7 +36,7 @@ public partial class DeadSoul
     public bool UnderWorldSpecialCase(SceneObject go) =>
         go.Layer == layerSpecialCase && IsRule(SpecialRules.RuleType.PlayerSubtype) && !IsRule(SpecialRules.RuleType.SoulMode);
 
-    // Those who stay are met anew.
+    // Restarts the collider, so that friends who stay are noticed again.
     void ForgetRevivers()
     {
         nearPlayers.Clear();
@@ -57,7 +57,7 @@ public partial class DeadSoul
         if (timeSincePlayerNear > Param.timeBeforeRez) ForceResurectThisDeadSoul();
     }
 
-    // Lights drift towards the living: he would revive them all by fighting on, or while something holds him.
+    // Souls drift towards living heroes: a lone hero would revive them all by fighting on, or while something holds him.
     static bool IsBusyAlone => PlayerNetSpawner.ActiveHardwareCount == 1 && PlayerNetSpawner.SpawnedPlayers is [var hero]
         && hero != null && hero.stateMachine.Is(out var machine) && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.GrabbedInputNeeded));
 

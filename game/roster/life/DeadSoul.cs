@@ -6,27 +6,27 @@ public partial class DeadSoul : Behaviour, IFxReferences
 {
     public RigidBody rigid;
     public SceneObject visual;
-    public SceneObject toEnableWhenPlayersNear;                 // shows that the count runs
-    public Collider myCol;                                      // who is in it is near
+    public SceneObject toEnableWhenPlayersNear;                 // shown while a revival counts down
+    public Collider myCol;                                      // heroes inside it are near
     public SceneObject passiveSkillVFX;
     public SpriteRenderer spriteRend;
-    public Sprite[] spritePerPlayer = [];                       // by the hero's panel
+    public Sprite[] spritePerPlayer = [];                       // by the number of the hero's panel
     public ClipPlayer animComp;
-    public float timeToScale = 1.5f;                            // seconds until it has grown
-    public float reach = 8, reachAlone = 4;                     // units; who plays alone has to mean it, or he would revive them all by fighting on
+    public float timeToScale = 1.5f;                            // seconds until the soul is fully grown
+    public float reach = 8, reachAlone = 4;                     // units; smaller for a lone player, who would otherwise revive everybody by fighting on
     // The figures in force stand in content/heroes/souls/Soul.cs.
-    public LayerMask reactToThis, breakSoulLayers;              // who revives it, and who bursts it
+    public LayerMask reactToThis, breakSoulLayers;              // what revives the hero; what bursts the soul
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
-    public int layerSpecialCase = Layers.Player;                // revives it where heroes are seedlings
+    public int layerSpecialCase = Layers.Player;                // revives the hero where heroes are seedlings
     public Color neutralColor = Color.White;
     public string fxOnEnabled = "", fxOnSpawn = "", fxOnAspired = "";
     [AudioEvent] public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";
     public string animOnBreak = "DeadSoul_BubbleExplosion", animIdle = "DeadSoul_BubbleIdle";
 
     [Runtime] public bool userControllable;
-    [Runtime] public int hardwareId = -1;                       // the slot that steers it
+    [Runtime] public int hardwareId = -1;                       // the slot that steers the soul; -1 for none
 
-    const float FirstSize = 0.1f;                               // of its size
+    const float FirstSize = 0.1f;                               // share of its full size
 
     InputPlayer playerInputs;
     float timeSinceEnabled;
@@ -35,7 +35,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public Custom2DController deadController { get; private set; }
     public int UI_ID { get; private set; }
 
-    /// Noted at once: the body may soon be another's.
+    /// Noted at once, because the body may soon belong to another hero.
     public int HeroIndex { get; private set; }
 
     public List<string> FxReferences => [fxOnEnabled, fxOnSpawn, fxOnAspired];
@@ -94,7 +94,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     public static bool AtLeastOneAlivePlayer() => PlayerNetSpawner.SpawnedPlayers.Count > 0;
 
-    /// Its time passes only while the condition holds.
+    /// Time passes only while the condition is true.
     public IEnumerator<Wait> ChangeDeadSoulScaleToWithCondition(Transform toScale, Vector3 endScale, float timeToChange, Curve curveToFollow, Func<bool> condition)
     {
         var start = toScale.LocalScale;
@@ -161,9 +161,9 @@ public partial class DeadSoul : Behaviour, IFxReferences
         if (PlayerCamera.singleton.Is(out var camera)) RosterEffects.Show(camera.onTeleportPlayer, Place, color);
     }
 
-    // ---- out of reach, and gone
+    // ---- hidden, and gone
 
-    /// Nobody can revive a hidden one.
+    /// Nobody can revive the hero of a hidden soul.
     public void SetIsHidden(bool hidden)
     {
         ForgetRevivers();
@@ -180,7 +180,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
         if (animComp != null) animComp.Play(clip);
     }
 
-    /// One soul for each panel.
+    /// Keeps only one soul for each panel.
     public void ShouldDestroyCheck()
     {
         if (!init || isHidden || !HasTwin()) return;
@@ -196,7 +196,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
         return false;
     }
 
-    /// It counts no more, and goes a frame later.
+    /// The soul stops counting at once, and disappears a frame later.
     public void Release()
     {
         init = false;
@@ -206,7 +206,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     public void EffectiveRelease() => PrefabPool.Release(Object);
 
-    /// The first soul of a save says how to revive it, once there is somebody who can.
+    /// The first soul of a save shows how to revive a hero, once there is somebody who can.
     public void TutorialCheck()
     {
         var save = SaveManager.GetSavedData().savedGameValues;

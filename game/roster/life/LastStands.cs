@@ -1,7 +1,7 @@
-/// Where heroes last stood safely. Who comes to friends who climb, fly or hang for long comes there.
+/// Where heroes last stood safely. A hero who joins friends that climb, fly or hang for long appears there.
 public static class LastStands
 {
-    public const float Patience = 1.5f;                         // seconds that a friend has to land
+    public const float Patience = 1.5f;                         // seconds to wait for a friend to land
 
     static readonly Dictionary<int, Vector2> places = new();    // by player
 
@@ -10,13 +10,13 @@ public static class LastStands
         if (hero != null && hero.IsOnSafePlace(false, false)) places[hero.playerIdInputs] = hero.GetTransformPosition().Flat();
     }
 
-    /// That of somebody who is in the picture, if it still is as well and nothing hurts there by now; else the nearest ground that he sees.
+    /// The last safe place of a hero on screen, if it is still visible and harmless; else the nearest ground in that hero's sight.
     public static Vector2? InPicture(Custom2DController except = null)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero == except || hero.IsDead || !PlayerCamera.IsInCamera(hero.GetTransformPosition())) continue;
-            // where all must hurry it lies behind them
+            // where all must hurry on, the last safe place lies behind them
             if (!PlayerCamera.NobodyMayWait && places.TryGetValue(hero.playerIdInputs, out var place) && Footing.IsBelow(place, out var ground) && IsInCamera(ground)) return ground;
             var here = hero.GetRigidPosition();
             var near = Footing.Nearest(here);
@@ -25,7 +25,7 @@ public static class LastStands
         return null;
     }
 
-    /// On the ground in the picture that is nearest to somebody who waits there to be revived.
+    /// The ground on screen that is nearest to a soul waiting to be revived.
     public static Vector2? ByALight()
     {
         foreach (var light in PlayerNetSpawner.DeadSouls)

@@ -1,19 +1,19 @@
-/// Over the light of a beaten hero: with whom its player goes on, and the button for that.
+/// A sign over the soul of a beaten hero: the next hero for its player, and the button to choose him.
 public class NextHeroSign : Behaviour
 {
     public DeadSoul soul;
-    public SceneObject sign;                                    // shown while he can choose
-    public Transform spark;                                     // stands in for the light, which grows only near friends
+    public SceneObject sign;                                    // shown while the player can choose
+    public Transform spark;                                     // shown in place of the soul, which grows only while a friend is standing
     public SpriteRenderer face;
-    public Sprite[] faces = [];                                 // by the hero
-    public SceneObject button;                                  // where the glyph hangs
+    public Sprite[] faces = [];                                 // by hero
+    public SceneObject button;                                  // the button's picture hangs there
 
     const float Width = 7, Height = 10;                         // units that one sign takes
 
     static readonly List<NextHeroSign> shown = [];
 
     SceneObject glyph;
-    DeviceKind device;                                          // whose button hangs there
+    DeviceKind device;                                          // the device whose button is shown
 
     public override void OnDisabled() => shown.Remove(this);
 
@@ -31,13 +31,13 @@ public class NextHeroSign : Behaviour
         float grown = soul.Transform.LocalScale.X;
         (sign.Transform.LocalScale, spark.LocalScale) = (new(1 / grown), new(1 - grown));
         sign.Transform.LocalPosition = sign.Transform.LocalPosition with { X = Aside() / grown };
-        var held = InputVisual.LooksOf(soul.deadController.PlayerInput);        // the light may have been another player's before
+        var held = InputVisual.LooksOf(soul.deadController.PlayerInput);        // the soul may have belonged to another player before
         if (face.sprite == faces[next] && device == held) return;
         (face.sprite, device) = (faces[next], held);
         ShowButton();
     }
 
-    // Those who were beaten at one place have their signs side by side.
+    // Puts the signs of heroes who were beaten at the same place side by side.
     float Aside()
     {
         var here = soul.Transform.Position.Flat();

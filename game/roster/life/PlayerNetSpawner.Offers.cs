@@ -1,4 +1,4 @@
-// Beaten players look at different heroes, as long as there are enough: each takes his own with a press.
+// Each beaten player is offered a different hero, as long as there are enough, and takes him with a press.
 public partial class PlayerNetSpawner
 {
     static bool IsChoosing(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false, IsJoining: false, HasLivingCharacter: false }
@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner
 
     public static bool AnybodyChooses => Array.Exists(hardwareController, IsChoosing);
 
-    /// The hero with whom the player of a beaten one goes on if he presses now; -1 while he can't.
+    /// The hero whom this beaten hero's player would get by pressing now; -1 while there is no choice.
     public static int NextHeroAfter(Custom2DController beaten)
     {
         foreach (var slot in hardwareController)
@@ -14,7 +14,7 @@ public partial class PlayerNetSpawner
         return -1;
     }
 
-    /// Who comes back with him: he steers that light, or has taken no other hero since. Null for nobody.
+    /// The player who comes back when this soul's hero is revived: he steers the soul, or has taken no other hero since. Null for nobody.
     public static HardwareControllerAndInfo WhoMissesTheHeroOf(DeadSoul soul)
     {
         foreach (var slot in hardwareController)
@@ -22,7 +22,7 @@ public partial class PlayerNetSpawner
         return null;
     }
 
-    /// Of the beaten ones; null for nobody.
+    /// The beaten player who is looking at this hero; null for nobody.
     public static HardwareControllerAndInfo WhoLooksAt(int hero)
     {
         foreach (var slot in hardwareController)
@@ -39,7 +39,7 @@ public partial class PlayerNetSpawner
         return hero;
     }
 
-    // Whoever was beaten first keeps the one that he sees.
+    // Players who were beaten earlier keep the hero that they see.
     static bool IsOfferedToAnother(int hero, HardwareControllerAndInfo slot)
     {
         foreach (var other in hardwareController)

@@ -1,22 +1,22 @@
 // A player whose hero was beaten takes another and comes back: beside a friend, or on the level's path when none is left standing.
-// Without a hero to take he steers a soul, and when nobody has life left the last checkpoint is loaded.
+// If no hero is free, he steers a soul; if no hero has life left, the last checkpoint is loaded.
 public partial class PlayerNetSpawner
 {
-    public const float DELAY_AFTER_DEATH = 2;                   // seconds until he may choose
+    public const float DELAY_AFTER_DEATH = 2;                   // seconds until the player may choose another hero
     const float DropHeight = 5;                                 // units over the friend
-    const float ReloadAfter = 2;                                // seconds from the game's end
-    const int LivesForgiven = 3;                                // so that help is offered once, not after every reload
+    const float ReloadAfter = 2;                                // seconds after the game is over
+    const int LivesForgiven = 3;                                // taken off the lives lost, so that help is offered once and not after every reload
 
-    static bool mutexLoadLastCheckPoint = true;                 // true: free
+    static bool mutexLoadLastCheckPoint = true;                 // false while a checkpoint is being loaded
 
-    /// False while all are beaten and the level is about to be loaded anew.
+    /// False while all heroes are beaten and the level is about to be loaded again.
     public static bool mutexLoadLastCheckPointDelayed { get; private set; } = true;
 
     Routine reload;
 
     static PlayerControllerCustom BodyOf(HardwareControllerAndInfo slot) => slot.spawnedPlayer != null ? slot.spawnedPlayer.PlayerController : null;
 
-    /// One frame of a slot without a living hero.
+    /// Call it in each frame for a slot without a living hero.
     public void ChooseNewPlayer(HardwareControllerAndInfo hardContrInfo)
     {
         if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc() || !HasMourned(hardContrInfo)) return;
@@ -80,7 +80,7 @@ public partial class PlayerNetSpawner
         slot.respawnInfo.willRespawnSoon = true;
     }
 
-    // That of his own hero, or else the last that nobody steers.
+    // Gives the player the soul of his own hero, or else the last one that nobody steers.
     static void TakeSoul(HardwareControllerAndInfo slot)
     {
         DeadSoul taken = null;
@@ -102,7 +102,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    // He drops in, but not onto a floor that would be gone when he lands.
+    // Heroes drop in from above, but not onto a moving floor: it would be gone when they land.
     static Vector2 Above(Custom2DController friend)
     {
         var place = Footing.Beside(friend);
@@ -122,7 +122,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    // ---- nobody is
+    // ---- nobody is standing
 
     void ReturnAlone(HardwareControllerAndInfo slot)
     {
@@ -141,7 +141,7 @@ public partial class PlayerNetSpawner
         RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
     }
 
-    /// Whether players can go on as somebody. A hero whose portrait is hidden counts only while a player looks at him, and a beaten friend's hero never does.
+    /// Whether any hero is left for the players. A hero whose portrait is hidden counts only while a player looks at him, and a beaten friend's hero never does.
     public static bool IsAnyHeroLeft()
     {
         for (int hero = 0; hero < availablePlayers.Length; hero++)
@@ -151,10 +151,10 @@ public partial class PlayerNetSpawner
         return false;
     }
 
-    /// There is one left to go on with.
+    /// Whether a beaten player can go on with another hero.
     public static bool CanGoOn => canSpawnPlayer && IsAnyHeroLeft();
 
-    /// On the level's path; the origin without one.
+    /// Where a hero comes back on the level's path; the origin if there is no path.
     public static Vector3 GetRespawnPosition(Vector3 currentPos)
     {
         if (!RespawnPath.CurrentRespawnPath.Is(out var path)) return Vector3.Zero;
@@ -165,7 +165,7 @@ public partial class PlayerNetSpawner
     {
         if (!ScenesLoader.LoadingFinished) return;
         slot.respawnInfo.nothingToDoNext = true;
-        if (!mutexLoadLastCheckPointDelayed) return;            // another slot has noticed it first
+        if (!mutexLoadLastCheckPointDelayed) return;            // another slot has already ended the game
         Audio.Fire(CustomSceneManager.c_GameOver_Map);
         StatisticsManager.NoPerMapDataResetOnNextLoading = false;
         reload = Run(LoadLastCheckPointDelayed(ReloadAfter));
@@ -183,7 +183,7 @@ public partial class PlayerNetSpawner
         mutexLoadLastCheckPointDelayed = true;
     }
 
-    // The level is left by another way.
+    // Drops the planned reload, because the level is left in another way.
     void FreeReload()
     {
         reload.Stop();
@@ -196,7 +196,7 @@ public partial class PlayerNetSpawner
         LoadLastCheckPoint();
     }
 
-    /// Everybody is revived, and the level of the last checkpoint begins there.
+    /// Revives all heroes and restarts from the last checkpoint.
     public static void LoadLastCheckPoint()
     {
         if (!mutexLoadLastCheckPoint) return;

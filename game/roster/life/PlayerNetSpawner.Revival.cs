@@ -1,7 +1,7 @@
-// Each beaten hero leaves a soul. Friends revive him there, and checkpoints revive all.
+// Each beaten hero leaves a soul. Friends revive him there, and checkpoints revive all heroes.
 public partial class PlayerNetSpawner
 {
-    const float TimeToReturn = 2;                               // seconds that a revived hero has to appear
+    const float TimeToReturn = 2;                               // seconds for which a revived hero is kept for his player
 
     static void GiveSoulsToTheDead()
     {
@@ -23,7 +23,7 @@ public partial class PlayerNetSpawner
         return false;
     }
 
-    /// Null while that hero has none.
+    /// Returns null if that hero has no soul.
     public static DeadSoul SoulOf(int hero)
     {
         foreach (var soul in DeadSouls)
@@ -31,7 +31,7 @@ public partial class PlayerNetSpawner
         return null;
     }
 
-    /// With full life.
+    /// Revives all heroes, with full life.
     public static void ResurectEveryOne(Vector2 position)
     {
         foreach (var slot in hardwareController)
@@ -48,7 +48,7 @@ public partial class PlayerNetSpawner
         deadPlayers.Clear();
     }
 
-    /// With a share of his life, or what he has by now: a lantern may have been first.
+    /// Revives a hero with a share of his life, or with what he has by now, as a lantern may have been first.
     public static void ResurectThis(int uniquePrefabId, HealthManager health)
     {
         if (EntryOf(uniquePrefabId) is not { } entry) return;
@@ -58,22 +58,22 @@ public partial class PlayerNetSpawner
         if (health != null) health.CurrentLife = health.maxLife * ratio;
     }
 
-    // Of one who has just been beaten it isn't noted yet that he has none.
+    // A hero who has just been beaten counts as 0, although his entry doesn't say so yet.
     static float LifeLeft(AvailablePlayer entry) => !entry.choosed ? entry.spawningInfo.lastLifeRatio
         : SlotOf(entry.controllerIndex) is { HasLivingCharacter: true } slot ? slot.spawnedPlayer.HealthManager.CurrentLifeRatio : 0;
 
-    // One who was out is free again, and has lost his power.
+    // A hero who was out is free again, and has lost his power.
     static void Restore(int hero, float lifeRatio)
     {
         var entry = availablePlayers[hero];
         bool wasOut = !entry.HasLife;
-        if (wasOut || !entry.choosed || SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false }) entry.Free();      // who steered him for the computer is gone
+        if (wasOut || !entry.choosed || SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false }) entry.Free();      // the friend who played him for the computer is gone
         entry.spawningInfo.Reset(!wasOut, lifeRatio);
         if (wasOut) PlayerUI.UpdatePowerUpBar(0, hero);
         PlayerUI.SetPlayerDead(hero, false);
     }
 
-    /// The player who steered the soul is back with its hero, beside a friend.
+    /// Brings the player who steered the soul back with its hero, beside a friend.
     public static void ResurectDeadSoulAndPlayer(int hardwareID)
     {
         if (SlotOf(hardwareID) is not { } slot || !slot.respawnInfo.deadSoul.Is(out var soul)) return;
@@ -89,10 +89,10 @@ public partial class PlayerNetSpawner
         ConfirmChoice(slot);
         RosterEffects.FlyToPortrait(RosterEffects.Names.uiResurectPlayerFx, soul.Transform.Position, soul.HeroIndex, PlayerUI.GetColorOfPlayer(slot.index));
         soul.Release();
-        if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // else as soon as one has landed
+        if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // otherwise he comes as soon as a friend has landed
     }
 
-    /// Its hero is free for anybody.
+    /// Revives the soul's hero, who is then free for anybody.
     public static void ResurectEmptyDeadSoul(DeadSoul soul)
     {
         ReleaseUnlessTaken(soul.HeroIndex);

@@ -1,4 +1,4 @@
-/// Around a hero who has learned it: souls that come into it grow sooner, and fly to her.
+/// An area around a hero who has learned to attract souls: they grow sooner inside it, and fly to her.
 public class SoulMagnetTrigger : AttractionTrigger
 {
     readonly List<DeadSoul> deadSoulList = new();
@@ -37,8 +37,8 @@ public class SoulMagnetTrigger : AttractionTrigger
 
     public override void OnFrame()
     {
-        if (controller.IsDead) deadSoulList.Clear();            // or they would follow her into a gap
-        deadSoulList.RemoveAll(static soul => soul == null || !soul.Object.Active);         // back in the pool, it will be another's
+        if (controller.IsDead) deadSoulList.Clear();            // or the souls would follow her into a gap
+        deadSoulList.RemoveAll(static soul => soul == null || !soul.Object.Active);         // a soul that is back in the pool will belong to another hero
         foreach (var soul in deadSoulList) soul.Transform.Position = NextMoveToPlayerController(soul.Transform.Position) with { Z = soul.Transform.Position.Z };
     }
 

@@ -1,11 +1,11 @@
 using static InputVisual.GlyphEntry;
 
-/// At both sides of a beaten hero's light: with what his player steers it to a friend. It is gone as soon as he has.
+/// Signs on both sides of a beaten hero's soul: the buttons with which its player steers it to a friend. They go once he has steered.
 public class SteerSign : Behaviour
 {
     public DeadSoul soul;
     public SceneObject sign;
-    public SceneObject left, right;                             // where the glyphs hang
+    public SceneObject left, right;                             // the buttons' pictures hang there
 
     SceneObject leftGlyph, rightGlyph;
 

@@ -1,4 +1,4 @@
-/// A circle that freezes stiff whoever it reaches. It has its own size again when it is switched off.
+/// A circle that freezes everybody it reaches. When switched off, it goes back to its original size.
 public class FreezeCollider : Behaviour
 {
     CircleCollider colliderCircle;

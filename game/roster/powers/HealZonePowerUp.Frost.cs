@@ -1,4 +1,4 @@
-// What it does to those who are cross.
+// The zone hits, pushes and freezes foes.
 public partial class HealZonePowerUp
 {
     const float HitsEvery = 1, ThingThawsAfter = 1, LooksForThawEvery = 0.3f;      // seconds
@@ -6,13 +6,13 @@ public partial class HealZonePowerUp
 
     // The figure in force stands in content/heroes/HeroPowers.cs.
     public bool applyDamage = true, applyFreeze = true;
-    public float forceToApplyToEnemies = 300;           // for each unit of their mass
+    public float forceToApplyToEnemies = 300;           // per unit of their mass
     public float littleFreezeTime = 6, mediumFreezeTime = 4, bigFreezeTime = 3;     // seconds
     public string fxToSpawnFreeze = "", fxToSpawnOutOfFreeze = "";
     public string shaderPreset = "Ice";
     public Color capeColor = new(0, 0, 1, 1);
 
-    readonly List<CustomBehavior> frosted = new();      // things that wear it now
+    readonly List<CustomBehavior> frosted = new();      // things that show frost now
     float nextHitIn;                                    // seconds
 
     public float GetFreezeTime(Custom2DController contr) => (contr != null ? contr.Fight as EnemyFight : null) switch
@@ -31,7 +31,7 @@ public partial class HealZonePowerUp
 
     static bool CanBeHurt(CustomBehavior member) => member.Fight != null && member.Fight.CanReceiveDamages && !member.IsDead;
 
-    // For what can be hit but is no character.
+    // For things that can be hit but aren't characters.
     void Chill(CustomBehavior thing, bool strikes)
     {
         if (!CanBeHurt(thing)) return;
@@ -39,7 +39,7 @@ public partial class HealZonePowerUp
         ShowFrostOn(thing);
     }
 
-    // Anew as long as it stays inside.
+    // Frost appears again and again while the thing stays inside.
     void ShowFrostOn(CustomBehavior thing)
     {
         if (frosted.Contains(thing)) return;
@@ -63,7 +63,7 @@ public partial class HealZonePowerUp
         if (applyFreeze && !foe.isTransformation && !foe.stateMachine.IsStateActive(StateNames.Stun) && !foe.stateMachine.IsStateActive(StateNames.PowerUp)) Freeze(foe);
     }
 
-    // The victim runs it: the zone may be gone before the hit has landed.
+    // The victim runs the hit, because the zone may be gone before it has landed.
     void Strike(CustomBehavior target, float damage, Collider receiver, bool showsFx)
     {
         float mass = target.RigidB2D != null ? target.RigidB2D.Mass : 1;
@@ -80,7 +80,7 @@ public partial class HealZonePowerUp
         if (foe.stateMachine.IsStateActive(StateNames.Stun)) FxSpawner.SpawnFx(fxToSpawnFreeze, foe, frost => GlobalGameplayManager.singleton.Run(Thaw(foe, frost)));
     }
 
-    // The zone and the foe may both be gone before the ice is.
+    // Runs on the game's manager, because the zone and the foe may both be gone before the ice is.
     IEnumerator<Wait> Thaw(Custom2DController foe, SceneObject frost)
     {
         while (IsThere() && foe.stateMachine.IsStateActive(StateNames.Stun)) yield return Wait.Seconds(LooksForThawEvery);

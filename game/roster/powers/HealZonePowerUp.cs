@@ -1,22 +1,22 @@
 using RaskoToTavikLib;
 
-/// A warm ring around a hero. It heals heroes and those whom they steer, freezes everybody else, and no shot gets through it.
+/// A warm ring around a hero. It heals heroes and the creatures they steer, freezes everybody else, and lets no shot through.
 public partial class HealZonePowerUp : Behaviour, IFxReferences
 {
     const string Opening = "HealZoneOn", Fading = "HealZoneFadeOut";
-    const float FadedAt = 0.95f;                        // of that clip
+    const float FadedAt = 0.95f;                        // share of the fading clip
 
     [Lasting] static readonly Hit[] touched = new Hit[64];
 
     public float healPerSecond = 2;
-    public float powerUpRessourceConsumption = 2;       // what it costs is the hero's concern
+    public float powerUpRessourceConsumption = 2;       // not used: the hero's power has its own cost
     // The figure in force stands in content/heroes/HeroPowers.cs.
-    public LayerMask touchWho;                          // who counts of those that are inside when it opens
+    public LayerMask touchWho;                          // layers that are affected if they are inside when the zone opens
     public bool applyHeal = true, touchSelf = true;
     public string healFX = "BonusHeal";
 
     readonly List<CustomBehavior> controllerToHeal = new();
-    readonly Dictionary<CustomBehavior, SceneObject> healFxPerPlayer = new();      // null while it is on its way
+    readonly Dictionary<CustomBehavior, SceneObject> healFxPerPlayer = new();      // null until the effect is loaded
     CircleCollider myCol;
     Custom2DController myController;
     Animator myAnimator;
@@ -46,7 +46,7 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
         else if (other.Get<DamageTrigger>() != null && other.Get<HealthManager>().Is(out var health)) health.SetLifeTo(0);
     }
 
-    // A weapon that closes is not its bearer who leaves.
+    // A weapon's collider that switches off doesn't mean that its bearer has left.
     public override void OnTriggerExit(Contact contact)
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;

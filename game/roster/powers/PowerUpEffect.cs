@@ -1,4 +1,4 @@
-/// What a hero's power does to those around him.
+/// An effect of a hero's power on everybody around him.
 public abstract class PowerUpEffect : Behaviour
 {
     public virtual void ApplyPowerUpEffect() { }

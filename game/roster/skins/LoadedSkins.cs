@@ -5,7 +5,7 @@ public static class LoadedSkins
 {
     public static readonly Dictionary<string, Material> allData = new();
 
-    /// Loaded when it is first asked for. Null for a skin without a material of its own, and when that can't be found.
+    /// Loads the material on first use. Returns null if the skin has no material of its own, or if it can't be found.
     public static Material GetSkin(SkinData skinData, bool uiMaterial)
     {
         if (skinData is null) TavikDebug.DebugLogError("skinData null");

@@ -4,9 +4,9 @@ public class SkinData
     public string Name = "";
     public Color skinColor = Color.White, clothColor = Color.White;
     public string skinMatBundleName = "", materialName = "", materialUIName = "";
-    public SceneObject cape;                                    // none, or a template of what is worn over it
+    public SceneObject cape;                                    // template of something worn over the skin; null for nothing
 
-    /// Four that have no material of their own.
+    /// Four skins without a material of their own.
     public static SkinData[] Plain() =>
     [
         new() { Name = "Normal" }, new() { Name = "Second", skinColor = Color.Red },

@@ -3,9 +3,9 @@ public class AvailablePlayer
 {
     public PlayerAndPrefabs playerPrefabs;
     public SpawningInfo spawningInfo = new();
-    public int controllerIndex = -1;            // the slot that has him, or looks at him
-    public bool choosed;                        // a slot has him
-    public bool locked;                         // not in this level
+    public int controllerIndex = -1;            // the slot that has this hero, or looks at him
+    public bool choosed;                        // a slot has this hero
+    public bool locked;                         // can't be played in this level
     public bool available = true;
 
     public bool HasLife => spawningInfo.lastLifeRatio > 0;
@@ -15,7 +15,7 @@ public class AvailablePlayer
     public void GiveTo(int slot) => (available, choosed, controllerIndex) = (false, true, slot);
 }
 
-/// What a hero had left when he was last seen. Without life he is out until somebody revives him.
+/// The life and power that a hero had left when he was last seen. Without life he is out until somebody revives him.
 public class SpawningInfo
 {
     public float lastLifeRatio = 1, lastPowerUpRatio;

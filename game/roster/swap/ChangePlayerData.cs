@@ -6,17 +6,17 @@ public class ChangePlayerData
     public Vector2 velocity;
     public int availableJumps, availableAirDash;
     public float spriteDirection;
-    public CornerTrigger cornerTrigger;         // that he hung on
-    public Vector2 soulPos;                     // the origin for no soul
+    public CornerTrigger cornerTrigger;         // the corner that the hero hung on
+    public Vector2 soulPos;                     // the origin if there was no soul
     public float soulGlideRatio, soulGlideSpeedRatio;
     public Vector2 slideLastForce;
-    public Vector2 lastFlyModeObjPos;           // of the cloud that waited for him; the origin for none
+    public Vector2 lastFlyModeObjPos;           // where the hero's cloud waited; the origin if there was none
     public Vector2 lastPos;
 
     static bool IsSoulMode => SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);
     static bool AllFly => SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode);
 
-    /// Null unless he hangs on one.
+    /// Returns null unless the hero hangs on a corner.
     public static PlayerState_GrabCorner CornerStateOf(PlayerControllerCustom hero) =>
         hero.stateMachine.IsStateActive(StateNames.GrabCorner) ? hero.stateMachine.GetState(StateNames.GrabCorner) as PlayerState_GrabCorner : null;
 
@@ -59,7 +59,7 @@ public class ChangePlayerData
         OnceHeHasASoul(to, soul => soul.ForceGlideAtRatio(gliding.glidingRatio, gliding.glideOutSpeedRatio));
     }
 
-    // The wait ends with him.
+    // Stops waiting if the hero goes.
     static void OnceHeHasASoul(PlayerControllerCustom hero, Action<SoulReferences> act) =>
         TavikUtility.RunWhenTrue(hero, () => act(hero.underworldSoul), () => hero.underworldSoul != null);
 }

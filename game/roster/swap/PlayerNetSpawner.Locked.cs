@@ -1,4 +1,4 @@
-// A level may lock heroes. A player for whom no other is left plays in the place of a locked one, and looks like the first hero.
+// A level may lock heroes. If no other hero is left for a player, he stands in for a locked one and looks like the first hero.
 public partial class PlayerNetSpawner
 {
     public class RuntimePlayerBlocked
@@ -7,12 +7,12 @@ public partial class PlayerNetSpawner
     }
 
     const int StandIn = (int)PlayerType.Rasko;
-    const float TradeAfterUnlocking = 1;                        // seconds
+    const float TradeAfterUnlocking = 1;                        // seconds until a stand-in changes into a free hero
 
     [Runtime] public RuntimePlayerBlocked runtimePlayerBlocked = new();
     float timeWithoutAdditiveLockedPlayersRespawn;
 
-    /// Reads anew who is locked.
+    /// Reads again which heroes are locked.
     public void RemoveLockedPlayers()
     {
         currentPlayersPrefabs = defaultPlayers;
@@ -34,7 +34,7 @@ public partial class PlayerNetSpawner
         currentPlayersPrefabs = [.. currentPlayersPrefabs];
     }
 
-    /// A stand-in whose hero is unlocked by it becomes that hero: at once with the flag, else a moment later.
+    /// A stand-in whose hero is now unlocked becomes that hero: at once if the flag is set, or else a moment later.
     public static void ResetLockedAndAvailablePlayers(bool shouldRespawnUnlockedAdditivePlayers)
     {
         MyInstance.RemoveLockedPlayers();
@@ -69,7 +69,7 @@ public partial class PlayerNetSpawner
         SpawnHero(slot, hero, place);
     }
 
-    /// False while he has to wait: for a free hero, or for a friend on a safe place.
+    /// Returns false while the player must wait for a free hero, or for a friend on a safe place.
     static bool JoinWithLockedHero(HardwareControllerAndInfo slot)
     {
         if (CountSlotsWithCharacter() < availablePlayers.Count(static entry => !entry.locked)) return false;
@@ -81,14 +81,14 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    /// One frame of a dead stand-in: he has no choice, and is back once he was revived.
+    /// Call it in each frame for a beaten stand-in. He can't choose, and comes back once he is revived.
     public void ChooseLockedPlayer(HardwareControllerAndInfo hardContrInfo)
     {
         var (slot, hero) = (hardContrInfo, hardContrInfo.playerprefabIndex);
         if (!HasMourned(slot)) return;
         if (SpawnedPlayers.Count == 0)
         {
-            if (!IsAnyHeroLeft()) EndGame(slot);                // he may be the only player left to notice
+            if (!IsAnyHeroLeft()) EndGame(slot);                // there may be no other player left to notice
             else if (ActiveHardwareController.TrueForAll(static each => each.additiveLockedPlayer)) slot.additiveLockedPlayer = false;
             return;
         }

@@ -1,17 +1,17 @@
-// The heroes that all players share. A hero is known by his place among them.
+// The heroes that all players share. A hero's number is his place in this pool.
 public partial class PlayerNetSpawner
 {
     public static AvailablePlayer[] availablePlayers = [new(), new(), new(), new()];
 
-    /// Null for a number that no hero has.
+    /// Returns null for a number that no hero has.
     public static AvailablePlayer EntryOf(int hero) => (uint)hero < availablePlayers.Length ? availablePlayers[hero] : null;
 
     public static bool isPlayerAvailable(int index) => EntryOf(index) is { Available: true, choosed: false };
 
-    /// The first free one; -1 for none.
+    /// The first free hero; -1 if there is none.
     public static int ChooseAvailablePlayerId() => Array.FindIndex(availablePlayers, static entry => entry.Available);
 
-    /// Round the pool, with the given one last; -1 for none.
+    /// The next free hero in the pool, with the given one last; -1 if there is none.
     public static int GetNextAvailable(int uniquePlayerPrefabID)
     {
         for (int step = 1; step <= availablePlayers.Length; step++)
@@ -27,7 +27,7 @@ public partial class PlayerNetSpawner
         return -1;
     }
 
-    /// The slot looks at him; others may still take him.
+    /// The slot looks at this hero; others may still take him.
     public static void PreChooseThisPlayer(int index, int playerIndex, bool updateUI)
     {
         if (!isPlayerAvailable(index)) return;
@@ -37,7 +37,7 @@ public partial class PlayerNetSpawner
         PlayerUI.SetPlayerPreChoosed(index, playerIndex);
     }
 
-    /// He is the slot's, and has that many seconds to appear.
+    /// The hero now belongs to the slot, and has this many seconds to appear.
     public static void Reserve(int hero, HardwareControllerAndInfo slot, float seconds)
     {
         if (EntryOf(hero) is not { } entry) return;
@@ -45,7 +45,7 @@ public partial class PlayerNetSpawner
         if (MyInstance != null) MyInstance.nextBugCheck = seconds;
     }
 
-    /// He has life left, and nobody else has him.
+    /// Whether the hero has life left and belongs to nobody else.
     public static bool MayTake(int hero, HardwareControllerAndInfo slot) =>
         EntryOf(hero) is { HasLife: true, locked: false } entry && (!entry.choosed || entry.controllerIndex == slot.index);
 
@@ -62,14 +62,14 @@ public partial class PlayerNetSpawner
         if (EntryOf(hero) is { choosed: false }) ReleaseThisPlayer(hero);
     }
 
-    // All that a slot has reserved or looks at.
+    // Frees all heroes that the slot has reserved or looks at.
     static void ReleaseChoice(HardwareControllerAndInfo slot)
     {
         for (int hero = 0; hero < availablePlayers.Length; hero++)
             if (availablePlayers[hero].controllerIndex == slot.index) ReleaseThisPlayer(hero);
     }
 
-    /// Full life and no power for all.
+    /// Gives all heroes full life and no power.
     public static void ResetSpawningInfo()
     {
         foreach (var entry in availablePlayers) entry.spawningInfo.Reset(false, 1);

@@ -1,18 +1,18 @@
 using RaskoToTavikLib;
 
-// A slot changes its hero: the one goes, and the other comes in his place and carries his movement on.
+// A slot changes its hero: one goes, and the other appears in his place and carries on his movement.
 public partial class PlayerNetSpawner
 {
-    const float CameraLeadsBy = 1, LeastDelayAlone = 0.5f;      // seconds, when no hero lives whom the camera could follow
+    const float CameraLeadsBy = 1, LeastDelayAlone = 0.5f;      // seconds; used when no living hero is left for the camera to follow
     const float BlinkTime = 0.05f, AnyHeroAfter = 0.5f;         // seconds
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
 
-    /// Where he stands, at once.
+    /// Swaps the hero at once, where he stands.
     public static bool ChangePlayerTo(PlayerControllerCustom controller, int newIndex, bool forceEvenSameIndex, bool checkControlledControl) =>
         ChangePlayerTo(controller, newIndex, Vector2.Zero, 0, 0, -1, -1, forceEvenSameIndex, checkControlledControl);
 
-    /// False when it is refused: there is no such hero, or somebody plays him. The origin stands for where he is.
+    /// Returns false if there is no such hero, or if somebody plays him. If the place is the origin, the new hero comes where the old one is.
     public static bool ChangePlayerTo(PlayerControllerCustom controller, int newIndex, Vector2 newPos, float invincibleTime, float spawningDelay,
         int overridePrefabPlayerType, int overrideSpawnPrefabId, bool forceEvenSameIndex, bool checkControlledControl)
     {
@@ -38,7 +38,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    /// Stand-ins don't count.
+    /// Whether a player already has this hero; stand-ins don't count.
     public bool AtLeastOneRealPlayerAlreadyExist(int newIndex) =>
         SpawnedPlayers.Exists(hero => hero != null && hero.UniquePlayerPrefabID == newIndex && GetHardWareFromPlayer(hero) is not { additiveLockedPlayer: true });
 
@@ -76,9 +76,9 @@ public partial class PlayerNetSpawner
         if (movement is not null)
         {
             ChangePlayerData.SetTransferData(hero, movement);
-            hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // he doesn't drop in: he is in the middle of it
+            hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // no entrance: the new hero carries on the movement of the old one
             MyInstance.Run(DelayedApplyOverrideAnimation(slot.index));
-            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // else the place would be kept for his next life
+            bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // or the place would be kept for the hero's next life
             if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.At(0);
         }
         Shelter(hero, invincibleTime);
@@ -91,7 +91,7 @@ public partial class PlayerNetSpawner
         if (PlayerOverrideAnimationManager.singleton.Is(out var clips)) clips.AppplyOverrideAnimForIndex(playerIndex);
     }
 
-    // He blinks while nothing can hurt him.
+    // The hero blinks while nothing can hurt him.
     static void Shelter(PlayerControllerCustom hero, float seconds)
     {
         string unseen = PixelShaderPresets.SpecialPresetToName(PixelShaderPresets.SpecialPreset.Invisible);
@@ -119,7 +119,7 @@ public partial class PlayerNetSpawner
         ChangePlayerData.TransferGlideSoulTo(friend, hero);
     }
 
-    /// The slot's own hero, or any free one, comes a moment later; without a place, from above where this one is.
+    /// A moment later, the slot's own hero or any free one appears; without a place, he drops in from above the old hero.
     public static void ChangePlayerAny(PlayerControllerCustom controller, Vector2 newPos = default)
     {
         if (GetHardWareFromPlayer(controller) is not { } slot) return;
@@ -134,7 +134,7 @@ public partial class PlayerNetSpawner
         PlayerUI.SetPlayerInfoVisibility(true, true);
     }
 
-    /// Each where he is, in the form that he has to take now.
+    /// Replaces each living hero where he stands, in the form that he must have now.
     public static void RespawnAllAlivePlayers()
     {
         if (CinematicManager.isInCinematic) CinematicManager.MakeAllPlayerVisibleAgain();

@@ -1,4 +1,4 @@
-// What heroes are made from: each has a template for each of his forms, and a level loads those that it plays with.
+// The templates of heroes, one for each form of a hero. A level loads only those that it needs.
 public partial class PlayerNetSpawner
 {
     [Runtime] public PlayerAndPrefabs[] currentPlayersPrefabs = [];
@@ -10,7 +10,7 @@ public partial class PlayerNetSpawner
     static PlayerAndPrefabs TemplatesOf(int hero) => MyInstance.Is(out var roster) && (uint)hero < roster.currentPlayersPrefabs.Length ? roster.currentPlayersPrefabs[hero] : null;
     static PlayerAndPrefabs.PlayerPrefab FormOf(int hero, PlayerSubType type) => TemplatesOf(hero)?.prefabs.FirstOrDefault(form => form.subType == type);
 
-    /// Null where the hero has no such form.
+    /// Returns null if the hero has no such form.
     public static SceneObject GetPlayerTypePrefab(int playerTypeIndex, int hardwareIndex, ForceModeGetPlayerPrefab forceMode)
     {
         if (TemplatesOf(playerTypeIndex) is not { } hero) return null;
@@ -43,7 +43,7 @@ public partial class PlayerNetSpawner
     List<PlayerAndPrefabs.PlayerPrefab> Forms(Func<PlayerSubType, bool> wanted) =>
         [.. defaultPlayers.SelectMany(static hero => hero.prefabs).Where(form => wanted(form.subType))];
 
-    /// The first hero for anything that isn't exactly one.
+    /// Returns the first hero for anything that isn't exactly one hero.
     public int PlayerTypeToIndex(PlayerPrefabType playerType) =>
         playerType is > 0 and <= PlayerPrefabType.VozeruRari && int.IsPow2((int)playerType) ? int.Log2((int)playerType) : 0;
 
@@ -71,7 +71,7 @@ public partial class PlayerNetSpawner
         GetPlayerTypePrefab(hardware.playerprefabIndex, hardware.index, ForceModeGetPlayerPrefab.Hardware).Is(out var template)
         && template.Get<Custom2DController>().Is(out var hero) ? hero.allSkinData.Length : 0;
 
-    /// No skin is free of a hero whom another player has.
+    /// If another player has the same hero, no skin is free.
     public static bool CheckAvailableSkin(int playerprefabIndex, PlayerSubType playerSubTypeIndex, int skinID, int myPlayerIndex) =>
         !ActiveHardwareController.Exists(slot => slot.index != myPlayerIndex && slot.playerprefabIndex == playerprefabIndex && slot.playerSubTypeIndex == playerSubTypeIndex);
 }

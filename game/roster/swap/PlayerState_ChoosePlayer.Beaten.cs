@@ -1,13 +1,13 @@
-// A player whose hero was beaten picks the one with whom he comes back.
+// A player whose hero was beaten picks the hero with whom he comes back.
 public partial class PlayerState_ChoosePlayer
 {
     const float TimeToAppear = 1.5f;            // seconds
 
-    /// The next choice is made without a press: with this hero where players pick any, else with the first free one.
+    /// Makes the next choice without a press: this hero where players may pick any, or else the first free one.
     public static bool forceValidate;
     public static int forceIndex = -1;
 
-    /// One frame of it. True when he has chosen: the hero is then reserved for him.
+    /// Call it in each frame of the choice. Returns true once the player has chosen: the hero is then reserved for him.
     public static bool ChoosePlayerUpdate(HardwareControllerAndInfo slot, ref int index, ref float timeSinceLastMove, bool forceRespawn)
     {
         if (index == -1 && !OfferAll(slot)) return false;

@@ -1,20 +1,20 @@
-/// The hero makes way for the next or the previous one of the pool: at once, or after his player has looked through them.
+/// The hero makes way for the next or the previous one in the pool: at once, or after his player has looked through the heroes.
 public partial class PlayerState_ChoosePlayer : PlayerState
 {
-    public const int Previous = 0, Next = 1;                    // what it is asked with
+    public const int Previous = 0, Next = 1;                    // parameters of this state
 
-    public float delayBeforeLeaveChoosePlayer = 3;              // seconds without a change after which he stays
+    public float delayBeforeLeaveChoosePlayer = 3;              // seconds without a change until the old hero stays
     public float maxChangePlayerAnimDuration = 1;               // seconds
-    public bool waitEndOfChangePlayerAnim;                      // he calls the other one first
-    public bool skipPlayerInput = true;                         // no looking through them
+    public bool waitEndOfChangePlayerAnim;                      // the old hero first calls the new one
+    public bool skipPlayerInput = true;                         // swaps at once, without looking through the heroes
 
-    const float CallIsOver = 0.95f, Fade = 0.1f;                // of its animation; seconds
+    const float CallIsOver = 0.95f, Fade = 0.1f;                // share of the call's animation; seconds
 
     int choosePlayerIndex = -1;
     float timeSinceLastChange, timeSinceStartedAnim;
     bool startedChoosePlayer, wasSolo;
 
-    /// The number is a direction, or a hero where the HUD lets players pick any.
+    /// The parameter is a direction, or the number of a hero where the HUD lets players pick any.
     public override void GetTransitionParam(object param)
     {
         base.GetTransitionParam(param);
@@ -24,7 +24,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
 
     static int Neighbour(int hero, bool next) => next ? PlayerNetSpawner.GetNextAvailable(hero) : PlayerNetSpawner.GetPreviousAvailable(hero);
 
-    /// What to ask it with for the hero after this one, or before him.
+    /// The parameter that swaps to the hero after this one, or before him.
     public static int Towards(Custom2DController hero, bool next) => PlayerUI.PicksAnyHero ? Neighbour(hero.UniquePlayerPrefabID, next) : next ? Next : Previous;
 
     public override bool TransitionOverride(string tag) =>
@@ -72,7 +72,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
         GoTo(StateNames.NormalMovement);
     }
 
-    // His body doesn't listen meanwhile, so the player is asked.
+    // Reads the player's buttons directly, because the hero's own input is blocked meanwhile.
     void LookThrough()
     {
         if (!PauseManager.IsTimePaused && controller.PlayerInput is { } player)

@@ -1,7 +1,7 @@
-/// Fights nobody, but wants to be shot: the light of who points nowhere leans to it as to a foe.
+/// A harmless thing that wants to be shot: while a player doesn't aim, his soul leans towards it as it would towards a foe.
 public class LightsLeanTo : Behaviour
 {
-    public float height;                            // units from its feet to its middle
+    public float height;                            // units from the thing's feet to its middle
 
     public static List<LightsLeanTo> All { get; } = new();
 

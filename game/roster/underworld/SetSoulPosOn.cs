@@ -1,14 +1,14 @@
-/// A hook: while it is on, every soul hangs on it with its hero below, wherever it goes.
+/// A hook that may move: while it is on, all souls hang on it, with their heroes below.
 public class SetSoulPosOn : Behaviour
 {
     public float apart;                             // units from one soul to the next
 
-    static readonly List<SetSoulPosOn> hooks = new();           // that are on
+    static readonly List<SetSoulPosOn> hooks = new();           // hooks that are on
 
     RigidBody own;
-    bool broughtRule;                               // whoever hangs here can be joined
+    bool broughtRule;                               // this hook turned on the rule that lets players join in mid-air
 
-    /// Nobody gets anywhere by himself just now.
+    /// Whether a hook holds all heroes, so that nobody can move by himself.
     public static bool HoldsAll => hooks.Count > 0 && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);
 
     public override void OnStart() => own = Object.GetAbove<RigidBody>();
@@ -19,7 +19,7 @@ public class SetSoulPosOn : Behaviour
         BringRule();
     }
 
-    // The level may have it for good.
+    // Turns the rule off only if this hook turned it on: the level may need it.
     public override void OnDisabled()
     {
         hooks.Remove(this);
@@ -36,7 +36,7 @@ public class SetSoulPosOn : Behaviour
 
     public override void OnFrame()
     {
-        BringRule();                                // another seat takes it away with itself
+        BringRule();                                // another hook may have turned the rule off
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)) return;
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < heroes.Count; i++)
@@ -48,6 +48,6 @@ public class SetSoulPosOn : Behaviour
         var place = Transform.Position + Vector3.UnitX * aside;
         hero.underworldSoul.Transform.Position = place;
         hero.SetTransformPosition(place - Vector3.UnitY * UnderworldSoulParam.singleton.elasticJumpAnchorDistance);
-        if (own != null) hero.RigidB2D.Velocity = own.Velocity;         // his shots fly the farther for it
+        if (own != null) hero.RigidB2D.Velocity = own.Velocity;         // makes his shots fly farther
     }
 }

@@ -5,9 +5,9 @@ public class SoulGlider : Behaviour
 
     const float AlreadySwollen = 0.5f;
 
-    public Transform target;                            // a soul is drawn there while it grows; the zone's middle when left empty
+    public Transform target;                            // souls are drawn there while they grow; the zone's middle if left empty
     public float moveToTargetSpeed = 100;
-    public float glideOutSpeedRatio = 1;                // how fast it shrinks afterwards
+    public float glideOutSpeedRatio = 1;                // speed at which a soul shrinks afterwards, as a share of the usual one
 
     readonly List<SoulValues> allSouls = new();
 
@@ -36,7 +36,7 @@ public class SoulGlider : Behaviour
             if (allSouls[i].rigid == body) LetGo(i);
     }
 
-    // A zone that goes hears of no exits.
+    // A zone that is switched off gets no exit events.
     public override void OnDisabled()
     {
         for (int i = allSouls.Count - 1; i >= 0; i--) LetGo(i);

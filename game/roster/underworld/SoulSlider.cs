@@ -1,8 +1,8 @@
-/// A sledge that never stops. Any hero's jump lifts it, the higher the longer he holds the button.
+/// A sledge that never stops. Any hero's jump lifts it, and holding the button lifts it higher.
 public class SoulSlider : Behaviour
 {
     public float minSpeedX = 10, maxSpeedX = 40, maxSpeedY = 40;       // units a second
-    public RigidBody rigid;                                             // its own when left empty
+    public RigidBody rigid;                                             // the sledge's own body if left empty
     public Vector2 jumpVector;                                          // a force
     public Curve forceCurve;                                            // over the jump
     public float minDuration = 0.2f, maxDuration = 0.4f;                // seconds

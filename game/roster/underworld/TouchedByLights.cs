@@ -1,4 +1,4 @@
-/// What a shot sets off, a light sets off that shoots right beside it, wherever it points: its shots would fly past.
+/// A soul that shoots right beside this switch sets it off, wherever it points, because its shots would fly past.
 public class TouchedByLights : Behaviour, IChecked
 {
     public CollisionSwitchCondition struck;

@@ -1,17 +1,17 @@
 using static AssetBundleCustomManager;
 
-/// How the soul behaves that each hero drags through the underworld. Lengths are units, times seconds; a gravity below 0 lifts.
+/// How the soul that each hero drags through the underworld behaves. Lengths are in units, times in seconds; a gravity below 0 lifts.
 public class UnderworldSoulParam : Asset
 {
     // The thread.
     // The figures in force stand in content/heroes/souls/UnderworldSoul.cs.
-    public float anchorDistance = 12, elasticJumpAnchorDistance = 24;       // at rest, and pulled
+    public float anchorDistance = 12, elasticJumpAnchorDistance = 24;       // length of the thread: at rest; pulled
     public float arrowIconDist = 7;                                         // from a soul up to its player's sign
     public float normalSoulMass = 1, groundedSoulMass = 0.1f, soulOnPlatformMass = 1.5f;
     public float groundMassChangeSpeed = 5;
     public float baseGravity = -7, groundedGravity = -100, onPlatformGravity = 7;
 
-    // The share of what pushes the hero that pushes his soul too.
+    // Share of the force on the hero that also pushes his soul.
     public float ratioPullingForceFromApplySimilarForces = 0.4f, forceFromPlayerRatioApplySimilarForces = 0.3f;
     public float forceFromPlayerRatioPullingElastic = 0.5f, forceFromPlayerRatioOnElasticPlatform = 0.5f, forceFromPlayerRatioDash = 1.15f;
     public float forceFromPlayerRatioOnAir = 0.5f, forceFromPlayerRatioOnGround = 1, defaultForceFromPlayerRatio = 1;
@@ -27,18 +27,18 @@ public class UnderworldSoulParam : Asset
     public string shootToIdleAnimName = "ShootToIdle", shootToFallAnimName = "AirShootToFalling", shootToSuspAnimName = "AirShootToSuspended";
 
     // The sling.
-    public bool holdButtonToJump;                                           // else the stick pulls, held down
+    public bool holdButtonToJump;                                           // off: the sling is pulled by holding the stick down
     public int holdButton, cancelJump;
     public float jumpDuration = 1, jumpForce = 50, jumpNoMoveDuration = 0.3f;
     public Curve jumpForceRatio;
     public float forceRatioPlayerFollowSoulPullingElastic = 50, changeDirectionSpeed = 1;
     public float dragDuringPreparation = 200, normalDrag = 2;
-    public float yTresholdJump = 0.2f;                                      // of the stick
+    public float yTresholdJump = 0.2f;                                      // share of the stick's full tilt
     public string fxOnJump = "";
 
     // Gliding.
-    public float glideInSpeed = 1;                                          // of its full size in each physics step
-    public float glideOutSpeed = 1;                                         // and in each second
+    public float glideInSpeed = 1;                                          // share of the full size per physics step
+    public float glideOutSpeed = 1;                                         // share of the full size per second
     public float maxScale = 5, maxGravity = -35;
     public string soulTag = "Soul";
 
@@ -69,7 +69,7 @@ public class UnderworldSoulParam : Asset
     public static float GetShootCD(int playerID) =>
         playerID switch { 0 => singleton.shootCD, 1 => singleton.shootCD_YS, 2 => singleton.shootCD_BR, 3 => singleton.shootCD_PW, _ => 0 };
 
-    /// Whether it shoots on and on while the button is held.
+    /// Whether this hero's soul keeps shooting while the button is held.
     public static bool GetShootHold(int playerID) => playerID != Yestin;
 
     public static void PreloadPrefabs()
@@ -79,6 +79,6 @@ public class UnderworldSoulParam : Asset
             PreloadPrefab(AssetBundleType.Specific, bundle);
     }
 
-    /// They are small, and stay.
+    /// The templates are small, and stay loaded.
     public static void ReleasePrefabs() { }
 }

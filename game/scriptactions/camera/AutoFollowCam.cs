@@ -3,16 +3,16 @@ namespace ScriptActions;
 /// The camera runs along a rail by itself, and the heroes had better keep up with it.
 public class AutoFollowCam : CameraAction, IChecked
 {
-    public enum FollowType { projectX = 0, projectY = 1 }       // it runs to the right, or up
+    public enum FollowType { projectX = 0, projectY = 1 }       // direction in which the camera runs: to the right; up
 
-    const float Slow = 0.1f;                                    // share of its movement with which the camera sets out, there and back
+    const float Slow = 0.1f;                                    // share of the camera's speed with which it sets out, to the rail and back
 
     public ScriptVariable<SceneObject> railObject = new();
     public FollowType followType;
     public Vector2 offset;
     public ScriptVariable<float> speed = 5f;                    // units a second
-    public ScriptVariable<bool> activateDeathIfOffCam = new();  // who stays behind is lost
-    public ScriptVariable<float> lead = new();                  // units from its middle to a leader with whom it hurries; without any he may leave the picture
+    public ScriptVariable<bool> activateDeathIfOffCam = new();  // kills heroes who stay behind
+    public ScriptVariable<float> lead = new();                  // units that the first hero may be ahead of the camera's middle before it hurries; 0: never hurries, and he may run off screen
     public float toRailTimeTransition = 3.5f, toNormalTimeTransition = 3.5f;        // seconds
 
     CameraRail rail;
@@ -46,7 +46,7 @@ public class AutoFollowCam : CameraAction, IChecked
 
     Vector2 Way => followType == FollowType.projectX ? Vector2.UnitX : Vector2.UnitY;
 
-    // Where all players are lost it stands still, whoever else runs on, and sets out again with whoever comes back.
+    // When all players are beaten, the camera waits, even if the computer's friends run on. It sets out again with the first player who comes back.
     bool WaitsForSomebody()
     {
         var first = PlayerNetSpawner.PlayedHeroes.Find(static hero => hero != null && !hero.IsDead);

@@ -1,16 +1,16 @@
 namespace ScriptActions;
 
-/// Guides the camera while its state lasts, and gives it back also when the scene goes.
+/// Guides the camera while its state lasts. It always releases the camera, even when the scene ends.
 public abstract class CameraAction : ScriptAction
 {
     bool guides;
 
     protected static PlayerCamera Rig => PlayerCamera.singleton;
 
-    /// False when there is nothing to guide it by.
+    /// Returns false if there is nothing to guide the camera by.
     protected abstract bool TakeOver();
 
-    /// Gently, unless the scene goes.
+    /// Releases the camera: gently, unless the scene ends.
     protected abstract void GiveBack(bool gently);
 
     public override void OnEnter()

@@ -2,29 +2,29 @@ using Tavik.Visual;
 
 namespace ScriptActions;
 
-/// Changes how the camera drifts, what becomes of heroes who leave the picture, and what moves it in cutscenes. Another one restores it.
+/// Changes how the camera drifts, what happens to heroes off screen, and what moves the camera in cutscenes. Another such action restores it.
 public class EditCameraParameters : OneShotAction
 {
-    public bool restoreParameters;                              // puts back what the others have found, and changes nothing
+    public bool restoreParameters;                              // only restores the values from before the last change
 
     public bool editRandomMove;
     public bool _enablePositionNoise;
-    public float _positionFrequency, _positionAmplitude;        // waves a second, and units
-    public Vector3 _positionScale;                              // each axis's share of it
+    public float _positionFrequency, _positionAmplitude;        // waves per second; units
+    public Vector3 _positionScale;                              // share of the drift on each axis
     public int _positionFractalLevel;                           // each level adds waves twice as quick and half as high
     public bool _enableRotationNoise;
-    public float _rotationFrequency, _rotationAmplitude;        // waves a second, and degrees
+    public float _rotationFrequency, _rotationAmplitude;        // waves per second; degrees
     public Vector3 _rotationScale;
     public int _rotationFractalLevel;
 
     public bool editOffCamBehaviour;
-    public float time;                                          // seconds that one may be out of the picture
+    public float time;                                          // seconds that a hero may be off screen
     public bool evenFirstPlayer, killPlayers, teleportPlayers, noOffCamCheck;
 
-    public bool editCanInterpolateDuringCine, canInterpolate;   // zones move it in cutscenes too
-    public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;      // frames hold it there too
+    public bool editCanInterpolateDuringCine, canInterpolate;   // camera zones also work in cutscenes
+    public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;      // camera frames also work in cutscenes
 
-    // What they have found is shared by all of them. Who has edited last puts it back, unless another one has.
+    // All these actions share the old values. The last one that changed them restores them, unless another one already has.
     static EditCameraParameters editor;
     static CameraDrift lastDrift;
     static OffCamRules lastRules;
@@ -83,7 +83,7 @@ public class EditCameraParameters : OneShotAction
         Rig.HeedZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
     }
 
-    // Nobody else would put it back.
+    // Nothing else would restore the old values.
     public override void OnStop()
     {
         if (editor != this) return;

@@ -1,19 +1,19 @@
 namespace ScriptActions;
 
-/// Draws the camera to a rail, on which it runs level with the heroes: gently, until it is there, and gently back.
+/// Draws the camera gently to a rail, keeps it there level with the heroes, and lets it go gently.
 public class FollowRail : CameraAction, IChecked
 {
-    public enum FollowType { projectX = 0, projectY = 1 }       // the rail gives the height where they are, or the place where they are as high
+    public enum FollowType { projectX = 0, projectY = 1 }       // the rail gives the height at the heroes' X; the rail gives the X at the heroes' height
 
     const float toRailTime = 5, toNormalTime = 2.75f;           // seconds
-    const float farRailTime = 20;                               // more, from far away
-    const float maxBlendDist = 60;                              // units that count as far away
-    const float influenceFull = 7.5f;                           // times the heroes' own weight
+    const float farRailTime = 20;                               // seconds added when the rail is far away
+    const float maxBlendDist = 60;                              // units at which the rail counts as far away
+    const float influenceFull = 7.5f;                           // weight of the rail, as a multiple of the heroes' own
 
     public ScriptVariable<SceneObject> railObject = new();
     public FollowType followType;
     public bool activatedDuringCine;
-    public bool keepSmoothMove = true;                          // its speed grows with its distance from the place
+    public bool keepSmoothMove = true;                          // the camera moves faster the farther it is from its place
 
     CameraRail rail;
     PlayerCamera.InfluenceTarget pull;
@@ -55,7 +55,7 @@ public class FollowRail : CameraAction, IChecked
         firstTime = false;
     }
 
-    // A cutscene has had the camera.
+    // Starts again after a cutscene, which had the camera.
     void BeginAnew()
     {
         SetFree();
@@ -78,7 +78,7 @@ public class FollowRail : CameraAction, IChecked
         blend = Rig.FadeInfluence(pull, influenceFull, seconds, false, GlobalGameParam.singleton.followRailInCurveInfluence);
     }
 
-    // It looks ahead of them along the rail, as it does elsewhere.
+    // The camera looks ahead of the heroes along the rail, as it does elsewhere.
     Vector3 Offset => IsSideways ? new(Rig.CurrentOffset.X, 0, 0) : new(0, Rig.CurrentOffset.Y, 0);
 
     Vector3 PlaceOnRail()

@@ -1,10 +1,10 @@
 namespace ScriptActions;
 
-/// Keeps the middle of the picture in a box for as long as its state lasts. A `BoxCamera` on the box does the work.
+/// Keeps the camera's middle in a box while its state lasts. A `BoxCamera` on the box does the work.
 public class SetBoxCamera : CameraAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> boxCameraObject = new();
-    public ScriptVariable<float> toInfluenceTime = new(), backToNormalTime = new();         // seconds in which the camera's speed changes
+    public ScriptVariable<float> toInfluenceTime = new(), backToNormalTime = new();         // seconds over which the camera's speed changes: in the box; afterwards
     public ScriptVariable<float> cameraSpeedfactor = 1f;
     public ScriptVariable<Vector2> offset = new();
     public ScriptVariable<bool> usePlayerWeightFromCameraPath = new(), desactivateWhenNoPlayerLeft = new(), activatedDuringCine = new();
@@ -44,7 +44,7 @@ public class SetBoxCamera : CameraAction, IChecked
         (guide.changeScaleSpeedX, guide.changeScaleSpeedY) = (changeScaleSpeedX, changeScaleSpeedY);
     }
 
-    // Nobody is left whom the camera could follow.
+    // Ends when no hero is left for the camera to follow.
     public override void OnFrame()
     {
         if (!guide.IsGuiding) Finish();

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Waits until a thing is far from the camera, or out of its view.
+/// Waits until a thing is far from the camera, or off screen.
 public class WaitFarFromCam : ScriptAction, IChecked
 {
     public enum CheckFarFromCamType { InsideCamVision = 0, Distance = 1 }
@@ -11,7 +11,7 @@ public class WaitFarFromCam : ScriptAction, IChecked
     public ScriptEvent farEvent;
     public ScriptVariable<bool> storeResultIsFarFromCam = new();
     public ScriptVariable<bool> checkOnlyOneTime = false;
-    public ScriptVariable<float> checkEvery = 1f;               // seconds after the first look; from then on it looks in each frame
+    public ScriptVariable<float> checkEvery = 1f;               // seconds from the first check to the second; then it checks in each frame
 
     float willCheckIn;
 

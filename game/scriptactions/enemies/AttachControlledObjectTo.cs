@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// A marker goes over to an enemy that heroes can take over.
+/// Moves a marker to another enemy that heroes can steer.
 public class AttachControlledObjectTo : OneShotAction
 {
     public ScriptVariable<SceneObject> controlledObject = new(), targetObject = new();

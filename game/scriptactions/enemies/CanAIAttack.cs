@@ -1,13 +1,13 @@
 namespace ScriptActions;
 
-/// Answers whether an enemy may start that attack now.
+/// Checks whether an enemy may start a certain attack now.
 public class CanAIAttack : OneShotAction
 {
     public ScriptVariable<SceneObject> controllerObject = new();
-    public int attackSetIndex;                                  // the place among its sets
-    public ScriptVariable<int> attackIndex = new();             // and in that set
+    public int attackSetIndex;                                  // number of the attack set
+    public ScriptVariable<int> attackIndex = new();             // number of the attack in that set
     public ScriptVariable<bool> storeResult = new();
-    public bool everyFrame;                                     // it answers after each physics step
+    public bool everyFrame;                                     // checks again after each physics step
 
     protected override bool Repeats => everyFrame && !storeResult.IsNone;
 

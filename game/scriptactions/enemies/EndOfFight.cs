@@ -1,10 +1,10 @@
 namespace ScriptActions;
 
-/// A jingle, and all heroes cheer, each as soon as he stands.
+/// Plays a jingle, and all heroes cheer, each as soon as he stands.
 public class EndOfFight : OneShotAction
 {
     const string Cheer = "EndOfFight";
-    const float MostOfIt = 0.9f;                                // of the motion: then they go on
+    const float MostOfIt = 0.9f;                                // share of the cheer after which heroes may move again
 
     protected override void Act()
     {
@@ -13,7 +13,7 @@ public class EndOfFight : OneShotAction
             if (hero != null && hero.GetIsPlayer() && hero.Animator != null && hero.Animator.HasState(Cheer)) hero.Run(CheerOnTheGround(hero));
     }
 
-    // On himself: who goes away or changes his form stops, and isn't left a puppet. The last blow is carried through first.
+    // Runs on the hero, so that it stops if he leaves or changes his form, and doesn't leave him a puppet. He finishes his last blow first.
     static IEnumerator<Wait> CheerOnTheGround(Custom2DController hero)
     {
         while (!hero.IsDead && !(hero.IsGrounded && hero.stateMachine.IsStateActive(StateNames.NormalMovement))) yield return Wait.NextFrame;

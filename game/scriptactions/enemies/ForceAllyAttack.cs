@@ -1,14 +1,14 @@
 namespace ScriptActions;
 
-/// An ally shoots at something, or in a direction.
+/// Makes an ally shoot at something, or in a direction.
 public class ForceAllyAttack : ScriptAction
 {
-    public ScriptVariable<SceneObject> targetObject = new();    // who shoots
-    public Vector2 baseTrajectory;                              // unless there is a target
+    public ScriptVariable<SceneObject> targetObject = new();    // the ally who shoots
+    public Vector2 baseTrajectory;                              // direction of the shot if there is no target
     public ScriptVariable<SceneObject> target = new();
     public TrajectoryParam param = new();
 
-    // Without anybody to shoot it waits for ever.
+    // Without an ally to shoot, the script waits for ever.
     public override void OnEnter()
     {
         if (!ObjectOf(targetObject).Is(out var shooter)) return;

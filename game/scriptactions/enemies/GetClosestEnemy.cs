@@ -7,7 +7,7 @@ public class GetClosestEnemy : OneShotAction
 {
     public ScriptVariable<SceneObject> referenceObject = new();
     [Needed] public ScriptVariable<SceneObject> storeEnemy = new();
-    public bool waitToAliveToo;                                 // those who still sleep too
+    public bool waitToAliveToo;                                 // also finds sleeping enemies
     public bool everyFrame;
 
     readonly List<Custom2DController> candidates = new();

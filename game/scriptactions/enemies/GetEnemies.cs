@@ -5,10 +5,10 @@ public class GetEnemies : OneShotAction
 {
     public ScriptVariable<List<SceneObject>> storeEnemies = new();
     public ScriptVariable<int> storeEnemiesCount = new();
-    public bool waitToAliveToo;                                 // those who still sleep too
+    public bool waitToAliveToo;                                 // also lists sleeping enemies
     public bool everyFrame;
-    public bool inRange;                                        // only those so near to the origin, or to the script's object
-    public bool onlyPhysicsEnabled;                             // only those whose body can be touched
+    public bool inRange;                                        // only enemies within range of the origin, or else of the script's object
+    public bool onlyPhysicsEnabled;                             // only enemies whose body can be touched
     public ScriptVariable<SceneObject> origin = new();
     public ScriptVariable<float> range = new();                 // units
     public bool onlyLavaMonster, onlyControllable;

@@ -4,14 +4,14 @@ namespace ScriptActions;
 public class SetAllEnemiesAlive : OneShotAction
 {
     [Needed, RaskoToTavikLib.StateName] public string stateToGo = StateNames.NormalMovement;
-    public bool skipTransition;                                 // they are awake at once
+    public bool skipTransition;                                 // the enemies are awake at once
 
     readonly List<AI2DController> sleepers = new();
 
     protected override void Act()
     {
         sleepers.Clear();
-        sleepers.AddRange(EnemyWaitForTrigger.AllWaitingControllers);           // who wakes leaves that list
+        sleepers.AddRange(EnemyWaitForTrigger.AllWaitingControllers);           // copied, because enemies leave that list when they wake
         foreach (var enemy in sleepers)
             if (enemy.Animator == null) continue;
             else if (skipTransition) EnemySleep.EndAtOnce(enemy, stateToGo);

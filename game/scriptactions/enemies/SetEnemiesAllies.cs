@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Wins all enemies over that can be won: they follow the first hero.
+/// Wins over all enemies that can become allies: they follow the first hero.
 public class SetEnemiesAllies : OneShotAction
 {
     protected override void Act()

@@ -5,12 +5,12 @@ public class SetEnemyAlive : ScriptAction
 {
     [Needed] public ScriptVariable<SceneObject> target = new();
     [Needed, RaskoToTavikLib.StateName] public string stateToGo = StateNames.NormalMovement;
-    public bool skipTransition;                                 // it is awake at once
-    public bool finishAfterAnim = true;                         // else the script goes on while it wakes
+    public bool skipTransition;                                 // the enemy is awake at once
+    public bool finishAfterAnim = true;                         // off: the script goes on while the enemy wakes
 
     Routine waking;
 
-    // Without anybody to wake it waits for ever.
+    // Without an enemy to wake, the script waits for ever.
     public override void OnEnter()
     {
         Looks = false;

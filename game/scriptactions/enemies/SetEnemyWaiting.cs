@@ -4,14 +4,14 @@ namespace ScriptActions;
 public class SetEnemyWaiting : ScriptAction
 {
     [Needed] public ScriptVariable<SceneObject> target = new();
-    public int animationIndex;                                  // the pose in which it sleeps
+    public int animationIndex;                                  // number of the pose in which it sleeps
     public bool flipCharacter;
     public bool changeRotation;
     public float rotationToGo;                                  // degrees
 
     Routine lyingDown;
 
-    // Without anybody to put to sleep it waits for ever.
+    // Without an enemy to put to sleep, the script waits for ever.
     public override void OnEnter()
     {
         Looks = target.value.Is(out var foe) && foe.GetAbove<Custom2DController>().Is(out var enemy)

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// A character changes sides: whom its blows hit, and whose blows hit it. It is on its own side again when it is reset.
+/// Puts a character on the side of the heroes or of the enemies in a fight, until it is reset.
 public class SetFightColliderLayers : OneShotAction
 {
     public enum LayerType { Player = 0, Enemy = 1 }

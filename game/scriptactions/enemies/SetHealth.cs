@@ -9,8 +9,8 @@ public class SetHealth : OneShotAction
     public LifeActivableType type;
     public bool ignoreCantReceiveDmg;
     public float value = 1;
-    public bool canUpdrageMaxLife;                              // it may get more life than it could have
-    public bool isRatio;                                        // of the most that it can have
+    public bool canUpdrageMaxLife;                              // raises the character's maximum life if needed
+    public bool isRatio;                                        // the value is a share of the maximum life
 
     protected override void Act()
     {

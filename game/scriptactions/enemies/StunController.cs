@@ -5,7 +5,7 @@ public class StunController : OneShotAction
 {
     [Needed] public ScriptVariable<SceneObject> targetObject = new();
     [Needed] public ScriptVariable<float> duration = new();     // seconds
-    public ScriptVariable<string> shaderPresetToApply = new();  // how it looks meanwhile
+    public ScriptVariable<string> shaderPresetToApply = new();  // the character's look meanwhile
     public ScriptVariable<bool> changeCapeColor = new();
     public ScriptVariable<Color> colorToApplyToCape = new();
     public ScriptVariable<bool> delayCanApplyDamage = new(), cannotDefend = new();

@@ -1,13 +1,13 @@
 namespace ScriptActions;
 
-/// Enemies that heroes have left, and that wait for somebody to steer them, come to a place.
+/// Brings enemies that heroes have steered and left, and that now wait for the next rider, to a place.
 public class TeleportWaitingControlled : ScriptAction
 {
-    const float minDist = 3;                                    // units: who is so near stays
+    const float minDist = 3;                                    // units: enemies who are nearer stay
 
     public ScriptVariable<SceneObject> teleportTarget = new();
 
-    // Without a place to go to it waits for ever.
+    // Without a place, the script waits for ever.
     public override void OnEnter()
     {
         if (!ObjectOf(teleportTarget).Is(out var place)) return;

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Waits until none of these characters is left. Whom it has seen dead is struck off: the pool may hand him out again.
+/// Waits until none of these characters is left. Dead ones are crossed off at once, because the pool may hand them out again.
 public class WaitForControllersDeath : ScriptAction
 {
     [Needed] public ScriptVariable<List<SceneObject>> enemies = new();
@@ -11,7 +11,7 @@ public class WaitForControllersDeath : ScriptAction
 
     public override void OnEnter() => isSetUp = false;
 
-    // An action that stands before this one may fill the list as the state is entered.
+    // Waits for the first frame, because an earlier action of the state may still fill the list.
     public override void OnFrame()
     {
         if (!isSetUp) SetUp();

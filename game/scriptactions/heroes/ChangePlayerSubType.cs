@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Gives heroes another form, that of a child for one, from their next appearance on. It does so once and never again.
+/// Gives heroes another form, such as a child's, from their next appearance on. It works only once.
 public class ChangePlayerSubType : ScriptAction
 {
-    public enum ChangeType { Adventure = 0, PVP = 1 }           // what a hero is made from, or what a player comes as
+    public enum ChangeType { Adventure = 0, PVP = 1 }           // changes the form of a hero; changes the form of a player
 
     public ChangeType changeType;
-    public ScriptVariable<int> toChangeIndex = -1;              // which of them; -1: all
+    public ScriptVariable<int> toChangeIndex = -1;              // number of the hero or player; -1: all
     public ScriptVariable<PlayerSubType> newSubType = PlayerSubType.Normal;
 
     bool isDone;

@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Tells whether a hero is inside the script's own object. It looks at once, and again and again when the answer has no event yet.
+/// Checks whether a hero is inside the script's own object: at once, and then again and again if the first answer has no event.
 public class CheckPlayersIn : ScriptAction
 {
     public ScriptEvent atLeastOnePlayerEvent, noPlayersEvent;
-    public float checkEvery = 0.3f;                             // seconds
-    public bool onlyCheckPos = true;                            // his middle counts, not his body
-    public bool onlyMostAdvancedPlayer = true;                  // only who is farthest on his way counts
+    public float checkEvery = 0.3f;                             // seconds between checks
+    public bool onlyCheckPos = true;                            // only the hero's middle counts, not his whole body
+    public bool onlyMostAdvancedPlayer = true;                  // only the hero farthest along counts
 
     Collider zone;
     CollidingEnumerator probe;
@@ -50,7 +50,7 @@ public class CheckPlayersIn : ScriptAction
         }
     }
 
-    /// True when there was something to tell.
+    /// Returns false if there is no event for the answer.
     bool Check()
     {
         var happening = IsAnybodyIn() ? atLeastOnePlayerEvent : noPlayersEvent;

@@ -1,13 +1,13 @@
 namespace ScriptActions;
 
-/// Tells once that a hero has just been put back on his way.
+/// Sends its event once, after a hero was put back on the level's path.
 public class CheckWhenShouldReset : ScriptAction
 {
     const float TellAfter = 0.8f;                               // seconds
 
     public ScriptEvent onShouldReset;
 
-    DelayableManager.DelayableData telling;                     // also when the state is left meanwhile
+    DelayableManager.DelayableData telling;                     // still comes if the state is left meanwhile
 
     public override void OnEnter() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnReturn;
 

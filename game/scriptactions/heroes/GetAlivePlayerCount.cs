@@ -4,10 +4,10 @@ namespace ScriptActions;
 public class GetAlivePlayerCount : OneShotAction
 {
     public ScriptVariable<int> storePlayerCount = new();
-    public bool everyframe;                                     // it goes on counting
-    public bool enabledHardware;                                // players who have joined, in place of heroes
-    public bool onlyControlled;                                 // only what a player steers
-    public float every = 0.15f;                                 // seconds
+    public bool everyframe;                                     // keeps counting
+    public bool enabledHardware;                                // counts players who have joined, instead of living heroes
+    public bool onlyControlled;                                 // counts only creatures that players steer
+    public float every = 0.15f;                                 // seconds between counts
 
     float nextCount;
 

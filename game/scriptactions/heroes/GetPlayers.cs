@@ -5,11 +5,11 @@ public class GetPlayers : OneShotAction
 {
     public ScriptVariable<List<SceneObject>> storePlayers = new();
     public ScriptVariable<int> storePlayerCount = new();
-    public bool deadPlayersToo, emptyControlledToo;             // and the enemies that wait for a player to steer them
+    public bool deadPlayersToo, emptyControlledToo;             // also lists dead heroes; also lists enemies that wait for a player to steer them
     public CustomControllerType playerType = (CustomControllerType)~0;
     public PlayerPrefabType playerPrefabType = (PlayerPrefabType)~0;
     public bool everyFrame;
-    public bool inRange;                                        // only those so near to the origin, or to the script's object
+    public bool inRange;                                        // only heroes within range of the origin, or else of the script's object
     public ScriptVariable<SceneObject> origin = new();
     public ScriptVariable<float> range = new();                 // units
     public bool onlyInTeam, onlyNotInTeam;
@@ -17,7 +17,7 @@ public class GetPlayers : OneShotAction
     public bool includeTransformed = true, includePowerUp = true;
 
     readonly List<SceneObject> found = new();
-    float nextLook;                                             // seconds
+    float nextLook;                                             // seconds until the next look
 
     protected override bool Repeats => everyFrame;
 

@@ -11,11 +11,11 @@ public class PerformAction : OneShotAction
     public int jumpTypeIndex, animJumpIndex;                    // 0: a hero's own jump
     public float holdButtonTimeRatio;                           // 0 to 1, as if the button were held that long
     public ScriptVariable<int> attackSetIndex = new(), attackIndex = new();
-    public bool isLoopAttack;                                   // of enemies
+    public bool isLoopAttack;                                   // repeats the attack; only for enemies
     public Vector2 dashSide;
     public FlipType flipType;
     public ScriptVariable<SceneObject> flipTo = new();
-    public bool mutualFlip;                                     // that one turns to the character too
+    public bool mutualFlip;                                     // the object that is faced turns to the character too
 
     protected override void Act()
     {

@@ -5,10 +5,10 @@ public class RunToTarget : ScriptAction
 {
     public ScriptVariable<SceneObject> playerObject = new();
     [Needed] public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<Vector2> followOffset = new();        // from the target, while he follows it
-    public float speedRatio = 1;                                // of a fully pushed stick
-    public float directionAtEnd;                                // to which side he looks then; 0: as he comes
-    public bool exitWhenReachingTarget = true;                  // else he follows it, until he is sent elsewhere or the script ends
+    public ScriptVariable<Vector2> followOffset = new();        // units from the target, while the hero follows it
+    public float speedRatio = 1;                                // share of a fully pushed stick
+    public float directionAtEnd;                                // side to which the hero looks at the end; 0: no change
+    public bool exitWhenReachingTarget = true;                  // off: the hero follows the target until he is sent elsewhere or the script ends
     public float tolerance = 1;                                 // units
     public ScriptEvent targetReachedEvent;
 
@@ -42,11 +42,11 @@ public class RunToTarget : ScriptAction
     {
         while (hero != null && !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) yield return Wait.NextFrame;
         if (hero == null) yield break;
-        if (!start.IsRunning) hero = null;      // others may send him now
+        if (!start.IsRunning) hero = null;      // from now on, others may send this hero
         Send(targetReachedEvent);
     }
 
-    // Whoever still runs gets his hero back.
+    // A hero who still runs obeys his player again.
     public override void OnStop()
     {
         start.Stop();

@@ -8,8 +8,8 @@ public class SetFlyMode : OneShotAction
     public ScriptVariable<float> maximumTimeFlyMode = 10f;      // seconds
     public ScriptVariable<bool> changeRechargeFlyModePerSecond = false;
     public ScriptVariable<float> newRechargeFlyModePerSecond = new();
-    public ScriptVariable<bool> setStateMachineToFlyMode = true;        // he takes off at once
-    public ScriptVariable<bool> inverse = false;                // the opposite of the first, and nothing else
+    public ScriptVariable<bool> setStateMachineToFlyMode = true;        // the hero takes off at once
+    public ScriptVariable<bool> inverse = false;                // does the opposite of the first setting, and nothing else
 
     protected override void Act()
     {

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// The heroes have won the level's first key.
+/// Gives the heroes the level's first key.
 public class UnlockScroll : OneShotAction
 {
     protected override void Act() => Find.WinKey(0);

@@ -1,11 +1,11 @@
 namespace ScriptActions;
 
-/// Takes a thing out of the level, now or in a while. One of a pool goes back to it.
+/// Removes a thing from the level, now or later. A thing from a pool goes back there.
 public class DestroyObjectCustom : OneShotAction
 {
     public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<float> delay = new();                 // seconds, also when the script is gone by then
-    public ScriptVariable<bool> forceDestroy = new();           // the pool doesn't get it back either
+    public ScriptVariable<float> delay = new();                 // seconds; they run on even if the script is gone
+    public ScriptVariable<bool> forceDestroy = new();           // destroys the thing even if it comes from a pool
 
     protected override void Act()
     {

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Hides the touch buttons and the faces of heroes that the player hasn't earned yet. The last one that runs decides.
+/// Hides touch buttons, and the portraits of heroes that the player hasn't unlocked yet. If several of these run, the last one decides.
 public class DisableMobileUI : OneShotAction
 {
     public ButtonToActivateType[] buttonTypeArray = [];
@@ -15,6 +15,6 @@ public class DisableMobileUI : OneShotAction
 
         if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
         hud.ClearHidenPortraitList();
-        foreach (var hero in portraitToDisableArray) hud.HidePlayerPortrait((int)hero);     // unless he is unlocked
+        foreach (var hero in portraitToDisableArray) hud.HidePlayerPortrait((int)hero);     // an unlocked hero's portrait stays
     }
 }

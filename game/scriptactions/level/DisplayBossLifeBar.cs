@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Shows the boss's bar. It holds the life of one, or of several together, until all are beaten.
+/// Shows the boss's life bar, for one target or several together, until all are beaten.
 public class DisplayBossLifeBar : OneShotAction
 {
     public enum ControllerType { Controller = 0, Destructible = 1 }
@@ -13,7 +13,7 @@ public class DisplayBossLifeBar : OneShotAction
 
     readonly List<CustomBehavior> controllers = new();
     readonly List<Destructible> destructibles = new();
-    Routine feeding;                                            // by the HUD: it outlives the state
+    Routine feeding;                                            // runs on the HUD, so that it outlives the state
 
     protected override void Act()
     {
@@ -21,7 +21,7 @@ public class DisplayBossLifeBar : OneShotAction
         destructibles.Clear();
         if (!multipleTargets) Add(controllerObject.value);
         else if (controllerObjects.value is { } all) all.ForEach(Add);
-        if (controllers.Count + destructibles.Count == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) return;        // a bar of before goes with the next frame
+        if (controllers.Count + destructibles.Count == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) return;        // an older bar disappears in the next frame
         feeding.Stop();
         feeding = hud.Run(Feed(hud));
     }
@@ -61,7 +61,7 @@ public class DisplayBossLifeBar : OneShotAction
         return count > 0 ? sum / count : null;
     }
 
-    // The bar goes with the next frame.
+    // With no targets, the bar disappears in the next frame.
     public override void OnStop()
     {
         controllers.Clear();

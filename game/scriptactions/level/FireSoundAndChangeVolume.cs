@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// A thing sounds for as long as a value is high enough, and the louder the higher it is.
+/// Plays a sound on a thing while a value is high enough. The higher the value, the louder the sound.
 public class FireSoundAndChangeVolume : ScriptAction
 {
     public ScriptVariable<SceneObject> target = new();
@@ -10,7 +10,7 @@ public class FireSoundAndChangeVolume : ScriptAction
     [Needed] public ScriptVariable<float> stopWhenParameterUnder = new();
     public float fadeOutTime;                                   // seconds
 
-    PlayingSound? psr;                                          // sounds on when the state is left
+    PlayingSound? psr;                                          // goes on when the state is left
     SceneObject source;
 
     float Volume => volumeDependingOnParameter.value?.At(parameterToCheck.value) ?? 1;

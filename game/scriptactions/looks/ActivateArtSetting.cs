@@ -8,12 +8,12 @@ public class ActivateArtSetting : ScriptAction
 {
     public ScriptVariable<SceneObject> gameObject = new();
     public bool useSphere;
-    public ArtSetting artsetting;                               // its object's unless set
-    public bool activate = true;                                // else it only stops the sphere's change
-    public ArtSettingSphere artSphere;                          // likewise
-    public Curve intensityOverTime;                             // over 0 to 1
+    public ArtSetting artsetting;                               // the object's own if not set
+    public bool activate = true;                                // off: only stops the change of the sphere
+    public ArtSettingSphere artSphere;                          // the object's own if not set
+    public Curve intensityOverTime;                             // strength of the sphere over the duration, from 0 to 1
     public ScriptVariable<float> changesDuration = 3f;          // seconds
-    public bool toggleShpereActivation = true;                  // the sphere is there only meanwhile
+    public bool toggleShpereActivation = true;                  // the sphere is on only while it changes
 
     Routine pulse;                                              // goes on when the state is left
     bool isShown;
@@ -48,7 +48,7 @@ public class ActivateArtSetting : ScriptAction
         if (toggleShpereActivation && artSphere != null) artSphere.Enabled = on;
     }
 
-    // The level has its own look again.
+    // Gives the level its own look back.
     public override void OnStop()
     {
         pulse.Stop();

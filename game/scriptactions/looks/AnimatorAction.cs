@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Has to do with the animator of a thing, and tells when a motion has ended.
+/// An action on the animator of a thing, with an event for the end of a motion.
 public abstract class AnimatorAction : ScriptAction, IChecked
 {
-    public ScriptVariable<SceneObject> gameObject = new();      // it is on this one or below
-    public ScriptEvent animationEndedEvent;                     // reaches the script wherever it is by then
+    public ScriptVariable<SceneObject> gameObject = new();      // the animator is on this object or below it
+    public ScriptEvent animationEndedEvent;                     // sent even if the script has left the state by then
 
-    /// What it plays; none if it only watches.
+    /// Name of the animator's state that is played; empty if the action only watches.
     protected virtual string Played => "";
 
     public IEnumerable<Mistake> Mistakes()
@@ -16,7 +16,7 @@ public abstract class AnimatorAction : ScriptAction, IChecked
             yield return new(nameof(gameObject), $"means \"{thing.Name}\", whose animator has no state \"{Played}\"");
     }
 
-    /// Null when there is none that runs: the log says why.
+    /// Returns null if there is no running animator, and logs why.
     protected Animator FindAnimator()
     {
         if (!ObjectOf(gameObject).Is(out var thing)) Complain("null gameobject ");

@@ -2,11 +2,11 @@ using Tavik.Visual;
 
 namespace ScriptActions;
 
-/// Lets lava grow hot and flow, or cold and stand still.
+/// Makes lava hot and flowing, or cold and still.
 public class LavaActivable : ScriptAction
 {
     public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<bool> activate = true;                // hot
+    public ScriptVariable<bool> activate = true;                // true: hot; false: cold
     public float durationTransition;                            // seconds; 0: at once
 
     MeshBuilderV3 surface;

@@ -1,14 +1,14 @@
 namespace ScriptActions;
 
-/// Plays a motion of a thing.
+/// Plays a motion on a thing.
 public class PlayAnimatorState : AnimatorAction
 {
-    const float NearlyOver = 0.98f;                             // of a pass
+    const float NearlyOver = 0.98f;                             // share of the motion after which it counts as ended
 
-    public float blend;                                         // a share of the motion's length; 0: at once
+    public float blend;                                         // share of the motion's length; 0: at once
     [Needed] public string stateToPlay = "";
     public int layer = -1;                                      // -1: any
-    public ScriptVariable<float> playAtTime = new();            // passes
+    public ScriptVariable<float> playAtTime = new();            // where the motion starts, as a share of its length
 
     protected override string Played => stateToPlay;
 

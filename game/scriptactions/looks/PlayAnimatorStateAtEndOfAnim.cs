@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Lets a thing end what it is doing, and then plays another motion.
+/// Lets a thing finish its current motion, and then plays another.
 public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
 {
-    const float NearlyOver = 0.99f;                             // of a pass
+    const float NearlyOver = 0.99f;                             // share of the motion after which it counts as ended
 
-    public string stateToPlay = "";                             // none: it only waits
-    public ScriptVariable<float> playAtTime = 0f;               // passes
+    public string stateToPlay = "";                             // empty: only waits
+    public ScriptVariable<float> playAtTime = 0f;               // where the motion starts, as a share of its length
 
     protected override string Played => stateToPlay;
 

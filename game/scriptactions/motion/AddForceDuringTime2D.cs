@@ -1,11 +1,11 @@
 namespace ScriptActions;
 
-/// Pushes a body for a while, whatever the script does meanwhile.
+/// Pushes a body for a while, even if the script goes on to other things.
 public class AddForceDuringTime2D : OneShotAction, IChecked
 {
     public ScriptVariable<SceneObject> gameObject = new();
     public ScriptVariable<Vector2> vector = new();              // the full force
-    public ScriptVariable<Curve> forceCurve = new();            // its share over that of the time
+    public ScriptVariable<Curve> forceCurve = new();            // share of the force, over the share of the time
     public float duration = 1;                                  // seconds
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(gameObject), gameObject);

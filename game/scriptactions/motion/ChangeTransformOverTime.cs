@@ -1,19 +1,19 @@
 namespace ScriptActions;
 
-/// Turns and scales a thing to new values, each in its own time.
+/// Turns and scales a thing to new values, each over its own time.
 public class ChangeTransformOverTime : ScriptAction
 {
     public ScriptVariable<SceneObject> targetObject = new();
-    public ScriptEvent endEvent;                                // when both are done
+    public ScriptEvent endEvent;                                // sent when both are done
     public bool changeRotation;
     public ScriptVariable<Vector3> newRotation = new();         // degrees, in the world
-    public bool fromCurrentRotation = true;                     // else from where its last change began
+    public bool fromCurrentRotation = true;                     // off: from the rotation at which the last change began
     public ScriptVariable<float> timeToChangeRotation = new();  // seconds; 0: at once
     public bool changeScale;
     public ScriptVariable<Vector3> newScale = new();
     public bool fromCurrentScale = true;
     public ScriptVariable<float> timeToChangeScale = new();
-    public Curve scaleChangeCurve;                              // the share of the way over that of the time; none: evenly
+    public Curve scaleChangeCurve;                              // share of the way over the share of the time; none: evenly
 
     Transform toChange;
     float startTime;

@@ -7,18 +7,18 @@ public class FollowWithTimeOffset : ScriptAction
     public ScriptVariable<List<SceneObject>> followers = new();                 // from first to last
     public ScriptVariable<float> timeOffsetPerObject = 0.2f;                    // seconds behind the one ahead
     public ScriptVariable<float> movementSpeed = 15f;                           // units a second at most
-    public ScriptVariable<float> xOffsetPerFollower = 0.5f, yOffsetPerFollower = 2f;        // units; a leader who looks right turns both around
-    public ScriptVariable<Vector3> globalOffset = new();                        // of the first follower
+    public ScriptVariable<float> xOffsetPerFollower = 0.5f, yOffsetPerFollower = 2f;        // units from the one ahead; turned around if the leader looks right
+    public ScriptVariable<Vector3> globalOffset = new();                        // added for the first follower
     public bool followZ;
 
-    /// Where one of them was lately.
+    /// Recent places of the leader or of one follower.
     class FollowerData(SceneObject target)
     {
         public record struct TimeAndPos(double time, Vector2 position);
 
         public readonly SceneObject target = target;
         public readonly List<TimeAndPos> lastTargetPositions = new();           // oldest first
-        public float currentTime;                                               // seconds for which it has been watched
+        public float currentTime;                                               // seconds since the first note
 
         public void Note(Vector2 offset, float patience)
         {
@@ -36,7 +36,7 @@ public class FollowWithTimeOffset : ScriptAction
     }
 
     readonly List<FollowerData> allFollowerData = new();                        // the leader first
-    Custom2DController controller;                                              // the leader's
+    Custom2DController controller;                                              // of the leader; null if it isn't a character
     SceneObject lastTarget;
 
     public override void OnEnter()
@@ -70,7 +70,7 @@ public class FollowWithTimeOffset : ScriptAction
         if (allFollowerData is [_, var only]) only.CatchUp(timeOffsetPerObject.value);
     }
 
-    // Who is new joins at the end; behind a gap they close up.
+    // New followers join at the end. When one is gone, those behind close the gap.
     void Muster()
     {
         if (followers.value is { } all)

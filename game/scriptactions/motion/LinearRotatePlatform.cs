@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Keeps a body turning at an even speed. It turns on when the state is left.
+/// Keeps a body turning at an even speed. It goes on turning when the state is left.
 public class LinearRotatePlatform : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<float> speed = new();                 // degrees a second
     public bool disableAngularDrag;
-    public bool fixedUpdate;                                    // it is driven in each physics step, not only in each frame
+    public bool fixedUpdate;                                    // sets the speed in each physics step instead of in each frame
 
     RigidBody body;
 
@@ -35,7 +35,7 @@ public class LinearRotatePlatform : ScriptAction, IChecked
         }
     }
 
-    // Nothing else would slow a kinematic body down.
+    // Nothing else would stop a kinematic body.
     public override void OnStop()
     {
         if (body != null && body.Kind == BodyKind.Kinematic) body.Spin = 0;

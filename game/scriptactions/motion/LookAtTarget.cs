@@ -5,14 +5,14 @@ public class LookAtTarget : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<float> angle = new();                 // degrees, without a target
-    public ScriptVariable<SceneObject> centerOfMass = new();    // it turns around this place
-    public ScriptVariable<Curve> animCurve = new();             // the share of the way over that of the time; none: evenly
+    public ScriptVariable<float> angle = new();                 // degrees; used without a target
+    public ScriptVariable<SceneObject> centerOfMass = new();    // the body turns around this place
+    public ScriptVariable<Curve> animCurve = new();             // share of the way over the share of the time; none: evenly
     public ScriptVariable<float> duration = 2f;                 // seconds; 0: at once
     public ScriptEvent reachTargetEvent;
 
     RigidBody body;
-    Vector2 pivot, arm;                                         // the arm leads from there to the body
+    Vector2 pivot, arm;                                         // the place around which the body turns; the way from there to the body
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
@@ -49,7 +49,7 @@ public class LookAtTarget : ScriptAction, IChecked
         }
     }
 
-    // The solver turns only dynamic bodies around another place than their own.
+    // Physics turns only dynamic bodies around a place other than their own.
     bool IsCarried => body.Kind == BodyKind.Kinematic && centerOfMass.value != null;
 
     void Turn(float spin, float turned)
@@ -58,7 +58,7 @@ public class LookAtTarget : ScriptAction, IChecked
         if (IsCarried) body.Velocity = (pivot + arm.Rotate(turned) - body.Position) / Clock.Step;
     }
 
-    // Whoever hears of it may turn it on.
+    // The event comes last, because the script may then start the next turn.
     void Arrive(float end, float turned)
     {
         Rest();

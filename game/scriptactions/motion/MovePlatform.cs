@@ -3,14 +3,14 @@ namespace ScriptActions;
 /// Drives a platform to a target, or along a direction for as long as the state lasts. The platform carries its riders itself.
 public class MovePlatform : ScriptAction, IChecked
 {
-    const float PartingPush = -6;                               // times its speed, against its way
-    const float LeastDrag = 0.01f;                              // a body without any is pushed as if it had so much
+    const float PartingPush = -6;                               // push on the riders at a stop, as a multiple of the speed; below 0: backwards
+    const float LeastDrag = 0.01f;                              // assumed for a body that has none
 
     public ScriptVariable<SceneObject> platform = new();
     public ScriptVariable<float> speed = 5f;                    // units a second
     public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<Vector2> direction = new();           // without a target; its length counts
-    public bool stopWhenReachTarget = true;                     // and when the state is left
+    public ScriptVariable<Vector2> direction = new();           // used without a target; its length counts
+    public bool stopWhenReachTarget = true;                     // also stops it when the state is left
     public ScriptVariable<float> reachTargetDistance = 0.5f;    // units
     public ScriptEvent reachTargetEvent;
 
@@ -51,7 +51,7 @@ public class MovePlatform : ScriptAction, IChecked
         }
     }
 
-    /// Against its drag the body settles at that speed.
+    /// Pushes so hard that the body settles at this speed, in spite of its drag.
     public virtual void AddForceToPlatform(Vector2 force)
     {
         if (body.Kind == BodyKind.Kinematic) body.Velocity = force;
@@ -63,13 +63,13 @@ public class MovePlatform : ScriptAction, IChecked
         if (body != null) Brake();
     }
 
-    // One that was sent off for good is held when the story begins anew.
+    // Stops a platform that would move on for ever, before the script starts again.
     public override void OnStop()
     {
         if (body != null && body.Kind == BodyKind.Kinematic) body.Velocity = Vector2.Zero;
     }
 
-    // Its riders are braked with it, or they would slide on, unless it grips them.
+    // Brakes the riders too, or they would slide on, unless the platform grips them.
     void Brake()
     {
         if (isBraked || !stopWhenReachTarget) return;

@@ -1,15 +1,15 @@
 namespace ScriptActions;
 
-/// Carries a platform to a target in a certain time, now slower, now faster. The target may move meanwhile.
+/// Carries a platform to a target in a certain time, with a curve for its pace. The target may move meanwhile.
 public class MovePlatformCurve : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> platform = new();
     [Needed] public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<Curve> animCurve = new();             // the share of the way over that of the time; none: evenly
+    public ScriptVariable<Curve> animCurve = new();             // share of the way over the share of the time; none: evenly
     public ScriptVariable<float> duration = 2f;                 // seconds
     public ScriptEvent reachTargetEvent;
     public bool stopMovementWhenReachTarget = true;
-    public bool stopWithTime = true;                            // else only when it is there
+    public bool stopWithTime = true;                            // off: stops only when the target is reached
     public ScriptVariable<float> reachTargetDistance = 0.5f;    // units
 
     RigidBody body;
@@ -38,10 +38,10 @@ public class MovePlatformCurve : ScriptAction, IChecked
             else Arrive(place);
             yield return Wait.NextStep;
         }
-        body.Velocity = Vector2.Zero;           // its target is gone
+        body.Velocity = Vector2.Zero;           // the target is gone
     }
 
-    // Whoever hears of it may set the platform going again.
+    // The event comes last, because the script may then start the platform again.
     void Arrive(Vector2 place)
     {
         if (stopMovementWhenReachTarget)

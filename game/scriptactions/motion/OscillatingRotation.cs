@@ -4,8 +4,8 @@ namespace ScriptActions;
 public class OscillatingRotation : EasedAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> objectToRotate = new();
-    public float LowerAngle = -45, UpperAngle = 45;             // degrees, from where it hangs when the state is entered
-    public bool usePhysics;                                     // it pushes what it meets
+    public float LowerAngle = -45, UpperAngle = 45;             // degrees from the angle at which the state is entered
+    public bool usePhysics;                                     // pushes things in its way
 
     RigidBody body;
     float initialAngle;                                         // degrees
@@ -41,7 +41,7 @@ public class OscillatingRotation : EasedAction, IChecked
         }
     }
 
-    // Nothing would slow it down. A dynamic body swings on.
+    // Nothing else would stop a kinematic body. A dynamic one swings on.
     public override void OnExit()
     {
         if (usePhysics && body != null && body.Kind == BodyKind.Kinematic) body.Spin = 0;

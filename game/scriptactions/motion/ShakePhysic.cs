@@ -2,17 +2,17 @@ using Tavik.Visual;
 
 namespace ScriptActions;
 
-/// Shakes a thing around its place, never twice the same, and puts it back.
+/// Shakes a thing around its place, never twice in the same way, and puts it back.
 public class ShakePhysic : ScriptAction
 {
     public ScriptVariable<SceneObject> targetObject = new();
     public BrownianMotionPhysic.PositionMoveParams move = new();
-    public float duration = 1;                                  // seconds; it takes twice as long, as it rests in every other step
+    public float duration = 1;                                  // seconds; really twice as long, as the thing rests in every other step
     public ScriptEvent eventOnFinish;
 
     SceneObject shaken;
     RigidBody body;
-    Vector2 initialPosition;                                    // in the world for a body, else in its parent
+    Vector2 initialPosition;                                    // in the world for a body, otherwise within its parent
     bool isShaking;
 
     public override void OnEnter()
@@ -29,7 +29,7 @@ public class ShakePhysic : ScriptAction
         Run(Shake());
     }
 
-    // A story that goes on leaves it as it is just then; one that begins anew would find it in another place each time.
+    // If the script only changes its state, the thing stays as it is. If the script stops, the thing goes back, or it would start from another place each time.
     public override void OnExit()
     {
         if (isShaking && !Machine.IsRunning) PutBack();

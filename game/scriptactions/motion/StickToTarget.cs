@@ -1,11 +1,11 @@
 namespace ScriptActions;
 
-/// Keeps a body at a target, wherever that goes: it is there in a single step.
+/// Keeps a body at a target, wherever that goes. It gets there in a single physics step.
 public class StickToTarget : ScriptAction, IChecked
 {
     public ScriptVariable<SceneObject> myObject = new();
     [Needed] public ScriptVariable<SceneObject> target = new();
-    public ScriptVariable<float> reachTargetDistance = 0.5f;    // units in which it rests
+    public ScriptVariable<float> reachTargetDistance = 0.5f;    // units from the target within which the body rests
     public ScriptEvent reachTargetEvent;
 
     RigidBody body;
@@ -30,7 +30,7 @@ public class StickToTarget : ScriptAction, IChecked
         }
     }
 
-    // A dynamic body swings on. A kinematic one would fly off for ever.
+    // A dynamic body swings on, but a kinematic one would fly off for ever.
     public override void OnExit()
     {
         if (body != null && body.Kind == BodyKind.Kinematic) body.Velocity = Vector2.Zero;

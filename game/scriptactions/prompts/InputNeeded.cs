@@ -6,17 +6,17 @@ namespace ScriptActions;
 public class InputNeeded
 {
     const float HalfPushed = 0.5f;
-    const int HasFailed = -1;                                   // in place of a number of presses
+    const int HasFailed = -1;                                   // stands for a hero who has failed, in place of his number of presses
 
     public int actionsNeeded = 1 << (int)InputType.grab;        // a bit for each input that counts
     public int inputCountRequired = 1;
     public int wrongActions;                                    // a bit for each input that is a mistake
-    public float axisValue;                                     // how far a stick must be pushed to the right or up; 0 is half
+    public float axisValue;                                     // how far a stick must be pushed to the right or up; 0: half the way
     public GlyphType glyphType;
 
-    // What the script hasn't heard yet.
+    // Heroes about whom the script hasn't got an event yet.
     [Runtime] public readonly Queue<Custom2DController> rightInputPlayers = new(), wrongInputPlayers = new(), successfulPlayers = new();
-    readonly Dictionary<Custom2DController, int> playersInputs = new();         // his presses
+    readonly Dictionary<Custom2DController, int> playersInputs = new();         // each hero's number of presses
     List<int> rightInputs, wrongInputs;
     AxisInputParameters axisParameter;
 
@@ -88,7 +88,7 @@ public class InputNeeded
         else if (UsedInputs(player, WrongInputs)) wrongInputPlayers.Enqueue(player);
     }
 
-    /// The device is asked itself, so that presses count which are blocked in play.
+    /// Asks the device itself, so that presses count even while they are blocked in play.
     public bool UsedInputs(Custom2DController player, List<int> inputs)
     {
         foreach (int input in inputs)
@@ -101,10 +101,10 @@ public class InputNeeded
 
     public void PlayerFails(Custom2DController player) => playersInputs[player] = HasFailed;
 
-    /// Who comes back later begins anew.
+    /// A hero who comes back later starts from zero.
     public void Forget(Custom2DController player) => playersInputs.Remove(player);
 
-    /// Takes what counts here from the hero's own moves, or gives it back.
+    /// Blocks these inputs for the hero's own moves, or frees them again.
     public void Block(Custom2DController player, DisabledType level)
     {
         foreach (int input in RightInputs) player.inputHandler.SetDisabledInputValue((InputType)input, level);

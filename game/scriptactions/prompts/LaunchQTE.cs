@@ -1,31 +1,31 @@
 namespace ScriptActions;
 
-/// A quick-time event: step by step, each hero has to press what the glyph shows. The script hears of every press, one event a frame.
-/// It may leave the state to answer one, and come back to it: the quick-time event goes on meanwhile.
+/// A quick-time event: step by step, each hero has to press what the glyph shows. The script gets an event for every press, one per frame.
+/// It may leave the state to react to one, and come back: the quick-time event goes on meanwhile.
 public class LaunchQTE : ScriptAction
 {
     public enum DisableInputs { None = 0, NeededInput = 1, AllInputs = 2 }
 
-    public ScriptVariable<List<SceneObject>> players = new();               // who takes part, looked up each frame; when not given, everybody
-    public ScriptVariable<SceneObject> storePlayer = new();                 // whom an event is about
+    public ScriptVariable<List<SceneObject>> players = new();               // heroes who take part, looked up in each frame; not set: everybody
+    public ScriptVariable<SceneObject> storePlayer = new();                 // the hero whom an event is about
     public ScriptEvent onQTEEnd, onPlayerSuccess, onPlayerFailure;
-    public ScriptEvent onPlayerInputSuccess, onInputRight, onInputWrong;    // the last press that a step needs, and each one
+    public ScriptEvent onPlayerInputSuccess, onInputRight, onInputWrong;    // the last press that a step needs; each right press; each wrong press
     [Needed] public InputNeeded[] inputs = [];
-    public ScriptVariable<float> inputDuration = new();                     // seconds for each step
-    public ScriptVariable<float> timeBetweenInputs = new();                 // seconds of that in which it doesn't listen yet
-    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // what the heroes can't do meanwhile
+    public ScriptVariable<float> inputDuration = new();                     // seconds per step
+    public ScriptVariable<float> timeBetweenInputs = new();                 // seconds at the start of each further step in which presses don't count
+    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // inputs that do nothing else meanwhile
     public bool waitFullDuration;                                           // no step ends before its time
     public bool wrongInputFailsQTE, stopOnFirstSuccess;
     public ScriptVariable<SceneObject> glyphGameObject = new();
 
-    readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // of the last step
+    readonly Queue<Custom2DController> successfulPlayers = new(), failedPlayers = new();        // heroes from the last step
     List<Custom2DController> playerList = new(), newcomers = new();
-    float startTime = -1, downTime;                                         // seconds; -1: it doesn't run
+    float startTime = -1, downTime;                                         // seconds; a start of -1 means that it isn't running
     int inputIdx = -1;
     SceneObject buttonDisplay;
-    int shown;                                                              // the input of the glyph
+    int shown;                                                              // the input whose glyph is shown
     Routine company;
-    bool isHere, isAnswered;                                                // isAnswered: the script leaves the state for an event about a hero
+    bool isHere, isAnswered;                                                // the state is active; the script leaves it to react to an event about a hero
 
     public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
 
@@ -34,9 +34,9 @@ public class LaunchQTE : ScriptAction
     bool timesUp => Clock.Now >= startTime + inputDuration.value;
     bool hasPendingEvents => successfulPlayers.Count + failedPlayers.Count > 0 || input is { HasNews: true };
     bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
-    bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // there is nothing left to press
+    bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // nothing is left to press
 
-    // Who was left for something else, and comes back when the time is up, begins anew.
+    // If the script left for something else and comes back after the time is up, the event starts again.
     public override void OnEnter()
     {
         isHere = true;
@@ -61,7 +61,7 @@ public class LaunchQTE : ScriptAction
         UpdatePlayers();
         if (ManageEvents())
         {
-            if (!isAnswered && downTime <= 0) UpdateInputs();               // or whoever presses just now would be passed over
+            if (!isAnswered && downTime <= 0) UpdateInputs();               // otherwise a hero who presses in this frame would be missed
         }
         else if ((timesUp || inputFinished) && !NextInput())
         {
@@ -71,7 +71,7 @@ public class LaunchQTE : ScriptAction
         else UpdateInputs();
     }
 
-    // It goes on: one who answers a press elsewhere comes back. Until then the heroes are held, but not when they have only walked away.
+    // If the script leaves only to react to a press, it comes back, and the heroes stay blocked. Otherwise they are freed.
     public override void OnExit()
     {
         isHere = false;
@@ -82,7 +82,7 @@ public class LaunchQTE : ScriptAction
         playerList.Clear();
     }
 
-    // Or the heroes would keep their blocks.
+    // Frees the heroes, or their inputs would stay blocked.
     public override void OnStop() => StopQTE(evt: false);
 
     void StopQTE(bool evt)
@@ -127,7 +127,7 @@ public class LaunchQTE : ScriptAction
         if (disableInputs.value == DisableInputs.AllInputs) (player.WillNeverMove, player.EnableInputs) = (!enable, enable);
     }
 
-    /// One a frame, and of a hero who has gone none.
+    /// Sends one event per frame, and none about a hero who has gone.
     bool ManageEvents()
     {
         var (news, happening) = input switch
@@ -170,7 +170,7 @@ public class LaunchQTE : ScriptAction
         if (input is null) return false;
         input.Reset();
         startTime = Clock.Now;
-        playerList.Clear();                     // who is blocked anew, with the inputs of this step
+        playerList.Clear();                     // heroes are blocked again, with the inputs of this step
         return true;
     }
 
@@ -198,7 +198,7 @@ public class LaunchQTE : ScriptAction
         input.PlayerFails(player);
     }
 
-    // Also while the script is elsewhere. It may never come back from there, so when nothing is left to press nobody is held any longer.
+    // Also runs while the script is elsewhere. The script may never come back, so the heroes are freed once nothing is left to press.
     IEnumerator<Wait> ManageGlyph()
     {
         bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;

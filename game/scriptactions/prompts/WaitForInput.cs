@@ -2,21 +2,21 @@ using static InputVisual.GlyphEntry;
 
 namespace ScriptActions;
 
-/// Waits until a hero presses a button: any of them, or one who stands in a zone. The button shows for as long as somebody may press it.
+/// Waits until a hero presses a button: any hero, or one who stands in a zone. The button is shown while somebody may press it.
 public class WaitForInput : ScriptAction, IChecked
 {
     public ScriptEvent inputCatchedEvent;
-    public ScriptVariable<SceneObject> storeGameObject = new();         // who has pressed
+    public ScriptVariable<SceneObject> storeGameObject = new();         // the hero who pressed the button
     public InputType actionNeeded;
     public bool isAxis;
     public float axisValue;                                             // how far a stick must be pushed; below 0 to the left, or down
     public InputBehaviorType inputBehaviorType;
-    public bool disableNeededInput = true;                              // it does nothing else meanwhile, and neither does the heavy blow
+    public bool disableNeededInput = true;                              // this button does nothing else meanwhile, and neither does the heavy blow
     public GlyphType glyphType;
     public ScriptVariable<SceneObject> UIButtonHolder = new();
     public bool useCollider;
     public ScriptVariable<SceneObject> colliderOwner = new();
-    public ActionCollisionOptions collisionOptions = new();             // who counts in the zone
+    public ActionCollisionOptions collisionOptions = new();             // which characters count in the zone
     public ControllerConditions controllerConditions = new();
 
     readonly PromptedHeroes controllers = new();
@@ -37,7 +37,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public void Init()
     {
-        glyph ??= PromptGlyph.Under(ObjectOf(UIButtonHolder));          // there may have been no HUD yet
+        glyph ??= PromptGlyph.Under(ObjectOf(UIButtonHolder));          // there may have been no HUD before
         if (initDone) return;
         initDone = true;
         if (disableNeededInput) controllers.takenInputs = [actionNeeded, InputType.heavyAttack];
@@ -64,7 +64,7 @@ public class WaitForInput : ScriptAction, IChecked
         UpdateInputGlyph();
     }
 
-    /// Who is there already. In a zone its contacts tell only of those who come.
+    /// Adds heroes who are already there, because a zone only reports newcomers.
     public void AddPlayers()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -105,11 +105,11 @@ public class WaitForInput : ScriptAction, IChecked
     {
         if (visitor == null || !collisionOptions.CheckOptions(visitor)) return;
         AddController(visitor.GetAbove<Custom2DController>());
-        if (collisionOptions.allPlayersMustBePresent) AddPlayers();             // the last one has come for all
+        if (collisionOptions.allPlayersMustBePresent) AddPlayers();             // the last hero has come, so now all of them count
         UpdateInputGlyph();
     }
 
-    // A character has many colliders: he has left when his body has.
+    // A character has many colliders, and has left only when his body has.
     void TriggerExit2D(SceneObject visitor)
     {
         if (visitor == null || !visitor.GetAbove<Custom2DController>().Is(out var character) || BodyIn(character) != null) return;
@@ -130,12 +130,12 @@ public class WaitForInput : ScriptAction, IChecked
         else if (InputHandler.InputTypeToAction(actionNeeded) is { } action) glyph?.Show(controllers.all, action.Id, isAxis, glyphType);
     }
 
-    // Only while somebody is in reach.
+    // Runs only while a hero is in reach.
     public override void OnFrame()
     {
         DropThoseGone();
         Looks = controllers.all.Count > 0;
-        if (controllers.all.Count > 1) UpdateInputGlyph();                      // now another may stand nearest
+        if (controllers.all.Count > 1) UpdateInputGlyph();                      // another hero may be nearest now
         foreach (var hero in controllers.all)
         {
             if (!hero.inputHandler.IsInputConditionRespected(actionNeeded, axisParameter, inputBehaviorType) || !controllerConditions.AreConditionsRespected(hero)) continue;
@@ -152,7 +152,7 @@ public class WaitForInput : ScriptAction, IChecked
         {
             if (controllers.all[i] is var hero && hero != null && !hero.Invisible && !hero.IsDead) continue;
             RemoveController(hero);
-            if (hero != null && hero.IsDead && disableNeededInput) hero.inputHandler.SetDisabledInputValue(InputType.heavyAttack, DisabledType.high);     // until he is reset
+            if (hero != null && hero.IsDead && disableNeededInput) hero.inputHandler.SetDisabledInputValue(InputType.heavyAttack, DisabledType.high);     // stays blocked until he is reset
             UpdateInputGlyph();
         }
     }

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Says which moves somebody can make, until he is reset.
+/// Sets which moves a character can make, until it is reset.
 public class ApplyAbilitySetToController : OneShotAction
 {
     public ScriptVariable<SceneObject> targetObject = new();

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Changes settings of a character and of what belongs to it. Its own come back when it is reset.
+/// Changes settings of a character and of its parts. A reset restores the old values.
 public class EditControllerProperties : ControllerProperties
 {
     readonly List<Component> components = new();
@@ -16,7 +16,7 @@ public class EditControllerProperties : ControllerProperties
         if (target.GetIsPlayerOrControlled()) EventManager.SendMessage(target, CustomMessage.RefreshPlayerList);
     }
 
-    // On the character, or on the nearest object above it that has one.
+    // The component on the character, or on the nearest object above it that has one.
     Component NearestOwner(Transform at, Type type)
     {
         for (; type is not null && at != null; at = at.Parent)

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Changes how somebody fights, until he is reset.
+/// Changes how a character fights, until it is reset.
 public abstract class EditFightProperties<T> : ListProperties<T> where T : FightComponent
 {
     protected override void ProcessProperties(T target)

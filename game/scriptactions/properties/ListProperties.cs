@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Works on settings of a character by their names.
+/// Works with settings of a character by their names.
 public abstract class ListProperties<T> : OneShotAction, IChecked where T : Component
 {
     public class PropertyInfo
     {
-        public string name = "";                                // of a public property or field that holds a float or a bool
-        public string type = "";                                // of the component that has it, where several are asked
+        public string name = "";                                // name of a public property or field that is a float or a bool
+        public string type = "";                                // type of the component that has it, if there are several
         public bool isFloat;
         public float floatValue;
         public bool boolValue;
@@ -21,7 +21,7 @@ public abstract class ListProperties<T> : OneShotAction, IChecked where T : Comp
 
         public Type ValueType => isFloat ? typeof(float) : typeof(bool);
 
-        /// The same in each frame: no garbage.
+        /// Boxed only once, so that reading it in each frame makes no garbage.
         public object Value => boxed ??= isFloat ? floatValue : boolValue;
     }
 
@@ -31,7 +31,7 @@ public abstract class ListProperties<T> : OneShotAction, IChecked where T : Comp
 
     protected override bool Repeats => everyFrame;
 
-    /// Whose setting it is; null when there is no such component.
+    /// The type that has this setting; null if there is no such component.
     protected virtual Type OwnerOf(PropertyInfo setting) => typeof(T);
 
     protected abstract void ProcessProperties(T target);

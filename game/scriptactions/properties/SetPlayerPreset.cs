@@ -1,10 +1,10 @@
 namespace ScriptActions;
 
-/// Gives a hero other figures, or his own again. They come back by themselves when he is reset.
+/// Gives a hero other values, or his own again. A reset restores his own, too.
 public class SetPlayerPreset : OneShotAction
 {
     public ScriptVariable<SceneObject> targetObject = new();
-    public PlayerPropertiesPreset preset;                       // none: his own
+    public PlayerPropertiesPreset preset;                       // none: the hero's own values
 
     protected override void Act()
     {

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// From now on a special rule holds in the level: until a script removes it, or the level ends.
+/// Turns on a special rule in the level, until a script removes it or the level ends.
 public class AddSpecialRule : ScriptAction, IChecked
 {
     public SpecialRules.RuleType rule;

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// A special rule of the level holds no longer.
+/// Turns off a special rule of the level.
 public class RemoveSpecialRule : OneShotAction
 {
     public SpecialRules.RuleType rule;

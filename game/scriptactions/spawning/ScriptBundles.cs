@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// What an action brings into the level is loaded with the level, not in the middle of a fight.
+/// Things that actions bring into the level are loaded with the level, not in the middle of a fight.
 static class ScriptBundles
 {
     public static IEnumerator<Wait> ReadAhead(List<BundleReference> bundles)

@@ -1,14 +1,14 @@
 namespace ScriptActions;
 
-/// Drops a pip, for as long as the level has any left to give.
+/// Drops a pip, if the level has any left to give.
 public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IReadsAhead
 {
     public enum CoinType { small = 0, big = 1 }
 
-    public ScriptVariable<SceneObject> target = new();          // it hangs on it
+    public ScriptVariable<SceneObject> target = new();          // the pip hangs on this object
     public CoinType coinType;
     public ScriptVariable<Vector2> forceToAddAtStart = Vector2.Zero;       // an impulse
-    public ScriptVariable<SceneObject> toSpawn = new();         // unless a bundle is named
+    public ScriptVariable<SceneObject> toSpawn = new();         // used if no bundle is named
     public BundleReference toSpawnBundle = new();
     public ScriptVariable<SceneObject> storeSpawned = new();
 

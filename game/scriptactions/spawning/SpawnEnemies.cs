@@ -8,7 +8,7 @@ public class SpawnEnemies : SpawnObjects
     /// Values that a level's script gives to one component of the enemies it spawns.
     public class EnemyModifiers
     {
-        public string component;                                // the name of its type
+        public string component;                                // name of the component's type
         public string[] propertyNames = [];
         public ScriptVariable[] propertyValues = [];            // one for each name
 
@@ -18,16 +18,16 @@ public class SpawnEnemies : SpawnObjects
     }
 
     public MinMaxRange spawningSpeed = new();                   // units a second
-    public float minimumDistance;                               // units that each of them runs at least
+    public float minimumDistance;                               // units that each enemy runs at least
     public ScriptVariable<SceneObject> spawnTarget = new();
     public bool spawnWithoutColliders, skipSpawningState, spawnFx;
-    public ScriptVariable<SceneObject> modifiedComponent = new();       // stored, and read by nothing
+    public ScriptVariable<SceneObject> modifiedComponent = new();       // stored, but never read
     public EnemyModifiers modifiers = new();
     public ToSpawn[] twoPlayers = [], threePlayers = [], fourPlayers = [];
-    public int managedPlayers = 1;                              // the highest number that has a list of its own
+    public int managedPlayers = 1;                              // the highest number of players with a list of its own
     public EnemiesPropertiesPreset preset;
 
-    int playerCount;                                            // since it was first entered
+    int playerCount;                                            // when the state was first entered
 
     protected override ToSpawn[] InUse => playerCount switch { 2 => twoPlayers, 3 => threePlayers, 4 => fourPlayers, _ => toSpawn };
     public override IEnumerable<ToSpawn> AllEntries => [.. toSpawn, .. twoPlayers, .. threePlayers, .. fourPlayers];

@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Sets free some of the small lights that fly to the heroes: life, power, or oil for the next lantern.
+/// Releases some of the small lights that fly to the heroes: life, power, or oil for the next lantern.
 public class SpawnLumes : OneShotAction
 {
     public ScriptVariable<SceneObject> spawnTarget = new();
     public ScriptVariable<EnemyGroundDead.LumeSpawnType> lumeType = EnemyGroundDead.LumeSpawnType.LifeAndMana;
     public ScriptVariable<int> lumeCount = new(), lumeMinCount = new(), lumeMaxCount = new();
-    public ScriptVariable<bool> randomCount = new();            // between the two, in place of the one
+    public ScriptVariable<bool> randomCount = new();            // a number between the two limits, instead of the fixed one
     public ScriptVariable<int> checkpointLumeValue = new();
     public ScriptVariable<float> powerUpLumeRatio = new();      // the chance of power instead of life
 

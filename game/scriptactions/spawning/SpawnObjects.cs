@@ -2,10 +2,10 @@ using static AssetBundleCustomManager;
 
 namespace ScriptActions;
 
-/// Brings a mix of things, one after the other in any order, and has finished when all are there.
+/// Brings in a mix of things, one after the other in random order, and finishes when all are there.
 public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhead
 {
-    /// So many of one kind: a template, or its name in a bundle.
+    /// A number of things of one kind: from a template, or by their name in a bundle.
     public class ToSpawn : SpawnShare
     {
         public ScriptVariable<SceneObject> prefab = new();
@@ -25,8 +25,8 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
     public ScriptVariable<SceneObject> storeSpawned = new();
     public MinMaxRange timeBetweenSpawn = new();                // seconds
     [Needed] public ToSpawn[] toSpawn = [];
-    public ScriptVariable<int> valueChanger = new();            // stored, and read by nothing
-    public bool spawnEvenIfNotVisible;                          // else it waits until the camera is near
+    public ScriptVariable<int> valueChanger = new();            // stored, but never read
+    public bool spawnEvenIfNotVisible;                          // off: waits until the camera is near
 
     protected readonly List<SceneObject> spawned = new();
     float lastSpawnTime, nextSpawnTime;                         // seconds
@@ -70,7 +70,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
 
     public override void OnEnter() => GetObjectToSpawn();
 
-    // One that names no bundle keeps the template that it was given.
+    // An entry that names no bundle keeps its own template.
     public void GetObjectToSpawn()
     {
         foreach (var entry in AllEntries)
@@ -102,7 +102,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
         Send(onSpawn);
     }
 
-    // What a run has still to bring waits while the state is left, but not for the next life of the script.
+    // If the state is left early, the rest comes when it is entered again. If the whole script starts again, so does the count.
     public override void OnStop()
     {
         if (Machine.restartsOnEnable) CountAnew();

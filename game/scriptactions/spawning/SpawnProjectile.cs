@@ -3,12 +3,12 @@ namespace ScriptActions;
 /// Fires a shot from an object.
 public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IReadsAhead
 {
-    public ScriptVariable<SceneObject> projectile = new();      // unless a bundle is named
+    public ScriptVariable<SceneObject> projectile = new();      // used if no bundle is named
     public BundleReference projectileBundle = new();
     [Needed] public ScriptVariable<SceneObject> spawnPoint = new();
     [Needed] public ScriptVariable<Vector3> targetDirection = new();
-    [Needed] public ScriptVariable<float> distance = new();     // times the direction: where it is aimed
-    public bool setZToZero;                                     // it comes into the plane of the play as it flies
+    [Needed] public ScriptVariable<float> distance = new();     // multiplied by the direction: the point at which the shot is aimed
+    public bool setZToZero;                                     // brings the shot into the plane of play as it flies
     public bool flipDependingOnDirection;
     public ScriptVariable<SceneObject> storeSpawned = new();
 

@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// Tells how one number stands to another.
+/// Compares a number with another, and sends the event for less, equal or more.
 public class CompareNumbers : OneShotAction
 {
     [Needed] public ScriptVariable<int> number = new();
     public ScriptVariable<int> to = 0;
     public ScriptEvent lessEvent, equalEvent, moreEvent;
-    public bool everyFrame;                                     // it waits until there is something to tell
+    public bool everyFrame;                                     // keeps comparing until there is an event to send
 
     protected override bool Repeats => everyFrame;
 

@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class SetNumber : OneShotAction
 {
     [Needed] public ScriptVariable<int> number = new();
-    public ScriptVariable<int> to = new();                      // else it stays, and is only counted
+    public ScriptVariable<int> to = new();                      // not set: only adds to the old number
     public int add;
 
     protected override void Act() => number.value = (to.IsNone ? number.value : to.value) + add;

@@ -6,15 +6,15 @@ public class CheckOnTrigger : ScriptAction, IChecked
     public enum CheckType { Trigger = 0, Collision = 1, Both = 2 }
 
     public ScriptEvent collisionEnterEvent, collisionExitEvent;
-    public bool firstColliderOnly, lastColliderOnly;            // of those who are there together, only the first to come or the last to go is told
+    public bool firstColliderOnly, lastColliderOnly;            // when several visitors are there together, only the first to come; only the last to go
     public ScriptVariable<SceneObject> storeGameObject = new();
-    public bool sendEventOnReEnter;                             // whoever is there already is told too
+    public bool sendEventOnReEnter;                             // also reports visitors who are already there
     public CheckType checkType;
     public ActionCollisionOptions options = new();
-    public bool overrideLayerOptions = true;                    // the probe takes the layers of the options
+    public bool overrideLayerOptions = true;                    // the collider's probe takes its layers from the options
 
-    readonly List<SceneObject> gameObjects = new();             // who is there
-    readonly HashSet<SceneObject> checkedOnEnter = new();       // who was told of in this visit
+    readonly List<SceneObject> gameObjects = new();             // visitors who are there now
+    readonly HashSet<SceneObject> checkedOnEnter = new();       // visitors already reported since the state was entered
     CollidingEnumerator colEn;
 
     public IEnumerable<Mistake> Mistakes()
@@ -79,7 +79,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
         return (!firstColliderOnly || gameObjects.Count == 1) && Tell(visitor, collisionEnterEvent);
     }
 
-    // Who is gone altogether can't be asked any more whether he counts.
+    // The options can't be checked any more for a visitor who is gone altogether.
     void OnGo(SceneObject visitor)
     {
         if (visitor == null || !gameObjects.Contains(Whole(visitor)) || visitor.ActiveInHierarchy && !options.CheckOptions(visitor)) return;
@@ -87,7 +87,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
         Machine.Run(Forget(Whole(visitor)));
     }
 
-    // In the frame in which he goes he still counts.
+    // A visitor still counts in the frame in which he leaves.
     IEnumerator<Wait> Forget(SceneObject visitor)
     {
         yield return Wait.NextFrame;

@@ -1,9 +1,9 @@
 namespace ScriptActions;
 
-/// Waits until a thing has ended its motion, or the round of one that goes on.
+/// Waits until a thing's motion has ended, or one round of a motion that repeats.
 public class WaitEndOfAnim : AnimatorAction
 {
-    const float Near = 0.01f;                                   // of a pass, to its end or from its beginning
+    const float Near = 0.01f;                                   // share of the motion; this near to its end or start, it has ended
 
     public override void OnEnter()
     {

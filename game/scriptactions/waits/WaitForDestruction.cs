@@ -18,7 +18,7 @@ public class WaitForDestruction : ScriptAction
 
     void Tell() => Send(destructionEvent);
 
-    // Also when the script is somewhere else by then.
+    // Sends the event even if the script is in another state by then.
     IEnumerator<Wait> TellWhenGone()
     {
         while (target.value != null) yield return Wait.NextFrame;

@@ -1,7 +1,7 @@
-/// Gives a canvas its camera: the HUD's on the layer "UI", else the one for the level's foreground.
+/// Gives a canvas its camera: the HUD's on the layer "UI", or else the one for the level's foreground.
 public class CameraToCanvas : Behaviour
 {
-    public bool forceCanvasScaleRatio = true;       // width and height count the same
+    public bool forceCanvasScaleRatio = true;       // the canvas scales by width and height alike
 
     public override void OnStart()
     {

@@ -1,4 +1,4 @@
-/// Picks the size that a canvas is drawn for by the shape of the screen, and looks again every few seconds.
+/// Fits the reference size of a canvas to the shape of the screen, and checks again every few seconds.
 public class CanvasRatioChange : Behaviour
 {
     public CanvasScaler scaler;

@@ -1,4 +1,4 @@
-/// Hands a value that a clip moves on to the material of a picture or a text.
+/// Passes a value that a clip animates to the material of an image or a text.
 public class ChangeUIGraphicsMaterialVariable : Behaviour
 {
     public enum PropertyType { Float = 0, Int = 1, Color = 2 }

@@ -1,4 +1,4 @@
-/// Keeps something of the level under a part of a canvas that lies over the screen.
+/// Keeps an object of the level behind a part of the HUD, as seen on the screen.
 public class MoveInFrontOfGameCamera : Behaviour
 {
     public Transform uiPosition, toMove;

@@ -11,14 +11,14 @@ public class MoveInFrontOfUICamera : Behaviour
         toMove.Position = moveZ ? point : point with { Z = toMove.Position.Z };
     }
 
-    /// Where the HUD shows what is at a point of the level. Its z stays.
+    /// The place on the HUD that covers this point of the level. The point's Z stays.
     public static Vector3 GetUIPos(Vector3 worldPos)
     {
         if (PlayerUI.Current == null || !PlayerCamera.singleton.Is(out var rig) || rig.cameraComp == null) return worldPos;
         return OnHud(rig.cameraComp.WorldToView(worldPos)) with { Z = worldPos.Z };
     }
 
-    // Without a camera of its own the HUD lies over the screen, and is measured in its pixels.
+    // A HUD without a camera of its own lies over the screen, and is measured in pixels.
     static Vector3 OnHud(Vector3 view) =>
         PlayerUI.Current.uiCamera.Is(out var camera) ? camera.ViewToWorld(view) : (view.Flat() * Screen.Size).At(0);
 }

@@ -1,13 +1,13 @@
-/// An arrow that hops over something which heroes look for.
+/// An arrow that hops over something that heroes are looking for.
 public class HereSign : Behaviour
 {
     const float Hops = 1.2f, PerSecond = 2.5f;      // units
-    const float Rim = 2;                            // units between its tip and the picture's edge
+    const float Rim = 2;                            // units between its tip and the edge of the screen
 
-    /// Units by which such an arrow is away from its place now.
+    /// Units by which the arrow is away from its place now.
     public static float Hop => Hops * MathF.Abs(MathF.Sin(MathF.PI * PerSecond * Clock.Now));
 
-    /// In each frame anew, with its tip there. While heroes hang from ceilings it comes from below.
+    /// Puts the arrow's tip at this place; call it in each frame. While heroes hang from ceilings, the arrow points up from below.
     public void PointAt(Vector2 tip)
     {
         Object.Active = true;
@@ -15,7 +15,7 @@ public class HereSign : Behaviour
         Transform.Position = (tip + Hop * Footing.Up).At(Transform.Position.Z);
     }
 
-    /// The same. What lies beside the picture it shows from the picture's edge.
+    /// Points at the spot too, but from the edge of the screen when the spot is off screen.
     public void ShowTheWayTo(Vector2 tip)
     {
         PointAt(tip);

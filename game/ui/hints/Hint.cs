@@ -31,5 +31,5 @@ public class Hint
 
     public bool displayText = true;
     public bool overrideTextMaxSize;
-    public float overrideTextSize = 370;            // the widest that the text may be then
+    public float overrideTextSize = 370;            // greatest width of the text, if the usual one is overridden
 }

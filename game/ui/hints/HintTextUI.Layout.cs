@@ -1,6 +1,6 @@
 using static Hint;
 
-// What stands on the banner, from left to right: buttons, a picture, a custom object, the words, another picture.
+// The parts of the banner, from left to right: buttons, a picture, a custom object, the words, another picture.
 public partial class HintTextUI
 {
     const float SpacerHeight = 50;
@@ -25,7 +25,7 @@ public partial class HintTextUI
     SceneObject instantiatePrefab;
     float maxWidthText;
 
-    /// A step a frame: a button knows its width only after it has been shown once.
+    /// Takes one step per frame, because a button knows its width only after it has been shown once.
     IEnumerator<Wait> LayOut(Hint hint, float duration)
     {
         yield return Wait.NextFrame;
@@ -133,7 +133,7 @@ public partial class HintTextUI
         CanvasGroup.alpha = 0;
     }
 
-    // No last word alone on its line: as narrow as the same lines and letters allow.
+    // Makes the text as narrow as its number of lines and its letter size allow, so that no last word stands alone.
     void ShareOutWords()
     {
         const float Step = 12;
@@ -149,7 +149,7 @@ public partial class HintTextUI
         backgroundTransform.Width = layoutGroup.Measure().X + backgroundWidthOffset;
     }
 
-    // Another device has buttons of another width.
+    // Fits the background in each frame, because another device has buttons of another width.
     public override void OnLateFrame()
     {
         if (!hintInProgress) return;

@@ -1,17 +1,17 @@
-// A hint that is for all shows the buttons of each kind of device that people hold, one after the other.
+// A hint for all players shows the buttons of each kind of device in use, one after the other.
 public partial class HintTextUI
 {
-    public const float EachReads = 1.3f;               // seconds
+    public const float EachReads = 1.3f;               // seconds for each kind of device
 
-    InputPlayer reader;                         // null is the first who plays
+    InputPlayer reader;                         // null: the first player
     bool isForAll;
-    float builtGap, gap, widest;                // units before the words, and of all that stands on the banner with the widest buttons
+    float builtGap, gap, widest;                // units: room before the words as built; the same for this hint; width of the content with the widest buttons
 
     public bool IsFor(InputPlayer player) => reader == player;
 
     bool IsReadInTurns => isForAll && requested.displayInput && After(reader) != reader;
 
-    /// The next one who plays by other buttons. Himself, if all play alike.
+    /// The next player whose buttons look different, or this one if all play alike.
     static InputPlayer After(InputPlayer reader)
     {
         var slots = PlayerNetSpawner.hardwareController;
@@ -45,6 +45,6 @@ public partial class HintTextUI
 
     float ContentWidth => layoutGroup.Measure().X - textSeparator.Width + gap;
 
-    // Also when a narrower button takes its turn.
+    // The words stay in place even when a narrower button takes its turn.
     void KeepWordsInPlace() => textSeparator.Width = gap + MathF.Max(0, widest - ContentWidth);
 }

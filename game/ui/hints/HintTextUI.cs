@@ -2,8 +2,8 @@
 public partial class HintTextUI : Behaviour
 {
     const float FadeInTime = 0.05f, FadeOutTime = 0.2f;         // seconds
-    public const float ReadingTime = 2.5f;                      // seconds
-    const float Patience = 6;                                   // seconds that one waits for the end of a speech: then players are somewhere else
+    public const float ReadingTime = 2.5f;                      // seconds until a hint counts as read
+    const float Patience = 6;                                   // seconds to wait for the end of a speech; by then, players are somewhere else
 
     static readonly int idleAnimID = Animator.Hash("Idle"), openAnimID = Animator.Hash("Open");
 
@@ -12,20 +12,20 @@ public partial class HintTextUI : Behaviour
     bool hintInProgress, inPause;
     float lastAlpha;
     CanvasGroup canvasGroup;
-    Hint requested, interrupted;                                // the second comes again: a menu took the whole screen from it
-    float requestedFor, stood;                                  // seconds; the second of the one that is shown, pauses left out
-    bool isUrgent;                                              // it doesn't wait for the end of a speech
+    Hint requested, interrupted;                                // the hint asked for; the hint to show again, after a menu has covered the whole screen
+    float requestedFor, stood;                                  // seconds to show the hint; seconds for which it has been shown, without pauses
+    bool isUrgent;                                              // doesn't wait for the end of a speech
     Routine layoutCoroutine;
 
     public Hint lastHint { get; private set; }
 
-    /// The one that is being laid out, which takes some frames; else the one shown last.
+    /// The hint that is being laid out, which takes some frames, or else the last one shown.
     public Hint NewestHint => IsComing ? requested : lastHint;
 
     public bool IsComing => layoutCoroutine.IsRunning;
     public bool HintInProgress => hintInProgress;
 
-    /// It has stood long enough.
+    /// Whether the hint has been shown long enough to be read.
     public bool IsRead => hintInProgress && stood >= ReadingTime;
 
     public CanvasGroup CanvasGroup => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>();
@@ -42,7 +42,7 @@ public partial class HintTextUI : Behaviour
         if (interrupted is not null) Run(ComeBack(interrupted));
     }
 
-    // Whoever opened the menu hasn't read it to its end.
+    // Shows the hint again after the menu is closed: the player hadn't read it to the end.
     IEnumerator<Wait> ComeBack(Hint hint)
     {
         while (PauseManager.IsPaused) yield return Wait.NextFrame;
@@ -60,8 +60,8 @@ public partial class HintTextUI : Behaviour
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
 
-    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays; one that is for all shows in turn those of whoever
-    /// plays with a device of another kind. It waits until nobody speaks, unless it is urgent.
+    /// Without a duration, the hint stays until it is removed. It shows the buttons of the reader, or of the first player; a hint for all players
+    /// shows the buttons of each kind of device in turn. It waits until nobody speaks, unless it is urgent.
     public void ApplyHint(Hint hint, float duration, InputPlayer reader = null, Transform about = null, bool isForAll = false, bool isUrgent = false)
     {
         Object.Active = true;
@@ -83,11 +83,11 @@ public partial class HintTextUI : Behaviour
         if (IsReadInTurns) Run(TakeTurns());
     }
 
-    // ---- speech has the lower edge for itself
+    // ---- hints make way for speech
 
     bool MustWait => !isUrgent && PlayerUI.Current.Is(out var hud) && hud.DialogActive;
 
-    // Who hasn't read it to its end sees it again.
+    // A hint that hasn't been read to the end is shown again.
     void GiveWay()
     {
         bool isDone = IsRead && requestedFor > 0;
@@ -106,7 +106,7 @@ public partial class HintTextUI : Behaviour
         }
     }
 
-    /// Also one that is still on its way.
+    /// Also removes a hint that is still being laid out.
     public void RemoveHint()
     {
         StopRoutines();

@@ -1,14 +1,14 @@
-/// A zone that shows a hint to the first hero who comes in, and to friends who need other buttons. Who comes when it has gone gets it for himself.
-/// Nobody takes it along from a friend who is still in there.
+/// A zone that shows a hint to the first hero who comes in. Friends who need other buttons see it with theirs, even if they come later.
+/// The hint stays while a friend is still inside.
 public class HintTrigger : Behaviour
 {
     [Needed, HintName] public string hintID = "";
     public float duration = 4;                      // seconds
     public bool hideWhenLeavingTrigger = true;
-    public bool triggerOnlyOnce = true;             // in a visit of the level, however often it is loaded again; once more for a friend with another kind of device
+    public bool triggerOnlyOnce = true;             // once per visit of the level, even if it is loaded again; once more for a friend with another kind of device
 
-    readonly List<Custom2DController> inside = [];  // players
-    Custom2DController lastController;              // who was told, until he leaves
+    readonly List<Custom2DController> inside = [];  // players who are inside
+    Custom2DController lastController;              // the hero to whom the hint was shown, until he leaves
     Routine showing;
 
     ToldInThisVisit.Telling ToldTo(InputPlayer reader) => new(this, $"{hintID} to {reader.Id}");
@@ -25,7 +25,7 @@ public class HintTrigger : Behaviour
         bool isAlone = lastController == null;
         if (!isAlone && (showing.IsRunning || PlayerUI.Current.Is(out var hud) && hud.Shows(hintID)))
         {
-            Remember(reader);                       // his buttons take their turn
+            Remember(reader);                       // the hint on screen also shows this player's buttons, in turn
             return;
         }
         if (!isAlone && InputVisual.LooksOf(reader) == InputVisual.LooksOf(lastController.PlayerInput)) return;
@@ -33,7 +33,7 @@ public class HintTrigger : Behaviour
         showing = Run(Show(reader, isAlone));
     }
 
-    // Heroes stand in the first zone of a level before anybody can see them.
+    // Waits until the level is visible, because heroes may stand in its first zone before that.
     IEnumerator<Wait> Show(InputPlayer reader, bool isForAll)
     {
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp || PlayerUI.Current.Is(out var busy) && busy.IsWarning) yield return Wait.NextFrame;

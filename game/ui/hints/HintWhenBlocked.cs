@@ -1,20 +1,20 @@
-/// On a foe who blocks: tells the hero whose blows keep glancing off what to do instead. All foes with the same hint count together.
+/// Belongs on a foe who blocks. When blows keep glancing off, the hero is shown what to do instead. All foes with the same hint count together.
 public class HintWhenBlocked : Behaviour
 {
     [Needed, HintName] public string hintID = "";
-    [HintName] public string firstHintID = "";      // told in its place until blows have landed where `first` points
+    [HintName] public string firstHintID = "";      // shown instead until blows have landed on the weak spot
     public PointsWhereItHurts first;
     public int afterBlows = 2;
-    public int overrun = 4;                         // blows that may glance off whoever has just hurt one of them: he knows how, and strikes on a little too long
+    public int overrun = 4;                         // extra blows that may glance off after a foe was hurt: that hero knows how, and just strikes on a little too long
     public float duration = 5;                      // seconds
-    public float tellsAgain;                        // seconds, if his blows still glance off then; 0 is once in a visit of the level
+    public float tellsAgain;                        // seconds until the hint comes again if blows still glance off; 0: only once per visit of the level
 
     float lifeThen;
-    float nextAt;                                   // on the game's clock
+    float nextAt;                                   // earliest time for the next hint, on the game's clock
 
     string Hint => first != null && !first.IsFoundOut ? firstHintID : hintID;
 
-    // Blows that glanced off since it was last told, or since one of them was hurt.
+    // Blows that glanced off since the hint was last shown, or since one of these foes was hurt.
     ref int Blocked => ref ToldInThisVisit.CountFor(new(Scenes.Active.Name, hintID, Vector3.Zero));
 
     public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
@@ -35,7 +35,7 @@ public class HintWhenBlocked : Behaviour
         if (hit is FightComponent.HitInfo info && info.victim == Object && info.attacker != null) TellWhomItStopped(info.attacker);
     }
 
-    /// Counts his blows that glanced off.
+    /// Counts a blow that glanced off, and shows the hint when it is time.
     public void TellWhomItStopped(SceneObject attacker)
     {
         if (!attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;

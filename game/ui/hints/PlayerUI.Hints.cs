@@ -1,8 +1,8 @@
-// Hints: when one may come, and how one is told.
+// Hints: when one may come, and how it is shown.
 public partial class PlayerUI
 {
     const string WarmUpHint = "Coins";
-    const float DeathHintStays = 8;                             // seconds: who goes on alone has read it
+    const float DeathHintStays = 8;                             // seconds; enough to read for a player who goes on alone
 
     public SceneObject hintPrefab;
     public Transform hintFolder;
@@ -22,45 +22,45 @@ public partial class PlayerUI
 
     static Hint HintNamed(string hintID) => GlobalParam.HintList.Is(out var hints) ? hints.GetHint(hintID) : null;
 
-    // ---- may one come now?
+    // ---- may a hint come now?
 
-    /// From the moment in which one is asked for.
+    /// Whether a hint is shown, or about to be.
     public bool HintActive => hintText != null && (hintText.HintInProgress || hintText.IsComing);
 
     public bool Shows(string hintID) => HintActive && HintNamed(hintID) is { } named && named == hintText.NewestHint;
 
     float warnsUntil = float.NegativeInfinity;
 
-    /// Something that can't wait is being told, and nothing else until it has been read.
+    /// Whether an urgent hint is being shown. No other hint may come meanwhile.
     public bool IsWarning => HintActive && Clock.Now < warnsUntil;
 
-    /// What helps a hero at once, in a fight too.
+    /// Whether a hint may come that helps a hero at once, even in a fight.
     public bool MayHelp => !DialogActive && !IsWarning;
 
-    /// How to get at a foe: first his name is read.
+    /// Whether a hint on how to beat a foe may come. The foe's name comes first.
     public bool MayTellOfFoe => MayHelp && panelNameInstance == null;
 
-    /// Neither speech nor a name nor a boss has the players' eyes.
+    /// Whether there is no speech, name card or boss bar for players to watch.
     bool IsCalm => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
 
-    /// What is only good to know, or comes only once in a save: it would be seen.
+    /// Whether a less important hint may come, or one that comes only once in a save: now it would be noticed.
     public bool IsFree => !CinematicManager.isInCinematic && !HintActive && IsCalm;
 
-    /// Seconds of play in which nothing has been told, nor had to be.
+    /// Seconds of play since a hint was last shown or needed.
     public float QuietFor { get; private set; }
 
     void ListenForQuiet() => QuietFor = AreHeroesInView && IsFree && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;
 
-    // ---- telling
+    // ---- showing hints
 
-    /// Without a duration it stays until it is removed. Its buttons are those of the reader, or of the first who plays; one that is for all shows everybody's in turn.
-    /// It keeps clear of what it is about.
+    /// Without a duration, the hint stays until it is removed. It shows the buttons of the reader, or of the first player; a hint for all shows everybody's in turn.
+    /// It keeps clear of the thing that it is about.
     public void ApplyHint(string hintID, float duration, InputPlayer reader = null, Transform about = null, bool isForAll = false, bool isUrgent = false)
     {
         if (!CinematicManager.isInCinematic && !IsWarning && hintText != null && HintNamed(hintID) is { } hint) hintText.ApplyHint(hint, duration, reader, about, isForAll, isUrgent);
     }
 
-    /// Only once it has stood long enough to be read. One that is taken away, or gives way to another before that, isn't told yet.
+    /// Calls back once the hint has been shown long enough to be read. If it is removed or replaced before that, nothing is called.
     public void OnceRead(string hintID, Action told) => Run(Stand(hintID, told));
 
     IEnumerator<Wait> Stand(string hintID, Action told)
@@ -73,7 +73,7 @@ public partial class PlayerUI
         told();
     }
 
-    /// Each time, and in the place of whatever is shown.
+    /// Shows an urgent hint every time, in place of any other.
     public static void Warn(string hintID, Custom2DController hero, float seconds)
     {
         if (string.IsNullOrEmpty(hintID) || !Current.Is(out var hud)) return;
@@ -82,13 +82,13 @@ public partial class PlayerUI
         hud.warnsUntil = Clock.Now + seconds;
     }
 
-    /// In a visit of the level, and never into a dialog.
+    /// Shows the hint once per visit of the level, and never during a dialogue.
     public static void TellOnce(string hintID, Custom2DController hero, float duration = 5)
     {
         if (!string.IsNullOrEmpty(hintID) && Current.Is(out var hud) && hud.MayHelp && !hud.Shows(hintID)) hud.TellOnce(hintID, hintID, hero, duration);
     }
 
-    /// In a visit of the level for each occasion.
+    /// Shows the hint once per visit of the level for each occasion.
     public void TellOnce(string hintID, string occasion, Custom2DController hero, float duration, Transform about = null)
     {
         var telling = new ToldInThisVisit.Telling(Scenes.Active.Name, occasion, Vector3.Zero);
@@ -102,13 +102,13 @@ public partial class PlayerUI
         if (hintText != null) hintText.RemoveHint();
     }
 
-    /// Nothing happens once another has taken its place.
+    /// Does nothing if another hint has taken its place.
     public void RemoveHint(string hint)
     {
         if (hintText != null && HintNamed(hint) is { } named && named == hintText.NewestHint) hintText.RemoveHint();
     }
 
-    /// Only if it was for him: a friend reads on.
+    /// Removes the hint only if it was for this player: a friend can go on reading.
     public void RemoveHint(string hint, InputPlayer reader)
     {
         if (hintText != null && hintText.IsFor(reader)) RemoveHint(hint);
@@ -116,7 +116,7 @@ public partial class PlayerUI
 
     // ---- a friend is beaten for the first time
 
-    /// False while something else is being told, or where nobody can stop.
+    /// Returns false while another hint is shown, or where heroes can't stop.
     public static bool TryFirstDeathHint()
     {
         if (PlayerCamera.NobodyMayWait || !Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
@@ -129,7 +129,7 @@ public partial class PlayerUI
         if (Current.Is(out var hud) && GlobalParam.HintList.Is(out var hints)) hud.RemoveHint(hints.firstDeathTutorial);
     }
 
-    /// The friend is back: it goes, unless it has only just come.
+    /// Removes the hint because the friend is back, but not before it can have been read.
     public static void EndFirstDeathHint()
     {
         if (!Current.Is(out var hud) || hud.hintText == null || hud.hintText.IsRead) RemoveFirstDeathHint();

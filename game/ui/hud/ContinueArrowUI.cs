@@ -11,18 +11,18 @@ public class ContinueArrowUI : Behaviour
     float lastAlpha;
     Routine fadeArrow;
 
-    // It fades on while a film or a page hides it: cut short, it would come back and stay.
+    // Runs the fade on the HUD, so that it ends even if a film or a page hides the arrow. Otherwise the arrow would come back and stay.
     Component Host => PlayerUI.Current.Is(out var hud) ? hud : this;
 
     public override void OnWake() => canvasGroup = Get<CanvasGroup>();
 
-    /// The offset is its height on the screen.
+    /// The offset is the arrow's height on the screen.
     public void DisplayContinueArrow(arrowDirection direction, float offset)
     {
         Transform.LocalPosition = new(0, offset, 0);
         leftArrow.SetActive(direction == arrowDirection.Left);
         rightArrow.SetActive(direction != arrowDirection.Left);
-        if (!Object.Active && canvasGroup != null) canvasGroup.alpha = 0;       // the last one may have gone at full strength
+        if (!Object.Active && canvasGroup != null) canvasGroup.alpha = 0;       // the last arrow may have been hidden before it had faded
         Object.Active = true;
         fadeArrow.Stop();
         fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(Host, canvasGroup, 1, FadeTime);

@@ -1,7 +1,7 @@
 /// A place on the HUD that things fly to.
 public class FlightGoal : Behaviour
 {
-    public Transform inLevel;                   // behind it in the plane of play, where they fly
+    public Transform inLevel;                   // the point behind this place in the plane of play, to which things fly
     public ClipPlayer catcher;                  // hops when something lands
 
     public void Catch()

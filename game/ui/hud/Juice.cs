@@ -1,14 +1,14 @@
-/// What fills a tube. It shows its image's fill by its width, so that its end stays round.
+/// The juice in a tube of the HUD. It shows its image's fill by its width, so that its end stays round.
 public class Juice : Behaviour
 {
     public Image image;
-    public float emptyAt;                       // the fill at which nothing is left
-    public float lastDrop = 0.16f;              // of the tube: narrower, its ends would overlap
+    public float emptyAt;                       // the image's fill at which the tube looks empty
+    public float lastDrop = 0.16f;              // smallest width, as a share of the tube: if narrower, the round ends would overlap
 
     /// How full the tube is.
     public float Share => Math.Clamp((image.fillAmount - emptyAt) / (1 - emptyAt), 0, 1);
 
-    /// Where it ends when the tube is so full: a share of the tube's length.
+    /// Where the juice ends at this fill, as a share of the tube's length.
     public float EndOf(float share) => Blend(lastDrop, 1, share);
 
     public override void OnEnabled() => OnLateFrame();

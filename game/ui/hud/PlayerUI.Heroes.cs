@@ -1,11 +1,11 @@
-// What the heroes show of themselves.
+// The signs, names and colours by which heroes are known.
 public partial class PlayerUI
 {
     public static SceneObject enemiesLifeBarPrefab => Resources.Load<SceneObject>("EnemyLifeBar");
 
-    const int OverFriends = 2;                                  // a sign has two layers
+    const int OverFriends = 2;                                  // layers between the signs of players and of computer friends: a sign has two
 
-    /// The sign over a hero, in the colour of its player. People see theirs before those of friends whom the computer plays.
+    /// The sign over a hero, in the colour of its player. Players' signs lie in front of those of friends whom the computer plays.
     public static SceneObject InstantiatePlayerArrowIcon(int slot)
     {
         var template = Resources.Load<SceneObject>("PlayerArrowIcon");
@@ -21,7 +21,7 @@ public partial class PlayerUI
     /// "P1" to "P4", and "CPU2" for a friend whom the computer plays.
     public static string NameOf(int slot) => (PlayerNetSpawner.SlotOf(slot) is { isAI: true } ? "CPU" : "P") + (slot + 1);
 
-    /// In the player's colour.
+    /// Writes the player's name, in the player's colour.
     public static void SetColorAndTextOfPlayer(Text toChange, Custom2DController player) => NamePlayer(toChange, player.playerIdInputs);
     public static void SetColorAndTextOfPlayer(Text toChange, HardwareControllerAndInfo hard) => NamePlayer(toChange, hard.index);
 

@@ -1,28 +1,28 @@
 // While a level loads, its loading screen covers everything.
 public partial class PlayerUI
 {
-    /// From the beginning of a load until players may move.
+    /// Whether the loading screen covers everything, from the start of a load until players may move.
     public static bool IsLoadingScreenUp => Cover != null && Cover.IsUp;
 
     public static void OnStartLoading()
     {
         HideOrShowLoadingScreen(true);
         if (instance != null) instance.MakeWayForLoading();
-        PauseManager.ResumeGame(true);      // whoever held it: loads wait in the time of play
+        PauseManager.ResumeGame(true);      // ends any pause, because loads wait in the time of play, which would stand still
     }
 
     void MakeWayForLoading()
     {
         DropQuestion();
         EffectiveUnPausePlayerUI();
-        ClosePause();                       // the title's page too
+        ClosePause();                       // closes the title's page too
         HideUI(null);
         SetPlayerInfoVisibility(false, true);
         isViewClear = false;
         ForceNoBossLifeBar();
     }
 
-    /// Nothing of the level before is left.
+    /// Clears everything left over from the last level.
     public void AllSceneLoadedShowUI(object param)
     {
         if (DontLoadUI.me == null || !DontLoadUI.me.dontLoad) ShowUI(null);

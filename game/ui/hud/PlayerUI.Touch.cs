@@ -4,24 +4,24 @@ using Tavik.Visual;
 public partial class PlayerUI
 {
     public SceneObject mobilePlayableCharacterControlUI;        // stick and buttons of the hero
-    public CustomizableTouchManager customizableTouchManager;         // where players arrange them
+    public CustomizableTouchManager customizableTouchManager;         // the page on which players arrange the buttons
     public SceneObject mobilePauseButton;
-    public SceneObject mobileControlButton;                     // takes an enemy over, and leaves him again
-    public SceneObject mobileControlledActionButton;            // what an enemy can do that he steers
-    public bool mobileControlButtonFollowPlayer;                // it stands on the first panel
+    public SceneObject mobileControlButton;                     // takes over an enemy, and leaves it again
+    public SceneObject mobileControlledActionButton;            // uses the own move of the enemy that the hero steers
+    public bool mobileControlButtonFollowPlayer;                // the button stands on the first panel
     public Image mobileControlButtonImage;
     public Sprite mobileControlButtonPossessSprite, mobileControlButtonUnPossessSprite;
-    public SceneObject mobileControlButtonFeedback;             // blinks over it by its `AnimateColorUI`
+    public SceneObject mobileControlButtonFeedback;             // blinks over the button, by its `AnimateColorUI`
 
-    bool wereButtonsUsed;                                       // keys or a pad's, since the level began
+    bool wereButtonsUsed;                                       // keys or a pad's buttons, since the level began
 
-    // Who has pressed nothing but the screen needs stick and buttons there, chosen in the options or not.
+    // Players who have only touched the screen need a stick and buttons there, whatever the options say.
     bool HasTouchControls => GameOption.TouchControls || !wereButtonsUsed && Input.TouchControls.WasUsedLast;
 
-    /// Stick and buttons lie over the lower edge.
+    /// Whether the stick and buttons for fingers cover the lower edge.
     public bool AreFingersShown => mobilePlayableCharacterControlUI != null && mobilePlayableCharacterControlUI.ActiveInHierarchy;
 
-    // The pause button is for fingers, and for who has only a mouse: else a click of it is a blow.
+    // The pause button is there for fingers, and for players who use only a mouse. For all others, a click is a blow.
     void UpdateTouchControls()
     {
         wereButtonsUsed = HeroesHaveCome && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
@@ -30,7 +30,7 @@ public partial class PlayerUI
         if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = HasTouchControls && !PauseManager.IsPaused && interfaceGO.Active && HeroesHaveCome;
     }
 
-    /// An enemy within reach can be taken over, or none any more.
+    /// Shows the button for taking over an enemy while one is within reach.
     public void OfferControl(bool canControl)
     {
         mobileControlButton.SetActive(canControl);

@@ -1,20 +1,20 @@
-/// What players see in front of the level. It lives as long as the game and is never switched off: only `interfaceGO` hides.
+/// The HUD in front of the level. It lives as long as the game and is never switched off: only `interfaceGO` hides.
 public partial class PlayerUI : Behaviour
 {
     static PlayerUI currentPlayerUI;
 
-    [Runtime] public SceneObject debugButtons, debugInfos;      // for makers; players have none
+    [Runtime] public SceneObject debugButtons, debugInfos;      // for developers; players don't have them
     public static bool alwaysHideUI;
 
-    public SceneObject interfaceGO;         // all that is seen during play
+    public SceneObject interfaceGO;         // everything that is shown during play
     public LoadingScreen loadingScreen;
     public FPSControl fpsControl;
-    public bool hideSave = true;            // until the title is there
+    public bool hideSave = true;            // no sign of saving before the title appears
 
-    /// Texts in the level that show the time too.
+    /// Texts in the level that also show the time.
     public List<Text> additionnalPvpTimerHolder { get; set; } = new();
 
-    /// Where players left the map.
+    /// What players last chose on the map.
     public int lastSelectedWorldInMenu { get; set; } = -1;
     public int lastSelectedLevelInMenu { get; set; }
     public int lastSelectedSubLevelInMenu { get; set; } = -1;
@@ -22,7 +22,7 @@ public partial class PlayerUI : Behaviour
     /// The title's menu, while it is there.
     public GameModeMenu MainMenuReference { get; set; }
 
-    /// Null where there is no HUD.
+    /// Null if there is no HUD.
     public static PlayerUI Current => currentPlayerUI;
 
     static PlayerUI instance => currentPlayerUI;
@@ -67,7 +67,7 @@ public partial class PlayerUI : Behaviour
         IsInAdditionalMenu = IsInConfirmationWindow = false;
         StartPanels();
         StartStory();
-        if (alwaysHideUI || IsLoadingScreenUp) HideUI(null);        // a scene that is opened by itself has no load to wait for
+        if (alwaysHideUI || IsLoadingScreenUp) HideUI(null);        // a scene that is opened directly has no loading screen to wait for
     }
 
     public override void OnFrame()
@@ -80,7 +80,7 @@ public partial class PlayerUI : Behaviour
         ListenForQuiet();
     }
 
-    // ---- shown and hidden; the parameter lets them listen to messages
+    // ---- shown and hidden; the unused parameter lets messages call these methods
 
     public bool ShownUI() => !alwaysHideUI && interfaceGO != null && interfaceGO.Active;
 
@@ -88,7 +88,7 @@ public partial class PlayerUI : Behaviour
 
     public void ShowUI(object param) => Reveal(withPanels: true);
 
-    /// Panels that have faded stay away.
+    /// Panels that have faded out stay hidden.
     public void ShowUINoForceUpdate(object param)
     {
         if (IsInAdditionalMenu) return;

@@ -1,7 +1,7 @@
-/// Something that hangs and was kicked: it swings out within a second.
+/// The swing of something that hangs and was kicked. It soon comes to rest.
 public struct Swing
 {
-    const float Beat = 13, Damping = 4;         // radians a second; a second
+    const float Beat = 13, Damping = 4;         // radians per second; damping per second
     const float Length = 1.5f;                  // seconds until it is at rest
 
     float kickedAt;
@@ -10,7 +10,7 @@ public struct Swing
     /// Seconds since the kick.
     public readonly float Age => wasKicked ? Clock.Now - kickedAt : float.PositiveInfinity;
 
-    /// From 1 at the kick, to and fro, to 0.
+    /// How far it swings: 1 at the kick, then to and fro, down to 0.
     public readonly float Reach => Age < Length ? MathF.Exp(-Damping * Age) * MathF.Cos(Beat * Age) : 0;
 
     public void Kick() => (kickedAt, wasKicked) = (Clock.Now, true);

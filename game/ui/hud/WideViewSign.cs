@@ -1,10 +1,10 @@
-/// Points at a lone player's hero while the view is so wide that he would lose him. Friends have their markers all the time.
+/// Points at a lone player's hero while the view is so wide that he would be hard to find. With friends, heroes have markers all the time.
 public class WideViewSign : Behaviour
 {
     public CanvasGroup group;
     public Image sign;
     public Text number;
-    public float narrow = 65, wide = 69;        // units from the lower to the upper edge of the picture: it fades in between them
+    public float narrow = 65, wide = 69;        // height of the view in units: the sign fades in between these two
     public float above = 4;                     // units over the hero's middle
 
     public override void OnLateFrame()

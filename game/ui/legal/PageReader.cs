@@ -1,4 +1,4 @@
-/// Shows pages of the game's own on a sheet of paper. It opens no address: of a page that lies elsewhere it tells only where.
+/// Shows the game's own pages on a sheet of paper. It never opens an address: for a page elsewhere, it only shows where that is.
 public class PageReader : Behaviour
 {
     public const string Terms = "terms", Privacy = "privacy";
@@ -8,7 +8,7 @@ public class PageReader : Behaviour
 
     Routine fade;
 
-    /// Whoever reads wants it gone.
+    /// The reader wants to close the page.
     public event Action Closing;
 
     public void Load(string address)

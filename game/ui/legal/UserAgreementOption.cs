@@ -1,11 +1,11 @@
-/// Opens the terms of use and what the game keeps about its players.
+/// Opens the terms of use, and the page on what the game stores about its players.
 public class UserAgreementOption : Behaviour
 {
     const float FadeTime = 0.4f;            // real seconds
 
-    public SceneObject optionBackButton;    // steps aside while a page is read
-    public CanvasRect rectRef;              // what the page covers
-    public PageReader reader;               // the template of the one that is made when a page is first asked for
+    public SceneObject optionBackButton;    // hidden while a page is shown
+    public CanvasRect rectRef;              // the area that the page covers
+    public PageReader reader;               // template; its copy is made when a page is first opened
 
     [Runtime] public PageReader webView;
     [Runtime] public bool visible;
@@ -26,7 +26,7 @@ public class UserAgreementOption : Behaviour
         Click();
     }
 
-    /// Shows the page, or puts it away.
+    /// Shows or hides the page.
     public void Click()
     {
         Log.Info(visible ? "!!!! hiding webview" : "!!!! showing webview");

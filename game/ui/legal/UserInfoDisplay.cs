@@ -1,4 +1,4 @@
-/// Who is signed in: a name, and a picture where the platform has one.
+/// Shows who is signed in: a name, and a picture if the platform has one.
 public class UserInfoDisplay : Behaviour
 {
     const string Nobody = "UNDEFINED_USER";

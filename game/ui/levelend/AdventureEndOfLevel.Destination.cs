@@ -1,9 +1,9 @@
 using static AdditionalMenuData;
 
-// Where the game goes on: to the title, to a level that this one names, or by way of a lesson that is due to the map.
+// Where the game continues: at the title, in a level that this one names, or on the map. If a lesson is due, it comes before the map.
 public partial class AdventureEndOfLevel
 {
-    const string MainMenu = "MainMenu";         // as a forced next level
+    const string MainMenu = "MainMenu";         // stands for the title when named as the next level
 
     public void LoadNewWorld()
     {
@@ -34,7 +34,7 @@ public partial class AdventureEndOfLevel
         StatisticsManager.EndRun();
     }
 
-    // The game stays paused. Without that menu nobody would end the pause, so the way leads to the title.
+    // The game stays paused for the next menu. If that is missing, nobody would end the pause, so the game goes to the title.
     void OpenNextMenu()
     {
         var save = SaveManager.GetSavedData().savedGameValues;
@@ -67,7 +67,7 @@ public partial class AdventureEndOfLevel
         }
     }
 
-    // Before anybody can ask for the board.
+    // Runs before anybody can open the leaderboard.
     static void CheckTimesAndSendToLeaderboard()
     {
         if (Level == null || AdventureBehavior.lastLevelWasSkipped || !Adventure.IsWholeRun) return;
@@ -78,7 +78,7 @@ public partial class AdventureEndOfLevel
         if (LeaderboardManager.singleton.Is(out var boards)) boards.SendTimeToLeaderboard(time, Level.leaderboardID);
     }
 
-    // The best times of all its parts; 0 while one of them has none.
+    // The sum of the best times of all parts; 0 if one part has none.
     static int TimeOf(SubLevelSet group)
     {
         int total = 0;
@@ -93,11 +93,11 @@ public partial class AdventureEndOfLevel
         return isWhole ? total : 0;
     }
 
-    // Levels in parts stand first in their worlds.
+    // Levels in parts come first in their worlds.
     static SubLevelSet FindSubLevels()
     {
         if (Array.Find(PlayerUI.GetPlayerUI().additionalMenu, static menu => menu.menuType == AdditionalMenuType.MapSelector) is not { } entry) return null;
-        var map = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName).GetBelow<AdventureMapSelection>(true);       // a lesson may come before it
+        var map = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName).GetBelow<AdventureMapSelection>(true);       // not open yet if a lesson comes first
         var groups = map.allWorldInfos.SelectMany(static world => world.allLevelsInfos.Select(static level => level.subLevelSet).TakeWhile(static group => group != null));
         var found = groups.FirstOrDefault(static group => group.subLevels.Exists(static part => string.Equals(part.subLevelDestination.scene, Level.Name, StringComparison.InvariantCultureIgnoreCase)));
         if (found == null) TavikDebug.DebugLog("!!!! Could not find sublevel set");

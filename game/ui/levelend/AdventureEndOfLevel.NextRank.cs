@@ -1,11 +1,11 @@
-// What the next better rank wants: of the team in words, of each player in coins and foes.
+// What is missing for the next better rank: for the team in words, for each player in coins and foes.
 public partial class AdventureEndOfLevel
 {
-    const float Hair = 1e-4f;                   // by which sums of shares may miss the whole
+    const float Hair = 1e-4f;                   // tolerance for rounding when shares are added up
 
     public Text nextRankText;
     [I2Term] public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
-    public SceneObject letterMeaning;           // only friends have letters of their own
+    public SceneObject letterMeaning;           // explains the players' own letters, which only friends have
 
     void ShowNextRank(TimeSpan time)
     {
@@ -15,7 +15,7 @@ public partial class AdventureEndOfLevel
         foreach (var stats in Graded) ShowWish(stats);
     }
 
-    // The least that is enough: less time, else fewer lives, else both. The diamond wants another difficulty, not a better run.
+    // Finds the smallest improvement: less time, or else fewer lives, or else both. The diamond takes another difficulty, not a better run.
     string WishOfTeam(TimeSpan time)
     {
         if (finalRank == Rank.S) return gotDiamondRank ? "" : Languages.Translate(diamondTerm);
@@ -34,7 +34,7 @@ public partial class AdventureEndOfLevel
         string Spared(int lives) => $"{Languages.Translate(livesTerm)} -{lives}";
     }
 
-    // Either would do.
+    // Shows the coins and the foes still missing. Either would be enough.
     void ShowWish(PlayerStats stats)
     {
         var line = stats.playerStatCmpt;

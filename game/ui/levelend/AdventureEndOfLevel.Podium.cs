@@ -1,8 +1,8 @@
-// Who stands where: each player's hero by his rank, or for a player alone all four by how long he played them.
+// Places on the podium: each player's hero by his rank, or for a lone player all four heroes by how long he played them.
 public partial class AdventureEndOfLevel
 {
     const int Winner = 0, Last = 3;             // places
-    const float HeroShowsAfter = 0.1f;          // real seconds: by then he has his pose
+    const float HeroShowsAfter = 0.1f;          // real seconds: by then, the hero has taken his pose
     const string EntranceState = "EndLevel", NoSkin = "-1";
 
     public string victoryAnim = "Victory", defeatAnim = "Defeat";
@@ -10,7 +10,7 @@ public partial class AdventureEndOfLevel
     public float[] normalCharacterOverrideScale = [], cartoonCharacterOverrideScale = [];       // by hero
     public Vector3[] normalCharacterOffsetPosition = [], cartoonCharacterOffsetPosition = [];
 
-    // Those who make an entrance in the first phase.
+    // Heroes who make an entrance in the first phase.
     public SceneObject normalCharacterFolder, cartoonCharacterFolder;
     public Animator[] normalCharacterAnimator = [], cartoonCharacterAnimator = [];
 
@@ -55,7 +55,7 @@ public partial class AdventureEndOfLevel
         return figure;
     }
 
-    /// An empty object for a hero who has no figure.
+    /// Returns an empty object for a hero without a figure.
     SceneObject SpawnPrevisualisationPlayer(int characterIndex, int positionIndex)
     {
         var spot = characterVisuPosition[positionIndex];

@@ -1,12 +1,12 @@
-// Each player is graded by deaths, kills, coins and time, all of them together by deaths and time; the save keeps the best.
+// Each player is graded by deaths, kills, coins and time, the whole team by deaths and time. The save keeps the best rank.
 public partial class AdventureEndOfLevel
 {
-    /// Saves hold the numbers. Lower is better.
+    /// Saves store these numbers. Lower is better.
     public enum Rank { S = 0, A = 1, B = 2, C = 3 }
 
     public class PlayerStats
     {
-        public int playerID = -1;               // among those who play, in the order in which they joined
+        public int playerID = -1;               // the player's place in the order of joining
         public EndOfLevelStatUI playerStatCmpt;
         public int DeathCount, KillCount, CoinCollected;
         public Rank GlobalRank, DeathRank, KillRank, CoinsRank, TimeRank;
@@ -16,7 +16,7 @@ public partial class AdventureEndOfLevel
 
     const int FreeDeaths = 2;
     const int CoinsOfUnknownLevel = 100;
-    const float GraceSeconds = 1;               // over the target
+    const float GraceSeconds = 1;               // seconds over the target that don't count
 
     [Runtime] public PlayerStats[] playerStat = new PlayerStats[PlayerNetSpawner.SlotCount];
     [Runtime] public int totalCoinsStat, totalDeathStat;
@@ -27,7 +27,7 @@ public partial class AdventureEndOfLevel
 
     static TimeSpan TargetTime => LevelTime.Read(Level != null ? Level.bestRankTime : LevelTime.UsualTarget);
 
-    /// Only the full value is an S. On the easy way the players together get an A for it.
+    /// Only the full value is an S. On the easy difficulty, the team gets an A for it.
     public static Rank GetRank(float value, bool useDifficulty)
     {
         if (value == 1) return useDifficulty && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy ? Rank.A : Rank.S;
@@ -40,14 +40,14 @@ public partial class AdventureEndOfLevel
 
     public static float GetCoinRankValue(int coinCount) => coinCount / (float)(Level != null && Level.collectibleCoinCount != 0 ? Level.collectibleCoinCount : CoinsOfUnknownLevel);
 
-    // What friends have beaten was not for the players.
+    // Foes beaten by the computer's friends don't count.
     static float GetKillRankValue(int killCount)
     {
         int left = Adventure.GetTotalSpawnedEnemies() - PlayerNetSpawner.hardwareController.Where(static slot => slot.isAI).Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled);
         return left > 0 ? killCount / (float)left : 1;
     }
 
-    /// The coins of those who have left, and of friends whom the computer plays, are shared out; the first player gets what doesn't divide.
+    /// The coins of players who have left, and of the computer's friends, are shared out. The first player also gets the remainder.
     public static int GetDisablePlayerCoinCollected(int playerIndex)
     {
         int left = PlayerNetSpawner.hardwareController.Where(static slot => !slot.activated || slot.isAI).Sum(static slot => slot.perMapStatistics.CollectedCoinsCount);
@@ -90,7 +90,7 @@ public partial class AdventureEndOfLevel
         stats.GlobalRank = GetRank(stats.globalRankValue, false);
     }
 
-    // From the last place up; of equals, the one who is met first gets the lower place.
+    // Goes from the last place up. Of two equal players, the one found first gets the lower place.
     void OrderPodium()
     {
         var rising = Graded.ToArray();
@@ -112,7 +112,7 @@ public partial class AdventureEndOfLevel
         else ranks.Add(new() { scene = level.levelName, WorldId = level.worldId, rank = (int)finalRank });
     }
 
-    // A skipped level counts as done, and no more.
+    // A skipped level counts as done, but sets no record.
     void KeepRecord(LevelDescriptor level, int seconds)
     {
         var save = SaveManager.GetSavedData();

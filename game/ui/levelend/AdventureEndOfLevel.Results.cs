@@ -1,9 +1,9 @@
-// What the screen says: a line for each player, the rank, and the sums, which are counted out one after the other.
+// Texts and numbers on the screen: a line for each player, the rank, and the totals, which are counted up one after the other.
 // A screen may leave out any of its texts and pictures.
 public partial class AdventureEndOfLevel
 {
     const float CountingStartsAfter = 0.5f, PurseFlight = 0.7f;                 // real seconds
-    static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // what a skipped level is graded with
+    static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // the time for which a skipped level is graded
 
     public Transform levelStatUIParent;
     public SceneObject levelStatUIPrefab;
@@ -15,7 +15,7 @@ public partial class AdventureEndOfLevel
     public Sprite diamondRankImage;
     public Image globalRankImage, phase1RankImageNormal, phase1RankImageCartoon;
     public SceneObject phase1RankObjectNormal, phase1RankObjectCartoon;
-    public Image[] rankLadder = [];                     // from C up to the diamond
+    public Image[] rankLadder = [];                     // from rank C up to the diamond
     // The figures in force stand in content/menus/levelend/ResultSheets.cs.
     public Color unreachedRankColor = Color.White;
     public float reachedRankScale = 1;
@@ -24,10 +24,10 @@ public partial class AdventureEndOfLevel
     public Text globalCoinText, globalDeathText, globalKillText;
     public Text mobileTitleText, mobileTimeText, mobileBestTimeText, mobileTargetTimeText, mobileCoinText, mobileCoinTextV2, mobileKeyCountText, scrollCountText;
     public SceneObject mobileScrollLock, mobileKeyLocked, mobileKeyUnlocked;
-    public Text purseText, purseGainText;               // coins to spend, and those of them that this visit has added
-    public Animator mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, scrollAnimator, purseAnimator;       // each plays when it is enabled
+    public Text purseText, purseGainText;               // coins to spend; how many of them this visit has added
+    public Animator mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, scrollAnimator, purseAnimator;       // each plays when it is switched on
 
-    public float mobileStatElementDuration = 0.05f;     // real seconds a coin
+    public float mobileStatElementDuration = 0.05f;     // real seconds per coin
     public float mobileStatSucessDuration = 1;          // real seconds after each success
     [AudioEvent] public string scoreCoinStart = "UI_Menu_Score_Coin_Start", scoreCoinStop = "UI_Menu_Score_Coin_Stop", scoreCoinWin = "UI_Menu_Score_Coin_Stop_Win";
     [AudioEvent] public string scoreTimeWin = "UI_Menu_Score_Time", scoreScrollWin = "UI_Menu_Score_Scroll", purseSound = "";
@@ -81,7 +81,7 @@ public partial class AdventureEndOfLevel
         foreach (var stats in Graded)
         {
             var line = stats.playerStatCmpt;
-            int slot = PlayerNetSpawner.PlayersHardwareController[stats.playerID].index;         // his number and colour are those that he played with
+            int slot = PlayerNetSpawner.PlayersHardwareController[stats.playerID].index;         // players keep the number and colour with which they played
             Write(line.playerNameRef, $"{Languages.Translate(playerTerm)} {slot + 1}");
             Write(line.playerDeathRef, $"{stats.DeathCount}", stats.DeathRank);
             Write(line.playerKillRef, $"{stats.KillCount}");
@@ -100,7 +100,7 @@ public partial class AdventureEndOfLevel
     {
         foreach (var image in new[] { globalRankImage, phase1RankImageNormal, phase1RankImageCartoon }) Show(image, GetRankImage());
         bool isRanked = Adventure.IsWholeRun;
-        if (globalRankImage != null) globalRankImage.Transform.Parent.Object.Active = isRanked;         // with its light
+        if (globalRankImage != null) globalRankImage.Transform.Parent.Object.Active = isRanked;         // the parent also has the rank's light
         phase1RankObjectNormal.SetActive(isRanked && !isCharacterChild);
         phase1RankObjectCartoon.SetActive(isRanked && isCharacterChild);
         int reached = isRanked ? Rank.C - finalRank + (gotDiamondRank ? 1 : 0) : -1;
@@ -171,7 +171,7 @@ public partial class AdventureEndOfLevel
         Audio.Fire(purseSound, Object);
     }
 
-    // The coins would ring on into the next scene.
+    // Stops the sound of the coins as well, or it would ring on in the next scene.
     void StopCounting()
     {
         if (counting.IsRunning) Audio.Fire(scoreCoinStop, Object);

@@ -1,21 +1,21 @@
 using Tavik.Visual;
 
-/// The screen after a level: the heroes on their podium, the rank, and what was brought home. The game rests behind it.
+/// The screen after a level: the heroes on their podium, the rank, and what they brought home. The level is paused behind it.
 public partial class AdventureEndOfLevel : AdditionalMenuUI
 {
     public enum PhaseStatus { Phase1 = 0, Phase2 = 1 }
 
     const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
-    const float CurtainCloses = 0.2f, CurtainMoves = 0.5f;                      // the same: before `Init`, and after it
+    const float CurtainCloses = 0.2f, CurtainMoves = 0.5f;                      // real seconds: before `Init`; after it
     const float Phase2Deaf = 0.05f, Phase2CameraHold = 1;
-    const float ReadingTime = 4;                                                // the same, for which it stays though somebody fights on
-    const float FadesUntilGone = 4;                                             // times the loading fade
+    const float ReadingTime = 4;                                                // real seconds for which the screen stays, even if somebody still presses buttons from the fight
+    const float FadesUntilGone = 4;                                             // lengths of the loading fade until the next scene may load
 
     static readonly Vector3 farAway = new(-25000, -25000, 0);
 
     public CanvasGroup continuePanel, phase1Ui, levelStatsCanvas;
-    public CanvasGroup curtain;                 // hides the cuts from the level and to what follows
-    public SceneObject phase1Object;            // its animator times the show
+    public CanvasGroup curtain;                 // hides the cuts between the level, this screen and the next one
+    public SceneObject phase1Object;            // its animator sets the timing of the show
     public SceneObject phase2Object, phase2Menu, phase2CamTarget, phaseTransitionEffect;
     public ArtSetting phase2ArtSettings;
     public ShareManager shareManager;
@@ -39,7 +39,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 
     public override void OnWake()
     {
-        fadeOnExit = false;                     // what follows clears the screen itself
+        fadeOnExit = false;                     // the next screen clears the black one itself
         phase1Object.SetActive(false);
         phase2Object.SetActive(false);
         phaseTransitionEffect.SetActive(false);
@@ -59,10 +59,10 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         TimeGhostManager.StopRecordAndRun();
         GoOnFromNextLevel();
         CheckTimesAndSendToLeaderboard();
-        SaveManager.SaveNormalSave();           // who closes the window now keeps his record
+        SaveManager.SaveNormalSave();           // so that players who close the window now keep their record
     }
 
-    // The map opens it, and the title leads there, even if nobody gets as far as the map. After the last one the title leads to the map.
+    // Saves the next level as the place to continue, even if nobody gets as far as the map. After the last level, the title leads to the map.
     static void GoOnFromNextLevel()
     {
         var next = Adventure.NextMapDestination is { scene.Length: > 0 } following ? following : new() { scene = Scenes.Active.Name };
@@ -75,7 +75,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         PauseManager.PauseGame();
         if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
         KeepPictureAlive(true);
-        foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.StopTimerForCharacter();       // the podium counts the last hero's time too
+        foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.StopTimerForCharacter();       // so that the podium counts the last hero's time too
         PlayerNetSpawner.UnspawnAllPlayers();
         if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(0);
     }
@@ -99,7 +99,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         Audio.Fire(openingSound);
     }
 
-    // ---- what the animation of the first phase calls
+    // ---- called by the animation of the first phase
 
     public void LaunchRankSound() => FireForRank(jadeMedalSound, goldMedalSound, silverMedalSound, bronzeMedalSound);
     public void LaunchRankSoundPart2() => FireForRank(jadeMedalPt2Sound, goldMedalPt2Sound, silverMedalPt2Sound, bronzeMedalPt2Sound);

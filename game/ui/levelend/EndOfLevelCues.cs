@@ -1,4 +1,4 @@
-/// Sits beside the animator of the screen after a level, whose clip tells the screen through it when to do what.
+/// Belongs beside the animator of the screen after a level. Its clip uses these cues to call methods of the screen.
 public class EndOfLevelCues : Behaviour
 {
     public void Cue(string operation) => GetAbove<AdventureEndOfLevel>().Object.CallAll(operation);

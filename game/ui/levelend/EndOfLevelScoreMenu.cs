@@ -1,19 +1,19 @@
 using static StatisticsManager.PerMapStatistics;
 
-/// The score screen: the total, and for each player a bar and what it is made of. Any of its parts may be left out.
+/// The score screen: the total, and for each player a bar and the single scores. Any part may be missing.
 public class EndOfLevelScoreMenu : Behaviour
 {
     public class PerPlayerData
     {
         public Text title, score;
         public Image graphic;                           // the bar
-        public Text damages, kills, deaths, lumes;      // each comes and goes with its parent
+        public Text damages, kills, deaths, lumes;      // each is shown or hidden with its parent
     }
 
     public Animator fadeAnimator;
     public SceneObject multiplayerOnly, soloOnly;
     public Text totalScore;
-    public PerPlayerData[] perPlayerData = [];          // by slot
+    public PerPlayerData[] perPlayerData = [];          // one per player slot
     public PerPlayerData onlyOnePlayer = new();
 
     public override void OnStart() => SetEndOfLevelGraphicColors();

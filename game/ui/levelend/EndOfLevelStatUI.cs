@@ -4,8 +4,8 @@ public class EndOfLevelStatUI : Behaviour
     public Text playerNameRef, playerDeathRef, playerKillRef, playerCoinsRef, playerTimeRef;
     public SceneObject playerKillHandler;
     public Image playerRankRef;
-    public Image playerPlate;                   // takes his colour
-    public SceneObject nextRank;                // hidden where nothing of the below would be enough
+    public Image playerPlate;                   // gets the player's colour
+    public SceneObject nextRank;                // hidden if neither coins nor foes alone would be enough
     public Image nextRankImage;
-    public Text nextCoins, nextKills;           // that he lacks for it
+    public Text nextCoins, nextKills;           // still missing for the next rank
 }

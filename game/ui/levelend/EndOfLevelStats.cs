@@ -1,6 +1,6 @@
 using static StatisticsManager.PerMapStatistics;
 
-/// Shows the players their scores at an exit that asks for it, and lets the exit go on when one of them has seen enough.
+/// Shows players their scores at an exit that asks for it. The game goes on when one of them presses a button.
 public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
 {
     public class CurrentMapPerHardwareInfo
@@ -15,12 +15,12 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
     const float GoesOnAfter = 1, HidesAfter = 1.5f;         // seconds from the press
 
     // The figure in force stands in content/menus/levelend/ScoreScreen.cs.
-    public float maxGraphicScoreHeight = 500;               // of the best player's bar
+    public float maxGraphicScoreHeight = 500;               // height of the best player's bar
     public EndOfLevelScoreMenu endOfLevelUI;
 
     bool isClicked;
 
-    /// In a scene without such a screen the game goes on at once.
+    /// Without a score screen in the scene, the game goes on at once.
     public static void EndOfLevel(Action toPerformAfter)
     {
         if (!singleton.Is(out var screen))
@@ -38,7 +38,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeOutThenInCamera(false);
         PlayerNetSpawner.canSpawnPlayer = false;
         PlayerNetSpawner.UnspawnAllPlayers();
-        if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;     // or it would bring them in anew
+        if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;     // or the roster would bring the heroes back in
         screen.After(ShowsAfter, () => screen.StartEndOfLevelUI(toPerformAfter, scores));
     }
 
@@ -84,7 +84,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         }
     }
 
-    /// For mouse and fingers.
+    /// Called by mouse and fingers.
     public void ContinueButtonDown() => isClicked = true;
 
     public IEnumerator<Wait> WaitGoNext(Action toPerformAfter)
@@ -97,6 +97,6 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         After(HidesAfter, () => endOfLevelUI.Object.Active = false);
     }
 
-    // Nothing of it outlives a level that is left by another way.
+    // Runs on this object, so that nothing comes later if the level is left in another way.
     void After(float seconds, Action action) => TavikUtility.RunAfterWithCoroutine(this, action, seconds);
 }

@@ -1,14 +1,14 @@
-// What players press. Whoever comes first in a frame is heard, and nobody else.
+// Players' input on the map. In each frame, only the first player who presses a button counts.
 public partial class AdventureMapSelection
 {
-    const float PushedFrom = 0.5f;          // how far a stick must go
+    const float PushedFrom = 0.5f;          // share of the stick's full tilt that counts as a push
 
     // The figure in force stands in content/menus/map/GardenMap.cs.
-    public float moveLevelStickTime = 0.5f; // until a held stick moves on; each player in the list takes a frame's time off it
+    public float moveLevelStickTime = 0.5f; // seconds until a held stick moves on; counted down once per player in each frame, so it ends sooner
 
     [Runtime] public int eventSystemSubLevelSelected;
     bool isJoystickControllerConnected;
-    bool selectLevelMouseClick;             // the pointer that selected a place is still down, and must not enter it
+    bool selectLevelMouseClick;             // the pointer that selected a place is still held down, and must not enter it
     float timeSinceMoveStick;
 
     static bool IsTouched => Input.Touches.Count > 0;
@@ -31,7 +31,7 @@ public partial class AdventureMapSelection
             if (Acts(player)) return;
             Moves(player);
         }
-        if (!Array.Exists(Input.Players, static player => PushOf(player) != 0)) timeSinceMoveStick = 0;       // each new push counts
+        if (!Array.Exists(Input.Players, static player => PushOf(player) != 0)) timeSinceMoveStick = 0;       // a new push counts at once
         FollowSelection();
         if (selectLevelMouseClick && !Input.Mouse.Held(MouseElement.LeftButton) && !IsTouched) selectLevelMouseClick = false;
     }
@@ -69,7 +69,7 @@ public partial class AdventureMapSelection
         return true;
     }
 
-    // The mouse strikes with these, but here it only points.
+    // Ignores the mouse: its buttons strike in play, but only point here.
     static bool IsPressedByHand(InputPlayer player, int action) => player.Pressed(action) && player.LastDevice is not Mouse;
 
     void Moves(InputPlayer player)
@@ -93,7 +93,7 @@ public partial class AdventureMapSelection
         _ => 0,
     };
 
-    // What players select by pointer, or by a push up or down, is where the heroes fly.
+    // Heroes fly to the place that players select by pointer, or by a push up or down.
     void FollowSelection()
     {
         if (!Selection.Current.Is(out var selected) || !selected.ActiveInHierarchy)
@@ -106,7 +106,7 @@ public partial class AdventureMapSelection
         else if (!IsTouched || Input.Touches[0].Phase is not (TouchPhase.Began or TouchPhase.Stationary)) SelectLevel(selected);
     }
 
-    // ---- what the buttons of places and of the screen do
+    // ---- called by the buttons of places and of the screen
 
     public void OnLevelSelected(int index)
     {
@@ -121,7 +121,7 @@ public partial class AdventureMapSelection
         BeDeaf(PanelOpens);
     }
 
-    /// The card that tells about the selected place: a click on it leads in, or says why one can't.
+    /// A click on the card of the selected place leads in, or tells why the place is closed.
     public void OnCardClicked()
     {
         if (IsDeaf || mapDescriptionOpen || isSubLevelContainerOpen) return;

@@ -1,4 +1,4 @@
-// From place to place: the nutshell flies there, and everything that is written tells of the new place.
+// Moving from place to place: the nutshell flies there, and all captions change to the new place.
 public partial class AdventureMapSelection
 {
     const float PanelOpens = 0.15f;                 // real seconds
@@ -10,9 +10,9 @@ public partial class AdventureMapSelection
     public SceneObject selectionVFXPrefab, selectionInputCallToActionPrefab;
     public Transform selectionVFXParent;
     public Vector3 selectionVFXScale = Vector3.One;
-    public Transform selectionFollowSphere;         // the heroes
+    public Transform selectionFollowSphere;         // the heroes in their nutshell
     public Animator selectionFollowSphereAnimator;
-    public float selectionFollowSpherePosOffset;    // above the place
+    public float selectionFollowSpherePosOffset;    // units above the place
     public float selectionFollowSphereSpeed = 1;
 
     public LocalizedText worldNameTextInfo, levelNameTextInfo;
@@ -56,7 +56,7 @@ public partial class AdventureMapSelection
 
     Vector3 Above(LevelInfos level) => level.vfxHolder.PointToWorld(new(0, selectionFollowSpherePosOffset, 0));
 
-    /// Answers whether anything has changed. With `force` it does everything also for the place that is selected already.
+    /// Returns whether anything has changed. With `force`, it does everything again even if the place is selected already.
     public bool SelectLevel(int world, int level, bool force = false, bool unlockLevel = false, bool noSound = false)
     {
         if ((uint)level >= allWorldInfos[world].allLevelsInfos.Length || !force && (world, level) == (selectedWorld, selectedLevel)) return false;
@@ -102,7 +102,7 @@ public partial class AdventureMapSelection
         ShowWhyShut(level);
     }
 
-    // While a boss speaks, no other place is heard.
+    // While a boss speaks, selecting other places makes no sound.
     void Sound(LevelInfos target, bool unlockLevel)
     {
         if (!unlockLevel && target.Unlocked) Audio.Fire(target.selectLevelSound, Object);
@@ -119,7 +119,7 @@ public partial class AdventureMapSelection
             if (level.holder == marker) SelectLevel(level.AssociatedWorldIndex, level.index);
     }
 
-    /// Also across the borders of worlds, and to places that are shut.
+    /// Crosses from world to world, and may select a place that is still shut.
     public void SelectNextLevel(bool unlockNext = false)
     {
         if (disableUpdate && !unlockNext || !init || !canChangeLevel || Selected.NextLevel is not { } next) return;
@@ -141,7 +141,7 @@ public partial class AdventureMapSelection
         if (selectedWorld > 0) SelectWorld(selectedWorld - 1);
     }
 
-    // The map follows the selection in the same frame.
+    // Only changes the selection: the map follows it in the same frame.
     void SelectWorld(int world)
     {
         if (displayMode == MenuMode.HorizontalPanel) Selection.Select(allWorldInfos[world].allLevelsInfos[0].holder);
@@ -157,7 +157,7 @@ public partial class AdventureMapSelection
 
     public bool IsLevelSelectedTheLastUnlocked() => GetLastLevelUnlocked() == (selectedWorld, selectedLevel);
 
-    // ---- switching it all on and off
+    // ---- switching the selection on and off
 
     public void EnableSelectionMenu()
     {
@@ -220,7 +220,7 @@ public partial class AdventureMapSelection
         crossFadeUICoroutine = Run(CrossFadeSubLevelMenu(false));
     }
 
-    /// Keeps which part players have selected.
+    /// Selects a part of the level and remembers it.
     public void SelectSubLevel(SceneObject entry)
     {
         if (entry == null) return;

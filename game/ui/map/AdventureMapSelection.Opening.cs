@@ -1,14 +1,14 @@
-// What is open, what is done, and how the next place opens after a level.
+// Which places are open, which are done, and how the next one opens after a level.
 public partial class AdventureMapSelection
 {
     const string SCROLL_COLLECTIBLE_SUFFIX = "_00_Scroll";
     const float FinishShows = 0.9f, OpeningShows = 1.1f;        // real seconds
 
-    public Sprite[] rankImageRef = [];              // S, A, B, C, and none
+    public Sprite[] rankImageRef = [];              // for ranks S, A, B and C, and for none
     public Sprite rankDiamondImageRef;
-    public SceneObject coinsCompleteInfo, scrollCompleteInfo;       // of the place that is selected
+    public SceneObject coinsCompleteInfo, scrollCompleteInfo;       // badges of the selected place
     public Image rankCompleteInfo;
-    public LocalizedText shutText;                  // why one can't go in
+    public LocalizedText shutText;                  // why the selected place is shut
     [I2Term] public string shutTerm = "", notThereTerm = "";
     [AudioEvent] public string refusedSound = "";
     public string scrollUnlockStateToPlay = "Unlock";
@@ -49,7 +49,8 @@ public partial class AdventureMapSelection
         level.UpdateTransitionInfo();
     }
 
-    // Who left the game between a level's end and the map has the next one all the same. What he comes to see opening now stays shut until then.
+    // If players left the game between a level's end and the map, the next level still opens here.
+    // The one that they are about to see opening stays shut until then.
     void OpenWhatFollowsDoneLevels()
     {
         Destination before = null;
@@ -71,7 +72,7 @@ public partial class AdventureMapSelection
     static bool IsFirstScrollFound(LevelInfos level) =>
         GlobalParam.CollectibleList.Is(out var finds) && Save.CollectibleSaveData.IsCollected(finds.GetCollectible(level.Name, 0, CollectibleData.CollectibleType.Scroll));
 
-    // The first place is open to everybody. The last one, and one after which nothing has been built yet, are done when players have been through.
+    // The first place is always open. The last one counts as done once players have been through, and so does one after which nothing is built yet.
     void ShowLocks()
     {
         var first = allWorldInfos[0].allLevelsInfos[0];
@@ -98,7 +99,7 @@ public partial class AdventureMapSelection
 
     // ---- badges
 
-    /// Also those in webs.
+    /// Whether players have all coins of the level, including those in webs.
     public static bool GetCoinsCompleted(LevelDescriptor level) => HasAllCountedCoins(level) && Save.CollectibleSaveData.CountCoinsInWebs(level.levelName) is var (found, all) && found == all;
 
     static bool HasAllCountedCoins(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName));
@@ -110,7 +111,7 @@ public partial class AdventureMapSelection
     public static bool IsThatAllCoins(LevelDescriptor level, int value) => level != null && value == level.collectibleCoinCount;
     public static bool IsBelowTimeBeaten(LevelDescriptor level, int seconds) => level != null && seconds >= 1 && seconds <= LevelTime.Read(level.bestRankTime).TotalSeconds;
 
-    /// A damaged save may name a rank that there isn't.
+    /// The rank is clamped, because a damaged save may hold one that doesn't exist.
     public Sprite GetRankImage(int rank, bool diamond) => diamond ? rankDiamondImageRef : rankImageRef[Math.Clamp(rank, 0, NoRank - 1)];
 
     void ShowRank(LevelProgressionUI badges, LevelDescriptor level)
@@ -119,7 +120,7 @@ public partial class AdventureMapSelection
         badges.rankEmptyInfo.SetActive(Save.savedGameValues.GetBestLevelRank(level.levelName) < 0);
     }
 
-    /// Hidden for a level without a rank.
+    /// Hides the image if the level has no rank yet.
     internal void ShowRank(Image image, LevelDescriptor level)
     {
         if (image == null) return;
@@ -150,19 +151,19 @@ public partial class AdventureMapSelection
         UIMessagesManager.StartShowingMessage(IsThere(level.Start) ? "LevelShut" : "LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
     }
 
-    // ---- what the script tells after a level
+    // ---- the show after a level: a script calls its steps
 
-    // The last part of a level in parts was played.
+    // Whether the last part of the level was played. Always true for a level without parts.
     bool IsWholeLevelPlayed => Selected.subLevelSet == null || selectedSubLevel >= Selected.subLevelSet.subLevels.Count - 1;
 
     bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (IsThere(next.Start) || everythingIsUnlocked);
 
-    /// Real seconds in which the last step of the show is seen; 0 when there was nothing to show.
+    /// Real seconds that the latest step of the show takes; 0 if it has nothing to show.
     public float ShowTime { get; private set; }
 
     void Show(float seconds) => ShowTime = isShowHurried ? 0 : seconds;
 
-    /// Players have seen enough: the rest comes at once.
+    /// Cuts the show short: everything left in it appears at once.
     public void HurryShow()
     {
         Input.SpendPresses();
@@ -180,7 +181,7 @@ public partial class AdventureMapSelection
         Audio.Fire(unlockLevelSound, Object);
     }
 
-    /// The light walks to the next place; not to one that stays shut.
+    /// Sends the light along the path to the next place, unless that one stays shut.
     public void EnableTransition()
     {
         Show(0);
@@ -216,9 +217,9 @@ public partial class AdventureMapSelection
         Run(BackToPreviousMenu());
     }
 
-    // ---- for makers
+    // ---- for developers
 
-    /// Levels in parts are open from now on. Plain ones only for this visit.
+    /// Opens levels in parts for good, and plain ones only for this visit.
     public void DebugUnlockAllMobileLevels(bool alsoUnlockNormalLevels)
     {
         everythingIsUnlocked = true;
@@ -228,7 +229,7 @@ public partial class AdventureMapSelection
         SaveManager.SaveNormalSave();
     }
 
-    /// As if the level that is selected had been won.
+    /// Does as if the selected level had been won.
     public void DebugUnlockNextLevel()
     {
         if (Selected.NextLevel is null || disableUpdate) return;

@@ -1,13 +1,13 @@
 using static CollectibleData;
 using static DifficultyMode;
 
-// The page of a level: what players have brought home of it, how hard it shall be, and the way in.
+// The page of a level: what players have found in it, the difficulty, and the way in.
 public partial class AdventureMapSelection
 {
-    const int NoRank = 4;                                       // of the rank pictures
+    const int NoRank = 4;                                       // index of the rank picture for "no rank"
     const float CaptionsLeave = 0.15f, CaptionsReturn = 0.25f, PageIsDeaf = 0.25f, PageCloses = 0.75f;      // real seconds
-    const float DifficultyRepeats = 0.4f;                       // the same, while a stick is held
-    const int QuestionShade = 200;                              // of 255
+    const float DifficultyRepeats = 0.4f;                       // real seconds between two steps while a stick is held
+    const int QuestionShade = 200;                              // of 255, behind the question
     [I2Term] const string PartTerm = "Mobile/SublevelMenuPart";
 
     static readonly int closeTrigger = Animator.Hash("Close");
@@ -23,7 +23,7 @@ public partial class AdventureMapSelection
     public LocalizedText mapDescriptionDifficultyDescriptionLocalize;
     [I2Term] public string difficultyDescriptionEasyTerm = "", difficultyDescriptionNormalTerm = "", difficultyDescriptionHardTerm = "";
     public SceneObject mapDescriptorCancelButton;
-    public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // what is told of one that is there, and of one that isn't yet
+    public SceneObject mapDescriptionOfKnownLevel, mapDescriptionOfUnknownLevel;        // the page's content for a level that is there, and for one that isn't yet
     public Button mapDescriptorPlayButton;
     public Image mapDescriptionPicture;
     [I2Term] public string websTerm = "GardenMap/Webs";
@@ -37,12 +37,12 @@ public partial class AdventureMapSelection
 
     public bool MapDescriptionOpen => mapDescriptionOpen;
 
-    // ---- what is known of a level
+    // ---- descriptions of levels
 
     public LevelDescriptor GetMapLevelDescriptor(int world, int level) => GetMapLevelDescriptor(allWorldInfos[world].allLevelsInfos[level]);
     public static LevelDescriptor GetMapLevelDescriptor(LevelInfos level) => GetLevelDescriptor(level.destination);
 
-    /// Null for a level that nobody has described.
+    /// Null for a level without a description.
     public static LevelDescriptor GetLevelDescriptor(Destination destination)
     {
         if (destination is not { scene.Length: > 0 } || !GlobalParam.PreLoadingDataPerMap.Is(out var loads) || !loads.allMapping.Exists(map => map.Name == destination.scene)) return null;
@@ -53,12 +53,12 @@ public partial class AdventureMapSelection
         allWorldInfos[world].allLevelsInfos[level] is { isABoss: true } boss ? GlobalParam.LevelDescriptorList.Find(boss.destination.scene)?.descriptor
         : GetFirstSubLevelDescriptor(allWorldInfos[world].allLevelsInfos[level]);
 
-    /// Of one that isn't in parts, its own.
+    /// For a level that isn't in parts, its own descriptor.
     public static LevelDescriptor GetFirstSubLevelDescriptor(LevelInfos level) => GetLevelDescriptor(level.Start);
 
-    // ---- the page comes and goes
+    // ---- opening and closing the page
 
-    /// Parts of a level count from 1.
+    /// The parts of a level are numbered from 1.
     public void OpenMapDescriptor(bool isSubLevel, Destination subLevelDestination, int subLevelNumber)
     {
         if (mapDescriptionOpen || mapDescription.Active) return;
@@ -128,7 +128,7 @@ public partial class AdventureMapSelection
         Run(ReinitControlAfterClosingMapDescr, PageCloses, unscaled: true);
     }
 
-    // Players may have gone on or away meanwhile.
+    // Players may have entered a level or left the map in the meantime.
     void ReinitControlAfterClosingMapDescr()
     {
         mapDescription.Active = false;
@@ -137,7 +137,7 @@ public partial class AdventureMapSelection
         Selection.Select(Selected.button.Object);
     }
 
-    // ---- how hard it shall be
+    // ---- difficulty
 
     public void ChangeDifficultyDisplay(Difficulty difficulty)
     {
@@ -167,7 +167,7 @@ public partial class AdventureMapSelection
         }
     }
 
-    /// Harder or easier, in a ring. It holds from now on, also after the game was closed.
+    /// Steps to a harder or easier difficulty, in a ring, and saves the choice.
     public void StepDifficulty(int way)
     {
         int count = Enum.GetValues<Difficulty>().Length;
@@ -176,9 +176,9 @@ public partial class AdventureMapSelection
         ChangeDifficultyDisplay(CurrentDifficulty);
     }
 
-    // ---- and in
+    // ---- into the level
 
-    /// Says so, and stays, when the level isn't there.
+    /// If the level isn't there yet, shows a message and stays on the page.
     public void LoadLevel(int level)
     {
         if (currentlyLoadingLevel) return;
@@ -200,7 +200,7 @@ public partial class AdventureMapSelection
         Run(EffectiveLoadLevel(start));
     }
 
-    // Who goes back stays on the page.
+    // Asks whether to begin at the last lantern or at the start. Going back leaves the page open.
     bool AskWhetherFrom(Destination lantern, Destination start)
     {
         if (Hud == null || !InGameConfirmWindow.InstantiateConfirmWindow(Hud.confirmationWindowPrefab, Hud.confirmWidowParent).Is(out var window)) return false;

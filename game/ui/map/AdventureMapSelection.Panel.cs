@@ -1,14 +1,14 @@
-// The garden slides a little as one goes through it, and fingers can push it along.
+// The garden slides a little as players move through it, and fingers can push it along.
 public partial class AdventureMapSelection
 {
     const float FarthestOffset = 9999;
 
     public float worldOffset = 1280;                    // units from world to world
     public float scrollSpeed = 10;
-    public float mobileScrollSpeed = 10;                // units for a finger that crosses the screen
+    public float mobileScrollSpeed = 10;                // units for a swipe across the whole screen
     public float mobileScrollVelocityFactor, mobileScrollInteriaFactor = 0.5f, mobileScrollStopIntertiaVelocity = 0.01f;
-    public float timetoBeginScroll = 0.05f;             // real seconds until a finger pushes instead of tapping
-    public bool mobileScrollClampToUnlockLevel = true;  // never past what is open
+    public float timetoBeginScroll = 0.05f;             // real seconds after which a touch pushes the map instead of tapping it
+    public bool mobileScrollClampToUnlockLevel = true;  // stops at the last open place
 
     float targetOffset;
     Vector2 mobileCameraTarget, mobileScrollInertiaVelocity;
@@ -34,7 +34,7 @@ public partial class AdventureMapSelection
         if (!IsTouched) hasBeginTouchMovement = false;
     }
 
-    // True in a frame in which the finger pushes.
+    // Returns whether the finger pushes the map in this frame.
     bool Follow(Touch finger)
     {
         float share = finger.Movement.X / Screen.Width;
@@ -88,7 +88,7 @@ public partial class AdventureMapSelection
     public void ScrollToSelectedWorld() => targetOffset = allWorldInfos[selectedWorld].levelsCamOffset[selectedLevel];
     public void ScrollToWorldPanel(int world) => targetOffset = worldOffset * -world;
 
-    /// The place for which the panel would stand nearest to that.
+    /// Returns the place whose panel offset is nearest to `x`.
     public (int world, int level) GetClosestWorldOfOffset(float x)
     {
         var (closest, least) = ((0, 0), FarthestOffset);

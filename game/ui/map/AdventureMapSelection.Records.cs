@@ -1,4 +1,4 @@
-// A world of the garden and the places in it. What they hold is built with the map; how far players got is read when it opens.
+// A world of the garden and the places in it. The fields are filled when the map is built; players' progress is read when it opens.
 public partial class AdventureMapSelection
 {
     public class WorldInfos
@@ -6,34 +6,34 @@ public partial class AdventureMapSelection
         public string Name = "";
         public int index;
         [I2Term] public string displayedName = "";
-        public LockCameraActivable worldLockCam;    // frames it
+        public LockCameraActivable worldLockCam;    // frames this world
         public SceneObject allLevelsHolder;
-        public LevelInfos[] allLevelsInfos = [];    // as they follow each other
-        public float[] levelsCamOffset = [];        // where the camera's panel stands for each
-        public SceneObject shutSign;                // while nobody has got there
+        public LevelInfos[] allLevelsInfos = [];    // in playing order
+        public float[] levelsCamOffset = [];        // units; the offset of the camera's panel for each level
+        public SceneObject shutSign;                // shown until the world's first place is open
     }
 
     public class LevelInfos
     {
-        public string Name = "";                    // by which saves know its playbills
+        public string Name = "";                    // the name under which saves know its playbills
         public int index;
         public bool isABoss;
-        public SceneObject graphic;                 // gone as soon as it is known whether the place is open
-        public SceneObject graphicFinished;         // its picture
-        public SceneObject graphicScroll;           // its playbill was found
-        public SceneObject nextLevelTransitionGraphic;      // the path that leads on
+        public SceneObject graphic;                 // a glow, hidden once the map knows whether the place is open
+        public SceneObject graphicFinished;         // the place's own picture
+        public SceneObject graphicScroll;           // shown once its first playbill is found
+        public SceneObject nextLevelTransitionGraphic;      // the path to the next place
         public Transform vfxHolder;                 // where the cursor's light stands
         public CanvasGroup progressionGroup;
         [I2Term] public string displayedName = "";
-        public Texture[] pictures = [];             // of each of its parts
+        public Texture[] pictures = [];             // one for each part of the level
         public Button button;
         public SceneObject holder;
         public Destination destination = new();
         public GlobalGameplayManager.GameMode gameMode;
         [AudioEvent] public string selectLevelSound = "", unlockLevelSound = "";
-        public float bossSoundDuration = 2;         // real seconds in which no other place is heard
+        public float bossSoundDuration = 2;         // real seconds in which other places make no sound
         public SubLevelSet subLevelSet;             // for a level in parts
-        public bool changeNextLevel;                // in a demo, to:
+        public bool changeNextLevel;                // in a demo, the next level is:
         public Destination nextLevelChanged = new();
 
         public Animator HolderAnimator { get; set; }
@@ -50,18 +50,19 @@ public partial class AdventureMapSelection
 
         bool IsInParts => subLevelSet != null && subLevelSet.subLevels.Count > 0;
 
-        /// Where players begin.
+        /// Where players begin the level.
         public Destination Start => IsInParts ? subLevelSet.subLevels[0].subLevelDestination : destination;
 
-        /// Where they have been through all of it.
+        /// The last part of the level, or the whole level if it isn't in parts.
         public Destination LastPart => IsInParts ? subLevelSet.subLevels[^1].subLevelDestination : destination;
 
         public bool Owns(string scene) => destination.scene == scene || PartOf(scene) >= 0;
 
-        /// -1 for a level that isn't in parts.
+        /// -1 if the scene isn't one of its parts.
         public int PartOf(string scene) => subLevelSet != null ? subLevelSet.subLevels.FindIndex(part => part.subLevelDestination.scene == scene) : -1;
 
-        /// Shows it shut, or opens it before one's eyes. Only a level in parts writes down here that it is open: others are reached at a level's end.
+        /// Shows the place shut, or opens it with a little show.
+        /// Only a level in parts is saved as open here; others are saved when the level before them is won.
         public void UnlockLevel(bool lockState, bool unlockAllSubLevels, bool forceSave)
         {
             var map = AssociatedAdventureMapCmp;

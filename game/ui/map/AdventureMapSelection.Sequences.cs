@@ -1,14 +1,14 @@
 using Tavik.Visual;
 
-// What takes time: the map comes, leaves, or lets players into a level. All of it in real time, as the game may be paused.
+// Steps that take time: opening the map, leaving it, and entering a level. All run in real time, as the game may be paused.
 public partial class AdventureMapSelection
 {
     const float EntryTime = 1, SubLevelFade = 0.5f, CursorStays = 0.25f;       // real seconds
-    const float LeavingFades = 4, LaunchFades = 3.5f;                           // times the loading fade
+    const float LeavingFades = 4, LaunchFades = 3.5f;                           // multiples of the loading fade
     const int FramesBeforeExit = 15;
     const float BackgroundDistance = 10;
 
-    /// It has shown what there is to show, and players choose.
+    /// Whether the map has finished its show and players can choose.
     public bool IsListening => effectiveInitDone && !disableUpdate && !currentlyLoadingLevel;
 
     public IEnumerator<Wait> EffectiveInitMenu()
@@ -26,7 +26,7 @@ public partial class AdventureMapSelection
                 Tell(finishLevelFSMEvent);
                 break;
             default:
-                if (!currentlyLoadingLevel && !mapDescriptionOpen) EnableSelectionMenu();        // players may have been quicker
+                if (!currentlyLoadingLevel && !mapDescriptionOpen) EnableSelectionMenu();        // players may already have opened a page
                 break;
         }
         if (OpenMenuFrom != MenuSource.MainMenu && ArtSettingScene.Current.Is(out var scene)) scene.backgroundDistance = BackgroundDistance;
@@ -67,12 +67,12 @@ public partial class AdventureMapSelection
         Exit();
     }
 
-    // Who presses anything waits no longer than until the screen is black.
+    // Waits for the fade. Any press shortens the wait, but the screen still goes black first.
     static IEnumerator<Wait> Curtain(float fades)
     {
         float fade = Tuning.loadingFadeTime;
         bool isHurried = false;
-        yield return Wait.NextFrame;            // the press that began it doesn't count
+        yield return Wait.NextFrame;            // the press that started this doesn't count
         for (float elapsed = 0; elapsed < fade * (isHurried ? 1 : fades); elapsed += Clock.UnscaledDelta)
         {
             yield return Wait.NextFrame;

@@ -1,6 +1,6 @@
 using static AdditionalMenuData;
 
-// Where else the map leads: back, to the shops, the boards and the options. Ways to menus that the HUD doesn't have neither show nor answer.
+// Where else the map leads: back, to the shops, the boards and the options. Buttons to menus that the HUD lacks are hidden and do nothing.
 public partial class AdventureMapSelection
 {
     public const string ToldKey = "ToldWhatIsLeft";
@@ -13,10 +13,10 @@ public partial class AdventureMapSelection
     public SceneObject skillShopNotification, skillShopNewAvailableNotification;
     public SceneObject skinShopButton, scrollShopButton, skillShopButton, leaderboardButton;
 
-    public Text skinShopPurse, skillShopPurse;              // what can be spent there
-    public Text scrollShopLocks;                            // pictures that can be opened there
+    public Text skinShopPurse, skillShopPurse;              // coins and keys left to spend
+    public Text scrollShopLocks;                            // number of pictures that can be opened there
 
-    public string totalStyle = "";                          // tags before what there is in all
+    public string totalStyle = "";                          // text tags in front of each total
 
     void UpdateTotals()
     {
@@ -32,14 +32,14 @@ public partial class AdventureMapSelection
         }
     }
 
-    // Once, when the way through the garden is done: there is more to do than look at it.
+    // Once the whole garden is done, tells players a single time what is left to find.
     void TellWhatIsLeft()
     {
         bool isThrough = AllLevels.LastOrDefault(static level => IsThere(level.LastPart)) is { } last && IsDone(last.LastPart);
         if (isThrough == StoredSettings.Has(ToldKey)) return;
         if (!isThrough)
         {
-            StoredSettings.Remove(ToldKey);                     // the garden was begun anew
+            StoredSettings.Remove(ToldKey);                     // players have started the garden again
             return;
         }
         StoredSettings.Set(ToldKey, 1);
@@ -55,7 +55,7 @@ public partial class AdventureMapSelection
         if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), LeftTime, false, UIMessagesManager.InfoIconType.None);
     }
 
-    // News of a shop take the place of the hint that something there can be afforded.
+    // A shop's news replaces the hint that players can afford something there.
     void UpdateNotifications()
     {
         var values = Save.savedGameValues;
@@ -154,7 +154,7 @@ public partial class AdventureMapSelection
         LeaderboardManager.singleton.OpenLeaderboardUI(level.leaderboardID);
     }
 
-    // ---- and back
+    // ---- leaving the map
 
     public void InitiateBackToPreviousMenu()
     {

@@ -4,12 +4,12 @@ using static AdditionalMenuData;
 /// The garden as a map. The heroes fly from place to place in a nutshell, and players choose the level that they enter.
 public partial class AdventureMapSelection : AdditionalMenuUI
 {
-    /// From where players came, and so where they go when they leave.
+    /// Where players came from, and so where they go when they leave the map.
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FinishLevel = 3, SkinMenu = 4, ScrollMenu = 5 }
 
     public enum MenuMode { SimpleView = 0, HorizontalPanel = 1 }
 
-    /// By which others find it.
+    /// The name under which other code finds the map's template.
     public const string TemplateName = "Adv_MapSelectorPanelMenu_Mobile";
 
     static readonly Vector3 farAway = new(-25000, -25000, 0);
@@ -19,12 +19,12 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public SceneObject levelProgressionPrefab;          // a level's badges
     public string selectedLevelParameter = "Selected";
     public Color lockColor = Color.White;               // tints the places that are shut
-    public CanvasGroup worldInfos;                      // what is written about the place that is selected
+    public CanvasGroup worldInfos;                      // captions of the selected place
     public LockCameraActivable mapGlobalLockCam;
-    public bool mobileDemoEnabled;                      // levels may lead to others than those that follow them
+    public bool mobileDemoEnabled;                      // lets a level lead to another than the next one
     [Runtime] public bool everythingIsUnlocked;
 
-    public ScriptMachine fsmRef;                        // tells what happens after a level
+    public ScriptMachine fsmRef;                        // runs the show after a level
     public string finishLevelFSMEvent = "levelFinish", unlockScrollFSMEvent = "unlockScroll";
 
     [AudioEvent] public string openMenuSound = "", closeMenuSound = "", openMapDescriptionSound = "", closeMapDescriptionSound = "", launchMapSound = "";
@@ -37,18 +37,18 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public float moveStickTime = 0.5f, mobileScrollDistance, mobileScrollInertiaTime = 1, offsetToHideArrow;
 
     [Runtime] public int selectedLevel, selectedWorld, selectedSubLevel = -1;
-    bool disableUpdate;                                 // players aren't heard
+    bool disableUpdate;                                 // players' input is ignored
     bool init, effectiveInitDone;
-    bool currentlyLoadingLevel;                         // it is being left
+    bool currentlyLoadingLevel;                         // players are leaving the map
     bool canChangeLevel = true;
     bool needToReinitMainMenuCamera;
-    LevelInfos[] places;                                // all places as they follow each other
+    LevelInfos[] places;                                // all places in playing order
 
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
     public string ScrollToUnlockName { get; set; } = "";
 
-    /// Whoever just won a level had got farther before.
+    /// Whether the level after the one just won was open already.
     public bool LastLevelAlreadyUnlock { get; private set; }
 
     LevelInfos Selected => allWorldInfos[selectedWorld].allLevelsInfos[selectedLevel];
@@ -83,7 +83,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         init = true;
     }
 
-    // Where players last were, or the level that they come from.
+    // Selects the level that players come from, or else the place that they selected last.
     void ChooseFirstSelection()
     {
         (selectedWorld, selectedLevel) = Hud != null && IsPlace(Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) ? (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) : FarthestOpen;
@@ -146,7 +146,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         camera.FadeOutCamera();
     }
 
-    /// Whether its level exists already.
+    /// Whether the level is built yet.
     static bool IsThere(Destination start) => start is not null && Scenes.Exists(start.scene);
 
     /// Whether the HUD has such a menu.

@@ -1,11 +1,11 @@
-/// The badges of a level on the map: what players have brought home of it.
+/// The badges of a level on the map: what players have found and achieved there.
 public class LevelProgressionUI : Behaviour
 {
     public SceneObject coinsCompleteInfo, scrollCompleteInfo, rankEmptyInfo;
     public Image rankCompleteInfo;
     public SceneObject keyCompleteInfo, bestTimeCompleteInfo;
 
-    /// All but the rank.
+    /// Shows all badges but the rank.
     public void Show(LevelDescriptor level)
     {
         coinsCompleteInfo.SetActive(AdventureMapSelection.GetCoinsCompleted(level));

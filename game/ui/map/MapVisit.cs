@@ -1,4 +1,4 @@
-/// Opens the map by itself. U opens all places, N wins the level that is selected.
+/// Opens the map straight away, for trying it out. U opens all places, N wins the selected level.
 public class MapVisit : Behaviour
 {
     public AdventureMapSelection.MenuSource from;
@@ -12,7 +12,7 @@ public class MapVisit : Behaviour
         if (Map == null) return;
         if (Input.Keyboard.Pressed(KeyCode.U)) Map.DebugUnlockAllMobileLevels(true);
         if (!Input.Keyboard.Pressed(KeyCode.N)) return;
-        Map.everythingIsUnlocked = true;        // levels that aren't there open too
+        Map.everythingIsUnlocked = true;        // opens even levels that aren't built yet
         Map.DebugUnlockNextLevel();
     }
 }

@@ -1,8 +1,8 @@
-/// Has the map do one step of its show.
+/// A step of a script: the map plays one part of its show.
 public class ShowOnMap : OneShotAction
 {
     [Needed] public AdventureMapSelection map;
-    public string step = "";            // one of its operations
+    public string step = "";            // name of one of the map's methods
 
     protected override void Act() => new StoredCall(map, step).Run();
 }

@@ -1,7 +1,7 @@
-/// A part of the map's picture. It slides against the camera's panel: what lies near does so most.
+/// A layer of the map's picture. It slides against the camera's panel: the nearer the layer, the farther it slides.
 public class SlidesWithPanel : Behaviour
 {
-    public float distance = 16;             // of the canvas, for each unit of the panel
+    public float distance = 16;             // canvas units for each unit that the panel moves
 
     public override void OnLateFrame()
     {

@@ -1,4 +1,4 @@
-/// A way of stones that are alight. When it opens, a light walks along it and wakes them one by one.
+/// A path of glowing stones. When it opens, a light walks along it and wakes them one by one.
 public class StonePath : Behaviour
 {
     public Image[] stones = [];

@@ -1,4 +1,4 @@
-/// A part of a level, among the others of its place.
+/// One part of a level, shown in a row with the others.
 public class SubLevelUI : Behaviour
 {
     static readonly Color shut = new(0, 0, 0, 0.5f);
@@ -15,7 +15,7 @@ public class SubLevelUI : Behaviour
     public SceneObject inputCallToAction;
     [Runtime] public bool Unlocked;
     public AdventureMapSelection AssociatedAdventureMapCmp;
-    [Runtime] public int subLevelId;                    // from 1
+    [Runtime] public int subLevelId;                    // counted from 1
     public Button button;
     [Runtime] public SubLevel associatedSubLevel;
 
@@ -44,7 +44,7 @@ public class SubLevelUI : Behaviour
         if (SubLevelProgressionCanvasGroup != null) SubLevelProgressionCanvasGroup.alpha = 1;           // players may have left the page while it was fading in
     }
 
-    /// A part that nobody has described shows a red coin.
+    /// A part without a description shows a red coin.
     public void UpdateProgression()
     {
         if (SubLevelProgression == null) return;
@@ -67,7 +67,7 @@ public class SubLevelUI : Behaviour
         AssociatedAdventureMapCmp.subLevelContainer.SelectSubLevel(subLevelId - 1);
     }
 
-    /// Players who come to this place begin here.
+    /// Whether players may go on with this part.
     public bool IsNextLevel() => AssociatedAdventureMapCmp.OpenMenuFrom != AdventureMapSelection.MenuSource.FinishLevel ? Unlocked
         : GlobalGameplayManager.singleton.adventureBehavior.NextMapDestination is { } next && next.scene == associatedSubLevel.subLevelDestination.scene;
 
@@ -81,7 +81,7 @@ public class SubLevelUI : Behaviour
         if (SubLevelProgressionCanvasGroup != null) SubLevelProgressionCanvasGroup.alpha = 0;
     }
 
-    /// In real seconds.
+    /// Lights the part up. The fade is in real seconds.
     public void PlayUnlockFeedback(float fadeTime)
     {
         AssociatedAdventureMapCmp.Run(AdventureMapSelection.LevelInfos.CrossFadeColor(SubLevelTypeImage, Color.White, fadeTime));

@@ -11,7 +11,7 @@ public class SubLevelUIContainer : Behaviour
     public Transform selectionCursor;
     public Animator levelSphereAnimator;
     [Runtime] public Vector3 selectionFollowSphereTarget;
-    [Runtime] public int selectedLevelIndex, currentSubLevelCount;      // how many are open
+    [Runtime] public int selectedLevelIndex, currentSubLevelCount;      // index of the selected part; number of open parts
     public AdventureMapSelection adventureMapSelection;
 
     SubLevelUI Selected => SubLevelUIs[selectedLevelIndex];
@@ -43,7 +43,7 @@ public class SubLevelUIContainer : Behaviour
         Run(PlaySubLevelUnlockedFeedback(target, LinkFills, PartFades));
     }
 
-    // Answers where players begin: at the last part that may come next.
+    // Shows the parts and returns the one to begin with: the last that players may go on with.
     int Fill(SubLevelSet set)
     {
         int target = currentSubLevelCount = 0;
@@ -62,7 +62,7 @@ public class SubLevelUIContainer : Behaviour
         return target;
     }
 
-    /// The light runs along the link, and the next part wakes. In real seconds.
+    /// A light runs along the link, and the next part wakes up. Both times are real seconds.
     public IEnumerator<Wait> PlaySubLevelUnlockedFeedback(int entry, float linkFillTime, float fadeTime)
     {
         var part = SubLevelUIs[entry];

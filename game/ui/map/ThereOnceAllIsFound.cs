@@ -1,4 +1,4 @@
-/// On the map: a mark on each total that is whole, and something to look at when all three are.
+/// On the map: marks each total that is complete, and shows something special once all three are.
 public class ThereOnceAllIsFound : Behaviour
 {
     [Needed] public SceneObject allPips, allPlaybills, allKeys, everything;

@@ -1,4 +1,4 @@
-/// Until the last step of the map's show was seen, in real time. A press ends the whole show.
+/// Waits until the latest step of the map's show is over, in real time. A press ends the whole show.
 public class WaitForMap : ScriptAction
 {
     [Needed] public AdventureMapSelection map;

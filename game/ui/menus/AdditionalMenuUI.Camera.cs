@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// The game's camera stands in the menu for a while, and afterwards exactly where it stood before.
+// Moves the game's camera into the menu, and afterwards exactly back to where it was.
 public abstract partial class AdditionalMenuUI
 {
     const float BlockTime = 1;              // seconds of play, which don't pass in a pause
@@ -18,7 +18,7 @@ public abstract partial class AdditionalMenuUI
         Put(camera.multiPlayerEffectsHandler, Vector3.Zero, Quaternion.Identity);
         if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) Put(noise.Transform, Vector3.Zero, Quaternion.Identity);
         if (ShakeCam.ShakeCamInstance.Is(out var shake)) shake.Transform.LocalPosition = Vector3.Zero;
-        if (ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = false;       // the level's light doesn't fall on the menu
+        if (ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = false;       // the level's lens filter must not tint the menu
         if (!lockCamera || camTarget == null) return;
 
         var target = camTarget.Transform.Position;

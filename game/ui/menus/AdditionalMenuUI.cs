@@ -1,17 +1,17 @@
 /// A menu that fills the screen. It borrows the game's camera, fades in, and gives everything back when it leaves.
-/// `Init` comes before its start hooks, except at the end of a level: what it needs there, it makes on demand.
+/// `Init` runs before `OnStart`, except at the end of a level: so `Init` must create what it needs by itself.
 public abstract partial class AdditionalMenuUI : Behaviour
 {
     protected const float MENU_FADEIN_DURATION = 1, MENU_FADEOUT_DURATION = 0.5f;       // real seconds
     const int FramesBeforeFadeIn = 15;
     const float NoGroup = -1;
 
-    public SceneObject menuGameObject;      // all that is seen; it fades by its canvas group
-    public CameraTargetEditor camTarget;    // without one, the first below the menu
+    public SceneObject menuGameObject;      // everything visible; its canvas group fades it
+    public CameraTargetEditor camTarget;    // if null, the first one below the menu
     public bool lockCamera = true;
     public string soundBankPrefabName = "";
     public BundleReference soundBankBundle;
-    public bool fadeOnExit = true;          // a black screen clears when it has gone
+    public bool fadeOnExit = true;          // whether a black screen clears once the menu has gone
 
     protected Routine menuFadeInCoroutine, menuFadeOutCoroutine;
 
@@ -43,7 +43,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
         Run(LoadSoundBank());
     }
 
-    /// The menu is gone a frame later. One that wants its fade to be seen starts it itself and waits.
+    /// Closes the menu a frame later. A menu whose fade players should see must start it and wait before calling this.
     public virtual void Exit()
     {
         if (menuGameObject != null && !menuFadeOutCoroutine.IsRunning) menuFadeOutCoroutine = Run(FadeOutMenu());
@@ -52,10 +52,10 @@ public abstract partial class AdditionalMenuUI : Behaviour
         TavikUtility.RunAfterOneFrame(() => PlayerUI.GetPlayerUI().DisableAdditionalMenu(fadeOnExit));
     }
 
-    /// For a menu that the pause has led to.
+    /// Returns to the pause, for menus that were opened from there.
     protected static void BackToPause()
     {
-        PauseManager.ResumeGame(true);              // a game that is paused can't be paused
+        PauseManager.ResumeGame(true);              // a game that is still paused can't be paused again
         PlayerUI.GetPlayerUI().EffectivePausePlayerUI(extraMenu: true, fromAdditionalMenu: false);
     }
 

@@ -1,5 +1,5 @@
 /// Escape always leads one step back: out of a window, a menu or the pause, into the pause, and at the title out of the game.
-/// Nobody else reads that key.
+/// No other code reads that key.
 public class BackButtonOverrideAndroid : Behaviour
 {
     public const string FirstPageName = "First press", TitleMenuName = "Game Mode Menu", OptionsMenuName = "OptionMenu";

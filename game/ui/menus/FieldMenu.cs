@@ -1,4 +1,4 @@
-/// A row of fields that stands in a level or a menu scene. The stick walks along it, and any button picks one.
+/// A row of fields in a level or a menu scene. The stick walks along it, and any button picks one.
 public abstract class FieldMenu : Behaviour
 {
     const float Pushed = 0.5f;
@@ -13,7 +13,7 @@ public abstract class FieldMenu : Behaviour
     public enum NavigationType { Horizontal = 0, Vertical = 1 }
 
     public NavigationType navigationType;
-    public float changeFieldCD = 0.15f;     // real seconds between two moves; it runs down once for each of the five input players
+    public float changeFieldCD = 0.15f;     // real seconds between two moves; each of the five input players counts it down, so it passes faster
 
     protected int currentIndex;
     float currentCD, timeBeforeFirstSelect;

@@ -1,4 +1,4 @@
-/// A menu in a level whose fields set things off.
+/// A menu in a level whose fields activate things.
 public class GenericMenuCustom : FieldMenu
 {
     public class MenuFieldData

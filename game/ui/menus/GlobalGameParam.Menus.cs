@@ -1,4 +1,4 @@
-// What menus offer, and how they sound.
+// Values and sounds of the menus.
 public partial class GlobalGameParam
 {
     public int maxDeathBeforeSkipWindow = 15;

@@ -9,7 +9,7 @@ public abstract partial class HeroPagesUI
     public Animator buyButtonAnimator;      // "Normal" or "Disabled"
     public Color affordableColor, tooDearColor;
 
-    /// Pays, hands over, and has both written in one save.
+    /// Pays, hands over what was bought, and stores both in one save.
     protected abstract void ConfirmUnlockSkin();
 
     protected void AskWhetherToBuy(string name, int price)
@@ -37,7 +37,7 @@ public abstract partial class HeroPagesUI
 
     protected void ShowPrice(Text text, int price) => (text.text, text.color) = (price.ToString(), price <= Purse ? affordableColor : tooDearColor);
 
-    /// The button that buys is there for what isn't owned yet, and grey for what is too dear.
+    /// Shows the buy button for things that players don't own yet, greyed out if they are too dear.
     protected void OfferToBuy(bool isOwned, bool isAffordable)
     {
         (buyButton.Active, PlayerHelphSelect.Active) = (!isOwned, false);

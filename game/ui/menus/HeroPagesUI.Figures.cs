@@ -1,9 +1,9 @@
 // The heroes themselves, in the skins that the players have chosen.
 public abstract partial class HeroPagesUI
 {
-    const float Nearer = -0.5f;             // than their slots
+    const float Nearer = -0.5f;             // units; figures stand this much nearer than their slots
 
-    /// While the heroes are small.
+    /// Whether the heroes are still small, and so shown as seedlings.
     protected virtual bool ShowsSeedlings => PlayerNetSpawner.AreChildren;
 
     public void SpawnPrevisualizationCharacters()
@@ -11,7 +11,7 @@ public abstract partial class HeroPagesUI
         for (int hero = 0; hero < characterData.Length; hero++) characterData[hero].characterPrefab = SpawnPrevisualisationPlayer(hero);
     }
 
-    /// An empty object for a hero who has no figure.
+    /// Returns an empty object for a hero without a figure.
     SceneObject SpawnPrevisualisationPlayer(int playerIndex)
     {
         var place = characterData[playerIndex];
@@ -19,20 +19,20 @@ public abstract partial class HeroPagesUI
             || hero.onlyGraphicPrefab == null) return new("Nobody", place.slotPosition);
 
         var figure = Copy(hero.onlyGraphicPrefab, place.slotPosition);
-        figure.Layer = Layers.Art;          // the canvas draws him, and no camera besides
+        figure.Layer = Layers.Art;          // so that only the canvas draws the hero, and no other camera
         figure.Transform.LocalPosition = (ShowsSeedlings ? place.cartoonBaseOffset : default).At(Nearer);
         figure.Transform.LocalScale = new(ShowsSeedlings ? place.cartoonScaleFactor : place.normalScaleFactor);
         return figure;
     }
 
-    /// Only here: what he wears in play is what the save says.
+    /// Changes the figure in this menu only. In play, heroes wear what the save says.
     protected void ChangeSkin(int id, int characterIndex)
     {
         TavikDebug.LogSkin($"Call to ChangeSkin {id} {characterIndex}");
         if (characterData[characterIndex].characterPrefab.Get<SkinChanger>().Is(out var wardrobe)) wardrobe.ChangeSkin(id, -1);
     }
 
-    /// For a moment, over something new.
+    /// The hero cheers for a moment about something new.
     protected void Cheer(int hero)
     {
         if (characterData[hero].characterPrefab.Get<Animator>().Is(out var animator)) Run(CheerFor(animator));

@@ -1,9 +1,9 @@
 // The way back to the screen that led here.
 public abstract partial class HeroPagesUI
 {
-    const float FadeWaits = 3.5f;           // times the loading fade, until the screen is black
+    const float FadeWaits = 3.5f;           // multiples of the loading fade, until the screen is black
 
-    /// Who opened it by mistake is gone at once.
+    /// By default, players may leave at once, in case they opened the menu by mistake.
     protected virtual bool MayLeave => isInit;
 
     public void BackOnCharacterSel()

@@ -1,13 +1,13 @@
-// The chosen hero comes to his place and grows, the others make room, and his page appears. Leaving it goes the same way back.
+// The chosen hero moves into place and grows, the others make room, and the hero's page appears. Leaving the page reverses all this.
 public abstract partial class HeroPagesUI
 {
     const float NoScaling = -1;
 
-    public SceneObject page;                // what appears
+    public SceneObject page;                // the chosen hero's page
     public SceneObject[] characterColumns = [];                 // by hero
     public Vector3 selectedCharacterLocalPosition;
     public float selectedCharacterScale = 6;
-    public float hiddenHeight = -60;        // where those who make room go
+    public float hiddenHeight = -60;        // height to which the other heroes move away
     public Curve moveCurve = Curve.Line(0, 0, 1, 1);
     public float enableSkinTime = 1, disableSkinTime = 1;       // seconds
 
@@ -15,7 +15,7 @@ public abstract partial class HeroPagesUI
 
     protected bool inSubMenuTransition;
 
-    /// The page shows what is there for the hero, and selects one of it.
+    /// Fills the page with what there is for this hero, and selects one thing.
     protected abstract void FillPage(int hero);
 
     /// Buys or wears what is selected.
@@ -23,7 +23,7 @@ public abstract partial class HeroPagesUI
 
     protected abstract Selectable CurrentButton { get; }
 
-    /// What the row tells of each hero.
+    /// Updates what the row shows about each hero.
     protected abstract void RefreshRow();
 
     protected virtual void LeavePage() { }
@@ -104,7 +104,7 @@ public abstract partial class HeroPagesUI
             if (i != hero) Run(MoveGameObjectToLocalPosition(characterColumns[i], places[i], time, NoScaling));
     }
 
-    /// A scale of -1 leaves it as large as it is.
+    /// A scale of -1 keeps the current size.
     IEnumerator<Wait> MoveGameObjectToLocalPosition(SceneObject go, Vector3 position, float time, float scale)
     {
         var moved = go.Transform;

@@ -1,14 +1,14 @@
-// The cursor walks along the heroes and chooses one. The first time, a note lies over them.
+// The cursor walks along the heroes and chooses one. On the first visit, a note covers them.
 public abstract partial class HeroPagesUI
 {
     const float Pushed = 0.5f;              // how far a stick must go
-    const int Gift = 50;                    // for the game's makers
+    const int Gift = 50;                    // keys or coins that developers get for pressing two buttons
     const float NoteComesAfter = 0.5f, NoteFades = 0.2f;
 
     public SceneObject playerSelectionCursor;
     public SceneObject firstSkinUnlock;     // the note; it has a canvas group
     public float swapCharacterSpeed = 0.5f; // seconds until a held stick moves again
-    public float selectionCoolDownTime = 1; // seconds after opening, or after the last choice, in which nobody can be chosen
+    public float selectionCoolDownTime = 1; // seconds after opening, or after the last choice, in which no hero can be chosen
 
     float canChangeCharacter, selectionCoolDownElapsedTime;
     CharacterDataInfo hovered;
@@ -52,7 +52,7 @@ public abstract partial class HeroPagesUI
         MoveCursor((selectedCharacter + way + characterData.Length) % characterData.Length);
     }
 
-    // One that rests where it is leaves the row to the stick.
+    // Returns whether the pointer has moved to another hero. If it rests, the stick moves the cursor.
     bool FollowPointer()
     {
         var now = Array.Find(characterData, static each => each.button.IsHovered);
@@ -78,7 +78,7 @@ public abstract partial class HeroPagesUI
         (cursor.LocalPosition, cursor.LocalScale) = (Vector3.Zero, Vector3.One);
     }
 
-    /// Chooses a hero as the player's press or click did. Too early, it leaves the row as it is.
+    /// Chooses a hero, as a press or a click does. If the row isn't ready yet, nothing happens.
     public void PlayerChanged(int index)
     {
         TavikDebug.LogSkin("Call to PlayerChanged " + index);
@@ -133,7 +133,7 @@ public abstract partial class HeroPagesUI
         ToggleCharacterMenu(true);
     }
 
-    /// Whether pointers reach the heroes.
+    /// Lets pointers reach the heroes, or not.
     public void ToggleCharacterMenu(bool toggle)
     {
         foreach (var each in characterData) each.button.Enabled = toggle;

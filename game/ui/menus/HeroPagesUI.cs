@@ -1,13 +1,13 @@
 using Tavik.Visual;
 
-/// Heroes in a row, and a page with four things for each: what he can learn, or wear. It runs on real time, as the game is paused.
+/// Heroes in a row, and a page for each with four things to learn or to wear. It runs on real time, as the game is paused.
 public abstract partial class HeroPagesUI : AdditionalMenuUI
 {
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, FirstUnlock = 2, LevelSelector = 3 }
     public enum SelectionState { Character = 0, Skins = 1, FirstUnlock = 2 }
 
-    const float ClearsAfter = 0.1f;         // until the black screen lifts
-    const float CameraReturns = 1;          // seconds until the level's camera has given up what triggers did to it
+    const float ClearsAfter = 0.1f;         // real seconds until the black screen clears
+    const float CameraReturns = 1;          // seconds in which the camera undoes what the level's triggers changed
 
     protected static readonly Vector3 farAway = new(-100000, -100000, 0);
 
@@ -15,7 +15,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     public class CharacterDataInfo
     {
         public Button button;               // for pointers; stick and keys move the cursor
-        public Transform slotPosition, selectionIconPos;        // where he stands, and where the cursor lies
+        public Transform slotPosition, selectionIconPos;        // where the hero stands, and where the cursor lies
         // The figures in force stand in content/menus/packets/.
         public float normalScaleFactor = 1, cartoonScaleFactor = 1;
         public Vector2 cartoonBaseOffset;
@@ -23,40 +23,40 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         public SceneObject characterPrefab { get; set; }
     }
 
-    public SceneObject menuRef;             // all of it, a page of the HUD's menus
+    public SceneObject menuRef;             // the whole menu, as a page of the HUD's menus
     public CharacterDataInfo[] characterData = [];              // by hero
-    public Text coinCollectibleText;        // what can be spent
+    public Text coinCollectibleText;        // keys or coins left to spend
     public Animator coinInfoAnimator;
     public string noCoinAnimatorParam = "NoKey";
-    public SceneObject PlayerHelphSelect;   // what the confirm button does, unless the tag that buys says it
-    public LocalizedText selectLabelLocalize;                   // its words
+    public SceneObject PlayerHelphSelect;   // says what the confirm button does, unless the buy button says it
+    public LocalizedText selectLabelLocalize;                   // the words of that hint
     [I2Term] public string selectLocaTerm = "";
     public SceneObject cancelButton;
-    public SceneObject quitMenuButton;      // shown while the row has the turn
+    public SceneObject quitMenuButton;      // shown while players choose a hero
 
     [AudioEvent] public string enterCharacterSkin = "Menu_PVP_PC_Enter", exitCharacterSkin = "Menu_PVP_PC_Exit", switchSkinSound = "Menu_PVP_Switch_PC";
     [AudioEvent] public string confirmFirstSkin = "Menu_PVP_Butt_Valid_PC", enoughtMoneySound = "Menu_PVP_Butt_Valid_PC", notEnoughtMoneySound = "";
     [AudioEvent] public string validationSound = "Menu_PVP_Butt_Valid_PC", unlockNewSkinSound = "";
 
     [Runtime] public SelectionState currentSelectionState;
-    [Runtime] public int selectedCharacter; // below the cursor, or whose page is open
+    [Runtime] public int selectedCharacter; // the hero under the cursor, or whose page is open
 
     protected bool isInit;
-    protected bool menuDisable;             // it is leaving, or a question is open
+    protected bool menuDisable;             // the menu is closing, or a question is open
     protected bool needToPlaySound = true;  // off while the menu itself selects
 
     bool lastCameraMovementBehaviourValue;
 
-    /// Both are set by whoever opens the menu, before its `Init`.
+    /// The code that opens the menu sets both of these before `Init`.
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
 
     protected static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
 
-    /// Keys or coins.
+    /// Keys or coins left to spend.
     protected abstract int Purse { get; }
 
-    /// It is told once what this menu is for. Reading it ends the notice on the map.
+    /// Whether to explain the menu, which happens only once. Calling this also ends the notice on the map.
     protected abstract bool IsFirstVisit();
 
     public override void Init()
@@ -106,7 +106,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     {
         ArtSettingManager.SetAnimateShadowUnscaledTimeUse(false);
         PlayerNetSpawner.UpdateHardwareWithSavedSkin();
-        foreach (var figure in Scenes.FindAll<SkinChanger>())           // at the title
+        foreach (var figure in Scenes.FindAll<SkinChanger>())           // the heroes on the title screen
             if (figure.autoAssignColorWhenEnable) figure.AutoAssignSkinAndColor();
         if (PlayerCamera.singleton.Is(out var camera)) camera.UpdateWhenGameInPause = false;
         base.Exit();

@@ -1,14 +1,14 @@
-/// A page of the pause that leads to any lantern that was ever lit, and makers to all of them: first to a level, then to one of its lanterns.
+/// A page of the pause that leads back to any lantern ever lit: players choose a level, then one of its lanterns. Developers can reach all lanterns.
 public class LoadMenu : Behaviour
 {
-    const float SlowestStep = 0.1f;         // of the scroll speed, at both ends of the list
+    const float SlowestStep = 0.1f;         // share of the scroll speed at both ends of the list
 
     public SceneObject loadButton;          // a template
     public float joystickScrollSpeed = 0.1f, joystickScrollDeadzone = 0.5f;
     [I2Term] public string startTerm = "", lanternTerm = "", titleTerm = "";
     public LocalizedText title;             // names the level whose lanterns are shown
 
-    [Runtime] public bool showCheckpoints;  // of one level, in place of the levels
+    [Runtime] public bool showCheckpoints;  // lists the lanterns of one level, not the levels
 
     PlayerUI playerUI;
     Transform content;
@@ -38,7 +38,7 @@ public class LoadMenu : Behaviour
             if (player.RawAxis(ActionId.VerticalDash) is var tilt && MathF.Abs(tilt) > joystickScrollDeadzone) Scroll(Sign(tilt));
     }
 
-    // Fastest in the middle.
+    // Scrolls fastest in the middle of the list.
     void Scroll(float way)
     {
         float fromMiddle = 2 * scrollRect.Vertical - 1;
@@ -64,7 +64,7 @@ public class LoadMenu : Behaviour
 
     string NameOf(Destination lantern) => lantern.checkpointID == 0 ? Languages.Translate(startTerm) : Languages.Format(lanternTerm, lantern.checkpointID.Digits());
 
-    // One button for each text, which hands on what the text stands for.
+    // Makes one button for each text. A press hands on the value that belongs to the text.
     void SetButtons<T>(Dictionary<string, T> choices, Action<T> choose)
     {
         foreach (var child in content) child.Object.Active = false;

@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// Shows one page of the menus at a time and keeps one of its controls selected.
 public class MenuManager : Behaviour
 {
-    /// While a menu minds the selection itself.
+    /// On while a menu looks after the selection itself.
     public static bool preventButtonSelection;
 
     public SceneObject currentMenu;
@@ -20,7 +20,7 @@ public class MenuManager : Behaviour
         else SelectButton(lastSelected);
     }
 
-    /// The page that is shown already begins anew.
+    /// Shows a page. If it is the current one, it starts again.
     public void ShowMenu(SceneObject menu)
     {
         if (menu == null) return;
@@ -28,7 +28,7 @@ public class MenuManager : Behaviour
         HideCurrentMenu();
         currentMenu = menu;
         menu.Active = true;
-        if (menuFilter != null) menuFilter.Enabled = !PlayerUI.IsAtTitle;       // which is there to be looked at
+        if (menuFilter != null) menuFilter.Enabled = !PlayerUI.IsAtTitle;       // the title must stay in full view
         SelectButton(null);
     }
 
@@ -47,7 +47,7 @@ public class MenuManager : Behaviour
         Selection.Clear();
     }
 
-    /// In place of one that is missing or inactive comes the page's first control, unless one of the page's is selected already.
+    /// Selects a button. If it is missing or inactive, selects the page's first control, unless one on the page is selected already.
     public void SelectButton(SceneObject button)
     {
         if (currentMenu == null) return;

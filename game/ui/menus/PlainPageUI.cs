@@ -38,7 +38,7 @@ public class PlainPageUI : AdditionalMenuUI
         var hud = PlayerUI.GetPlayerUI();
         if (PauseManager.IsPaused)
         {
-            PauseManager.ResumeGame(true);      // a game that is paused can't be paused
+            PauseManager.ResumeGame(true);      // a game that is still paused can't be paused again
             hud.EffectivePausePlayerUI(extraMenu: hud.lastMenu != null && hud.lastMenu == hud.extraPauseMenu, fromAdditionalMenu: true);
         }
         else hud.SelectMenu(hud.lastMenu);

@@ -1,36 +1,36 @@
 using Tavik.Visual;
 using static AdditionalMenuData;
 
-// The HUD brings in the menus that fill the screen, one at a time, and sees them out again.
+// The HUD opens and closes the menus that fill the screen, one at a time.
 public partial class PlayerUI
 {
-    const float FadeWaits = 2.5f;           // times the loading fade, until the screen counts as black
-    const float TemplatePatience = 4.5f;    // real seconds until a missing menu leads to the title
+    const float FadeWaits = 2.5f;           // multiples of the loading fade, until the screen counts as black
+    const float TemplatePatience = 4.5f;    // real seconds to wait for a missing menu before going to the title
     const int FramesBeforeLevelEnd = 15;
 
     public AdditionalMenuData[] additionalMenu = [];
     public MenuManager menuManager;
     public Camera uiCamera;
-    public SceneObject UIButtonControl, inputText, inputTextUI;         // templates: a glyph in the world, and a key's name there and on a canvas
+    public SceneObject UIButtonControl, inputText, inputTextUI;         // templates: a button's glyph in the world, a key's name in the world, a key's name on a canvas
     public SceneObject confirmationWindowPrefab;
     public Transform confirmWidowParent;
     public string buttonChangeMusic = "UI_Menu_Option_Vol_Music";
 
     [Runtime] public bool canPause = true;
-    [Runtime] public SceneObject lastMenu;  // the page that a menu was asked for from
+    [Runtime] public SceneObject lastMenu;  // the page from which the current menu was opened
 
     Routine loadAdditionalMenuCoroutine;
     AdditionalMenuUI currentAdditionalMenu;
     SceneObject currentAdditionalMenuPrefab;
     bool oldWarningVisibility;
 
-    /// A menu that fills the screen, or a question of the pause, has the turn.
+    /// On while a menu that fills the screen, or a question of the pause, is open.
     public static bool IsInAdditionalMenu { get; set; }
 
     /// The menu that is open; null when none is.
     public static AdditionalMenuUI GetCurrentAdditionalMenu => instance != null ? instance.currentAdditionalMenu : null;
 
-    /// Ways to a menu that isn't listed neither show nor answer.
+    /// Whether the HUD has this menu. Buttons to a menu that it lacks are hidden and do nothing.
     public bool Lists(AdditionalMenuType type) => Array.Exists(additionalMenu, each => each.menuType == type);
 
     public void SelectMenu(SceneObject menu)
@@ -40,7 +40,7 @@ public partial class PlayerUI
 
     public void GenericButtonDone() => Audio.Fire(GlobalGameParam.singleton.menu_validateLightSoundEvent);
 
-    /// With `doFadeIn` the screen goes black first, with `doFadeOut` it clears once the menu is there. The action runs just before its `Init`.
+    /// With `doFadeIn`, the screen goes black first; with `doFadeOut`, it clears once the menu is there. The action runs just before the menu's `Init`.
     public void EnableAdditionalMenu(AdditionalMenuType type, bool doFadeIn, bool doFadeOut, bool fadePauseMenu, Action toRunAfterCreation)
     {
         if (Array.Find(additionalMenu, each => each.menuType == type) is not { } entry) return;
@@ -105,7 +105,7 @@ public partial class PlayerUI
         inputInfoMenu.SetActive(false);
     }
 
-    /// From another menu. Without a map nobody would end the pause, so the way leads to the title.
+    /// For other menus. Without a map, it leads to the title, as nothing else would end the pause.
     public void BackToMap(bool afterLevel)
     {
         if (Lists(AdditionalMenuType.MapSelector))
@@ -131,10 +131,10 @@ public partial class PlayerUI
         currentAdditionalMenu.Exit();
     }
 
-    /// A frame after a menu's `Exit`. A pause below it fades in again.
+    /// Removes the menu, a frame after its `Exit`. A pause below it fades in again.
     public void DisableAdditionalMenu(bool doFadeOut)
     {
-        bool isNextComing = loadAdditionalMenuCoroutine.IsRunning;      // the menu asked for another as it left
+        bool isNextComing = loadAdditionalMenuCoroutine.IsRunning;      // the menu opened another one as it closed
         (canPause, IsInAdditionalMenu) = (!isNextComing, isNextComing);
         pauseMenuAlpha = 0;
         FadePauseMenu(FadeInInGamePauseMenu());
@@ -158,7 +158,7 @@ public partial class PlayerUI
 
     void DestroyAdditionalMenu()
     {
-        currentAdditionalMenuPrefab.SetActive(false);       // this frame doesn't show it any more
+        currentAdditionalMenuPrefab.SetActive(false);       // so that it has gone in this very frame
         Destroy(currentAdditionalMenuPrefab);
         (currentAdditionalMenu, currentAdditionalMenuPrefab) = (null, null);
     }

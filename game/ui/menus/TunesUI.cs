@@ -1,4 +1,4 @@
-/// Plays the game's music on a page of the pause. What the level plays waits meanwhile, and goes on where it was.
+/// Plays the game's music on a page of the pause. The level's own music pauses meanwhile, and then carries on from there.
 public class TunesUI : Behaviour
 {
     const float Fade = 0.5f;                    // seconds
@@ -8,7 +8,6 @@ public class TunesUI : Behaviour
     readonly List<AudioSource> waiting = new();
     Routine loading;
 
-    /// By the name of its playlist.
     public void Play(string playlist)
     {
         HoldLevelMusic();

@@ -1,4 +1,4 @@
-/// On a button that leads to a menu that fills the screen: it is there only where the HUD has that menu.
+/// Hides a button that leads to a full-screen menu if the HUD doesn't have that menu.
 public class WayToMenu : Behaviour
 {
     public AdditionalMenuData.AdditionalMenuType menu;

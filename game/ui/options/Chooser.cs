@@ -1,4 +1,4 @@
-/// What the choosers of numbers and of texts share: a list, a place in it, and an arrow on each side.
+/// The base of the choosers for numbers and texts: a list, a place in it, and an arrow on each side.
 public abstract class Chooser<T> : Behaviour, IValueChooser
 {
     const string ArrowState = "ArrowMovingSelectionV2";
@@ -10,7 +10,7 @@ public abstract class Chooser<T> : Behaviour, IValueChooser
     public Text textHandler;
     public Animator leftArrow, rightArrow;
 
-    /// What an empty list is given.
+    /// The only value that an empty list gets.
     protected abstract T ValueForEmptyList();
 
     public abstract void UpdateDisplay();

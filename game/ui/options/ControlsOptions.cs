@@ -1,4 +1,4 @@
-/// The page for what players feel of a blow: the pads rumble, the picture shakes.
+/// The page for how strongly players feel a blow: rumbling pads and a shaking screen.
 public class ControlsOptions : OptionMenu
 {
     public Toggle vibrationToggle;

@@ -1,5 +1,5 @@
-/// The page for the window, and for how finely and how often the picture is drawn.
-/// It saves the game when it is applied: place it after the other pages.
+/// The page for the window, the picture quality and the frame rate.
+/// Applying it saves the game, so place it after the other pages.
 public class GraphicOptions : OptionMenu
 {
     const float LockedAlpha = 0.4f;
@@ -8,12 +8,12 @@ public class GraphicOptions : OptionMenu
 
     public Toggle fullScreenToggle;
     public StringValueChooser myResChooser;
-    public CanvasGroup resolutionRow;               // locked for the full screen, which has the display's size
-    public StringValueChooser myQualityChooser;     // its index is the preset's
+    public CanvasGroup resolutionRow;               // locked in full screen, which always has the display's size
+    public StringValueChooser myQualityChooser;     // its index is that of the quality preset
     public StringValueChooser myFpsChooser;
     public SceneObject fpsWarning;                  // shown with the highest rate
     public Slider brighnessSlider;                  // only shows what is stored
-    public FPSControl fpsControl;                   // without one, the HUD's
+    public FPSControl fpsControl;                   // if null, the HUD's is used
 
     bool lastFullScreen;
     int lastScreenW, lastScreenH;
@@ -38,7 +38,7 @@ public class GraphicOptions : OptionMenu
         myQualityChooser.SetAsIndex(Options.qualityPreset);
     }
 
-    /// Without frame rate and quality.
+    /// Shows all settings but frame rate and quality.
     public void Win10Init()
     {
         ShowFullScreen();
@@ -46,7 +46,7 @@ public class GraphicOptions : OptionMenu
         if (brighnessSlider != null) brighnessSlider.Value = Options.exposureLevel;
     }
 
-    // Players also drag the window, and switch to the full screen by a key.
+    // Follows the window, as players may also resize it by hand or press a key for full screen.
     public override void OnFrame()
     {
         if (lastFullScreen != Screen.IsFullScreen) ShowFullScreen();
@@ -67,7 +67,7 @@ public class GraphicOptions : OptionMenu
         if (fullScreenToggle != null) fullScreenToggle.IsChecked = lastFullScreen;
     }
 
-    // A window that was dragged to a size of its own has that one among the others. Who leaves the full screen is offered the window that he had.
+    // If players dragged the window to a size of its own, the list offers that one too. When they leave full screen, it offers their former window size.
     void ShowResolution()
     {
         (lastScreenW, lastScreenH, wasLeavingFullScreen) = (Screen.Width, Screen.Height, IsLeavingFullScreen);
@@ -86,7 +86,7 @@ public class GraphicOptions : OptionMenu
         if (!IsShown(myResChooser) || myResChooser.GetCurrentValue().Split('x') is not [var width, var height]) return;
         TavikDebug.LogUI($"w:{width}  h:{height}");
         bool isAsItWas = WantsFullScreen == Screen.IsFullScreen && (WantsFullScreen || (int.Parse(width), int.Parse(height)) == (Screen.Width, Screen.Height));
-        if (!isAsItWas) GameOption.SetNewResolution(int.Parse(width), int.Parse(height), WantsFullScreen);       // it may be meant for this launch alone
+        if (!isAsItWas) GameOption.SetNewResolution(int.Parse(width), int.Parse(height), WantsFullScreen);       // an unchanged size isn't saved: it may be meant for this launch only
     }
 
     static bool IsShown(StringValueChooser chooser) => chooser != null && chooser.Object.ActiveInHierarchy;

@@ -1,4 +1,4 @@
-/// The page for the language of the texts, for automatic combos and for the time of play.
+/// The page for the language, automatic combos and the clock in levels.
 public class MiscellaneousOptions : OptionMenu
 {
     public StringValueChooser myLangChooser;

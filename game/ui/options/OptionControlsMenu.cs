@@ -1,4 +1,4 @@
-/// Tells what the buttons do on this platform; in a level of the adventure it also shows who plays.
+/// Shows what the buttons do on this platform, and in an adventure level also who is playing.
 public class OptionControlsMenu : OptionGlobalSubMenu
 {
     public class InputInfoForPlatform

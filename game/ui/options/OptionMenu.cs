@@ -1,4 +1,4 @@
-/// One page of the options. Its enable hook shows what is stored; `ApplyAllChanges` stores what is shown.
+/// One page of the options. `OnEnabled` shows what is stored; `ApplyAllChanges` stores what is shown.
 public class OptionMenu : Behaviour
 {
     const float SelectDelay = 0.015f;       // real seconds

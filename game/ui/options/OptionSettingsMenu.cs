@@ -2,8 +2,8 @@
 public class OptionSettingsMenu : OptionGlobalSubMenu
 {
     public Platform[] platforms = [];
-    public SceneObject[] objectToDisableOnPlatform = [];        // on one of those
-    public Selectable alternativeFirstSelectedItem;             // there
+    public SceneObject[] objectToDisableOnPlatform = [];        // hidden on these platforms
+    public Selectable alternativeFirstSelectedItem;             // selected first on these platforms
     public SceneObject[] objectToDisableOnMobile = [];
 
     OptionMenu[] optionsMenu = [];

@@ -3,7 +3,7 @@ public class OptionTypeSelectionMenu : Behaviour
 {
     public OptionSettingsMenu settingsMenu;
     public OptionPCControlsMenu controlsMenu;
-    public SceneObject movesSheet;                              // beside the settings, with the way to that page
+    public SceneObject movesSheet;                              // beside the settings, with a button to the controls page
     public SceneObject customizableTouchMenu;
     public CustomizableTouchManager customizableTouchManager;
     public SceneObject backButton, userTermButton, privacyPolicyButton;
@@ -34,14 +34,14 @@ public class OptionTypeSelectionMenu : Behaviour
         if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu -= CancelButtonPressed;
     }
 
-    // The window may be closed on it.
+    // Called when the game quits, as players may close the window on this page.
     void KeepChanges()
     {
         settingsMenu.ApplyModification();
         if (IsInControls) controlsMenu.ApplyModification();
     }
 
-    // The HUD listens only in a pause of its own.
+    // Reads the cancel button itself, because the HUD does so only in its own pause.
     public override void OnFrame()
     {
         if (!MenuInput.IsOn || !Input.AnyPressed(ActionId.MenuCancel) || Modal.Top != null) return;
@@ -93,7 +93,7 @@ public class OptionTypeSelectionMenu : Behaviour
     {
         controlsMenu.ApplyModification();
         ShowControls(false);
-        Selection.SelectAnew(movesSheet.GetBelow<Button>().Object);             // the way there
+        Selection.SelectAnew(movesSheet.GetBelow<Button>().Object);             // the button that leads to the controls
     }
 
     void ShowControls(bool shown)

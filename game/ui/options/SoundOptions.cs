@@ -2,7 +2,7 @@
 public class SoundOptions : OptionMenu
 {
     const float Silence = -120;             // decibels
-    const float SilentShare = 0.1f;         // of a slider's way
+    const float SilentShare = 0.1f;         // share of a slider's length below which it is silent
 
     public Slider musicSlider, sfxSlider;
 

@@ -12,7 +12,7 @@ public class SoundSlider : Behaviour
         if (slider != null) Tick(slider, GlobalGameParam.singleton.menu_switchMediumSoundEvent, ref lastTimeSounds);
     }
 
-    /// Nothing is heard too soon after the last tick.
+    /// Plays the sound, unless the last one was only a moment ago.
     public static void Tick(Slider slider, string sound, ref float lastTime)
     {
         if (Clock.UnscaledNow - lastTime <= TickPause) return;

@@ -2,11 +2,11 @@
 public class StringValueChooser : Chooser<string>
 {
     public bool useTerm;
-    public LocalizedText localizeTextHandler;       // without one, the one beside the text
+    public LocalizedText localizeTextHandler;       // if null, the one on the text's object
 
     public override void OnWake() => FindBinder();
 
-    /// The last one when none is equal.
+    /// Chooses this value, or the last one if the list doesn't have it.
     public void SetClosestValueIndex(string value)
     {
         ArraySizeCheck();

@@ -6,7 +6,7 @@ public class ToggleWithSettings : Behaviour
     public SceneObject target;
     public ToggleCheck settingsToTest;
     public bool wantedState, stateIfSettingsMatch;
-    public bool invertIfSettingDontMatch;   // otherwise the target then stays as it is
+    public bool invertIfSettingDontMatch;   // if off, a mismatch leaves the target as it is
 
     public override void OnEnabled() => ProcessTogle();
     public override void OnStart() => ProcessTogle();

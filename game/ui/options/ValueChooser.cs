@@ -3,7 +3,7 @@ public class ValueChooser : Chooser<float>
 {
     public bool showAsTime;                 // seconds, shown as 01:15
 
-    /// Of two that are equally near, the first.
+    /// Chooses the nearest value; of two that are equally near, the first.
     public void SetClosestValueIndex(float value)
     {
         ArraySizeCheck();

@@ -1,8 +1,8 @@
-/// A question that the pause asks stands beside its tags and leaves them in sight.
+/// Puts a question that the pause asks beside the pause's tags, so that they stay in sight.
 public class BesidePause : Behaviour
 {
     public CanvasRect window;
-    public Vector2 place;                   // from the middle of the right edge
+    public Vector2 place;                   // units from the middle of the right edge
     public CanvasGroup shade;
     public float shadeLeft = 0.15f;
 

@@ -1,4 +1,4 @@
-/// Who comes back to this page in the same pause finds the tag selected by which he left it. Another pause begins at the first.
+/// Players who return to this page within the same pause find the tag selected that they left by. In a new pause, the first tag is selected.
 public class KeepsItsPlace : Behaviour
 {
     SceneObject lastSelected;

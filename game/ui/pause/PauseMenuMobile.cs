@@ -1,11 +1,11 @@
-/// Tells in the pause how the level stands: name, time, coins, scrolls and key. Two buttons lead to photo mode and the options.
+/// Shows in the pause how the level is going: name, time, coins, scrolls and key. Two buttons lead to photo mode and the options.
 public class PauseMenuMobile : Behaviour
 {
     public Text levelTitle, levelTime, levelTargetTime, levelCoins, keyText;
     public SceneObject lockScrollImage, keyUnlocked, keyLocked, timeOut;
     public Selectable firstSelectedItem;
 
-    /// None in a scene that isn't a level.
+    /// Null in a scene that isn't a level.
     public static LevelDescriptor Level => Adventure != null ? Adventure.CurrentLevelDescriptor : null;
 
     static AdventureBehavior Adventure => AdventureBehavior.singleton?.GetInstance();
@@ -20,7 +20,7 @@ public class PauseMenuMobile : Behaviour
         if (Modal.Top != null || PlayerUI.IsInAdditionalMenu) return;
         foreach (var player in Input.Players)
         {
-            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack) && InGameConfirmWindow.IsMeant(player);        // a blow, until a moment ago
+            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack) && InGameConfirmWindow.IsMeant(player);        // in play, the same button is a blow: ignore players who are still hammering it
             if (!wantsPhoto && !player.Pressed(ActionId.Start)) continue;
             var hud = PlayerUI.GetPlayerUI();
             Input.SpendPresses();

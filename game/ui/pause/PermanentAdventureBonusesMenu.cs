@@ -1,6 +1,6 @@
 using static PermanentAdventureBonuses;
 
-/// A page of the pause: what the playbills found so far have brought for good, and how many are missing for the next step.
+/// A page of the pause: the lasting bonuses that playbills have brought so far, and how many playbills are missing for the next one.
 public class PermanentAdventureBonusesMenu : Behaviour
 {
     const int Quarters = 4;                 // playbills for a bonus
@@ -8,14 +8,14 @@ public class PermanentAdventureBonusesMenu : Behaviour
     public class PerBonusData
     {
         public Transform selectorPos;
-        public SceneObject[] allEffectiveBonuses = [];          // with an image each, in the order in which they come
+        public SceneObject[] allEffectiveBonuses = [];          // one image for each bonus, in the order in which players earn them
         public SceneObject[] allQuarters = [];
-        public SceneObject quarterPlaces;       // gone once there is no further bonus
+        public SceneObject quarterPlaces;       // hidden once there is no further bonus
         public Color unlockedColor = Color.Red;
     }
 
     public SceneObject[] firstSelectedObjets = [];
-    public SceneObject selector;            // lies behind the kind that is selected
+    public SceneObject selector;            // lies behind the selected kind of bonus
     public LocalizedText title, desc;
     public PerBonusData lifeBonus = new(), powerBonus = new(), attackBonus = new();
     [I2Term] public string lifeBonusTitleTerm = "", lifeBonusDescTerm = "", powerBonusTitleTerm = "", powerBonusDescTerm = "", attackBonusTitleTerm = "", attackBonusDescTerm = "";

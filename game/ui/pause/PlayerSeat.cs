@@ -1,4 +1,4 @@
-/// One of the four places for players, in the pause: who has it, and what its button does. A free one calls a friend whom the computer plays.
+/// One of the four places for players, in the pause: who has it, and what its button does. On a free place, the button calls a friend played by the computer.
 public class PlayerSeat : Behaviour
 {
     [I2Term] const string Call = "Pause/CallFriend", SendHome = "Pause/SendHome", Plays = "Pause/Plays", Leave = "Pause/LeaveSeat";

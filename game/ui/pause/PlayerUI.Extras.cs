@@ -31,10 +31,10 @@ public partial class PlayerUI
     {
         if (IsReloadDue || !canPause) return;
         ShowPausePage(loadPauseMenu);
-        pauseCollectibleInfo.SetActive(false);          // it tells of another level than the one that is chosen here
+        pauseCollectibleInfo.SetActive(false);          // it describes the current level, not the one that players choose here
     }
 
-    /// The sheet takes the room of the level's strip.
+    /// The sheet needs the room of the level's strip, so the strip is hidden.
     public void BonusesButtonDone()
     {
         ShowPausePage(bonusesMenu);
@@ -56,7 +56,7 @@ public partial class PlayerUI
     public void MoveListButtonDone() => Host(AdditionalMenuType.MoveList, clearsScreen: true, null);
     public void MusicModeListButtonDone() => Host(AdditionalMenuType.Musician, clearsScreen: true, null);
 
-    // The pause fades only for a menu that is really coming.
+    // Fades the pause only if the menu is really coming.
     void Host(AdditionalMenuType type, bool clearsScreen, Action whenLoaded)
     {
         if (!MayHostMenu) return;

@@ -1,13 +1,13 @@
 using Tavik.Visual;
 
-// The pause: what steps aside when it opens, and comes back when it closes. All of it runs on real time.
+// Opens and closes the pause, and hides parts of the HUD meanwhile. All of it runs on real time.
 public partial class PlayerUI
 {
     const float PAUSEMENU_FADE_DURATION = 1, PAUSEMENU_FADEIN_DURATION = 0.5f;          // real seconds
-    const float DeafTime = 0.1f;            // real seconds in which a jump of the last moment must not press a tag
+    const float DeafTime = 0.1f;            // real seconds without input, so that a jump pressed a moment ago doesn't press a tag
 
-    public SceneObject pauseInGameMenu;     // all that fades
-    public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, loadPauseMenu, optionMenu;               // its pages
+    public SceneObject pauseInGameMenu;     // everything that fades
+    public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, loadPauseMenu, optionMenu;               // the pages of the pause
     public SceneObject pauseBackground, pauseCollectibleInfo, pausePhotoModeInfo, inputInfoMenu;
     public Selectable pauseMenuFirstSelectedButton;
     public PauseMenuMobile pauseMenuMobile;
@@ -17,7 +17,7 @@ public partial class PlayerUI
 
     public static bool IsPauseMenuShown => PauseManager.IsPaused && instance != null && instance.pauseBackground != null && instance.pauseBackground.ActiveInHierarchy;
 
-    /// By the scene: the map type is the title's also in a level that the game was launched into.
+    /// Asks the scene, because the map type is still the title's in a level that the program was started with.
     public static bool IsAtTitle => ScenesLoader.singleton != null && ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
 
     public static bool IsAdventure => GlobalGameplayManager.singleton.Is(out var game) && game.GetCurrentGameMode() == GlobalGameplayManager.GameMode.Adventure;
@@ -46,10 +46,10 @@ public partial class PlayerUI
         HideGauges();
         mobilePlayableCharacterControlUI.SetActive(false);
         mobilePauseButton.SetActive(false);
-        Collector.Run();                    // nobody feels it now
+        Collector.Run();                    // a good moment to free memory: nobody notices the delay
     }
 
-    /// For a system that is about to put the game to sleep: the gauges stay in sight.
+    /// Called when the system is about to suspend the game. The gauges stay in sight.
     public void PauseOnSuspendingEvent()
     {
         if (IsPauseRefused) return;
@@ -81,7 +81,7 @@ public partial class PlayerUI
         HideMoveToUIFX();
     }
 
-    /// With how the level stands, and what the buttons do.
+    /// Shows a page of the pause, the state of the level, and on the first page also what the buttons do.
     public void ShowPausePage(SceneObject page)
     {
         if (pauseMenuMobile != null) pauseMenuMobile.UpdateMenuUI();
@@ -104,7 +104,7 @@ public partial class PlayerUI
 
     // ---- closing
 
-    /// Not while a question is open, and not a game that something else holds still.
+    /// Ends the pause, but not while a question is open, and not if something else has stopped the game.
     public void EffectiveUnPausePlayerUI()
     {
         if (!PauseManager.IsPaused || CurrentPage == null || IsInConfirmationWindow) return;

@@ -1,24 +1,24 @@
-// What opens the pause, and what leads back out of it. Escape comes by way of `BackButtonOverrideAndroid`.
+// The buttons that open the pause and lead back out of it. `BackButtonOverrideAndroid` handles Escape.
 public partial class PlayerUI
 {
-    /// While it is set, going back in a menu means this.
+    /// If set, going back in a menu calls this instead.
     public Action OverrideOnCancelInMenu { get; set; }
 
     InputPlayer pausedBy;
 
-    /// Whose buttons a pause names: null when nobody opened it by a button.
+    /// The player whose buttons the pause shows; null if no button opened it.
     public static InputPlayer PauseReader => PauseManager.IsPaused && instance != null ? instance.pausedBy : null;
 
     static bool HeroesHaveCome => PlayerNetSpawner.MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned;
 
-    // All are beaten, and the last lantern is about to bring them back.
+    // Whether all heroes are beaten and the last lantern is about to bring them back.
     static bool IsReloadDue => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed;
 
     bool MayPause => HeroesHaveCome && !IsReloadDue && canPause && menuManager != null && CurrentPage == null && Modal.Top == null;
 
     public static bool AnyPlayerInputDown(int input) => Input.AnyPressed(input);
 
-    /// False when nobody asked for anything.
+    /// Returns false if nobody pressed anything for the pause.
     bool ListenForPause()
     {
         if (AnyPlayerInputDown(ActionId.Start) && MayPause && !PlayerNetSpawner.IsStartPressedToJoin)
@@ -32,7 +32,7 @@ public partial class PlayerUI
         return true;
     }
 
-    /// The same, with the short cut to the photo mode.
+    /// Listens for the pause, and for the shortcut to photo mode.
     public void PauseMenuUpdate()
     {
         if (!ListenForPause() && MayGoBack && AnyPlayerInputDown(ActionId.Select) && PhotoModeAvailable() && !IsOptionsShown()) PhotoModeDone();
@@ -59,7 +59,7 @@ public partial class PlayerUI
 
     bool MayGoBack => PauseManager.IsPaused && CurrentPage != null && !IsInAdditionalMenu && Modal.Top == null;
 
-    /// One step back: to the first page, and from there into the game.
+    /// Goes one step back: to the first page, and from there into the game.
     public void CancelPauseButtonDown()
     {
         if (!MayGoBack) return;

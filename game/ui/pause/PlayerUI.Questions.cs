@@ -1,4 +1,4 @@
-// The tags of the pause that give up a part of the way ask first.
+// Tags of the pause that would cost players some progress ask first.
 public partial class PlayerUI
 {
     const int QuestionShade = 235;
@@ -11,7 +11,7 @@ public partial class PlayerUI
 
     InGameConfirmWindow confirmWndComp;
 
-    /// A question is open, or what it asked for is under way.
+    /// Whether a question is open, or what it asked for is under way.
     public bool IsInConfirmationWindow { get; private set; }
 
     public void OpenRestartConfWindow()
@@ -29,7 +29,7 @@ public partial class PlayerUI
         if (!YieldsToReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
     }
 
-    /// To a lantern of any level. The one that was lit last has the level as it was there; at any other a new run begins.
+    /// Asks whether to go to a lantern of any level. The one lit last brings the level back as it was there; any other begins a new run.
     public void AskForLantern(Destination lantern, string name)
     {
         if (LevelLaunch.IsLast(lantern))
@@ -42,7 +42,7 @@ public partial class PlayerUI
         if (confirmWndComp != null) confirmWndComp.SetDescriptionLockParameterValue("PLACE", name);
     }
 
-    // While the level is about to begin anew by itself, a tag only closes the pause.
+    // While the level is about to restart by itself, a tag only closes the pause.
     bool YieldsToReload()
     {
         if (!IsReloadDue) return false;
@@ -67,7 +67,7 @@ public partial class PlayerUI
         IsInAdditionalMenu = IsInConfirmationWindow = asks;
     }
 
-    /// The "no" to all three.
+    /// Called by "no" in all three questions.
     public void CancelBackToMainMenu() => SetAsking(false);
 
     public void RestartButtonDown() => Run(EffectiveRestartButton());
@@ -82,7 +82,7 @@ public partial class PlayerUI
         if (!StatisticsManager.RunGoesOn) StatisticsManager.ForgetTimesBeaten();
         if (Adventure.Is(out var adventure))
         {
-            if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // the lantern's counts come back: its pips must stay taken
+            if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // in the same level, the lantern's counts return, so pips taken before it stay taken
             adventure.DisableBossHelp();
         }
         PlayerNetSpawner.LoadLastCheckPoint();
@@ -103,12 +103,12 @@ public partial class PlayerUI
         yield return Wait.For(DarkenPause());
         if (Adventure.Is(out var adventure)) adventure.ResetCheckpointActivateValue();
         canPause = true;
-        if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();          // it saves the game
-        else if (Scenes.Exists(SplashScreen.LoaderScene)) PauseManager.RestartGame();       // a scene opened by itself has no title behind it
-        else App.Quit();                                                                    // and may be all that was built
+        if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();          // saves the game, too
+        else if (Scenes.Exists(SplashScreen.LoaderScene)) PauseManager.RestartGame();       // a scene that was opened by itself has no title behind it
+        else App.Quit();                                                                    // and it may be the only scene that was built
     }
 
-    // The pages stay faded until the load has ended, or they would shine up as they leave.
+    // The pages stay faded until loading has ended, or they would flash up as they close.
     IEnumerator<Wait> DarkenPause()
     {
         SetAsking(true);
@@ -120,7 +120,7 @@ public partial class PlayerUI
         SetAsking(false);
     }
 
-    // A load has overtaken it.
+    // Closes the question, because a load has begun meanwhile.
     void DropQuestion()
     {
         if (confirmWndComp == null) return;

@@ -1,16 +1,16 @@
-// Fingers, pads, keys and the mouse move the camera: never out of the picture with which the pause began, and never through those who play.
+// Fingers, pads, keys and the mouse move the camera. It never shows more than the view with which the pause began, and never passes through the heroes.
 public partial class PhotoMode
 {
-    const float FrameRate = 60;             // at which the speeds hold; others see the same movement
+    const float FrameRate = 60;             // the speeds below are per frame at this rate; at other rates, the camera moves as fast
     const float DeadZone = 0.05f, Nearest = 12;
-    const float WheelNotch = 6;             // units a notch
+    const float WheelNotch = 6;             // units for each notch
     const float ShortestFarPlane = 3;
     const float Rounding = 0.01f;           // units
 
     public float moveSpeed = 1, moveInertia = 5;                            // units a frame
     public float mobileMoveMaxSpeed = 50, mobileMoveMinSpeed = 15;          // units for a drag over the whole screen
     public float zoomSpeed = 1, mobileZoomSpeed = 150, maxZoom = 55, minZoom;
-    public float mobileMinZoomDeltaLimit = 0.1f;                            // shares of the screen
+    public float mobileMinZoomDeltaLimit = 0.1f;                            // share of the screen
     public float rollSpeed = 1, minRollAngle = -90, maxRollAngle = 90, rollInertia = 10;        // degrees
     public float mobileMinRollDeltaLimit = 1, mobileMaxRollDeltaLimit = 90;
     public bool enablePitch;
@@ -46,7 +46,7 @@ public partial class PhotoMode
         (rollOffset, pitchOffset) = (Angles.Between(0, angles.Z), Angles.Between(0, angles.Y));
     }
 
-    // What the camera sees where they play, as an upright box.
+    // Returns what the camera sees at the heroes' depth, as an upright box.
     static (Vector2 min, Vector2 max) View()
     {
         float distance = -Eye.Position.Z;
@@ -89,7 +89,7 @@ public partial class PhotoMode
         }
     }
 
-    // The scene follows the finger, the slower the nearer it is.
+    // Moves the scene with the finger, more slowly the nearer the camera is.
     void Drag(Vector2 pixels, ref Vector3 offset)
     {
         float share = Closest > 0 ? Math.Clamp(offset.Z / Closest, 0, 1) : 0;
@@ -106,7 +106,7 @@ public partial class PhotoMode
         if (MathF.Abs(twist) < mobileMinRollDeltaLimit || MathF.Abs(twist) > mobileMaxRollDeltaLimit) twist = 0;
         return (pinch, twist);
 
-        // Degrees from upright, the left one of the two first.
+        // Degrees between upright and the line from the left finger to the right one.
         static float Lean(Vector2 way) => MathF.Atan2(MathF.Abs(way.X), way.X < 0 ? -way.Y : way.Y) * Angles.ToDegrees;
     }
 
@@ -155,7 +155,7 @@ public partial class PhotoMode
         var (min, max) = View();
         var spare = (defaultBoundarySize - (max - min)) / 2;
         float push = zoomSpeed / 2 * Frames;
-        if (MathF.Min(spare.X, spare.Y) < -Rounding && Eye.Position.Z <= initialCameraDepth) PushFrom(moveOffset.Z, push, ref offset);        // it was rolled
+        if (MathF.Min(spare.X, spare.Y) < -Rounding && Eye.Position.Z <= initialCameraDepth) PushFrom(moveOffset.Z, push, ref offset);        // a rolled view can reach beyond the allowed box: zoom in
         if (Rig.cameraCompPlayground.far < ShortestFarPlane) PushFrom(moveOffset.Z, -push, ref offset);
         spare = Vector2.Max(spare, Vector2.Zero);
         (offset.X, offset.Y) = (Math.Clamp(offset.X, -spare.X, spare.X), Math.Clamp(offset.Y, -spare.Y, spare.Y));

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// The panel: how bright the photo is, through which filter, and what lies over it.
+// The panel for the photo's brightness, its filter, and the logo and frame over it.
 public partial class PhotoMode
 {
     public ArtSetting exposureArtSettings;
@@ -72,7 +72,7 @@ public partial class PhotoMode
         if (current > 0) shown[current - 1].Active = true;
     }
 
-    /// Camera and settings.
+    /// Resets both the camera and the settings.
     public void ResetToDefault()
     {
         ReinitPreviousCameraParameters();

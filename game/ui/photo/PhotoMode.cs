@@ -14,7 +14,7 @@ public partial class PhotoMode : Behaviour
     public Animator panelAnimator;
 
     bool isExit, hideUI, panelOpen;
-    bool followed;                          // the camera, those who play
+    bool followed;                          // whether the camera followed the heroes before
 
     static readonly int openPanelAnimParam = Animator.Hash("Open");
 
@@ -60,7 +60,7 @@ public partial class PhotoMode : Behaviour
         if (!isExit) FollowTarget();
     }
 
-    // True when a press was meant for the whole mode: nothing else happens in that frame.
+    // Returns true if a press was meant for the whole mode: nothing else happens in that frame.
     bool HearButtons()
     {
         if (Modal.Top != null) return true;
@@ -69,7 +69,7 @@ public partial class PhotoMode : Behaviour
             if (player.Pressed(ActionId.MenuValidate))
             {
                 if (hideUI) Share();
-                else if (IsOnSettingsButton) continue;          // its own click acts
+                else if (IsOnSettingsButton) continue;          // the button's own click does the work
                 else CaptureScreenshot();
                 return true;
             }
@@ -91,7 +91,7 @@ public partial class PhotoMode : Behaviour
 
     bool IsOnSettingsButton => panelOpen && Selection.Current.Is(out var selected) && buttonSettings.Contains(selected);
 
-    /// One step: out of the photo that was taken, or out of the mode.
+    /// Goes one step back: out of the photo that was taken, or out of photo mode.
     public void GoBack()
     {
         if (hideUI) CancelShowPhoto();
@@ -108,6 +108,6 @@ public partial class PhotoMode : Behaviour
         PlayerUI.Current.ExitPhotoMode();
     }
 
-    /// A display that lies still needs no telling which way is up.
+    /// Does nothing: a desktop display doesn't need to know which way is up.
     public void HardResetDeviceOrientation(bool value) { }
 }

@@ -1,10 +1,10 @@
 /// Asks yes or no. Any player may answer, and the first answer counts. Nothing behind it can be used meanwhile.
 public class InGameConfirmWindow : Behaviour
 {
-    public const float TIME_READY = 0.15f;  // real seconds in which no button answers: the one that opened it may still bounce
+    public const float TIME_READY = 0.15f;  // real seconds without input: the button that opened the window may still bounce
 
-    const float Rest = 0.4f;                // the same after a player's last press, where his "yes" costs something: who hammers isn't answering
-    const float Pale = 0.35f, Brightens = 0.12f;        // the answers until somebody can give them, and the real seconds in which they light up
+    const float Rest = 0.4f;                // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
+    const float Pale = 0.35f, Brightens = 0.12f;        // alpha of the answers until somebody may choose; real seconds in which they light up
 
     public Image background;
     public Text titleText, descriptionText;
@@ -17,16 +17,16 @@ public class InGameConfirmWindow : Behaviour
     public Action ConfirmAction { get; set; }
     public Action CancelAction { get; set; }
 
-    /// Where "no" is an answer like any other, the back key does this in its place.
+    /// What the back key does, where "no" is a choice of its own. If null, the back key means "no".
     public Action BackAction { get; set; }
 
-    /// Its "yes" costs keys, pips, a run or a save.
+    /// Set it if "yes" costs keys, pips, a run or a save: players then need a short rest before they can answer.
     public bool WaitsForRest
     {
         set => (Get<Modal>().rest, Get<Modal>().Refuge) = (value ? Rest : 0, ButtonOf(cancelButton));
     }
 
-    /// Whether a player's press was meant for what he sees, and not for what was there when he began to hammer. Code always means it.
+    /// Whether a player's press was meant for what is on screen now, and isn't the rest of some hammering. Calls from code always count.
     public static bool IsMeant(InputPlayer player) => player is null || player.RestBeforePress >= Rest;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
@@ -39,7 +39,7 @@ public class InGameConfirmWindow : Behaviour
         if (ButtonOf(confirmButton).Is(out var yes) && yes.IsUsable) yes.Select();
     }
 
-    /// A button without a term keeps its own. The alpha runs from 0 to 255.
+    /// A button without a term keeps its label. The alpha runs from 0 to 255.
     public void Init(string titleTerm, string descriptionTerm, string confirmTerm, string cancelTerm, int backgroundAlpha, bool enableCancelButton)
     {
         Say(titleText, titleTerm);
@@ -55,7 +55,7 @@ public class InGameConfirmWindow : Behaviour
         if (ButtonOf(cancelButton).Is(out var no)) no.Object.Active = enableCancelButton;
     }
 
-    /// In place of a term: what holds a number.
+    /// Sets a title that no term can hold, such as one with a number.
     public void SetTitle(string title) => titleText.text = title;
 
     public void SetDescriptionLockParameterValue(string paramName, string paramValue)
@@ -85,7 +85,7 @@ public class InGameConfirmWindow : Behaviour
         }
     }
 
-    // By anybody who plays; at the title nobody does yet.
+    // Any active player can answer after a short rest. At the title nobody is active yet, so it is enough that nobody is hammering.
     bool CanBeAnswered
     {
         get
@@ -106,7 +106,7 @@ public class InGameConfirmWindow : Behaviour
 
     void GoBack() => Answer(BackAction ?? CancelAction, GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
 
-    /// Without an answer.
+    /// Closes the window without an answer.
     public void DestroyWindow()
     {
         isClosed = true;

@@ -3,12 +3,12 @@ public class OnlineWindowUI : SingletonNoEdit<OnlineWindowUI>
 {
     const float FadeTime = 0.5f;            // real seconds
 
-    public SceneObject onlineWindow;        // active while it is up
+    public SceneObject onlineWindow;        // active while the window is open
     public Image background;
     public Text text;
     public LocalizedText localizeText;
     public SceneObject yesButton, noButton, okButton;
-    public CanvasGroup sheet;               // the paper under the text fades with it
+    public CanvasGroup sheet;               // the paper under the text, which fades with it
 
     Action yesPressed, noPressed, okPressed;
     Routine showBackground, showText;

@@ -1,6 +1,6 @@
 namespace Tavik.UI;
 
-/// All that anybody calls out in passing, by category and name.
+/// All lines that characters call out in passing, by category and name.
 public class PopUpDialogList : Asset
 {
     public PopUpDialogDataDirectory[] AllDialogCategory = [];
@@ -21,7 +21,7 @@ public class PopUpDialogDataDirectory
     public PopUpDialogData[] dialogGroup = [];
 }
 
-/// One line, and the face of who says it.
+/// One line, and the speaker's face.
 public class PopUpDialogData
 {
     public string name = "";
@@ -30,10 +30,10 @@ public class PopUpDialogData
     [AudioEvent] public string popUpSoundName = "";
 }
 
-/// The text names a pop-up dialog.
+/// Marks a text that names a pop-up dialog.
 [AttributeUsage(AttributeTargets.Field)]
 public class PopUpDialogAttribute : Attribute;
 
-/// The text names a category of them.
+/// Marks a text that names a category of pop-up dialogs.
 [AttributeUsage(AttributeTargets.Field)]
 public class PopUpDialogCategoryAttribute : Attribute;

@@ -2,7 +2,7 @@ using static Tavik.UI.PopUpDialogUI;
 
 namespace Tavik.UI;
 
-/// Opens small boxes in which somebody says one line. Opening answers the box's number, or -1 when none is free or the line is unknown.
+/// Opens small boxes in which somebody says one line. Opening returns the box's number, or -1 if none is free or the line is unknown.
 /// With an `autoCloseAfter` of 0 seconds a box stays until it is closed by its number.
 public class PopUpDialogManager : SingletonNoEdit<PopUpDialogManager>
 {

@@ -12,14 +12,14 @@ public class PopUpDialogUI : Behaviour
     public LocalizedText dialogText;
     public string openFromTopTrigger = "", openFromDownTrigger = "", openCustomPositionTrigger = "", closeTrigger = "";
     // The figure in force stands in content/menus/hud/StoryHud.cs.
-    public float timeBeforeUnload = 1.5f;           // seconds from closing until it is free
+    public float timeBeforeUnload = 1.5f;           // seconds from closing until the box can be used again
 
     bool autoClose, isClosing;
     float timeBeforeHide;
     PopUpDialogData popUpData;
     Bundle popUpAssetBundle;
 
-    /// Until it is free again.
+    /// On until the box can be used again.
     public bool Open { get; private set; }
 
     public void OpenDialog(PopUpDialogData data, PopUpAnimationType animType, float autoCloseAfter)
@@ -56,7 +56,7 @@ public class PopUpDialogUI : Behaviour
         if (timeBeforeHide <= 0) HideDialog();
     }
 
-    /// Only once: a second time it would give up the bundle of another box.
+    /// Works only once for each line: a second call would release the bundle of another box.
     public void HideDialog()
     {
         if (!Open || isClosing) return;

@@ -1,7 +1,7 @@
 /// The board of a level: its best times on this machine, and when they were played. The newest one is marked, and takes the last line if it is further down.
 public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
 {
-    public SceneObject window;              // active while it is up
+    public SceneObject window;              // active while the board is open
     public LocalizedText levelName;
     public SceneObject empty;               // shown when nobody has reached the end yet
     public Line[] lines = [];

@@ -6,12 +6,12 @@ public class ToastManager : SingletonNoEdit<ToastManager>
     public SceneObject strip;               // inactive between two notes
     public Text text;
     public float showTime = 2, pauseTime = 0.25f;       // real seconds
-    public float readingTime = 0.05f;                   // real seconds more for each byte: one sign of Chinese says as much as three letters
+    public float readingTime = 0.05f;                   // extra real seconds for each byte: one Chinese character has three and says as much as three letters
 
     readonly Queue<string> waiting = new();
     Routine showing;
 
-    /// Nothing happens where there is no HUD.
+    /// Queues a note. Without a HUD, nothing happens.
     public static void Toast(string text)
     {
         if (!singleton.Is(out var toasts)) return;
@@ -19,7 +19,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
         if (!toasts.showing.IsRunning) toasts.showing = toasts.Run(toasts.ShowAll());
     }
 
-    // At the title it would lie over the words that ask for a press, before anybody is there to read it.
+    // At the title, a note would cover the words that ask for a press, before anybody is there to read it.
     static bool CanBeSeen => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp && !(Scenes.FindFirst<MainMenu>().Is(out var title) && title.IsWaiting);
 
     IEnumerator<Wait> ShowAll()

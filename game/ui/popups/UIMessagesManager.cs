@@ -16,7 +16,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
     public Image background, infoIcon;
     public Text text;
     public InfoIcon[] infoIconLink = [];
-    public string i2CatName = Category;     // where the terms of messages begin
+    public string i2CatName = Category;     // the category that holds the messages' terms
 
     CanvasGroup canvasGroup;
     int messageIndex;
@@ -29,7 +29,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
         if (uiMessageHandler != null) canvasGroup = uiMessageHandler.Get<CanvasGroup>();
     }
 
-    /// For that many real seconds. The answer is the message's number.
+    /// Shows a message for `duration` real seconds, and returns its number.
     public static int StartShowingMessage(string message, float duration, bool translateBefore, InfoIconType iconType)
     {
         int number = StartShowingMessage(message, translateBefore, iconType);
@@ -37,11 +37,11 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
         return number;
     }
 
-    /// Until it is hidden by its number.
+    /// Shows a message until it is hidden by its number, which this returns.
     public static int StartShowingMessage(string message, bool translateBefore, InfoIconType iconType) =>
         singleton != null ? singleton.Show(message, translateBefore, iconType) : 0;
 
-    /// Nothing happens once another message has taken its place.
+    /// Does nothing if another message has already replaced this one.
     public static void HideMessage(int messageIndex)
     {
         if (!IsShown(messageIndex)) return;
@@ -49,7 +49,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
         singleton.FadeTo(0);
     }
 
-    /// It was neither hidden nor replaced yet.
+    /// Whether the message is still shown: neither hidden nor replaced.
     public static bool IsShown(int messageIndex) => singleton != null && singleton.isShown && singleton.messageIndex == messageIndex;
 
     public static bool IsAnyShown => singleton != null && singleton.isShown;
@@ -62,7 +62,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
         singleton.uiMessageHandler.SetActive(false);
     }
 
-    /// What the term of a message says in the player's language.
+    /// Returns the message's text in the player's language.
     public static string Translate(string message) =>
         Languages.TryTranslate($"{(singleton != null ? singleton.i2CatName : Category)}/{message}", out string translated) ? translated : "No message found";
 
@@ -85,7 +85,7 @@ public class UIMessagesManager : SingletonNoEdit<UIMessagesManager>
         if (infoIcon != null) ShowIcon(iconType == InfoIconType.None ? null : Array.Find(infoIconLink, each => each.iconType == iconType));
         if (canvasGroup != null) canvasGroup.alpha = 0;
         FadeTo(1);
-        uiMessageHandler.SetActive(false);      // it slides in anew
+        uiMessageHandler.SetActive(false);      // so that it slides in again
         uiMessageHandler.SetActive(true);
         isShown = true;
         return ++messageIndex;

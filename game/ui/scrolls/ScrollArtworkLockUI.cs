@@ -1,4 +1,4 @@
-/// One of the locks on a page: it takes a key, and gives it back.
+/// One of the locks on a page: players put a key in, or take it back.
 public class ScrollArtworkLockUI : Behaviour
 {
     public Sprite _lockedSprite, _unlockedSprite;

@@ -1,32 +1,33 @@
-/// A page on the wall: a picture, or the playbills of a level with a bare nail for each that is still to be found. Whoever opens it with a key sees those too, faded.
-/// A key in one of its locks is in the file at once, and never lost: it can be taken back, and a finished level gives it back by itself.
+/// A page on the wall: a picture, or the playbills of a level, with a bare nail for each one still missing.
+/// If keys opened the page, it shows the missing ones too, faded.
+/// A key in a lock is saved at once and never lost: players can take it back, and get it back when they finish the level.
 public class ScrollArtworkPageUI : Behaviour
 {
     const int Shade = 200;                  // of 255, behind the question
     const float CoverFades = 0.6f;          // real seconds
-    const float Faded = 0.4f;               // how much is left of a print
+    const float Faded = 0.4f;               // alpha of playbills that players haven't found
 
     public Image background, artworkImage;
-    public SceneObject frame;               // round the picture
+    public SceneObject frame;               // around the picture
     public Transform wall;                  // where the playbills hang
     public SceneObject nail;                // a template
     public SceneObject[] locksLayout = [];  // the first for one lock, the next for two
     public CanvasGroup lockImageCanvasGroup, locksObjectsCanvasGroup;
-    public LocalizedText unlockLocalizeParamManager;            // how to open it
+    public LocalizedText unlockLocalizeParamManager;            // how to open the page
     [I2Term] public string confirmUnlockScrollTermTitle = "", confirmUnlockScrollTermText = "";
-    public float billsApart = 400, billsTilt = 2;               // units, degrees
+    public float billsApart = 400, billsTilt = 2;               // units; degrees
 
     [Runtime] public string artworkName = "", levelName = "";
     readonly List<int> unlockedKeys = new();
     readonly List<(SceneObject bill, SceneObject nail)> missing = new();
     ScrollArtworkLockUI[] artworkLocks = [];
     int nbLocks;
-    bool isPrize;                           // a playbill of it has just been found, and is shown
+    bool isPrize;                           // one of its playbills has just been found and is being shown
     ScrollViewerUI viewer;
 
     static SavedData Saved => SaveManager.GetSavedData();
 
-    /// Its level is done, or every lock has its key.
+    /// Whether the level is done, or every lock has its key.
     public bool IsUnlocked => isPrize || Saved.GetLevelIsDone(artworkName) || HasAllKeys;
 
     bool HasAllKeys => unlockedKeys.Count >= nbLocks;
@@ -91,7 +92,7 @@ public class ScrollArtworkPageUI : Behaviour
         if (!IsUnlocked) Selection.Select(artworkLocks[0].button.Object);
     }
 
-    /// Puts a key in, or takes it out. The last one can't be had back: players are asked.
+    /// Puts a key in or takes it out. The last key can't be taken back, so players are asked first.
     public void TryToggleLock(int lockIndex)
     {
         if (viewer.menuDisable || IsUnlocked) return;
@@ -105,7 +106,7 @@ public class ScrollArtworkPageUI : Behaviour
         }
     }
 
-    // The keys and where they are get into one save.
+    // Stores the keys and the locks they are in with a single save.
     void Pay(int keys)
     {
         Saved.savedGameValues.SpendCollectedKeys(keys);
@@ -116,7 +117,7 @@ public class ScrollArtworkPageUI : Behaviour
         if (IsUnlocked) Run(Open());
     }
 
-    /// Opens all locks that have no key yet.
+    /// Offers to put a key into each lock that is still empty.
     public void BuyArtwork()
     {
         if (!viewer.menuDisable && !IsUnlocked) Ask([.. Enumerable.Range(0, nbLocks).Except(unlockedKeys)]);
@@ -145,7 +146,7 @@ public class ScrollArtworkPageUI : Behaviour
         window.SetDescriptionLockParameterValue("KEY_COUNT", locks.Length.ToString());
     }
 
-    // The locks go, and the cover with them.
+    // The locks and the cover fade away.
     IEnumerator<Wait> Open()
     {
         Audio.Fire(viewer.artworkSelUnlock, viewer.Object);

@@ -5,7 +5,7 @@ public class ScrollViewerDatas : Asset
 {
     public WorldInfo[] worldList = [];
 
-    /// Pages that no level opens, as many as the keys are enough for that no skill wants any more.
+    /// Returns the pictures that players can open with the keys they have. While there are skills left to buy, there are none, as skills need the keys.
     public static List<ScrollInfo> FindOpenable()
     {
         var openable = new List<ScrollInfo>();

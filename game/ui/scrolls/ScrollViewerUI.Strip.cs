@@ -5,14 +5,14 @@ public partial class ScrollViewerUI
     const float StepTime = 0.25f;           // real seconds between two steps
 
     public Transform scrollRoot;            // moves sideways with all pages
-    public float worldOffset = 1280;        // from page to page
-    public float scrollSpeed = 10;          // shares of the way in a second
-    public float soundStopValue = 5;        // units before the page at which it counts as there
-    public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // how far a throw goes on, and how long
+    public float worldOffset = 1280;        // units from page to page
+    public float scrollSpeed = 10;          // share of the remaining way in a second
+    public float soundStopValue = 5;        // units from the page at which it counts as reached
+    public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // speed of the wall after a throw, in speeds of the finger; real seconds until it stops
     public float timeWithoutScrollToTriggerMagnet = 0.15f;      // real seconds until the nearest page is drawn to the middle
     public LocalizedText currentLevelName;
     public float currentLevelNameFadeDuration = 0.3f;
-    public Animator engraveAnimator;        // an ornament in place of the name of what is still locked
+    public Animator engraveAnimator;        // an ornament shown instead of a locked page's name
     public string engraveOpenAnimatorParam = "Open";
 
     int currentArtworkIndex;
@@ -126,10 +126,10 @@ public partial class ScrollViewerUI
         Audio.Fire(lockStopSoundEvent, Object);
     }
 
-    /// What there is to say about the page in the middle. Only its locks can be reached.
+    /// Updates name, arrows and locks for the page in the middle. Only its locks can be used.
     public void ShowCurrent()
     {
-        if (instantiatedPages.Count == 0) return;       // a level without playbills has none
+        if (instantiatedPages.Count == 0) return;       // a level without playbills has no page
         bool walks = OpenMenuFrom != MenuSource.UnlockScroll;
         (leftArrowRef.Active, rightArrowRef.Active) = (walks && currentArtworkIndex > 0, walks && currentArtworkIndex < instantiatedPages.Count - 1);
         foreach (var page in instantiatedPages) page.takesKeys = page == Current && !firstUnlockDisplayed;

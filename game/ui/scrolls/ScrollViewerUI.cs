@@ -1,7 +1,7 @@
-/// A long wall on which a page hangs for each level. Those of finished levels can be seen; locks lie over the others, and keys open them.
+/// A long wall with a page for each level. Pages of finished levels are open; the others have locks, and keys open them.
 public partial class ScrollViewerUI : AdditionalMenuUI
 {
-    const float FadeWaits = 2;              // times the loading fade, until the menu has gone
+    const float FadeWaits = 2;              // multiples of the loading fade, until the menu has gone
 
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FirstUnlock = 3, LevelSelector = 4 }
 
@@ -14,10 +14,10 @@ public partial class ScrollViewerUI : AdditionalMenuUI
 
     public class ScrollInfo
     {
-        public string associatedScrollmap = "";                 // a level's name; saves know the page by it
-        [I2Term] public string levelName = "", lockedTerm = ""; // its name, and how to open it
+        public string associatedScrollmap = "";                 // name of the page's level; saves know the page by it
+        [I2Term] public string levelName = "", lockedTerm = ""; // the page's name, and how to open it
         public Sprite scrollImage;          // a picture that fills the page
-        public SceneObject[] playbills = []; // templates, by their numbers in the level
+        public SceneObject[] playbills = []; // templates, in the order of their numbers in the level
         public SubLevelSet associatedSubLevelSet;
         public int overrideNumberOfKeys = -1;
 
@@ -37,13 +37,13 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     [AudioEvent] public string generalSwapSoundEvent = "", lockStartSoundEvent = "", lockStopSoundEvent = "", enterMenuSoundEvent = "UI_Scroll_Enter", exitMenuSoundEvent = "";
     [AudioEvent] public string artworkSelLocked = "UI_Scroll_Locked", artworkSelBuy = "UI_Scroll_Buy", artworkSelUnlock = "UI_Scroll_Unlocked";
 
-    [Runtime] public string scrollToUnlock = "";        // a level's name: the page on which it begins
-    [Runtime] public bool menuDisable;      // coming, going, or a question is open
+    [Runtime] public string scrollToUnlock = "";        // name of the level whose page is shown first
+    [Runtime] public bool menuDisable;      // the menu is opening or closing, or a question is open
 
     readonly List<ScrollArtworkPageUI> instantiatedPages = new();
     bool firstUnlockDisplayed;
 
-    /// Both are set by whoever opens the menu, before its `Init`.
+    /// The code that opens the menu sets both of these before `Init`.
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
 
@@ -99,7 +99,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
         Audio.Fire(artworkSelLocked, Object);
     }
 
-    // ---- and out again
+    // ---- leaving
 
     public void CancelButtonDown()
     {
@@ -113,7 +113,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
 
     public void TriggerDisplayContinuePanel() => continuePanelRef.Active = true;
 
-    /// For the one page that a level has shown.
+    /// Closes the menu if a level opened it to show a single page.
     public void TriggerEndUnlockScroll()
     {
         if (OpenMenuFrom == MenuSource.UnlockScroll && !menuDisable) Run(GoBack());

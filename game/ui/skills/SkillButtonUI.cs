@@ -1,4 +1,4 @@
-/// A skill on a hero's page: learned, to be had, or still out of reach.
+/// A skill on a hero's page: learned, ready to buy, or still out of reach.
 public class SkillButtonUI : Widget
 {
     const float OutOfReach = 0.5f;          // alpha

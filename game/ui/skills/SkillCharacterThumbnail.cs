@@ -1,4 +1,4 @@
-/// On the row of heroes: a mark for each thing that one has, and a sprout on what can be had now.
+/// In the row of heroes: a mark for each skill or skin that players own, and a sprout on those that they can buy now.
 public class SkillCharacterThumbnail : Behaviour
 {
     public SceneObject[] skillUnlockItem = [], skillWithinReach = [];

@@ -1,9 +1,9 @@
-/// Where keys are spent on what heroes can learn.
+/// The menu in which players spend keys on skills for their heroes.
 public class SkillTreeUI : HeroPagesUI
 {
     const float EffectAfter = 0.5f;         // real seconds
 
-    /// One of a hero's four. One skill and its upgrades fill several.
+    /// One of the four places on a hero's page. A skill and its upgrades take several.
     public class SkillItem
     {
         public SkillType skillType;
@@ -15,16 +15,16 @@ public class SkillTreeUI : HeroPagesUI
     {
         public SkillCharacterThumbnail thumbnail;
         public SkillItem[] skillList = [];
-        [I2Term] public string howToUse = "";         // his power
+        [I2Term] public string howToUse = "";         // how to use the hero's power
     }
 
     public CharacterSkills[] characterSkills = [];              // by hero
     public List<SkillButtonUI> skillButtonUis = new();
     public LocalizedText skillTitleText, skillDescrText, skillAdditionalDescrLocalize;
     public Image skillIcon;
-    public SceneObject howToUse;            // shown for a power that one has learned
+    public SceneObject howToUse;            // shown for a power that the hero has learned
     public LocalizedText howToUseWords;
-    public SceneObject comesLater;          // shown for an upgrade whose turn hasn't come
+    public SceneObject comesLater;          // shown for an upgrade that needs an earlier one first
     [AudioEvent] public string unlockNewPassivSkillSound = "UI_Scroll_Unlocked", unlockNewSkinSound_lvl2 = "", unlockNewSkinSound_lvl3 = "";
 
     int currentSkill;
@@ -52,7 +52,7 @@ public class SkillTreeUI : HeroPagesUI
         return SkillList.GetSkillIsUnlock(item.skillType, item.upgradeIndex);
     }
 
-    /// Whether it is its turn, whatever it costs.
+    /// Whether nothing but its price is in the way of buying this skill.
     public bool CanBuySkill(int characterIndex, int skillIndex) => CanUnlock(characterSkills[characterIndex].skillList[skillIndex], checkKeyCost: false);
 
     public bool CanUnlockSkill(int characterIndex, int skillIndex) => CanUnlock(characterSkills[characterIndex].skillList[skillIndex], checkKeyCost: true);

@@ -1,15 +1,15 @@
-/// Where heroes dress, and coins are spent on what they can wear.
+/// The menu in which heroes change clothes, and players spend coins on new ones.
 public class SkinSelectorUI : HeroPagesUI
 {
     public PortraitImages[] skinPortraitImage = [];             // by hero
-    public SkillCharacterThumbnail[] thumbnails = [];           // by hero: which skins one has
-    [I2Term] public string[] skinNames = [];                    // hero by hero
+    public SkillCharacterThumbnail[] thumbnails = [];           // by hero: marks for the skins that players own
+    [I2Term] public string[] skinNames = [];                    // all skins of the first hero, then of the next
     public List<SkinButtonUI> skinButtonUis = new();
     public LocalizedText skinTitleText, skinDescrText;
 
-    int selectedSkin, currentSkin;          // worn, and tried on
+    int selectedSkin, currentSkin;          // the skin worn; the skin tried on
 
-    /// Seedlings have no clothes of their own: one sees what one will wear when grown.
+    /// Seedlings have no clothes of their own, so the menu shows the heroes as grown-ups.
     protected override bool ShowsSeedlings => false;
 
     protected override int Purse => Save.GetAvalaibleCoinsCount();
@@ -41,7 +41,7 @@ public class SkinSelectorUI : HeroPagesUI
 
     protected override void FillPage(int hero)
     {
-        selectedSkin = currentSkin = Math.Clamp(Save.GetSkinForCharacter(hero), 0, skinButtonUis.Count - 1);         // a later game may have more
+        selectedSkin = currentSkin = Math.Clamp(Save.GetSkinForCharacter(hero), 0, skinButtonUis.Count - 1);         // a save from a newer game may name a skin that is missing here
         UpdateSkinButtons();
         SelectQuietly(CurrentButton);
     }
@@ -58,7 +58,7 @@ public class SkinSelectorUI : HeroPagesUI
         }
     }
 
-    /// Tries it on.
+    /// Tries the skin on.
     public void SkinChanged(SkinButtonUI button)
     {
         if (menuDisable) return;
@@ -75,7 +75,7 @@ public class SkinSelectorUI : HeroPagesUI
 
     protected override void UseCurrentItem() => SkinSelected();
 
-    /// Wears it, or offers to buy it.
+    /// Wears the skin, or offers to buy it.
     public void SkinSelected()
     {
         TavikDebug.LogSkin("Call to SkinSelected " + currentSkin);

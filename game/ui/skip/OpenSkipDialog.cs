@@ -2,7 +2,7 @@
 public class OpenSkipDialog : Behaviour
 {
     public SkipDialogsUI dialog;
-    public int action = ActionId.Select;            // presses it; none that a beaten player may still be mashing
+    public int action = ActionId.Select;            // the key for this button: not one that a beaten player may still be hammering
 
     public override void OnFrame()
     {

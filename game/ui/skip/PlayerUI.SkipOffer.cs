@@ -6,7 +6,7 @@ public partial class PlayerUI
     public SceneObject mobileSkipWindowButton;
     public SceneObject mobileLightSkipWindowButton;         // a small reminder between two offers
 
-    /// After a hero was beaten.
+    /// Called after a hero was beaten.
     public static void DisplaySkipDialog()
     {
         if (!Current.Is(out var hud)) return;
@@ -24,7 +24,7 @@ public partial class PlayerUI
         else if (hud.bossLifeBarInfo.NeedDisplayLightSkipButton) hud.mobileLightSkipWindowButton.SetActive(true);
     }
 
-    /// They stay only while nobody stands.
+    /// The offers stay only while all heroes are beaten.
     void HideSkipOffersInPlay()
     {
         if (PlayerNetSpawner.SpawnedPlayers.Count > 0 || IsInAdditionalMenu && !isInPhotoMode) HideSkipOffers();

@@ -1,4 +1,4 @@
-/// The button that asks whether the level shall be skipped. A heavy attack presses it.
+/// The button that asks whether to skip the level. A heavy attack presses it.
 public class ShowSkipLevelWindow : Behaviour
 {
     const int Shade = 235;
@@ -10,7 +10,7 @@ public class ShowSkipLevelWindow : Behaviour
         if (Input.AnyPressed(ActionId.Heavy_Attack)) ButtonShow();
     }
 
-    /// Not below a menu: the answer would end its pause.
+    /// Does nothing in a pause, because the answer would end that pause.
     public void ButtonShow()
     {
         if (!confirmationShow && !PauseManager.IsPaused) Show();
@@ -28,7 +28,7 @@ public class ShowSkipLevelWindow : Behaviour
         window.Init(GlobalGameParam.singleton.skipWindowTitle, GlobalGameParam.singleton.skipWindowDesc, null, null, Shade, true);
     }
 
-    /// The level ends as if the heroes had taken its first exit that leads somewhere.
+    /// Ends the level as if the heroes had taken its first exit that leads somewhere.
     public static void ConfirmSkipLevel()
     {
         CancelSkipLevel();

@@ -1,4 +1,4 @@
-/// A hero in the skip dialog: what he says, and what follows when players take his advice.
+/// A hero in the skip dialog: the hero's advice, and what happens when players take it.
 public class SkipDialogsButton : Behaviour
 {
     const int Shade = 230;
@@ -8,7 +8,7 @@ public class SkipDialogsButton : Behaviour
     public DialogBehaviour behaviour;
     public LocalizedText text;
     public Image characterPortrait;
-    public Sprite[] portraitSprite = [];            // as he is, and as a child
+    public Sprite[] portraitSprite = [];            // the hero as a grown-up; as a child
 
     [Runtime] public SkipDialogsUI SkipDialogRef;
     [Runtime] public InGameConfirmWindow confirmWndComp;

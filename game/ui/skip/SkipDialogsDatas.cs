@@ -1,6 +1,6 @@
 using static SkipDialogsButton;
 
-/// What heroes say to players who may skip a level or make it easier.
+/// Lines of the heroes for players who may skip a level or make it easier.
 public class SkipDialogsDatas : Asset
 {
     public class CharacterDialog
@@ -15,7 +15,7 @@ public class SkipDialogsDatas : Asset
         public SkipDialogSet classicDialogSet = new(), bossDialogSet = new();
     }
 
-    /// Terms, of which he says any one.
+    /// Terms, of which the hero says one at random.
     public class SkipDialogSet
     {
         [I2Term] public string[] allLanguageSet = [], chineseSet = [];
@@ -24,10 +24,10 @@ public class SkipDialogsDatas : Asset
     public CharacterDialog[] characterDialogs = [];
     [I2Term] public string skipConfirmationTitle = "", skipConfirmationDescription = "";
     [I2Term] public string continueConfirmationTitle = "", continueConfirmationDescription = "";
-    public float bossLifeMalusRatio = 0.3f;     // how much the boss loses when they want help
+    public float bossLifeMalusRatio = 0.3f;     // share by which blows hurt a boss more once players have asked for help
     [I2Term] public string easierConfirmationTitle = "", easierConfirmationDescription = "";
 
-    /// A term; empty when he has nothing to say to that.
+    /// Returns a term; empty if the hero has nothing to say about it.
     public string GetSkipDialogForCharacter(int characterIndex, DialogBehaviour behaviour, bool isBossLevel, bool chinese)
     {
         if (Array.FindLast(characterDialogs[characterIndex].behaviourDialogSet, each => each.behaviour == behaviour) is not { } said) return "";

@@ -1,6 +1,6 @@
 using static SkipDialogsButton;
 
-/// The game stands still, and each hero stands for one way on: try again, toss a coin or weaken the boss, skip the level.
+/// The game stands still, and each hero suggests a way on: try again, toss a coin or weaken the boss, skip the level.
 public class SkipDialogsUI : Behaviour
 {
     const float DeafTime = 0.6f;                    // real seconds in which no choice counts
@@ -25,7 +25,7 @@ public class SkipDialogsUI : Behaviour
         menuDisable = true;
         PauseManager.PauseGame();
         ShowButton();
-        if (PlayerUI.Current.Is(out var hud)) hud.HideSkipOffers();        // they read the same presses
+        if (PlayerUI.Current.Is(out var hud)) hud.HideSkipOffers();        // they react to the same buttons
         (isBossLevel, isLastBoss) = (AdventureBehavior.LevelName.Contains(BossMark), AdventureBehavior.LevelName == LastBoss);
         DealBehaviours();
         foreach (var (hero, button) in characterButtons.Index())
@@ -60,7 +60,7 @@ public class SkipDialogsUI : Behaviour
     public void HideButton() => buttonsFolder.Active = false;
     public void CloseMenu() => Object.Active = false;
 
-    /// The game goes on as it was. The back key leads here too.
+    /// Closes the dialog and resumes the game unchanged. The back key does this too.
     public void Leave()
     {
         ConfirmationShow = false;

@@ -1,4 +1,4 @@
-/// Lifts what lies at the lower edge of the screen while the boss's bar is there.
+/// Lifts an element at the lower edge of the screen while the boss's life bar is there.
 public class MakeRoomBelow : Behaviour
 {
     public float forBossBar;                        // units

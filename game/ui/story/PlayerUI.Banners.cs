@@ -1,4 +1,4 @@
-// The banners that tell of a playbill or a key that was found.
+// The banners that show when players find a playbill or a key.
 public partial class PlayerUI
 {
     const float BannerTime = 3, BannerHideTime = 1;         // real seconds

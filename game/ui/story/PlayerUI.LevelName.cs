@@ -1,19 +1,19 @@
-// The cards that tell what a level or a boss is called.
+// The cards that show the name of a level or a boss.
 public partial class PlayerUI
 {
     const float NameCardTime = 5, NameFadeTime = 1;         // seconds
     const string NoTerm = "None";
 
-    public SceneObject levelNamePrefab, bossNamePrefab;     // their first child shows itself
+    public SceneObject levelNamePrefab, bossNamePrefab;     // templates; their first child fades in by itself
 
     /// The newest card, while it shows.
     public SceneObject panelNameInstance { get; set; }
     public CanvasGroup panelNameCanvasGroup { get; set; }
 
-    /// Whether something stands below the name on it.
+    /// Whether the card has a second line below the name.
     public bool NameHasSecondLine { get; private set; }
 
-    /// In the player's language; with `subLevelFormat` a part of a level tells its number.
+    /// Returns the level's name in the player's language; with `subLevelFormat`, a part of a level also gets its number.
     public static string GetFormatedLevelName(LevelDescriptor levelDescriptor, bool subLevelFormat)
     {
         string name = Languages.Translate(levelDescriptor.inGameLevelName);
@@ -37,10 +37,10 @@ public partial class PlayerUI
         TavikDebug.LogUIError(why);
     }
 
-    /// The name is translated already.
+    /// Takes a name that is already translated.
     public void SetLevelName(string localizedNameId) => ShowCard(levelNamePrefab, localizedNameId);
 
-    /// Both are terms. It stays as long as every card.
+    /// Takes terms for both texts. The card stays as long as any other, whatever `remainTime` says.
     public void SetBossName(string localizedNameId, string localizedDescId, float remainTime)
     {
         if (!ShowCard(bossNamePrefab, "").Is(out var card) || card.GetAllBelow<LocalizedText>(true) is not [var name, var description, ..]) return;
@@ -56,7 +56,7 @@ public partial class PlayerUI
         foreach (var text in card.GetAllBelow<Text>(true)) text.text = words;
         card.Transform.Child(0).Get<CanvasGroup>().alpha = 0;
         (panelNameInstance, panelNameCanvasGroup, NameHasSecondLine) = (card, card.Get<CanvasGroup>(), false);
-        panelNameCanvasGroup.alpha = 1;                     // its last life may have ended in a pause
+        panelNameCanvasGroup.alpha = 1;                     // cards are reused, and a pause may have hidden this one
         TavikUtility.RunAfterWithCoroutine(panelNameCanvasGroup, () => ReleaseCard(card), NameCardTime);
         return card;
     }

@@ -4,7 +4,7 @@ public partial class PlayerUI
     const float SaveIconFadeTime = 1;               // real seconds
 
     public SceneObject saveIcon;
-    public string[] saveAnimState = [];             // it plays any of them
+    public string[] saveAnimState = [];             // one of these plays at random
 
     CanvasGroup saveIconCanvasGroup;
     Animator saveIconAnimator;

@@ -17,7 +17,7 @@ public partial class PlayerUI
         StartHints();
     }
 
-    /// All of it is unseen and stands still in a pause.
+    /// Hides and stops the name card, dialogs, hints and the arrow for a pause.
     public void PauseStory()
     {
         if (panelNameCanvasGroup != null) panelNameCanvasGroup.alpha = 0;

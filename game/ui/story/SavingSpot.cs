@@ -1,12 +1,12 @@
-/// The little pot that grows while the game saves stands in a corner, and over a page that fills the picture where no page writes anything.
+/// Places the little pot that grows while the game saves: in a corner, or over a full-screen page at a spot where no page has any text.
 public class SavingSpot : Behaviour
 {
-    public Vector2 inCorner;                // from the lower right
-    public Vector2 overPages;               // from the middle of the picture
+    public Vector2 inCorner;                // units from the lower right corner
+    public Vector2 overPages;               // units from the middle of the screen
 
     public override void OnEnabled() => Place();
 
-    public override void OnLateFrame() => Place();          // pages come and go while it grows
+    public override void OnLateFrame() => Place();          // pages may open or close while the pot grows
 
     void Place()
     {

@@ -1,6 +1,6 @@
 using static AssetBundleCustomManager;
 
-// The face of who speaks.
+// The speaker's face.
 public partial class StoryTextUI
 {
     const float PortraitFadeTime = 0.1f;            // real seconds
@@ -18,7 +18,7 @@ public partial class StoryTextUI
         }
         bool wasVisible = portraitRef.Active;
         portraitRef.Active = true;
-        if (wasVisible) portraitImage.sprite = line.portraitSprite;         // the name has changed already, and the bundle takes a moment
+        if (wasVisible) portraitImage.sprite = line.portraitSprite;         // show the new face at once: the name has changed already, and the bundle takes a moment to load
         else portraitImage.color.A = 0;
 
         yield return Wait.For(LoadResource(AssetBundleType.Specific, line.portraitBundleName));

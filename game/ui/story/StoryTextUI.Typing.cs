@@ -1,9 +1,9 @@
-// A line appears letter by letter, and one that is too long for the box moves up as it does.
+// A line appears letter by letter. If it is too long for the box, it scrolls up meanwhile.
 public partial class StoryTextUI
 {
     const int ShownLines = 3;
     const int LookAhead = 18;                       // letters before a new line at which room is made for it
-    const float NearEnough = 0.05f;                 // of the way that the text can scroll
+    const float NearEnough = 0.05f;                 // share of the way that the text can scroll
 
     public float typeDelaySpeed = 0.02f;            // seconds from step to step
     public int characterDisplaySkipCount = 2;       // letters a step for players in a hurry
@@ -66,6 +66,6 @@ public partial class StoryTextUI
             if (needToScroll) (target, needToScroll) = (MathF.Max(0, target - realScrollLineIncrement), false);
             yield return Wait.NextFrame;
         }
-        textScrollRect.Vertical = target;           // or half of the last line stays hidden
+        textScrollRect.Vertical = target;           // otherwise half of the last line stays hidden
     }
 }

@@ -1,4 +1,4 @@
-/// The box in which people talk: it types one line after the other, and goes on by itself or when any player says so.
+/// The box for dialogs: it types one line after the other, and continues by itself or when any player presses a button.
 public partial class StoryTextUI : Behaviour
 {
     static readonly int[] confirmations = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Grab, ActionId.Heavy_Attack];
@@ -12,7 +12,7 @@ public partial class StoryTextUI : Behaviour
     DialogData[] dialogList;
     int currentTextIndex;
     bool needValidationForNextDialog = true;
-    float dialogDuration = 2;                       // seconds that a typed line stays when nobody confirms
+    float dialogDuration = 2;                       // seconds that a typed line stays if nobody has to confirm it
     Transform soundTarget;
     Cutscene playedCutscene;
     bool needToUnpauseCutscene;
@@ -21,10 +21,10 @@ public partial class StoryTextUI : Behaviour
     CanvasGroup canvasGroup, continueCanvasGroup;
     Routine displayDialogCoroutine, fadeCoroutine;
 
-    /// Until the box has faded.
+    /// On until the box has faded out.
     public bool DialogInProgress => dialogInProgress || fadeCoroutine.IsRunning;
 
-    /// None after the last, and none once the dialog's cutscene is over.
+    /// Null after the last line, and once the dialog's cutscene is over.
     DialogData CurrentLine => dialogList is not null && currentTextIndex < dialogList.Length ? dialogList[currentTextIndex] : null;
 
     public override void OnWake()
@@ -40,14 +40,14 @@ public partial class StoryTextUI : Behaviour
         if (dialogInProgress) canvasGroup.alpha = 0;
     }
 
-    /// Lines that are missing are passed over.
+    /// Starts a dialog. Missing lines are skipped.
     public void Init(DialogData[] textList, bool needConfirmation, float newDialogDuration, Transform target, bool unpause, SceneObject cutscene)
     {
         var lines = Array.FindAll(textList, static line => line is not null);
         if (textList.Length > 0)
         {
             var told = cutscene != null ? cutscene.Get<Cutscene>() : null;
-            if (playedCutscene != told) ResumeCutscene();               // its dialog is cut short
+            if (playedCutscene != told) ResumeCutscene();               // the old cutscene's dialog is cut short
             needToUnpauseCutscene = unpause;
             if (told != null) Hold(told);
         }
@@ -160,7 +160,7 @@ public partial class StoryTextUI : Behaviour
         canvasGroup.alpha = to;
     }
 
-    // ---- the cutscene that waits for it
+    // ---- the cutscene that waits for the dialog
 
     void Hold(Cutscene cutscene)
     {
@@ -178,6 +178,6 @@ public partial class StoryTextUI : Behaviour
     {
         Hold(null);
         (soundTarget, dialogList) = (null, null);
-        if (needToUnpauseCutscene) StopDialog();                        // it should have waited: somebody has jumped to its end
+        if (needToUnpauseCutscene) StopDialog();                        // the cutscene should have waited, so players have skipped to its end
     }
 }

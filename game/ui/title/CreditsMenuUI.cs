@@ -1,10 +1,10 @@
-/// Who and what made the game. The roll runs faster while somebody holds the confirm button.
+/// The credits. They roll faster while somebody holds the confirm button.
 public class CreditsMenuUI : AdditionalMenuUI
 {
     public enum MenuSource { MainMenu = 0, LastLevel = 1 }
 
     const float Hurry = 10;                     // times as fast
-    const float LeavesAfter = 2;                // times the loading fade
+    const float LeavesAfter = 2;                // multiples of the loading fade
 
     static readonly Vector3 farAway = new(-100000, -100000, 0);
 
@@ -13,7 +13,7 @@ public class CreditsMenuUI : AdditionalMenuUI
     public float lerpSpeed = 1;
 
     float currentSpeed = 1, targetSpeed = 1;
-    bool menuDisable = true;                    // until the menu is open
+    bool menuDisable = true;                    // on until the menu is open
 
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
@@ -29,7 +29,7 @@ public class CreditsMenuUI : AdditionalMenuUI
         menuDisable = false;
     }
 
-    /// The roll may change its own pace.
+    /// Called by the roll itself to change its speed.
     public void ChangeTargetSpeed(float newSpeed) => targetSpeed = newSpeed;
 
     public override void OnFrame()
@@ -37,7 +37,7 @@ public class CreditsMenuUI : AdditionalMenuUI
         if (menuDisable || Modal.Top != null) return;
         foreach (var player in Input.Players)
         {
-            if (player.Pressed(ActionId.MenuCancel) && InGameConfirmWindow.IsMeant(player))         // after the last fight it was a blow
+            if (player.Pressed(ActionId.MenuCancel) && InGameConfirmWindow.IsMeant(player))         // after the last fight, players may still be hammering this button
             {
                 CancelButtonDown();
                 return;

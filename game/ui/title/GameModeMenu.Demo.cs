@@ -1,4 +1,4 @@
-// Builds for fairs have a button for each of a few levels in place of the way into the adventure, and consoles a column of them.
+// Builds for fairs have buttons for a few levels instead of the way into the adventure; on consoles, they have a column of them.
 public partial class GameModeMenu
 {
     public enum DisplayType { OnFirstMenu = 0, AdventureSubMenu = 1 }
@@ -10,7 +10,7 @@ public partial class GameModeMenu
         public Destination destination = new();
     }
 
-    public bool DemoMode, alwaysDemo;           // the second has those of consoles on any machine
+    public bool DemoMode, alwaysDemo;           // a build for fairs; shows the consoles' buttons on any machine
     public DisplayType displayType = DisplayType.AdventureSubMenu;
     public Platform platform;
     public Button AdventureDemoButton;
@@ -34,7 +34,7 @@ public partial class GameModeMenu
         _ => null,
     };
 
-    // Every visitor of a fair begins anew.
+    // At a fair, every visitor starts with a new game.
     void PrepareDemo()
     {
         if (!IsDemo) return;
@@ -66,7 +66,7 @@ public partial class GameModeMenu
         Link(AdventureDemoButton, AdventureButton.down);
     }
 
-    // From one button down to the next, and back up.
+    // Lets the stick go from one button down to the next, and back up.
     static void Link(Selectable above, Selectable below)
     {
         if (above != null) above.down = below;

@@ -1,6 +1,6 @@
 using static AdditionalMenuData;
 
-// Where the title's tags lead, and how the menus behind them come back.
+// Where the title's tags lead, and how players return from the menus behind them.
 public partial class GameModeMenu
 {
     const float ExtrasAppear = 0.5f;            // seconds
@@ -9,7 +9,7 @@ public partial class GameModeMenu
 
     public void GoOnButtonDone() => LevelLaunch.GoOn();
 
-    /// A save that has got nowhere begins with the story, every other one with the map.
+    /// A save without any progress begins with the story, every other one with the map.
     public void AdventureButtonDone()
     {
         if (!IsDemo && NewGame.IsDue) NewGame.Begin();
@@ -17,7 +17,7 @@ public partial class GameModeMenu
         else LoadMapSelector();
     }
 
-    /// Once in a save a notice comes first. It helps those whose first level has stuttered.
+    /// Opens the map. The first time in each save, a notice comes first, which helps players whose first level stuttered.
     public void LoadMapSelector()
     {
         if (Save.needToDisplayPerformancePopUp) Ask(confirmPerformanceTitleTerm, confirmPerformanceDescTerm, confirmPerformanceButtonTerm, null, ConfirmPerformanceMode);
@@ -59,7 +59,7 @@ public partial class GameModeMenu
         if (!PlayerUI.IsInAdditionalMenu) ShowTags(extras: false);
     }
 
-    /// By the cancel button, the back key or the tag.
+    /// Called by the cancel button, the back key or the tag.
     public void LeaveExtras()
     {
         BackToGameMenuSelection();
@@ -74,7 +74,7 @@ public partial class GameModeMenu
         Hud.SelectMenu(gameModeMenuObject);
     }
 
-    /// Slides them in or out.
+    /// Slides the extras in or out.
     public void ToggleExtraMenu(bool shown)
     {
         if (menuAnimator != null) menuAnimator.SetBool("ExtrasMenu", shown);
@@ -98,7 +98,7 @@ public partial class GameModeMenu
         if (menu is CreditsMenuUI credits) (credits.OpenMenuFrom, credits.MainMenuReference) = (CreditsMenuUI.MenuSource.MainMenu, Object);
     });
 
-    // A menu that isn't there leaves the title as it is.
+    // Opens a full-screen menu over the title. If the HUD lacks that menu, nothing happens.
     void Host(AdditionalMenuType type, bool clearsScreen, Action<AdditionalMenuUI> tell)
     {
         if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || !Hud.Lists(type)) return;
@@ -107,7 +107,7 @@ public partial class GameModeMenu
         inAdditionalMenu = true;
         lastSelectedButton = null;
         Hud.EnableAdditionalMenu(type, true, clearsScreen, false, () => tell(PlayerUI.GetCurrentAdditionalMenu));
-        Hud.menuManager.HideCurrentMenu();      // or its tags would stand before the curtain
+        Hud.menuManager.HideCurrentMenu();      // otherwise its tags would show in front of the black screen
     }
 
     void ShowCorners(bool shown)
@@ -136,13 +136,13 @@ public partial class GameModeMenu
         ShowCorners(true);
         ReinitCamera();
         ResumeMenuMusic();
-        titleUI.SetActive(false);               // it drops in anew
+        titleUI.SetActive(false);               // so that the name drops in again
         comingBack.Stop();
         comingBack = Run(ComeBack(extras));
         if (PlatformManager.Current.Is(out var platform)) platform.RichPresenceToDisplay((int)RichPresence.Adventure);
     }
 
-    // Behind the menu's curtain nothing moves yet.
+    // Waits until the other menu has gone, because it hides the title until then.
     IEnumerator<Wait> ComeBack(bool extras)
     {
         while (PlayerUI.IsInAdditionalMenu) yield return Wait.NextFrame;
@@ -202,7 +202,7 @@ public partial class GameModeMenu
         SaveManager.BeginAnew();
     }
 
-    // Without a "no" it is a notice.
+    // Without a `no`, it is only a notice.
     bool Ask(string title, string description, string yesTerm, string noTerm, Action yes, Action no = null)
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Hud.confirmWidowParent);

@@ -1,15 +1,15 @@
-/// The title's menu: on from the last lantern, to the map, to the extras and the options, and out of the game. Full-screen menus lead back to it.
+/// The title's menu. It leads back to the last lantern, to the map, to the extras and the options, and out of the game. Full-screen menus return to it.
 public partial class GameModeMenu : Behaviour
 {
-    const int WindowShade = 230;                // of 255
-    const string Welcome = "Homescreen";        // how the heroes stand at the title
+    const int WindowShade = 230;                // of 255, behind the window
+    const string Welcome = "Homescreen";        // the heroes' animation at the title
 
-    public Button AdventureButton;              // answers to the confirm button when nothing is selected
-    public Button goOnButton;                   // there once somebody has got anywhere
-    public SceneObject shortCut;                // the button that leads past it into the adventure
+    public Button AdventureButton;              // the confirm button presses it when nothing is selected
+    public Button goOnButton;                   // shown once the save has any progress
+    public SceneObject shortCut;                // names the key that opens the adventure while `goOnButton` is shown
     public SceneObject gameModeMenuObject;      // the page with the title's tags
-    public SceneObject extraMenu;               // its other side: skins, artworks, credits
-    public Animator menuAnimator;               // turns it over
+    public SceneObject extraMenu;               // the back of that page: skins, artworks, credits
+    public Animator menuAnimator;               // turns the page over
     public SceneObject optionsButton, userInfoUI;
     public CameraTargetEditor cameraTarget;
     public LoadVideoAndPlayIfNeeded videoLauncher;
@@ -27,13 +27,13 @@ public partial class GameModeMenu : Behaviour
     [AudioEvent] public string onPauseMusicSound = "Menu_Main_Music_Mix_Off", onResumeMusicSound = "Menu_Main_Music_Mix_On";
     [AudioEvent] public string afterMapMusicSound = "Title_Music";         // the map has a tune of its own
 
-    [Runtime] public bool canGoBackFromSubMenu = true;          // not out of a film
+    [Runtime] public bool canGoBackFromSubMenu = true;          // off during a film
     [Runtime] public bool inSubMenu, inAdditionalMenu;
 
     CanvasGroup buttonCanvasGroup;
     InGameConfirmWindow confirmWndComp;
     SceneObject lastSelectedButton;
-    string lastScene = "";                      // of the save, when it was looked for
+    string lastScene = "";                      // the save's scene when `canGoOn` was last worked out
     bool canGoOn;
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
@@ -91,7 +91,7 @@ public partial class GameModeMenu : Behaviour
         Audio.Fire(onStartSound, Object);
     }
 
-    // ---- what players press
+    // ---- presses
 
     public override void OnFrame()
     {
@@ -122,7 +122,7 @@ public partial class GameModeMenu : Behaviour
         LeaveExtras();
     }
 
-    // A press that a window or a selected tag has answered is spent by now.
+    // Presses that a window or a selected tag has used are already gone by now.
     void ListenAtTitle()
     {
         bool isFilmOn = videoLauncher != null && videoLauncher.IsVideoPlaying();
@@ -130,7 +130,7 @@ public partial class GameModeMenu : Behaviour
         {
             if (player.Pressed(ActionId.Start) && !isFilmOn) OpenOptionMenu();
             else if (player.Pressed(ActionId.MenuValidate) && AdventureButton.IsUsable) AdventureButton.Click();
-            else if (player.Pressed(ActionId.MenuTriggerRight) && AdventureButton.IsUsable) AdventureButton.Click();        // past the way on
+            else if (player.Pressed(ActionId.MenuTriggerRight) && AdventureButton.IsUsable) AdventureButton.Click();        // the shortcut to the adventure
             else if (App.IsDevelopment && player.Pressed(ActionId.RightStickClick) && player.Held(ActionId.Select)) AskForReset();
             else continue;
             Input.SpendPresses();
@@ -138,7 +138,7 @@ public partial class GameModeMenu : Behaviour
         }
     }
 
-    /// Bound to the tags' selection.
+    /// Called whenever a tag is selected.
     public void UpdateSelectedSound()
     {
         if (Selection.Current == lastSelectedButton) return;

@@ -1,4 +1,4 @@
-/// The title waits for somebody to press any button or touch the screen: once a start of the program, and not again after each level.
+/// The title waits until somebody presses any button or touches the screen: once after the program starts, not again after each level.
 public class MainMenu : Behaviour
 {
     static readonly int[] inputs =
@@ -9,19 +9,19 @@ public class MainMenu : Behaviour
 
     static bool isSomebodyThere;
 
-    public SceneObject prompt;                  // a page that asks for it
+    public SceneObject prompt;                  // the page that asks for a press
     public Activable[] toActivateOnFirstInput = [];
 
     bool firstInputDone;
 
-    /// Nobody has pressed anything yet.
+    /// Whether nobody has pressed anything yet.
     public bool IsWaiting => !firstInputDone;
 
     static bool IsReady => Input.IsReady && SaveManager.InitDone && ScenesLoader.LoadingFinished && !PlayerUI.IsLoadingScreenUp;
 
     public override void OnFrame() => FirstInput();
 
-    /// Whoever skips the film that runs while nobody is there has pressed enough.
+    /// A press that skips the film for idle times counts as the first press.
     public void FirstInput()
     {
         if (firstInputDone || !IsReady) return;
@@ -29,7 +29,7 @@ public class MainMenu : Behaviour
         if (!PlayVideoWhenIdle.IsAnyOnStage && (isSomebodyThere || Ask())) Welcome();
     }
 
-    /// By any press, or by a click on the prompt.
+    /// Called by any press, or by a click on the prompt.
     public void Welcome()
     {
         if (firstInputDone) return;

@@ -1,4 +1,4 @@
-/// Shows players who come back, once, what the game has learned since: a few pages over the title's menu.
+/// Shows returning players once what is new in the game, on a few pages over the title's menu.
 public class NewContentUI : Behaviour
 {
     public class UpdateContent
@@ -14,7 +14,7 @@ public class NewContentUI : Behaviour
     }
 
     const string Latest = "Update01";
-    const float DeafTime = 0.5f;                // real seconds: nobody leafs on by the press that led here
+    const float DeafTime = 0.5f;                // real seconds without input, so that the press that led here doesn't turn a page
 
     public List<UpdateContent> updateContent = new();
     public SceneObject displayElement;
@@ -39,10 +39,10 @@ public class NewContentUI : Behaviour
         if (!isInit && gameModeMenu.gameModeMenuObject.ActiveInHierarchy && !PlayerUI.IsInAdditionalMenu && SaveManager.InitDone) Init();
         if (!isActive || !Input.AnyPressed(ActionId.MenuValidate)) return;
         Turn();
-        Input.SpendPresses();                   // the menu behind has its turn with the next one
+        Input.SpendPresses();                   // the menu behind must not react to the same press
     }
 
-    /// By a press, a click or a tap. Whoever wants to go back leafs on too.
+    /// Turns to the next page, by a press, a click or a tap. The back key does the same.
     public void Turn()
     {
         if (!isActive) return;
@@ -69,7 +69,7 @@ public class NewContentUI : Behaviour
         TavikUtility.RunAfterWithCoroutine(this, () => isActive = true, DeafTime, unscaled: true);
     }
 
-    /// Whoever begins today knows no older game: nothing is new to him, now or later.
+    /// Players who start with this version know no older one, so nothing is news to them, now or later.
     public bool NeedToDisplayUpdate(UpdateContent update)
     {
         if (update.updateName != Latest || Save.alreadyDisplayedNewContent) return false;

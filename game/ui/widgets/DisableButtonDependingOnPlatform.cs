@@ -10,7 +10,7 @@ public class DisableButtonDependingOnPlatform : Behaviour
 
     public DisableOnPlaform[] disableOnThisPlatform = [];
     public Color disableButtonTextColor;
-    public bool stillDisplay = true;        // they stay to be seen
+    public bool stillDisplay = true;        // greyed out, not hidden
 
     public override void OnEnabled() => UpdateButtons(null);
     public override void OnStart() => UpdateButtons(null);

@@ -1,4 +1,4 @@
-/// Its text tells the game's version.
+/// Shows the game's version.
 public class DisplayGameVersionText : Behaviour
 {
     public override void OnStart()

@@ -1,4 +1,4 @@
-/// The pointer selects the control that it comes over, or another one in its place.
+/// Selects this control, or another one in its place, when the pointer moves onto it.
 public class SelectHighlightElementUI : Widget
 {
     public Selectable selectOtherSelectable;

@@ -1,10 +1,10 @@
-/// How a control shows its state: what is chosen grows and is lit from behind, what is pressed sinks, what refuses shakes.
+/// How a control shows its state: a selected one grows and is lit from behind, a pressed one sinks, a refused one shakes.
 public class SelectableLook : Behaviour
 {
     const float GrowTime = 0.12f, ShakeTime = 0.3f, BreathTime = 1.6f;      // real seconds
     const float ShakeWidth = 5, Shakes = 3;
 
-    /// One for each `SelectableState`.
+    /// The look for one `SelectableState`.
     public class Look
     {
         public Sprite plate;
@@ -13,15 +13,15 @@ public class SelectableLook : Behaviour
     }
 
     public Look[] looks = [];
-    public CanvasRect body;                 // all that moves; the control itself keeps its place
+    public CanvasRect body;                 // everything that moves; the control itself keeps its place
     public Image plate, glow, icon;
     public Text words;
-    public SceneObject pointer;             // shown beside it while it is chosen
+    public SceneObject pointer;             // shown beside the control while it is selected
     public float growth = 1.06f;
     public float sinking = 4;               // units
 
     Selectable control;
-    float chosen;                           // 0 to 1
+    float chosen;                           // 0 to 1: how far the control has grown
     float refusedAt = float.MinValue;
 
     public override void OnWake()
@@ -53,6 +53,6 @@ public class SelectableLook : Behaviour
 
     float Shake() => (Clock.UnscaledNow - refusedAt) / ShakeTime is < 1 and var share ? ShakeWidth * MathF.Sin(share * Shakes * MathF.Tau) : 0;
 
-    /// From 0 to 1, and a quarter beyond on the way.
+    /// Rises from 0 to 1, and overshoots by a quarter on the way.
     static float Overshoot(float share) => 1 + (share - 1) * (share - 1) * (4 * (share - 1) + 3);
 }

@@ -1,4 +1,4 @@
-/// What a control says when a player moves onto it, works it, or is refused. An empty name is silence.
+/// A control's sounds when a player moves onto it, uses it, or is refused. An empty name means silence.
 public class SelectableSounds : Widget
 {
     public string selected = "", used = "", refused = "";

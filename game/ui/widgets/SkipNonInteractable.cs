@@ -1,4 +1,4 @@
-/// When the selection lands on its control while that can't be used, it goes on the way that the stick is pushed.
+/// If the selection lands on this control while it can't be used, it moves on in the direction of the stick.
 public class SkipNonInteractable : Widget
 {
     const float Pushed = 0.5f;
@@ -23,7 +23,7 @@ public class SkipNonInteractable : Widget
         Run(DelaySelect(IsThere(next) ? next : m_Selectable.Neighbour(back)));
     }
 
-    /// Not at once: the selection that led here is still under way.
+    /// Waits until the end of the frame, because the selection that led here is still under way.
     public IEnumerator<Wait> DelaySelect(Selectable select)
     {
         yield return Wait.EndOfFrame;

@@ -3,7 +3,7 @@ public class StateClips : Behaviour
 {
     public Selectable control;              // a toggle or a drop-down
     public string on = "On", off = "Off";
-    public string restsOn = "Rests on", restsOff = "Rests off";         // without motion, for when it appears
+    public string restsOn = "Rests on", restsOff = "Rests off";         // without motion, for when the control appears
 
     ClipPlayer player;
     bool? shown;

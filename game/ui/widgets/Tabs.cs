@@ -1,10 +1,10 @@
-/// The leaves of a register: one page is open. Players turn them with the shoulder buttons or pick one with the pointer.
+/// Tabs, of which one page is open. Players switch with the shoulder buttons or pick a tab with the pointer.
 public class Tabs : Behaviour
 {
     public class Tab
     {
         public Button button;
-        public SceneObject open, behind;        // its two looks
+        public SceneObject open, behind;        // the tab's looks while its page is open, and while it isn't
         public SceneObject page;
     }
 

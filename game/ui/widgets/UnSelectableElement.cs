@@ -1,4 +1,4 @@
-/// Its object gives the selection up again in the next frame.
+/// Gives up the selection again in the next frame.
 public class UnSelectableElement : Widget
 {
     bool suspectedSelected;

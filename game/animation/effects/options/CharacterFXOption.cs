@@ -1,4 +1,4 @@
-/// One way in which an effect answers to its character.
+/// One way in which an effect reacts to its character.
 public class CharacterFXOption
 {
     public bool enabled;

@@ -2,7 +2,7 @@
 public class FXOptionAlphaChangeFromSpeed : FXOptionDependOnSpeed
 {
     public SpriteRenderer[] renderers = [];
-    public float[] alphas = [];                                   // of each at full speed
+    public float[] alphas = [];                                   // alpha of each renderer at full speed
 
     public override void Update()
     {

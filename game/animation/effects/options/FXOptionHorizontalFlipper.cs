@@ -1,4 +1,4 @@
-/// The effect points to where its character looks, or moves, at the moment when it appears.
+/// When the effect appears, it points to where its character is looking or moving.
 public class FXOptionHorizontalFlipper : CharacterFXOption
 {
     public enum FlipType { ControllerDirection = 0, MovementDirection = 1 }

@@ -1,7 +1,7 @@
 /// The effect ends when its character leaves the ground, even for a moment.
 public class FXOptionOnlyWhenGrounded : CharacterFXOption
 {
-    public float releaseDelay;                                    // seconds for what is out already to fade
+    public float releaseDelay;                                    // seconds in which particles that are already out can fade
 
     Routine ending;
 

@@ -1,7 +1,7 @@
-/// The effect goes back to its pool when it is over, but not before its time.
+/// The effect goes back to its pool when it is over, but not before a delay has passed.
 public class FXOptionReleaseAfterDelay : FXOptionReleaseBase
 {
-    public float deactivationDelay;                               // seconds from its start
+    public float deactivationDelay;                               // seconds from the effect's start
 
     float startTime;
 

@@ -1,4 +1,4 @@
-/// The base of the options that wait until the effect's particles and animations are over. What loops doesn't count.
+/// The base of the options that wait until the effect's particles and animations are over. Loops don't count.
 public abstract class FXOptionReleaseBase : CharacterFXOption
 {
     public bool WaitForParticleSystems = true, WaitForAnimators = true;
@@ -19,7 +19,7 @@ public abstract class FXOptionReleaseBase : CharacterFXOption
         routine = FX.Run(waiting);
     }
 
-    // A routine that is used again: every step of a run shows an effect, and none may leave garbage.
+    // A routine that is reused: every step of a run shows an effect, and none may leave garbage.
     class Waiting(FXOptionReleaseBase option) : IEnumerator<Wait>
     {
         int turn;

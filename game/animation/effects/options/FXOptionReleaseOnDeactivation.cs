@@ -1,4 +1,4 @@
-/// The effect goes back to its pool once it was stopped and is over too.
+/// The effect goes back to its pool once it has been stopped and its particles and animations are over.
 public class FXOptionReleaseOnDeactivation : FXOptionReleaseBase
 {
     bool deactivated, emittersAndAnimatorsOver;

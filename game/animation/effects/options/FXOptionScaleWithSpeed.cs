@@ -17,6 +17,6 @@ public class FXOptionScaleWithSpeed : FXOptionDependOnSpeed
 
     public override void OnDeactivation() => Resize(1);
 
-    // It keeps the size for its character's kind, and the side to which it was flipped.
+    // Keeps the size for this kind of character, and the side to which the effect was flipped.
     void Resize(float share) => FX.Transform.LocalScale = Vector3.CopySign(normalScale * (FX.Size * share), FX.Transform.LocalScale);
 }

@@ -2,12 +2,12 @@ using Tavik.Visual;
 
 namespace Cloth2D;
 
-// How it moves, and is drawn.
+// How the cloth moves and is drawn.
 public partial class Cloth2D
 {
     Mesh mesh;
 
-    // At a moment between the last frame and this one, from 0 to 1.
+    // Moves the cloth by one step, at a moment between the last frame (0) and this one (1).
     void Step(float share, Vector2 currentPosition)
     {
         var globalTranslate = lastPosition - currentPosition;
@@ -19,7 +19,7 @@ public partial class Cloth2D
         for (int pass = 0; pass < NumIterations; pass++)
         {
             foreach (var constraint in constraints) constraint.Satisfy();
-            Hold(share);                        // after each, or who runs would stretch it
+            Hold(share);                        // after each pass, or a running wearer would stretch the cloth
         }
         LeadOn();
     }
@@ -31,16 +31,16 @@ public partial class Cloth2D
         for (int k = 0; k < controlPoints.Count; k++) SetPoint(Held(k), Blend(held[k], holders[k], share));
     }
 
-    // What is held moves evenly too, as far as a picture between two steps shows.
+    // Lets held points move evenly too when a frame is drawn between two steps.
     void LeadOn()
     {
         for (int k = 0; k < controlPoints.Count; k++) (Held(k).previous, stepped[k]) = (stepped[k], Held(k).current);
     }
 
-    // The line from the first to the last of those that hold it.
+    // The line from the first holder to the last.
     static HangingLine Line(Vector2[] holders, Vector2 wearer) => holders.Length > 0 ? new(holders[0].At(0), holders[^1].At(0)) : new(wearer.At(0), wearer.At(0));
 
-    // In the shape that it has.
+    // Moves the cloth along with its wearer, in its present shape.
     void TakeAlong(Vector2 wearer)
     {
         HangingLine before = Line(held, seenAt), now = Line(holders, wearer);
@@ -68,7 +68,7 @@ public partial class Cloth2D
         if (Get<MeshRenderer>().Is(out var drawing)) drawing.SharedMesh = mesh;
     }
 
-    // Between its last two steps, and moved to where it is held now: no frame shows it late.
+    // Draws the cloth between its last two steps, but moved to where it is held now, so that it never lags behind.
     public void UpdateMesh()
     {
         float share = sinceStep / StepTime, z = Transform.Position.Z;

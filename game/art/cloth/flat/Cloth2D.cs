@@ -2,37 +2,37 @@ using Tavik.Visual;
 
 namespace Cloth2D;
 
-/// A flat piece of cloth that is held at some of its points, and lags behind whoever wears it.
+/// A flat piece of cloth. Some of its points are held, and the rest lags behind its wearer.
 public partial class Cloth2D : UpdateOnVisible
 {
     const float StepTime = 1 / 60f;             // seconds: as long as a frame takes on most screens
     const float ForceShare = 0.001f;
-    const float FarthestStep = 1.5f;            // units: who goes farther takes it along as it hangs
-    const float MarkerReach = 1;                // units
+    const float FarthestStep = 1.5f;            // units; if the wearer moves farther, the cloth moves along in its present shape
+    const float MarkerReach = 1;                // units from a marker to the point that it marks, at most
 
     /// A place in the grid.
     public record struct Index2D(int xIndex, int yIndex);       // row and column
 
     public int NumIterations = 2;
     public Color color = Color.White;
-    public Vector2 resolution = new(15, 15);    // points of a row, and rows
-    public Vector2 spacingFactor = Vector2.One; // units between them
-    public Vector2 force;                       // thousandths of a unit that a step adds to another
+    public Vector2 resolution = new(15, 15);    // points in a row, and number of rows
+    public Vector2 spacingFactor = Vector2.One; // units between points
+    public Vector2 force;                       // added to a point's movement in every step, in thousandths of a unit
     public float speedSpacing = 0.001f;         // share of its speed that a point loses in a step
-    public int iterationBeforeStart = 60;       // steps for which it has hung when the level begins
-    public Transform[] controlPointsTrans = []; // hold it
-    public Transform[] controlSelectPoints = [];        // mark the points that those hold, in the cloth's own space
-    public Transform globalTransform;           // whom it follows; without one it hangs still
-    public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how readily it follows, and the way that it lets pass
-    public float alphaGradiant;                 // each row is so much denser than the one before
+    public int iterationBeforeStart = 60;       // steps for which the cloth has already hung when the level begins
+    public Transform[] controlPointsTrans = []; // the objects that hold the cloth
+    public Transform[] controlSelectPoints = [];        // mark the points that these objects hold, in the cloth's own space
+    public Transform globalTransform;           // the wearer; without one, the cloth hangs still
+    public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows the wearer, and how much movement it ignores
+    public float alphaGradiant;                 // opacity that each row has more than the one before
 
     internal Vector2 globalForce => force * ForceShare;
 
     readonly List<Index2D> controlPoints = new();
     readonly List<Constraint> constraints = new();
     Point[,] points;
-    Vector2[] held, holders, stepped;           // where the holders were a frame ago, are now, and were in the last step
-    Vector2 seenAt, lastPosition;               // where its wearer was a frame ago, and a step ago
+    Vector2[] held, holders, stepped;           // places of the holders in the last frame, now, and in the last step
+    Vector2 seenAt, lastPosition;               // places of the wearer in the last frame, and in the last step
     float sinceStep;                            // seconds
     int xPoints, yPoints;
 
@@ -77,14 +77,14 @@ public partial class Cloth2D : UpdateOnVisible
         holders.CopyTo(stepped);
     }
 
-    // It was woven at the world's origin.
+    // The cloth was made at the world's origin.
     void HangUp()
     {
         var way = controlPoints.Count > 0 ? held[0] - Held(0).current : Transform.Position.Flat();
         foreach (var point in points) TranslatePoint(point, -way);
     }
 
-    /// The nearest one within reach; its row is -1 for none.
+    /// Returns the nearest point within reach; its row is -1 if there is none.
     public Index2D GetClosestPoint(Vector2 pos)
     {
         var (found, least) = (new Index2D(-1, -1), MarkerReach);
@@ -99,7 +99,7 @@ public partial class Cloth2D : UpdateOnVisible
         if (globalTransform == null) return;
         FindHolders();
         var now = globalTransform.Position.Flat();
-        // Many things move only with physics, and then by a whole step.
+        // Many things move only in physics steps, and then by a whole step at once.
         if (Line(holders, now).HasLeapt(Line(held, seenAt), FarthestStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) TakeAlong(now);
         else
             for (sinceStep += Clock.Delta; sinceStep >= StepTime;)

@@ -6,7 +6,7 @@ public class Constraint(Point p1, Point p2)
     public readonly Point p1 = p1, p2 = p2;
     public readonly float restLength = Length(p2.current - p1.current), squaredRestLength = SquaredLength(p2.current - p1.current);
 
-    /// Brings both ends nearer to the length that it was made with.
+    /// Moves both ends so that the thread comes closer to its first length.
     public void Satisfy()
     {
         var way = p2.current - p1.current;

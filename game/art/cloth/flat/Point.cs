@@ -1,6 +1,6 @@
 namespace Cloth2D;
 
-/// A point of a flat cloth. Its speed is the way from where it was a step ago.
+/// A point of a flat cloth. Its speed is the distance from its place a step ago.
 public class Point(Vector2 position, Cloth2D cloth)
 {
     public Vector2 current = position, previous = position;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// The figures of a cloud from before `Cloud3D_V2`, and how it makes its puffs. It builds nothing by itself.
+/// The older kind of cloud, before `Cloud3D_V2`. It holds its values and can make puffs, but builds nothing by itself.
 public class Cloud3D : Behaviour
 {
     public record struct Vertex(Vector3 pos, Vector3 norm, Color col);

@@ -1,21 +1,21 @@
 namespace Tavik.Visual;
 
-/// Makes a cloud of the mesh of the builder beside it: a small picture for every few of its corners, turned as the surface is there.
+/// Turns the mesh of the builder beside it into a cloud: one in every few vertices gets a small picture, turned like the surface there.
 public class Cloud3D_V2 : Behaviour, IMeshModifer
 {
     public const string DynamicArt = "DynamicArt";
 
-    const float Averted = -0.1f;                    // of the surface's way towards the viewer: what looks farther away has no puff
+    const float Averted = -0.1f;                    // places that face farther away from the viewer get no puff
 
     public record struct Vertex(Vector3 pos, Vector3 norm, Color col);
 
     public float zLimit;
-    public float minimal = 10, randomFactor = 5;    // units: the smallest puff, and how much larger some are
-    public float rimScale = 0.2f;                   // the flattest one
-    public int densityDivision = 2;                 // corners for each puff
+    public float minimal = 10, randomFactor = 5;    // units: the smallest puff, and how much larger the largest one is
+    public float rimScale = 0.2f;                   // least height of a puff, as a share of its size
+    public int densityDivision = 2;                 // vertices for each puff
     public Color mainColor = Color.White, randomColorA = Color.Clear, randomColorB = Color.Clear;
     public float randomColorIntensity;
-    public int framesX = 1, framesY = 1;            // pictures on the texture: each puff shows one of the first column
+    public int framesX = 1, framesY = 1;            // columns and rows of pictures on the texture; puffs only use the first column
     public float framesXinv, framesYinv;
     public float offsetTextureX, offsetTextureY;
     public int countFrameX;
@@ -64,7 +64,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
         return seen;
     }
 
-    // One corner more than the puffs need stays at the end.
+    // The arrays have one spare vertex at the end.
     void Join(ref MeshBuilderV3.MyMesh mesh, List<Vertex> seen)
     {
         int corners = 4 * seen.Count;
@@ -82,7 +82,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
         }
     }
 
-    // It faces the viewer, and its top lies as the surface points.
+    // Turns a puff the way the surface points, while it still faces the viewer.
     static Quaternion Upward(Vector3 normal) => Angles.Flat(normal.X == 0 && normal.Y == 0 ? 0 : Angles.OfDirection(normal.Flat()) - 90);
 
     public MeshBuilderV3.MyMesh CreatePlaneMesh(Vertex vertex, Quaternion orientation, float scale, float rim)

@@ -9,7 +9,7 @@ struct CloudPuff
     public Color randomColorA, randomColorB, mainColor;
     public int framesY;
 
-    // Its upper edge leans back by half its height.
+    // The upper edge of the puff leans back.
     public readonly MeshBuilderV3.MyMesh Make(Vector3 at, Color color, Quaternion orientation, float scale, float rim, Dice dice)
     {
         float high = MathF.Max(rim, rimScale) * scale, wide = high + 0.75f * (scale - high);

@@ -1,18 +1,18 @@
 namespace Tavik.Visual;
 
-/// Lets a mesh fade in with the distance from its own middle, in all directions or to one side.
+/// Makes a mesh more opaque with the distance from its middle, in all directions or to one side.
 public abstract class FadesFromMiddle : Behaviour, IMeshModifer
 {
     public float minAlpha, maxAlpha = 1;
-    public float distanceBlendAlpha = 5;            // units from one to the other
-    public bool uniDirectionnal;                    // the distance counts, whichever way
-    public Vector3 blendDirection = new(0, 1, 0);   // the axes that count, and the side of the middle on which it shows
+    public float distanceBlendAlpha = 5;            // units from the lowest alpha to the highest
+    public bool uniDirectionnal;                    // all directions count, in spite of the name
+    public Vector3 blendDirection = new(0, 1, 0);   // otherwise, the axes that count, and the side of the middle where the mesh shows
 
     public int priority => 20;
 
     public bool HasModifications() => false;
 
-    /// Of the builder whose mesh it is; null without one.
+    /// The colour of the mesh's builder, or null without one.
     protected abstract Color? BuilderColor { get; }
 
     public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)

@@ -1,10 +1,10 @@
 namespace Tavik.Visual;
 
-/// Makes some corners of a mesh darker and some brighter: always the same ones for a seed.
+/// Makes some vertices of a mesh darker and some brighter. The same seed always chooses the same ones.
 public class ColorNoiseModifier : Behaviour, IMeshModifer
 {
     public bool enableModifier = true;
-    public float min = 0.5f, max = 2;               // times as bright
+    public float min = 0.5f, max = 2;               // factors for the brightness
     public MeshBuilderV3 mb;
     public int seed;
 
@@ -20,7 +20,7 @@ public class ColorNoiseModifier : Behaviour, IMeshModifer
         else TavikDebug.DebugLogWarning("Color Noise Modifier : no MeshBuilder in " + Name, this);
     }
 
-    // Dice of its own: no other chance in the game is disturbed.
+    // Uses its own dice, so that it doesn't change other random events in the game.
     public void ApplyModification(ref MeshBuilderV3.MyMesh mesh)
     {
         if (!enableModifier) return;

@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// Where a change of colour or depth runs over a mesh: from one point to another, or round the first one. Places are the mesh's own.
+/// Where a change of colour or depth runs over a mesh: from one point to another, or around the first one. Positions are in the mesh's own space.
 readonly struct GradientSpan
 {
     readonly Vector2 start, end;
     readonly bool isRadial;
-    readonly float turn, ellipsoideWidth;           // degrees of the way from the end to the start
+    readonly float turn, ellipsoideWidth;           // angle from the end to the start, in degrees; how many times narrower the span is across than along
 
     public GradientSpan(Transform on, Vector3 start, Vector3 end, bool isRadial, float ellipsoideWidth)
     {
@@ -18,7 +18,7 @@ readonly struct GradientSpan
 
     public float Length { get; }
 
-    /// 0 at the start, 1 at the end.
+    /// Returns 0 at the start and 1 at the end.
     public float At(Vector3 vertex)
     {
         if (!isRadial) return Vector2.Distance(start, TavikGeometry.ClosestPointOnSegment(start, end, vertex.Flat()).Flat()) / Length;

@@ -11,9 +11,9 @@ public class VertexColorGradient : Behaviour, IScalableModifier
     public eModeType mode;
     public Gradient gradient = Gradient.Between(Color.Black, Color.White);
     public bool invert;
-    public float HDR = 1;                           // its strength
-    public Vector3 start = new(0, -10, 0), end = new(0, 10, 0);     // adding runs it from the end to the start
-    public float ellipsoideWidth = 3;               // times as narrow across the way as along it
+    public float HDR = 1;                           // strength of the gradient
+    public Vector3 start = new(0, -10, 0), end = new(0, 10, 0);     // in the mode that adds colours, the gradient runs from end to start
+    public float ellipsoideWidth = 3;               // how many times narrower the gradient is across than along
 
     public int priority => 19;
 

@@ -1,11 +1,11 @@
 namespace Tavik.Visual;
 
-/// Recolours a finished mesh: something is added to its colours, and then they are multiplied.
+/// Recolours a finished mesh: first it adds a colour, then it multiplies by another.
 public class VertexColorModifier : Behaviour
 {
     public Color colorAdd = Color.Black, lastColorAdd = Color.Black;
     public Color colorMul = Color.White, lastColorMul = Color.White;
-    public Mesh meshOrigin;                         // what its object shows, unless set
+    public Mesh meshOrigin;                         // the mesh that this object shows when left empty
     public MeshRenderer myMeshFilter;
     public ProceduralGridMesh myProceduralGridMesh;
     public MeshDeformer myMeshDeformer;
@@ -36,7 +36,7 @@ public class VertexColorModifier : Behaviour
             TavikDebug.LogArtSettingsError("> " + Name + " Need mesh in meshFilter Component.", this);
             return;
         }
-        // What it has coloured itself is no ground for the next colours.
+        // Never colours its own result a second time.
         if (made == null || myMeshFilter.SharedMesh != made) source = myMeshFilter.SharedMesh;
         var before = made;
         myMeshFilter.SharedMesh = made = ColorVertex();

@@ -11,7 +11,7 @@ public class VertexColorModifierV2 : Behaviour, IMeshModifer
 
     public override void OnStart() => (mb, lastColor) = (Get<MeshBuilderV3>(), color);
 
-    /// Once after each change.
+    /// Returns true once after each change of colour.
     public bool HasModifications()
     {
         bool isNew = color != lastColor;

@@ -3,21 +3,21 @@ namespace Tavik.Visual;
 /// A regular grid of vertices over a sprite or over a whole texture, for meshes that are bent later.
 public class GridPlan
 {
-    const float PlainSize = 100;                // units, without a sprite
+    const float PlainSize = 100;                // units; used without a sprite
 
     public int resolutionX, resolutionY;        // vertices
-    public Sprite sprite;                       // gives the part of the texture, and the size
+    public Sprite sprite;                       // decides the size, and which part of the texture shows
     public Vector2 tiling = Vector2.One, offset;
-    public bool flipX, flipY;                   // of the picture
-    public bool liesFlat;                       // on the floor, and not upright
-    public Vector3 center;                      // of its own space, from the lower left corner
+    public bool flipX, flipY;                   // mirror the picture
+    public bool liesFlat;                       // lies on the floor instead of standing upright
+    public Vector3 center;                      // the mesh's origin, measured from the lower left corner
     public Color color = Color.White;
-    public Curve amplitude;                     // how opaque it is from left to right; without one, as the colour is
+    public Curve amplitude;                     // opacity from left to right; without it, the colour's own
     public float amplitudeMultiply = 1;
 
     public Vector2 Size => sprite != null ? sprite.Size : new(PlainSize);
 
-    /// A single row or column is no mesh.
+    /// Returns null for a single row or column.
     public MeshBuilderV3.MyMesh ToMesh()
     {
         if (resolutionX < 2 || resolutionY < 2) return null;
@@ -37,7 +37,7 @@ public class GridPlan
         return mesh;
     }
 
-    /// Where the picture lies in its texture. Without one, it is all of it.
+    /// Returns where the sprite lies in its texture, 0 to 1. Without a sprite, that is the whole texture.
     public static (Vector2 start, Vector2 size) WindowOf(Sprite sprite) =>
         sprite == null ? (Vector2.Zero, Vector2.One) : (sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size);
 

@@ -3,11 +3,11 @@ namespace Tavik.Visual;
 /// Draws the mesh that the `MeshBuilderV3` beside it shows.
 public abstract class MeshCreator : Behaviour
 {
-    /// None when there is nothing to draw. `isBuild` is set when a tool builds many at once.
+    /// Returns null when there is nothing to draw. `isBuild` is set when a tool builds many at once.
     public abstract MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild);
 }
 
-/// For what shows a sprite that may be changed.
+/// Something that shows a sprite, which may be changed.
 public interface ISprite
 {
     Sprite Sprite { get; set; }

@@ -6,8 +6,8 @@ public class MeshCreator_ProceduralGrid : MeshCreator, ISprite
     public int resolutionX = 4, resolutionY = 4;        // vertices
     public Vector2 tiling = Vector2.One, offset;
     public Sprite sprite;
-    public bool flipX, flipY;                           // of the picture
-    public Vector2 center = new(0.5f, 0.5f);            // without a sprite, which has its own
+    public bool flipX, flipY;                           // mirror the picture
+    public Vector2 center = new(0.5f, 0.5f);            // used without a sprite, as a sprite has its own centre
 
     public Sprite Sprite { get => sprite; set => sprite = value; }
 

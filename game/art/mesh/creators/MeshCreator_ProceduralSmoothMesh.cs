@@ -1,17 +1,17 @@
 namespace Tavik.Visual;
 
-/// Fills a closed line: a pond, a cloud, a patch of light. Its edge can fade, at each point as wide as that says,
-/// and it can be something to stand on.
+/// Fills a closed line: a pond, a cloud, a patch of light. Its edge can fade, with a width of its own at each point,
+/// and the shape can be solid.
 public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
 {
     public TavikMesh.MeshBuilding_Type meshBuildingType;
     public float featherOffset = 10;            // units over which the edge fades, times the point's size; see `TavikMesh`
-    public float offsetFromPoints;              // units by which the outline is pushed out
-    public float uvScale = 0.005f;              // repeats of the texture a unit
-    public float uvRatio = 1;                   // more of them across
+    public float offsetFromPoints;              // units by which the outline is pushed out first
+    public float uvScale = 0.005f;              // repeats of the texture for each unit
+    public float uvRatio = 1;                   // factor for the repeats from left to right
     public float uvOffsetX, uvOffsetY;
     public bool isCollider, isOneWay;
-    public bool isColliderOnly;                 // nothing to see
+    public bool isColliderOnly;                 // only the collider, nothing to see
     public PolygonCollider pc2d;
     public PlatformEffector platformEffector2D;
     public List<SizePointData> savePointData = new();
@@ -72,7 +72,7 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
         else Drop(ref platformEffector2D);
     }
 
-    // At once: the next build would find it again.
+    // Destroys the part at once, or the next build would find it again.
     static void Drop<T>(ref T part) where T : Component
     {
         if (part != null) DestroyNow(part);
@@ -88,7 +88,7 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
     {
         if (polyline2D == null) polyline2D = Get<PolyLine2D>();
         if (Object.IsPrefab() || !Object.Active || polyline2D == null || polyline2D.points is null) return;
-        CheckPointValue();                      // the kept ones go by number
+        CheckPointValue();                      // saved data is matched to points by index
         savePointData = polyline2D.DataOf<SizePointData>();
     }
 

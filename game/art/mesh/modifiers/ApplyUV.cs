@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Spreads the picture of a sprite over the whole mesh, whatever that showed before.
+/// Spreads the picture of a sprite over the whole mesh, whatever the mesh showed before.
 public class ApplyUV : Behaviour, IMeshModifer
 {
     public Sprite sprite;

@@ -1,18 +1,18 @@
 namespace Tavik.Visual;
 
-/// Pushes a mesh back, or nearer, by a curve along a line or around its start.
+/// Pushes a mesh back or nearer, following a curve along a line or around the line's start.
 public class CurveDeformer : Behaviour, IMeshModifer, IScalableModifier
 {
     public enum eDeformType { Linear = 0, Radial = 1 }
 
-    public string label = "";                   // a note for makers
+    public string label = "";                   // a note for level designers
     public bool enableModifier = true;
-    public float Z = 1;                         // units back for 1 of the curve
-    public float ellipsoideWidth = 3;           // around the start, distances across the line count so much more
+    public float Z = 1;                         // units back where the curve is at 1
+    public float ellipsoideWidth = 3;           // how many times narrower the bend around the start is across than along
     public eDeformType type;
-    public Curve curve;                         // by the distance: 0 at the start, 1 at the line's length
+    public Curve curve;                         // from the start of the line (0) to its end (1)
     public bool invert;
-    public Vector3 start = new(0, -10, 0), end = new(0, 10, 0);     // local
+    public Vector3 start = new(0, -10, 0), end = new(0, 10, 0);     // in the mesh's own space
 
     public int priority => 20;
 

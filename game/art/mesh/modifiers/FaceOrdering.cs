@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Keeps a place in the row of modifiers, and changes nothing.
+/// Does nothing but keep its place in the order of modifiers.
 public class FaceOrdering : Behaviour, IMeshModifer
 {
     public enum eDeformType { Linear = 0, Radial = 1 }

@@ -3,13 +3,13 @@ namespace Tavik.Visual;
 /// Bends a mesh by curves over its height and its width. A curve that is missing bends nothing.
 public class MeshDeformerV2 : Behaviour, IMeshModifer
 {
-    public Curve x;                             // to the right, by height
+    public Curve x;                             // moves points to the right, depending on their height
     public float intensityX = 1;
-    public Curve y;                             // up, by place along the width
+    public Curve y;                             // moves points up, depending on their place from left to right
     public float intensityY = 1;
-    public Curve zy, zx;                        // nearer, by place along the width and by height; the first counts only beside the second
+    public Curve zy, zx;                        // move points nearer, depending on their place from left to right, and on their height; the first needs the second
     public float intensityZ = 1;
-    public Curve verticalStreching;             // up, by height
+    public Curve verticalStreching;             // moves points up, depending on their height
     public float verticalStrechingintensity = 1;
 
     public int priority => 20;
@@ -22,7 +22,7 @@ public class MeshDeformerV2 : Behaviour, IMeshModifer
         mesh.vertices = Array.ConvertAll(mesh.vertices, vertex => vertex + Bend(vertex * share + new Vector3(0.5f)));
     }
 
-    // For a mesh around its object's origin, places run from 0 to 1.
+    // Takes a place in the mesh, 0 to 1 if the mesh lies around its object's origin.
     Vector3 Bend(Vector3 at)
     {
         float depth = zx is null ? 0 : zx.At(at.Y) + ValueOf(zy, at.X);

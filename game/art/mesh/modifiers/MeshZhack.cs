@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Makes a mesh take its turn among others as if it lay at another depth.
+/// Draws a mesh before or after others as if it lay at another depth.
 public class MeshZhack : Behaviour, IMeshPostProcess
 {
     public float z;

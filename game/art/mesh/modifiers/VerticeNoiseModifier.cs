@@ -20,7 +20,7 @@ public class VerticeNoiseModifier : Behaviour, IMeshModifer
         Dice.Shared.State = before;
     }
 
-    /// Builds it anew in another way.
+    /// Builds the mesh again with a new random seed.
     public void ChangeSeed()
     {
         seed = Dice.Shared.Whole(int.MinValue, int.MaxValue);

@@ -2,13 +2,13 @@ namespace Tavik.Visual;
 
 public enum MeshBuilder_Type { fromMeshParameter = 0, proceduralSmoothMesh = 1, proceduralGrid = 2, proceduralEdge = 3, sprite = 4 }
 
-/// The mesh component from before `MeshBuilderV3`: it draws its mesh itself. Each build reports that it is still in use.
+/// The mesh component from before `MeshBuilderV3`: it draws its mesh itself. Each build logs that the component is still in use.
 public class MeshBuilder : Behaviour, IColor
 {
     public MeshBuilder_Type meshBuildType;
     public Material material;
     public Color color = Color.White;
-    public bool isDynamic;                      // it is built often; the painter sees that by itself
+    public bool isDynamic;                      // a note that the mesh changes often; no code reads it
     public FromMeshParameters fromMeshParameters;
     public ProceduralSmoothMeshParameters proceduralSmoothMeshParameters;
     public ProceduralGridParameters proceduralGridParameters;
@@ -18,14 +18,14 @@ public class MeshBuilder : Behaviour, IColor
     public EdgeCollider myEc2;
     public MeshRenderer myMeshFilter;
 
-    [Runtime] Mesh made;                        // a stored one belongs to all copies of its template
+    [Runtime] Mesh made;                        // the mesh built here; a stored one belongs to all copies of its template
 
     public MeshRenderer myMeshRenderer { get => myMeshFilter; set => myMeshFilter = value; }
 
-    /// Setting it shows with the next build.
+    /// A new colour shows with the next build.
     public virtual Color myColor { get => color; set => color = value; }
 
-    /// Another type drops what the last one was built from.
+    /// Changing the type drops the settings of the last one.
     public MeshBuilder_Type MeshBuildType
     {
         get => meshBuildType;

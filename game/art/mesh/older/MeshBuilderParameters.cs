@@ -1,13 +1,13 @@
 namespace Tavik.Visual;
 
-// What a `MeshBuilder` builds from, for each of its types.
+// The settings of a `MeshBuilder`, for each of its types.
 
 public class FromMeshParameters
 {
     public Mesh meshLinked;
 }
 
-/// The same as in `MeshCreator_ProceduralSmoothMesh`.
+/// Has the same settings as `MeshCreator_ProceduralSmoothMesh`.
 public class ProceduralSmoothMeshParameters
 {
     public TavikMesh.MeshBuilding_Type meshBuildingType;
@@ -30,7 +30,7 @@ public class ProceduralSmoothMeshParameters
     };
 }
 
-/// The same as in `ProceduralGridMesh`.
+/// Has the same settings as `ProceduralGridMesh`.
 public class ProceduralGridParameters
 {
     public int resolutionX = 10, resolutionY = 10;
@@ -41,7 +41,7 @@ public class ProceduralGridParameters
     public Sprite sprite;
     public bool flipX, flipY;
 
-    /// None for a single row or column.
+    /// Returns null for a single row or column.
     public MeshBuilderV3.MyMesh ToMesh(Color color) => new GridPlan
     {
         resolutionX = resolutionX,

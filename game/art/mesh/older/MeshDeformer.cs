@@ -1,17 +1,17 @@
 namespace Tavik.Visual;
 
-/// Bends the mesh that its object shows, by curves over its height and its width. Each time it bends what is there:
-/// whoever calls it builds the mesh anew first.
+/// Bends the mesh that its object shows, by curves over its height and its width. Each call bends the mesh further,
+/// so build the mesh again first.
 public class MeshDeformer : Behaviour
 {
-    public Curve x = Curve.Constant(0);         // to the right, by height
+    public Curve x = Curve.Constant(0);         // moves points to the right, depending on their height
     public float intensityX = 1;
     public Curve intensityXcurve = Curve.Constant(1);
-    public Curve y = Curve.Constant(0);         // up, by place along the width
+    public Curve y = Curve.Constant(0);         // moves points up, depending on their place from left to right
     public Curve intensityYcurve = Curve.Constant(1);
     public float intensityY = 1;
-    public Curve zy = Curve.Constant(0), zx = Curve.Constant(0);    // nearer, by place along the width and by height
-    public Curve intensityZcurve = Curve.Constant(1);               // by height
+    public Curve zy = Curve.Constant(0), zx = Curve.Constant(0);    // move points nearer, depending on their place from left to right, and on their height
+    public Curve intensityZcurve = Curve.Constant(1);               // strength of both, depending on the height
     public float intensityZ = 1;
     public MeshRenderer myMeshFilter;
     public ProceduralGridMesh myProceduralGridMesh;
@@ -32,7 +32,7 @@ public class MeshDeformer : Behaviour
         myMeshFilter.SharedMesh = made = bent;
     }
 
-    /// A copy. The mesh itself stays as it is.
+    /// Returns a bent copy. The mesh itself stays as it is.
     public Mesh DeformMesh()
     {
         var mesh = new Mesh(myMeshFilter.SharedMesh);
@@ -43,7 +43,7 @@ public class MeshDeformer : Behaviour
         return mesh;
     }
 
-    // Places run from 0 to 1.
+    // Takes a place in the mesh, 0 to 1.
     Vector3 Bend(Vector3 at) => new(
         x.At(at.Y) * intensityX * intensityXcurve.At(at.Y),
         y.At(at.X) * intensityY * intensityYcurve.At(at.X),

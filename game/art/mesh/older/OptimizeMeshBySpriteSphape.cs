@@ -1,9 +1,9 @@
 namespace Tavik.Visual;
 
-/// Lays a mesh in the tight shape of its grid's sprite over the grid.
+/// Covers a grid with a mesh in the tight shape of the grid's sprite.
 public class OptimizeMeshBySpriteSphape : Behaviour
 {
-    const float Scale = 0.002927f;              // for each pixel of the sprite
+    const float Scale = 0.002927f;              // units for each pixel of the sprite
 
     public ProceduralGridMesh proceduralGridMesh;
 

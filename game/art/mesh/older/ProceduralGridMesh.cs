@@ -3,14 +3,14 @@ namespace Tavik.Visual;
 /// Shows a sprite, or a whole texture, on a grid whose columns can fade. It needs no builder beside it.
 public class ProceduralGridMesh : Behaviour
 {
-    public bool flipX, flipY;                   // of the picture
-    public Material material;                   // without one, it shows its colours
+    public bool flipX, flipY;                   // mirror the picture
+    public Material material;                   // without one, only the colours show
     public Sprite sprite;
     public Color color = new(0.5f, 0.5f, 0.5f, 1);
     public int resolutionX = 10, resolutionY = 10;      // vertices
     public Vector2 tiling = Vector2.One, offset;
-    public bool isFront = true;                 // upright, and not on the floor
-    public Curve amplitude = Curve.Constant(1); // how opaque it is from left to right
+    public bool isFront = true;                 // stands upright instead of lying on the floor
+    public Curve amplitude = Curve.Constant(1); // opacity from left to right
     public float amplitudeMultiply = 1;
     public MeshRenderer myMeshRenderer;
     public MeshDeformer myMeshDeformer;
@@ -44,7 +44,7 @@ public class ProceduralGridMesh : Behaviour
         myMeshRenderer.SharedMesh = made = CreatePlane();
     }
 
-    /// None for a single row or column.
+    /// Returns null for a single row or column.
     public Mesh CreatePlane()
     {
         var plan = new ProceduralGridParameters

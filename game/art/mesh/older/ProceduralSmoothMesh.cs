@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Tells that it was found, once a run. `MeshCreator_ProceduralSmoothMesh` has taken its place.
+/// Only logs that it is still in use, once in each run. `MeshCreator_ProceduralSmoothMesh` has replaced it.
 public class ProceduralSmoothMesh : Behaviour
 {
     public static bool isAlertLog;

@@ -1,10 +1,10 @@
 namespace Tavik.Visual;
 
-/// Builds the mesh beside it anew in every frame in which it is seen. For a few pieces that move.
+/// Builds the mesh beside it again in every frame while it is on screen. Use it for a few moving pieces only.
 public class UpdateMeshBuilder : Behaviour
 {
     public MeshBuilder meshbuilder;
-    public bool playAlways;                     // seen or not
+    public bool playAlways;                     // even off screen
     public Renderer rendererComponent;
 
     public Renderer rend => rendererComponent != null ? rendererComponent : rendererComponent = Get<Renderer>();

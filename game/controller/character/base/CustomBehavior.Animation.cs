@@ -1,4 +1,4 @@
-// What the character plays. Tests of its state read what the animator showed last, not what it turns to just now.
+// The character's animations. Tests of its state use what the animator showed last, not what it is changing to.
 public abstract partial class CustomBehavior
 {
     public StateInfo CurrentStateInfo { get; set; } = StateInfo.None;
@@ -17,10 +17,10 @@ public abstract partial class CustomBehavior
     public bool IsAnimatorStateWithNameActive(string name) => CurrentStateInfo.IsName(name);
     public bool IsAnimatorStateWithTagActive(string tag) => CurrentStateInfo.IsTag(tag);
 
-    /// Whole numbers are passes; with `modulo` only the running one counts.
+    /// The time in passes of the clip. With `modulo`, finished passes don't count.
     public float GetAnimatorStateTime(bool modulo) => modulo ? CurrentStateInfo.NormalizedTime % 1 : CurrentStateInfo.NormalizedTime;
 
-    /// A frozen animator plays it once it runs again; only the last wish counts.
+    /// Plays a state. A frozen animator plays it once it runs again; only the last request counts.
     public void AnimatorPlay(string state)
     {
         if (Animator == null) return;
@@ -33,7 +33,7 @@ public abstract partial class CustomBehavior
         if (Enabled) animatorWaitForAnim = Run(TavikAnimation.PlayAnimatorStateWhenPossible(Animator, state));
     }
 
-    /// Baked frames don't blend: there it plays at once.
+    /// Blends into a state. Baked frames can't blend, so they switch at once.
     public void AnimatorCrossFade(string state, float time)
     {
         if (GlobalGameParam.singleton.newAnimSystem)

@@ -1,4 +1,4 @@
-// Where the character is. The body knows best; one without a body goes by its transform.
+// Where the character is: the position of its physics body, or of its transform if it has none.
 public abstract partial class CustomBehavior
 {
     public Transform transformLock => Transform;
@@ -43,7 +43,7 @@ public abstract partial class CustomBehavior
         if (graphics != null) graphics.Transform.LocalRotation = rotation;
     }
 
-    /// Grows everything below the character; its own scale only tells where it looks.
+    /// Scales everything below the character, because its own scale only says which way it looks.
     public void SetLocalScale(Vector3 newScale, Vector3 lastScale)
     {
         var ratio = newScale / lastScale;
@@ -55,7 +55,7 @@ public abstract partial class CustomBehavior
 
     public void FlipScale() => Transform.LocalScale *= new Vector3(-1, 1, 1);
 
-    /// All zeros without baked frames.
+    /// Returns a bone's data; all zeros without baked frames.
     public CustomAnimator.CustomBoneFloat GetBone(string bone) => customAnimator != null ? customAnimator.GetBoneData(bone) : default;
 
     public Vector3 GetBonePosition(string bone, float factor) => GetBonePosition(GetBone(bone), factor);

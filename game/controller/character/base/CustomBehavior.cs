@@ -3,8 +3,8 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
 {
     public delegate void NoParamDelegate();
 
-    public SceneObject graphics;                            // the child that is seen
-    public SceneObject relatedGameObject;                   // lives and dies with the character, but stays where it was made: nobody hears a sound that is fired on it
+    public SceneObject graphics;                            // the child that players see
+    public SceneObject relatedGameObject;                   // lives and dies with the character, but stays where it was made: sounds played on it aren't heard
     public StateMachine stateMachine;
     public int groundLayer = Layers.Ground;
     public float windForceRatio = 1;
@@ -68,7 +68,7 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
 
     public Custom2DController Custom2DController => this as Custom2DController;
 
-    /// The character itself when nothing belongs to it.
+    /// The object that belongs to the character, or the character itself if there is none.
     public SceneObject RelatedGameObject => relatedGameObject != null ? relatedGameObject : Object;
     public SceneObject RelatedGameObjectOnly => relatedGameObject;
 

@@ -1,4 +1,4 @@
-/// What a character is to the players: a hero, an enemy that can be taken over, one that is.
+/// What a character is to the players: a hero, an enemy that can be taken over, or one that has been.
 [Flags]
 public enum CustomControllerType { Player = 1, Controllable = 2, Controlled = 4 }
 

@@ -5,7 +5,7 @@ public class BonusGraphic(BonusType type, ScriptMachine currentGraphic, SceneObj
     public ScriptMachine currentGraphic = currentGraphic;
     public SceneObject graphicPrefab = graphicPrefab;
 
-    /// A new one, whose script hears on whom it is and for how many seconds. None without a template.
+    /// Creates the graphic, and tells its script the character and the seconds. Returns null without a template.
     public static BonusGraphic Put(SceneObject graphicPrefab, BonusType type, Custom2DController who, float seconds)
     {
         if (graphicPrefab == null) return null;

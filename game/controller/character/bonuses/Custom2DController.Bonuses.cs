@@ -4,7 +4,7 @@ public partial class Custom2DController
     public float lumeHealthGainMultiplier = 10, lumePowerUpGainMultiplier = 10;
     public string fxLumeHealthOnPlayer = "", fxLumePowerUpOnPlayer = "", fxLumeCheckpointOnPlayer = "";
 
-    // Of the timed kinds: what they make of their value, the seconds that are left, and who counts them.
+    // Bonuses that last for some seconds: their factors, the seconds left, and the routines that count them.
     public float damageBonusRatio { get; set; } = 1;
     public float damageReceiveBonusRatio { get; set; } = 1;
     public float gravityBonusRatio { get; set; } = 1;
@@ -13,7 +13,7 @@ public partial class Custom2DController
         invincibleBonusRemainingTime, sizeBonusRemainingTime;
     Routine damageBonus, DamageReceiveBonus, gravityBonus, speedBonus, invincibleBonus, sizeBonus, lastScaleUpCoroutine;
 
-    /// Only heroes and those whom they control take bonuses.
+    /// Only heroes, and enemies that they steer, take bonuses.
     public void ReceiveBonus(BonusType bonusType, float bonusValue, float duration, BonusGraphic bonusGraphic, bool instant)
     {
         if (!GetIsPlayerOrControlled()) return;
@@ -33,7 +33,7 @@ public partial class Custom2DController
         }
     }
 
-    // ---- for some seconds
+    // ---- bonuses that last for some seconds
 
     public void DamageBonus(float bonusValue, float duration, BonusGraphic bonusGraphic)
     {
@@ -93,7 +93,7 @@ public partial class Custom2DController
         currentBonusGraphics.Remove(bonusGraphic);
     }
 
-    /// Nothing else can switch hits back on while it lasts.
+    /// While it lasts, nothing else can let hits through again.
     public void InvincibleBonus(float duration, BonusGraphic bonusGraphic)
     {
         SecureAddGraphicBonus(bonusGraphic);
@@ -110,7 +110,7 @@ public partial class Custom2DController
         currentBonusGraphics.Remove(bonusGraphic);
     }
 
-    /// Grows or shrinks it; the kind `Size` turns a hero into a child instead.
+    /// Makes the character larger or smaller. Pick-ups of the kind `Size` turn a hero into a child instead.
     public void SizeBonus(float bonusValue, float duration, BonusGraphic bonusGraphic, bool instant)
     {
         SecureAddGraphicBonus(bonusGraphic);
@@ -133,7 +133,7 @@ public partial class Custom2DController
         currentBonusGraphics.Remove(bonusGraphic);
     }
 
-    // ---- at once
+    // ---- bonuses that help at once
 
     public void ReceiveLifeBonus(float bonusValue)
     {
@@ -142,7 +142,7 @@ public partial class Custom2DController
         EventManager.SendMessage(this, CustomMessage.HeroFoundLife);
     }
 
-    /// A controlled enemy passes it on to the hero who steers it.
+    /// A steered enemy passes the power on to its hero.
     public void PowerUpBonus(float bonusValue)
     {
         SpawnFollowingFx(fxLumePowerUpOnPlayer, turns: false);
@@ -171,7 +171,7 @@ public partial class Custom2DController
         });
     }
 
-    /// Changes places with the hero in front; who is in front changes with anybody, and so does everyone where no path leads through the level.
+    /// Changes places with the hero in front. The leader changes with any friend, as does everybody in a level without a camera path.
     public void SwapPlayers()
     {
         var players = PlayerNetSpawner.SpawnedPlayers;
@@ -188,7 +188,7 @@ public partial class Custom2DController
         if (partner != null) MovementUtility.ExchangeTwoControllersPosition(this, partner);
     }
 
-    // ---- what others make of them
+    // ---- how bonuses change a character's values
 
     public float ApplySpeedBonus(float speed)
     {
@@ -236,7 +236,7 @@ public partial class Custom2DController
         ForgetGraphics(BonusType.DamageReceiveMultiplier);
     }
 
-    /// For the next life: nothing of a bonus is left.
+    /// Removes all that is left of any bonus, before the next life.
     public void ResetAllBonuses()
     {
         EndGraphics();

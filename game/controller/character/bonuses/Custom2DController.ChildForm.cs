@@ -3,7 +3,7 @@ public partial class Custom2DController
 {
     public PlayerControllerCustom childController { get; set; }
 
-    /// Whoever took the pick-up: it is always the hero himself who becomes a child.
+    /// Turns the hero into a child, even if another of his forms or an enemy that he steers took the pick-up.
     public void ReceiveTrapSmaller(float duration, BonusGraphic bonusGraphic)
     {
         if (playerIdInputs >= 0 && PlayerNetSpawner.GetHardWareFromPlayerV2(this) is { playerSubTypeIndex: PlayerSubType.Child })
@@ -35,7 +35,7 @@ public partial class Custom2DController
         var slot = PlayerNetSpawner.hardwareController[playerIdInputs];
         slot.playerSubTypeIndex = PlayerSubType.Child;
         var template = PlayerNetSpawner.GetPlayerTypePrefab(slot.playerprefabIndex, playerIdInputs, ForceModeGetPlayerPrefab.Hardware);
-        if (template == null)                                   // a hero that was never a child
+        if (template == null)                                   // this hero has no child form
         {
             slot.playerSubTypeIndex = PlayerSubType.Normal;
             return;
@@ -50,7 +50,7 @@ public partial class Custom2DController
         var child = childController;
         child.ChangeSkin(currentSkinID, true, false);
         child.UnspawnArrowIcon();
-        if (child.playerAI == null) child.playerAI = child.Get<PlayerIA>();        // new bodies haven't looked for it yet
+        if (child.playerAI == null) child.playerAI = child.Get<PlayerIA>();        // a new character hasn't looked for its own yet
         if (child.playerAI != null)
         {
             if (playerAI != null) child.playerAI.type = playerAI.type;
@@ -88,7 +88,7 @@ public partial class Custom2DController
         EffectiveEndOfTrapSmaller(childController);
     }
 
-    // Nobody grows up under a roof that is too low for him.
+    // Heroes grow up only where the ceiling is high enough.
     bool HasRoomAt(Vector2 feet) => !Physics.BoxCast(feet + visualCenterOffset.Y * Footing.Up, new(1, 2 * visualCenterOffset.Y - 1), 0, Footing.Up, 0.1f, LayerMask.Of(groundLayer), out _, triggers: false);
 
     public void EffectiveEndOfTrapSmaller(PlayerControllerCustom childController) => SwitchToNormalController(childController.IsDead);

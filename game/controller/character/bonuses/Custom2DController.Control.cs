@@ -72,7 +72,7 @@ public partial class Custom2DController
         });
     }
 
-    /// Lasts until its time is up, the player has enough of it, or one of the two dies; never ends within a stun.
+    /// Ends the bonus when its time is up, when the player has had enough, or when one of the two dies. Time doesn't run out during a stun.
     public IEnumerator<Wait> EndOfControlBonus(Custom2DController controlled, float duration)
     {
         isInControlledBonus = true;

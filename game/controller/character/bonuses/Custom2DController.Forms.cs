@@ -4,7 +4,7 @@ public partial class Custom2DController
     readonly List<Behaviour> behaviourBuffer = new(), hiddenBehaviours = new();
     readonly List<SceneObject> hiddenChildren = new();
 
-    /// The hero that drives this character.
+    /// The hero who steers this character.
     public PlayerControllerCustom ControllingPlayer { get; set; }
 
     public bool WillControlNpc() => Is(StateNames.Control) && !Invisible;
@@ -36,10 +36,10 @@ public partial class Custom2DController
         if (RestingTransformations.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
     }
 
-    /// Answers the hero himself.
+    /// Ends the transformation at once, and returns the hero himself.
     public Custom2DController GoOutOfTransformationInstant() => PlayerController.TransformationManager.EndNow();
 
-    /// The hero whom one sees as another, or in the middle of a change; any other character stays what it is.
+    /// Ends a transformation, even one that has only begun, and returns the hero himself. Any other character returns itself.
     public Custom2DController HimselfAgain() => IsChanged ? GoOutOfTransformationInstant() : this;
 
     public void DesactivateAllForHidingTransformOrControl()
@@ -56,7 +56,7 @@ public partial class Custom2DController
         Invisible = false;
     }
 
-    // Itself included. What was off before, as the light that he is when he is beaten, stays off.
+    // Switches everything on the character, this component included. What was off before stays off, such as the light that stands for a beaten hero.
     void SwitchAll(bool on)
     {
         if (on) SwitchBackOn();
@@ -75,7 +75,7 @@ public partial class Custom2DController
             if (each.Enabled) hiddenBehaviours.AddUniqueList(each);
             each.Enabled = false;
         }
-        for (int i = 0; i < Transform.ChildCount; i++)          // a hook may add or take away some
+        for (int i = 0; i < Transform.ChildCount; i++)          // by index, because a child's hook may add or remove others
         {
             var child = Transform.Child(i).Object;
             if (child.Active) hiddenChildren.AddUniqueList(child);

@@ -1,12 +1,12 @@
-// What its states and attacks do with the animator.
+// What a character's states and attacks do with the animator.
 public partial class Custom2DController
 {
     const float FastestAnimator = 2;
 
-    float oldAnimatorSpeed = 1;                                 // to go on with after a freeze
-    readonly List<ClipPair> overridedAnims = new(), anims = new();      // the clips that were there first; those of now
+    float oldAnimatorSpeed = 1;                                 // speed to return to after a freeze
+    readonly List<ClipPair> overridedAnims = new(), anims = new();      // the original clips; the current ones
 
-    // For players who hit each other from afar; nothing slows them down here.
+    // For slow motion when players hit each other online. Nothing in this game switches it on.
     public bool isInSlowMotionOnline { get; set; }
     public Wait slowAnimOnHitWait { get; set; }
     public float oldAnimSpeed { get; set; }
@@ -23,7 +23,7 @@ public partial class Custom2DController
         if (Animator != null) Animator.speed = Math.Clamp(speed, 0, FastestAnimator);
     }
 
-    /// With `update`, the speed to go on with stays the one of an earlier freeze.
+    /// With `update`, the speed to return to is still that from before an earlier freeze.
     public void FreezeAnimation(bool update)
     {
         if (Animator == null) return;
@@ -35,7 +35,7 @@ public partial class Custom2DController
 
     public void SetOldAnimatorSpeed(float newVal) => oldAnimatorSpeed = newVal;
 
-    // Only attacks and puppets play at a pace of their own.
+    // Returns the animator to normal speed, except during attacks and for puppets, which have their own.
     void UpdateAnimatorSpeed()
     {
         if (Animator == null || Animator.speed is <= 0 or 1) return;
@@ -51,18 +51,18 @@ public partial class Custom2DController
         if (Animator != null) Animator.speed = oldAnimSpeed;
     }
 
-    /// Seconds.
+    /// The length of the current state in seconds.
     public float GetAnimatorStateTotalTime() => CurrentStateInfo.Length;
     public float GetAnimatorStateLength() => CurrentStateInfo.Length;
 
-    /// Empty for none.
+    /// Empty if no clip plays.
     public string GetCurrentAnimName() => Animator != null && CurrentClipInfo.Count > 0 ? GetCurrentAnimClipInfo().Name : "";
 
-    /// Of the clip that counts least: whoever asks each frame only wants to know whether it is still the same.
+    /// The name of the clip with the least weight: enough for callers who only check in each frame whether the clip has changed.
     public string GetCurrentAnimNameNoAlloc() =>
         Animator != null && CurrentClipInfo.Count > 0 ? CustomAnimator.AllAnimators.NameOf(CurrentClipInfo[^1]) : "";
 
-    /// The one that counts most.
+    /// The clip with the greatest weight.
     public ClipInfo GetCurrentAnimClipInfo()
     {
         ClipInfo best = default;
@@ -71,7 +71,7 @@ public partial class Custom2DController
         return best;
     }
 
-    /// Triggers stay.
+    /// Returns all parameters to their start values, and clears the triggers.
     public void ResetParameters(Animator animator)
     {
         if (animator == null || animatorParams is null) return;
@@ -92,7 +92,7 @@ public partial class Custom2DController
         Animator.SetReplacements(anims);
     }
 
-    /// Gives one clip back that was there first, or all of them.
+    /// Restores one of the original clips, or all of them if none is given.
     public void ReinitOverrideAnim(Clip animationToOverride)
     {
         if (Animator == null || overridedAnims.Count == 0) return;

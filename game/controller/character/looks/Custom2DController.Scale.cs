@@ -1,4 +1,4 @@
-// How large it is: its own size, times that of a bonus, times what a level asks for.
+// How large a character is: its own size, times that of a bonus, times a factor from the level.
 public partial class Custom2DController
 {
     Vector3 lastScale;
@@ -16,10 +16,10 @@ public partial class Custom2DController
         lastScale = wanted;
     }
 
-    /// Takes the wanted size for granted, without growing to it.
+    /// Treats the wanted size as already reached, without scaling anything.
     public void UpdateLastScale() => lastScale = WantedScale();
 
-    // The same in the world, whatever it hangs on.
+    // Its size in the world stays the same, whatever object the character is attached to.
     Vector3 WantedScale()
     {
         var wanted = normalScale * (sizeBonusRatio.value * ScaleRatio.value);

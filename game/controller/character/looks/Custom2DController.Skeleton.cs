@@ -1,4 +1,4 @@
-// Its bones, and the colours of a skeleton that isn't baked.
+// A character's bones, and the colours of a skeleton that isn't baked.
 public partial class Custom2DController
 {
     const string TransformationSlot = "Transformation";         // covers the hero while he changes

@@ -1,4 +1,4 @@
-// The looks it can wear.
+// The skins that a character can wear.
 public partial class Custom2DController
 {
     public SkinData[] allSkinData = SkinData.Plain();
@@ -10,7 +10,7 @@ public partial class Custom2DController
 
     bool HasSkin(int id) => id >= 0 && id < allSkinData.Length && customAnimator != null;
 
-    /// With `checkInitDone` it waits until there is something to wear it; with `force` it doesn't ask.
+    /// With `checkInitDone`, it waits until the character is ready for a skin; with `force`, it changes the skin without any check.
     public void ChangeSkin(int id, bool checkInitDone, bool force)
     {
         if (!HasSkin(id)) return;
@@ -21,7 +21,7 @@ public partial class Custom2DController
 
     public void ChangeSkin(string newSkin) => ChangeSkin(GetSkinID(newSkin), true, false);
 
-    /// Puts the current one on again.
+    /// Puts the current skin on again.
     public void ReinitSkin() => ChangeSkin(currentSkinID, true, false);
 
     public void ChangeSkinToNextOne()
@@ -82,7 +82,7 @@ public partial class Custom2DController
 
     public bool ghostingFromTrigger { get; set; }
 
-    /// The trail of ghosts behind it.
+    /// Shows or hides the trail of ghosts behind the character.
     public void SetGhosting(bool value, SkeletonGhostParameters newParams)
     {
         ghostingFromTrigger = value;

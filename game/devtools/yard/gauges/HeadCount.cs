@@ -1,4 +1,4 @@
-/// Writes over an enemy how many others it sees.
+/// Shows above an enemy how many others it sees.
 public class HeadCount : Behaviour
 {
     public EnemyVisibility eyes;
@@ -7,7 +7,7 @@ public class HeadCount : Behaviour
 
     public override void OnLateFrame()
     {
-        Transform.LocalScale = new(Sign(Transform.Parent.LocalScale.X), 1, 1);      // letters don't turn round with it
+        Transform.LocalScale = new(Sign(Transform.Parent.LocalScale.X), 1, 1);      // keeps the letters readable when the enemy turns round
         if (shown != eyes.VisibleObjects.Count) Get<Text>().text = $"I see {shown = eyes.VisibleObjects.Count}";
     }
 }

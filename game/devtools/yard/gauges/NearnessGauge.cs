@@ -1,4 +1,4 @@
-/// Tells a script how near the nearest hero is: 1 at the gauge, 0 from its reach on.
+/// Tells a script how near the nearest hero is: 1 at the gauge, 0 at its reach and beyond.
 public class NearnessGauge : Behaviour
 {
     public float reach = 20;                        // units

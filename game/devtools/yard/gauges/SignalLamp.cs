@@ -1,12 +1,12 @@
-/// Shows what a switch says: it is lit from an activation to a deactivation, and hops at each activation.
+/// Lights up when a switch activates it, goes out when the switch deactivates it, and hops at each activation.
 public class SignalLamp : Activable
 {
-    const float Quickness = 14, Hop = 0.35f;        // a second; of its size
+    const float Quickness = 14, Hop = 0.35f;        // speed of each change, per second; share of its size
 
     public SpriteRenderer skin;
     public Transform glow;
     public Color dark;
-    public float burnTime;                          // seconds after which it goes out by itself; 0: never
+    public float burnTime;                          // seconds after which it goes out by itself; 0 for never
     [AudioEvent] public string sound = "";
 
     Vector3 size;

@@ -1,4 +1,4 @@
-/// Writes how often some things have been switched on.
+/// Shows how often its objects have been switched on.
 public class SwitchCount : Behaviour
 {
     public SceneObject[] watched = [];

@@ -1,4 +1,4 @@
-/// Shows what a variable of a script holds.
+/// Shows the value of a script's variable.
 public class VariableSign : Behaviour
 {
     [Needed] public ScriptMachine script;

@@ -1,4 +1,4 @@
-/// Makes a child of who steps on it, for a while.
+/// Turns a hero who steps on it into a child for a while.
 public class BerryPlate : Behaviour
 {
     public float seconds = 20;

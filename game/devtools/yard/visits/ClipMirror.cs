@@ -1,10 +1,10 @@
-/// Whoever passes it moves in another way, until he passes it again.
+/// Gives a hero who passes it other movements, until he passes it again.
 public class ClipMirror : Behaviour
 {
     public class Change
     {
         public Clip usual;
-        public List<Clip> instead = [];                 // one for each hero
+        public List<Clip> instead = [];                 // one clip for each hero
     }
 
     public Change[] changes = [];

@@ -1,7 +1,7 @@
-/// Who steps on it grows or shrinks, for a while.
+/// Makes a hero who steps on it grow or shrink for a while.
 public class GrowthPlate : Behaviour
 {
-    public float size = 1.5f;                           // of his own
+    public float size = 1.5f;                           // times his own size
     public float seconds = 6;
 
     public override void OnTriggerEnter(Contact contact)

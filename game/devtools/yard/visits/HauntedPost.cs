@@ -1,4 +1,4 @@
-/// Who comes to it haunts a friend for a moment, and is himself again.
+/// A hero who comes to it haunts a friend for a moment, then is himself again.
 public class HauntedPost : Behaviour
 {
     public float reach = 2;                             // units
@@ -13,7 +13,7 @@ public class HauntedPost : Behaviour
 
     IEnumerator<Wait> Haunt(Custom2DController hero)
     {
-        hero.RigidB2D.Velocity = Vector2.Zero;          // no ground holds a ghost
+        hero.RigidB2D.Velocity = Vector2.Zero;          // a ghost has no ground under him that would stop him
         hero.stateMachine.TransitionTo(StateNames.GhostMode);
         while (IsGhost(hero))
         {

@@ -1,4 +1,4 @@
-/// Lends a beast to who steps on it, for a while.
+/// Lends a beast to a hero who steps on it, for a while.
 public class LentBeast : Behaviour, IBundleReferences
 {
     public BundleReference beast = new();

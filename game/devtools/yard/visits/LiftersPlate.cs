@@ -1,7 +1,7 @@
-/// Whom a hero lifts here, with him he does at once what the plate stands for.
+/// A hero who lifts somebody here goes straight on to the plate's state, such as running with his load.
 public class LiftersPlate : Behaviour
 {
-    [RaskoToTavikLib.StateName] public string state = StateNames.GrabRun;      // under "Grab"
+    [RaskoToTavikLib.StateName] public string state = StateNames.GrabRun;      // a state below "Grab"
     public float reach = 11;                            // units
 
     public override void OnFrame()

@@ -1,4 +1,4 @@
-/// Heroes leave after-images as long as they are in it.
+/// Heroes in this zone leave after-images.
 public class TrailZone : Behaviour
 {
     public SkeletonGhostParameters looks = new();

@@ -2,8 +2,8 @@
 public class BeforeAttackTailState : TailState
 {
     public Transform upPosition, leftPosition, rightPosition, downPosition;
-    public Collider hole;                                       // who stands in it is struck from above
-    public float distanceRatio = 1.25f;                         // its lengths between its root and him
+    public Collider hole;                                       // a hero who stands in it is struck from above
+    public float distanceRatio = 1.25f;                         // tail lengths between its root and the hero
     public float minimumTImeToAttack = 1, maxTImeToAttack = 3;  // seconds
 
     AttackStateParam parameters;
@@ -58,7 +58,7 @@ public class BeforeAttackTailState : TailState
             GoTo(StateNames.Attack);
             return;
         }
-        if (!playerTarget.IsSheltered) inStateSince += Clock.Step;      // else it would be stuck for nothing
+        if (!playerTarget.IsSheltered) inStateSince += Clock.Step;      // waits while nothing can hurt him, or it would get stuck in vain
         Aim(playerTarget.GetRigidPosition());
         base.FixedUpdateState();
     }

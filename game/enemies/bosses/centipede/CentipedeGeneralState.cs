@@ -1,7 +1,7 @@
-/// Over all that the tail does in the fight: with too little life left for a step it knots itself, and falls down as a whole.
+/// The parent of the tail's states in the fight. When its life is low enough for the next step, the tail knots itself and falls down as a whole.
 public class CentipedeGeneralState : TailState
 {
-    const float Above = 120, FallTime = 1;                      // units over where it falls to, and seconds
+    const float Above = 120, FallTime = 1;                      // units over the place where it lands; seconds
 
     int currentStepIndex;
     bool startedStepChange;
@@ -60,7 +60,7 @@ public class CentipedeGeneralState : TailState
         GoTo(StateNames.Attack);
     }
 
-    /// Its back stays up, whichever way it points.
+    /// Keeps the tail's back up, whichever way the tail points.
     public void CheckRotation()
     {
         float angle = Angles.Wrap(Tail.Angle);

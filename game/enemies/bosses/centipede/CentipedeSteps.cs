@@ -1,21 +1,21 @@
-/// What the Centipede's tail can do to heroes. Stored data hold the numbers.
+/// What the Centipede's tail can do to heroes. Stored data contain these numbers.
 public enum CentipedeBossAttackType { none = 0, NormalAttack = 1, GrabPlayer = 2, SpawnLittleEnemies = 3, MegaAttack = 4, SpitPoison = 5 }
 
-/// The same when he is barefoot.
+/// What the barefoot Centipede can do to heroes.
 public enum CentipedeBossAttackTypeV2 { none = 0, NormalAttack = 1, SpawnLittleEnemies = 2, WipeAttack = 3, SpitPoison = 4, SpawnLavaMonsters = 5 }
 
-/// One of the attacks that a step of his fight draws from. Those of a step add up to 1.
+/// One of the attacks that a step of the fight draws from. The shares of a step's attacks add up to 1.
 public abstract class CentipedeDraw<T> where T : struct, Enum
 {
     public T type;
     public float ratio;
-    public float waitTimeAfterAttack = 1;                       // seconds, at speed 1
-    public bool forceOtherAttackAfterThisOne;                   // never twice in a row
+    public float waitTimeAfterAttack = 1;                       // seconds, if the step's speed is 1
+    public bool forceOtherAttackAfterThisOne;                   // the next attack is a different one
 }
 
 public class CentipedeAttackAndRatio : CentipedeDraw<CentipedeBossAttackType>
 {
-    public bool strikeFollows;                                  // it leaves no opening: the next one does
+    public bool strikeFollows;                                  // it leaves no opening, so a plain strike follows
 }
 
 public class CentipedeAttackAndRatioV2 : CentipedeDraw<CentipedeBossAttackTypeV2>;
@@ -24,7 +24,7 @@ public class CentipedeStep
 {
     public CentipedeAttackAndRatio[] attacksAndRatio = [];
     public float generalSpeed = 1;
-    public float triggeredAtLifeRatio;                          // it is in force with so much of his life left, and less
+    public float triggeredAtLifeRatio;                          // share of his life at which the step begins
 
     public float TotalRatio => attacksAndRatio.Sum(static each => each.ratio);
 }
@@ -37,14 +37,14 @@ public class CentipedeStepV2
     public float TotalRatio => attacksAndRatio.Sum(static each => each.ratio);
 }
 
-/// Draws one attack after the other by their shares.
+/// Draws one attack after the other at random, according to their shares.
 class CentipedeLottery<T> where T : struct, Enum
 {
-    CentipedeDraw<T> excludeAttack;                             // that the next draw must skip
+    CentipedeDraw<T> excludeAttack;                             // the attack that the next draw must skip
 
     public void Forget() => excludeAttack = null;
 
-    /// Null when none is to be had. The share of one that isn't there goes to the next.
+    /// Returns null when no attack is available. The share of an unavailable attack goes to the next one.
     public TDraw Draw<TDraw>(TDraw[] attacks, Func<TDraw, bool> isAvailable = null) where TDraw : CentipedeDraw<T>
     {
         var (excluded, drawn) = (excludeAttack, (TDraw)null);

@@ -2,7 +2,7 @@
 public class CentipedeWaitingForDeath : TailState
 {
     const float Above = 100, Close = 1;                         // units
-    const float Comforted = 0.2f;                               // of its life, that it has again
+    const float Comforted = 0.2f;                               // share of its life that it gets back if they fail
 
     public int actionNeededDuringKilling;                       // one of `ActionId`
     public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;       // seconds
@@ -69,7 +69,7 @@ public class CentipedeWaitingForDeath : TailState
     IEnumerator<Wait> StartDeathEvent()
     {
         yield return Wait.Seconds(timeToLaunchInputNeeded);
-        yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);      // who is just beaten hears no question
+        yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);      // beaten heroes couldn't press anything
         if (!isActive) yield break;
         EventManager.SendMessage(new InputNeededFromEveryOne_Parameters
         {

@@ -3,8 +3,8 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
 {
     public Transform rootBone, lastBone;
     public Transform invisiblePosition;
-    public Animator hundredEyesAnimator;                        // his face, which looks on from elsewhere
-    public SceneObject threat, wish;                            // shown before it strikes, and before it grabs
+    public Animator hundredEyesAnimator;                        // the Centipede's face, which looks on from elsewhere
+    public SceneObject threat, wish;                            // signs shown before it strikes, and before it grabs
 
     public TailAttackState tailAttack = new();
     public BeforeAttackTailState beforeAttackTail = new();
@@ -15,7 +15,7 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
     public CentipedeGeneralState fightGeneral = new();
     public SpitPoison spitPoison = new();
 
-    /// Units.
+    /// The tail's length in units.
     public float tailSize { get; private set; }
 
     public override IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(spawnEnemiesTail.prefabEnemy);
@@ -39,7 +39,7 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
         InitStateMachine(StateNames.FightGoNearPlayer);
     }
 
-    /// What his face has to say to it.
+    /// Plays a clip on the Centipede's face.
     public void Face(string state)
     {
         if (hundredEyesAnimator != null) hundredEyesAnimator.CrossFade(state, 0.15f);

@@ -1,7 +1,7 @@
 /// Between two attacks the tail is out of sight, and chooses the next.
 public class FightTail : TailState
 {
-    public CentipedeStep[] allBossSteps = [];                   // the first step first
+    public CentipedeStep[] allBossSteps = [];                   // in the order of the fight
     public Transform megaAttackPosition;
 
     public CentipedeStep currentStep { get; set; }
@@ -26,7 +26,7 @@ public class FightTail : TailState
         Put(tailStatemachine.invisiblePosition.Position.Flat(), 0);
         Fight.SetFightZoneTarget(null);
         controller.ResetTarget();
-        attackWaitTime = nextAttackWaitTime;                    // that of the attack before
+        attackWaitTime = nextAttackWaitTime;                    // the pause after the attack before
         if (currentStep is not null && lottery.Draw(currentStep.attacksAndRatio, each => !mustStrike || each.type == CentipedeBossAttackType.NormalAttack) is { } drawn)
             (nextAttakType, nextAttackWaitTime, mustStrike) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed, drawn.strikeFollows);
         base.Enter();
@@ -45,7 +45,7 @@ public class FightTail : TailState
         base.FixedUpdateState();
     }
 
-    // From either side.
+    // Strikes from the left or the right, at random.
     void Strike()
     {
         var side = Dice.Shared.Chance(0.5f) ? EnemyAttackSetType.OtherSide : EnemyAttackSetType.Normal;

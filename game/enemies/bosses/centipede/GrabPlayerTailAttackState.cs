@@ -1,18 +1,18 @@
-/// The tail hangs over a hero. Whoever is right below it after a while is caught, and must shake himself free; each blow of a friend helps.
+/// The tail hangs over a hero. After a while it catches whoever is right below it: he must shake himself free, and each blow of a friend helps.
 public class GrabPlayerTailAttackState : TailState
 {
     const float DIST_FROM_PLAYER_Y = 200, Close = 3;            // units
-    const int ShakesPerBlow = 3;                                // that a friend's blow on it counts for
+    const int ShakesPerBlow = 3;                                // shakes that a friend's blow on the tail counts for
 
     public float damagePerSecondToPlayer = 10;
     public int neededInputCount = 30;                           // shakes
     public float maxLookingForPlayerDuration = 2;               // seconds
-    public float maxXDiffToGrab = 5;                            // units
-    public float lookForPlayerDistanceY = 20, yplayerOffset = 5;        // units over him, as it looks and as it holds him
+    public float maxXDiffToGrab = 5;                            // units to the side within which it catches a hero
+    public float lookForPlayerDistanceY = 20, yplayerOffset = 5;        // units over the hero: while it looks for him; while it holds him
     public float moveToTargetSpeed = 50;                        // units a second
     public float yOffsetRatio = 5;
-    public float tiresAfter;                                    // seconds in which its grip loosens as much as by one shake; 0 never
-    public SceneObject skeletonRenderSeparator;                 // the part of it that is before a held hero
+    public float tiresAfter;                                    // seconds in which its grip loosens by one shake; 0 for never
+    public SceneObject skeletonRenderSeparator;                 // the part of the tail that is drawn in front of a held hero
 
     Custom2DController playerTarget;
     bool isHolding, playerLiberated, outOfScreenAnimStarted, reachedPlayer, reachedFirstTry, startedAttack;
@@ -86,11 +86,11 @@ public class GrabPlayerTailAttackState : TailState
         base.FixedUpdateState();
     }
 
-    // Whoever has left the game, or has been freed by whatever it was, leaves it nothing to hold.
+    // The tail has nothing to hold if its hero has left the game or has been freed in any way.
     bool HasPrey => playerTarget != null && playerTarget.IsOnAndActive && !playerTarget.IsDead
         && (!isHolding || playerTarget.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
 
-    // Who does nothing isn't held for ever.
+    // A hero who does nothing isn't held for ever.
     void Loosen()
     {
         if ((timeSinceLoosened += Clock.Step) < tiresAfter) return;
@@ -98,7 +98,7 @@ public class GrabPlayerTailAttackState : TailState
         playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.GrabbedHelped, 1);
     }
 
-    // False when it has gone over to another attack.
+    // Returns false when it has changed to another attack.
     bool Hunt()
     {
         if (startedAttack)
@@ -173,7 +173,7 @@ public class GrabPlayerTailAttackState : TailState
         if (enumValue is EnemyStateMachineMessage.HitReceived && isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.GrabbedHelped, ShakesPerBlow);
     }
 
-    /// Whatever ends it, whom it has caught it lets go.
+    /// However the state ends, a caught hero is let go.
     public override void Exit()
     {
         if (isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.PlayerReleasedFromGrab, null);
@@ -184,5 +184,5 @@ public class GrabPlayerTailAttackState : TailState
     }
 }
 
-/// That of the later tail.
+/// The grab of the later tail.
 public class GrabPlayerTailAttackStateV2 : GrabPlayerTailAttackState;

@@ -3,7 +3,7 @@ public class Mound : Behaviour
 {
     const float Search = 14;                                    // units up and down
 
-    float home;                                                 // over its parent
+    float home;                                                 // height over its parent
 
     public override void OnWake() => home = Transform.LocalPosition.Y;
 

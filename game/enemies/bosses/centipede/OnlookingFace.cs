@@ -1,11 +1,11 @@
-/// The Centipede's face looks on while his tail fights. A blow that was meant for a hero and lands on it hurts him: nobody but he can strike so hard.
+/// The Centipede's face looks on while his tail fights. A blow that misses all heroes and lands on his face hurts him: nobody else can strike so hard.
 public class OnlookingFace : Behaviour
 {
     [Needed] public AI2DController tail;
     [Needed] public Collider face;
     public float damage = 20;
 
-    bool isTouched;                                             // by this blow
+    bool isTouched;                                             // by the present blow
 
     public override void OnPhysicsStep()
     {

@@ -1,9 +1,9 @@
-/// A shot that doesn't fly: it runs along the ground, the way in which it was sent.
+/// A shot that doesn't fly: it runs along the ground, in the direction in which it was sent.
 public class RunsAlongGround : Behaviour
 {
     public float speed = 26;                                    // units a second
 
-    float way;                                                  // 0 until it is on its way
+    float way;                                                  // direction; 0 until it is on its way
     RigidBody body;
 
     public override void OnWake() => body = Get<RigidBody>();

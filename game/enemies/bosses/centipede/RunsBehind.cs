@@ -1,21 +1,21 @@
-/// Runs behind the picture's left edge. Now and then he claps his shears twice, and snaps into it as far as his neck is long.
-/// Whom he catches up with first he pushes before him for a moment: so they know that they have to run.
+/// Chases the heroes from behind the left edge of the screen. Now and then he claps his shears twice and snaps into view, as far as his neck is long.
+/// The first heroes that he catches up with are pushed along for a moment, so that they know they have to run.
 public class RunsBehind : Behaviour
 {
     const float Lunges = 0.16f, Bites = 0.3f, GoesBack = 0.7f;              // seconds
     const float Pushes = 1;                                                 // seconds
-    const float Steps = 6, Aside = 5;                       // units up and down from roof to roof, and between what stands on one
-    const float Settles = 24;                               // units a second that the mark moves from one to the next
+    const float Steps = 6, Aside = 5;                       // units: how far up and down roofs are searched; space between the search rays
+    const float Settles = 24;                               // units a second at which the mark moves from roof to roof
 
-    public float looksIn = 10;                              // units of the picture that he takes
-    public float reach = 24;                                // units that he snaps
-    public float every = 6, claps = 1;                      // seconds
-    public float height;                                    // in the world, of the roofs on which he runs
-    public SceneObject bite, mark;                          // what hurts, and what shows before where it will
-    public Wind push;                                       // from his back to his nose
+    public float looksIn = 10;                              // units of him that are on screen
+    public float reach = 24;                                // units that he snaps forward
+    public float every = 6, claps = 1;                      // seconds between two bites; seconds from his clap to the bite
+    public float height;                                    // height in the world of the roofs on which he runs
+    public SceneObject bite, mark;                          // the part that hurts; the mark that shows beforehand where it will
+    public Wind push;                                       // blows from his back to his nose
     public Animator animator;
-    public Activable bitten;                                // as soon as he has got anybody
-    public ToggleActivable outrun;                          // once it is on he falls back, out of the picture
+    public Activable bitten;                                // switched on as soon as he has bitten somebody
+    public ToggleActivable outrun;                          // while this is on, he falls back off screen
     [AudioEvent] public string clap = "", snap = "";
 
     float time, lunge, behind, pushed;                      // seconds, units, units, seconds
@@ -49,7 +49,7 @@ public class RunsBehind : Behaviour
         push.Object.Active = pushed < Pushes && !isOutrun;
     }
 
-    // Over a gap the mark stays as high as it is.
+    // Over a gap, the mark stays at its height.
     float RoofAt(float x)
     {
         float roof = float.MaxValue;

@@ -1,11 +1,11 @@
-/// Hangs where it was shaken loose for a moment, with its shadow below; then it falls. What is still whole on the ground can be lifted and thrown.
+/// After it was shaken loose, it hangs in the air for a moment with a shadow below; then it falls. If it is still whole on the ground, it can be lifted and thrown.
 public class ShakenLoose : Behaviour
 {
     const float Search = 100;                                   // units
 
     public float holdTime = 0.8f;                               // seconds
-    public SceneObject mark;                                    // a template: what lies on the ground meanwhile
-    public SceneObject whileFalling, onceDown;                  // below it, each there only then
+    public SceneObject mark;                                    // a template: lies on the ground until it lands
+    public SceneObject whileFalling, onceDown;                  // parts of it: one shown only in the air, one only on the ground
 
     RigidBody body;
     Grabbable grip;

@@ -1,10 +1,10 @@
-/// Whoever jumps or strikes near him, his lower end stays in the ground: he goes up and down with the land, also into a ditch.
+/// Keeps his lower end in the ground, even when heroes jump or strike near him: he goes up and down with the land, also into a ditch.
 public class StaysInTheGround : Behaviour
 {
     const float Search = 14;                                    // units up and down
     const float PerSecond = 30;                                 // units
 
-    public float half = 3;                                      // units to either side of him: the lowest land counts, or he would look out of an edge
+    public float half = 3;                                      // units to either side of him: the lowest land counts, or his end would stick out at an edge
 
     RigidBody body;
 

@@ -1,13 +1,13 @@
-/// The strike of a tail that nobody can hurt before it is stuck.
+/// The tail's strike. Nobody can hurt the tail until it is stuck.
 public class TailAttackState : TailStrikeState
 {
-    /// Where it comes from, by the type of the attack set.
+    /// The side from which the tail comes. The numbers match the types of attack sets.
     public enum AttackFrom { Left = 0, Up = 1, Down = 2, Right = 3 }
 
-    /// Units that it is drawn further in its strike than its object is; while it is stuck, what feels blows reaches as far.
+    /// Units by which a striking tail is drawn beyond its object. While it is stuck, the part that feels blows is longer by as much.
     public float lunge;
 
-    float reaches;                                              // units of them that are added just now
+    float reaches;                                              // units by which that part is longer just now
 
     public override void Enter()
     {
@@ -18,7 +18,7 @@ public class TailAttackState : TailStrikeState
         base.Enter();
     }
 
-    // Also after a fall, though its damage is off since the step before: that is the best moment to strike it.
+    // Also after the fall between two steps, for which the part that feels blows was switched off: that is the best moment to strike the tail.
     protected override void IsStuck()
     {
         Fight.shrugsOffBlows = false;

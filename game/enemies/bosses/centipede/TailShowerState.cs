@@ -1,11 +1,11 @@
-/// The tail comes down over the arena and lets something rain out of it: at once, when its clip says so, or little by little.
+/// The tail comes down over the arena and lets something rain out of it: all at once, when its clip says so, or little by little.
 public abstract class TailShowerState : TailState
 {
-    const float DIST_FROM_TARGET = 200;                         // units, up and aside, from where it comes
-    const float Hanging = 0.75f;                                // of its length, over the place
+    const float DIST_FROM_TARGET = 200;                         // units up and to the side from which it comes
+    const float Hanging = 0.75f;                                // tail lengths over the place
 
     public SceneObject prefabEnemy;
-    public Transform[] positionsToSpawnEnemies = [];            // over one of them
+    public Transform[] positionsToSpawnEnemies = [];            // it comes down over one of them
     public float timeBetweenEachSpawn = 1, sameTimesEnemies = 10;
     public Transform leftSpawningTarget, rightSpawningTarget, center;
 
@@ -92,7 +92,7 @@ public abstract class TailShowerState : TailState
     {
         if (enumValue is not EnemyStateMachineMessage.SpawnProjectile || IsLooping || outOfScreenStarted) return;
         for (int i = 0; i < Number; i++) CreateOne();
-        outOfScreenStarted = true;                              // its clip leads out by itself
+        outOfScreenStarted = true;                              // this clip also shows the tail leaving
     }
 
     public override void Exit()
@@ -109,7 +109,7 @@ public abstract class TailShowerState : TailState
     }
 }
 
-/// Little ones, thrown all over the arena.
+/// Little foes, thrown all over the arena.
 public class SpawnEnemiesTail : TailShowerState
 {
     public int numberOfEnemiesToSpawn = 30;
@@ -129,7 +129,7 @@ public class SpawnEnemiesTail : TailShowerState
     protected override void Create(Vector3 from, Vector3 landing) => EnemiesManager.SpawnEnemy(prefabEnemy, from, Dice.Shared.Float(40, 60), landing);
 }
 
-/// What it has eaten.
+/// Poison, from whatever the tail has eaten.
 public class SpitPoison : TailShowerState
 {
     public int numberOfPoisonToSpawn = 30;

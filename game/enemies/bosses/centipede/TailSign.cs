@@ -1,7 +1,7 @@
-/// Says what the tail is up to. It stays upright beside its tip, whichever way that points, and in the picture: what comes from outside is seen coming.
+/// Shows what the tail is up to. The sign stays upright beside the tail's tip, whichever way that points, and on screen, so that heroes see the tail coming.
 public class TailSign : Behaviour
 {
-    static readonly Vector2 margin = new(0.04f, 0.09f);         // of the picture
+    static readonly Vector2 margin = new(0.04f, 0.09f);         // shares of the screen
 
     [Needed] public Transform tip;
     public Vector2 beside;                                      // units from the tip

@@ -1,4 +1,4 @@
-/// What all states of the tail have at hand. It is moved by hand: its root is where its object is, and it points along its x axis.
+/// The base of the tail's states. They place the tail themselves: its root is where its object is, and it points along its x axis.
 public abstract class TailState : EnemyState
 {
     protected EnemyGroundStateMachine_Boss_Centipede_Tail tailStatemachine;
@@ -20,7 +20,7 @@ public abstract class TailState : EnemyState
         Body.Velocity = Vector2.Zero;
     }
 
-    /// So much of the way there in a second, slower and slower.
+    /// Moves the tail nearer, slower and slower. The speed is the share of the way that it covers per second.
     protected void Near(Vector2 place, float speed) => Tail.Position = Blend(Position, place, speed * Clock.Step).At(Tail.Position.Z);
 
     protected void Face(string state) => tailStatemachine.Face(state);

@@ -1,11 +1,11 @@
-/// A tail strikes, and is stuck for a moment: a short one, or none, if it has hit the only hero who is there. What it has shaken loose comes down after it.
+/// The tail strikes and is stuck for a moment: a short one, or none, if it has hit the only hero there is. The rocks that it has shaken loose come down after it.
 public abstract class TailStrikeState : EnemyState
 {
     const int Rocks = 2, RocksOfMega = 4;
-    const float MegaHasLanded = 0.65f;                          // of its clip
+    const float MegaHasLanded = 0.65f;                          // share of its clip
 
     public float shakeCamCD = 0.5f;                             // seconds between two pulses
-    public Collider spawnFxOnTrigger;                           // is felt by what answers its blows
+    public Collider spawnFxOnTrigger;                           // felt by things that react to its blows
     public SpawnGameObjectRandomActivable rockToSpawnActivable;
 
     bool startedAttackAnim, spawnedRocks, hasHitHero, hasHitTheOnlyOne;
@@ -19,7 +19,7 @@ public abstract class TailStrikeState : EnemyState
 
     PointsWhereItHurts sign;
 
-    // How many times as quickly it comes free after such a hit; 0 is at once.
+    // How many times as fast it comes free after such a hit; 0 for at once.
     float FreedByHits => sparesNewcomers && sign != null && (!sign.IsFoundOut || DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) ? 2 : 0;
 
     public override void Init()
@@ -49,7 +49,7 @@ public abstract class TailStrikeState : EnemyState
         base.FixedUpdateState();
     }
 
-    // Unless a blow holds it still just now.
+    // Slows the clip down, unless a blow has stopped it just now.
     void StickLonger()
     {
         if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitTheOnlyOne && FreedByHits > 0 ? FreedByHits : 1) / EasesUp.Of(controller));

@@ -1,18 +1,18 @@
-/// He can't see: he goes after whoever strikes, dashes or lands from high up. When all are quiet he soon finds the nearest by smell.
+/// A boss who can't see: he goes after whoever strikes, dashes or lands from high up. When all are quiet, he soon finds the nearest hero by smell.
 public class HuntsByEar : Behaviour
 {
     class Ear
     {
         public Custom2DController hero;
-        public float top, loudUntil;                            // units; game time
+        public float top, loudUntil;                            // height from which he last fell, in units; game time until which he is heard
     }
 
-    public float loudFor = 3, smellsAfter = 3;                  // seconds
-    public float loudFall = 10;                                 // units
+    public float loudFor = 3, smellsAfter = 3;                  // seconds for which a noise is heard; seconds of silence until he follows his nose
+    public float loudFall = 10;                                 // units of a fall that he hears
     public string noise = "";                                   // the effect that shows who is heard
 
     readonly List<Ear> ears = new();
-    float quietSince;                                           // game time
+    float quietSince;                                           // game time from which all are quiet
 
     public override void OnFrame()
     {
@@ -41,7 +41,7 @@ public class HuntsByEar : Behaviour
         (ear.loudUntil, quietSince) = (Clock.Now + loudFor, Clock.Now + loudFor);
     }
 
-    // Whom he doesn't hunt, no foe does.
+    // The other foes hunt only the heroes that he hunts.
     void Hunt()
     {
         bool anybodyIsLoud = Clock.Now < quietSince;

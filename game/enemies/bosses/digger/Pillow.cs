@@ -1,7 +1,7 @@
-/// Lobbed at the hero who is nearest to its thrower, somebody with a `PillowFight`, whom it tells where it ends.
+/// Lobbed at the hero nearest to its thrower. It tells the thrower's `PillowFight` where it bursts.
 public class Pillow : Behaviour
 {
-    public float airTime = 0.9f, fastest = 32;                  // seconds at least until it is where he stood; units a second to the side
+    public float airTime = 0.9f, fastest = 32;                  // least seconds until it lands where the hero stood; units a second to the side at most
 
     Projectile flight;
     RigidBody body;

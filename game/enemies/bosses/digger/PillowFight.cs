@@ -1,4 +1,4 @@
-/// Foes sleep in his pillows, and tumble out where one bursts. Struck back, a pillow makes him sneeze, and he forgets what he was about to do.
+/// Foes sleep in this boss's pillows, and tumble out where one bursts. A pillow that is struck back makes him sneeze, and he forgets what he was about to do.
 public class PillowFight : Behaviour, IReadsAhead
 {
     [CreatureName] public string sleeper = "fry";

@@ -1,14 +1,14 @@
-/// A beam on which heroes are out of reach, for a while: whoever shakes its post throws them down.
+/// A beam on which heroes are out of reach, until somebody shakes its post and throws them down.
 public class Rafter : Behaviour
 {
-    const float LastOneFalls = 1;                               // seconds
-    const float Near = 2;                                       // units over it at which somebody stands on it
+    const float LastOneFalls = 1;                               // seconds more until the spring works again
+    const float Near = 2;                                       // units over it within which a hero counts as standing on it
 
     public float width = 18;                                    // units
     public float shakenFor = 0.7f;                              // seconds for which nobody can stand on it
-    public BouncingPlatform spring;                             // below: it mustn't throw the fallen back up at once
+    public BouncingPlatform spring;                             // the spring below, which mustn't throw fallen heroes back up at once
     public Transform post;                                      // where it can be shaken
-    public Transform shown;                                     // what trembles
+    public Transform shown;                                     // the part that trembles
     [AudioEvent] public string sound = "";
 
     Collider body;

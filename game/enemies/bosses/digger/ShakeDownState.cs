@@ -1,4 +1,4 @@
-/// It goes to the post of a rafter, hugs it, and shakes down whoever is up there.
+/// A boss goes to the post of a rafter, hugs it, and shakes down whoever is up there.
 public class ShakeDownState : EnemyState
 {
     const float Arrived = 2;                                    // units

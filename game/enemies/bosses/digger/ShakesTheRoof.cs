@@ -1,11 +1,11 @@
-/// When he rages everything shakes, and once he has lost some of his life, rocks come down. His clips call it. As he gets dizzy those burst that lie about
-/// from before: the last ones are still in the air, to be thrown at him.
+/// When a boss rages, everything shakes, and once he has lost some of his life, rocks come down. His clips call this. As he gets dizzy, older rocks on the
+/// ground burst; the latest are still in the air, to be thrown at him.
 public class ShakesTheRoof : Behaviour
 {
     public SpawnGameObjectRandomActivable roof;                 // of his arena
-    public Activable[] shaken = [];                             // pads and picture
+    public Activable[] shaken = [];                             // such as jump pads and the camera
     public int few = 2, many = 4;
-    public float fromLife = 0.667f;                             // the share that he has left then
+    public float fromLife = 0.667f;                             // share of his life at which the first rocks fall
 
     EnemyFight fight;
     bool wasDizzy;

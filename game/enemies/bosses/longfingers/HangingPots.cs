@@ -1,13 +1,13 @@
-/// Pots on strings, to be struck at somebody. They hurt only in flight, and each is back a while after it has flown.
-/// It holds for good once so many have come back.
+/// Pots on strings that heroes can knock at a foe. They hurt only in flight, and each comes back a while after it has flown.
+/// The condition is on for good once enough pots have come back.
 public class HangingPots : SwitchCondition
 {
-    const float Flies = 8, Gone = 6;                            // units a second, units from its string
+    const float Flies = 8, Gone = 6;                            // units a second from which a pot hurts; units from its string at which it counts as gone
 
     public SlowMotionHittableObject[] pots = [];
     public float backAfter = 6;                                 // seconds
     public int enough = 6;
-    public Activable applause;                                  // for each that has flown
+    public Activable applause;                                  // switched on by each pot that flies off
 
     float[] goneSince;
     int flown;

@@ -1,21 +1,21 @@
-/// A beam with somebody on it who fights from up there. Blows hurt him as if they met what he fights with; a thing that is thrown at his feet
-/// makes the beam sink for a while, and then he can be reached. Where nobody throws, the string of what hangs over him tears at last.
+/// A beam with a foe sitting on it while he fights with something else. Blows on him count as blows on that; a thing that is thrown at his feet
+/// makes the beam sink for a while, and then he can be reached. If nobody throws anything, the string of the thing over him tears at last.
 public class Perch : Behaviour, IFxReferences
 {
     const float Rest = 0.28f;                                   // seconds between two blows that count
-    const float Creaks = 1.2f, Sways = 9;                       // seconds before its string tears, and degrees
+    const float Creaks = 1.2f, Sways = 9;                       // seconds for which its string creaks before it tears; degrees that it sways
     const float Toes = 2;                                       // units over the beam
-    const float Weight = 160;                                   // units a second, each second
+    const float Weight = 160;                                   // units a second that it gains in each second of its fall
 
     [Needed] public AI2DController fighter;
     public Animator sitter;
-    public float thrown = 8;                                    // damage of a thing
-    public float drop = 16, lowFor = 12, speed = 26;            // units, seconds, units a second
-    public SceneObject overhead;                                // hangs on a string that tears after so many seconds
+    public float thrown = 8;                                    // damage of a thing that hits his feet
+    public float drop = 16, lowFor = 12, speed = 26;            // units that the beam sinks; seconds that it stays down; units a second
+    public SceneObject overhead;                                // hangs on a string that tears after the seconds below
     public float tearsAfter = 15;
     [FxName] public string fxOnToes = "";
-    public float[] seats = [];                                  // units to the side: where he shifts it by turns
-    public float sits = 6, shifts = 12;                         // seconds, units a second
+    public float[] seats = [];                                  // units to the side, to which he moves the beam in turn
+    public float sits = 6, shifts = 12;                         // seconds at each; units a second on the way
 
     float high, hung, middle, aside, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quiet, sat;
     int seat;
@@ -36,7 +36,7 @@ public class Perch : Behaviour, IFxReferences
         if (contact.Other.Layer != Layers.PlayerFightCollider || !IsFought || Clock.Now - lastHit < Rest) return;
         var hero = contact.Other.Get<FightCollider>().Is(out var blow) ? blow.FightComp : null;
         if (hero != null) Suffer(hero.GetCurrentAttackValue(), hero.Object, contact.Other.GetCenter(), "Hit");
-        else if (!IsLow) Sink(contact.Other.GetCenter());       // down there it sinks onto the things themselves
+        else if (!IsLow) Sink(contact.Other.GetCenter());       // a low beam touches things that only lie there
     }
 
     void Sink(Vector2 struckAt)
@@ -61,7 +61,7 @@ public class Perch : Behaviour, IFxReferences
         if (overhead != null) Hang(overhead.Transform, IsFought);
     }
 
-    // Always over something that can be thrown at him.
+    // Keeps him over things that can be thrown at him.
     void Shift()
     {
         if ((sat += Clock.Delta) > sits) (seat, sat) = ((seat + 1) % seats.Length, 0);

@@ -1,9 +1,9 @@
-/// A mask that pulls the face of somebody else, a little later.
+/// A mask that copies somebody's face, a little later.
 public class PullsHisFaces : Behaviour
 {
     public Animator whom;
-    [Needed] public SceneObject glad, angry, sad;   // shown by turns
-    public float late;                              // seconds
+    [Needed] public SceneObject glad, angry, sad;   // one is shown at a time
+    public float late;                              // seconds that it lags behind
 
     SceneObject shown, next;
     float since;

@@ -1,13 +1,13 @@
-/// Somebody comes and works for him. His clips call it.
+/// Calls stagehands who work for the boss. His clips call this.
 public class CallsHands : Behaviour, IReadsAhead
 {
-    [CreatureName] public string[] hands = [];                  // who comes, one after the other
+    [CreatureName] public string[] hands = [];                  // who comes, in this order
     public int together = 2;
-    public int most = 1;                                        // at the same time, and one more for each player
+    public int most = 1;                                        // at the same time, plus one for each player
     public float aside = 22;                                    // units to each side of the middle from which they come
-    public Transform stage;                                     // its middle
-    public Activable lighting;                                  // they do that too
-    public float lightFrom = 0.667f;                            // once he has no more than that share of his life left
+    public Transform stage;                                     // the middle of the stage
+    public Activable lighting;                                  // switched on when they come
+    public float lightFrom = 0.667f;                            // but only when he has no more than this share of his life left
 
     public IEnumerator<Wait> ReadAhead() =>
         ScriptActions.ScriptBundles.ReadAhead([.. hands.Distinct().Select(static name => new BundleReference { bundleName = name, bundleType = AssetBundleCustomManager.AssetBundleType.Enemy })]);
@@ -21,7 +21,7 @@ public class CallsHands : Behaviour, IReadsAhead
     public void Call(int number)
     {
         if (!EnemiesManager.singleton.Is(out var manager) || stage == null) return;
-        int there = manager.GetAllEnemies(false).Count - 1;     // without him
+        int there = manager.GetAllEnemies(false).Count - 1;     // without the boss
         for (int i = 0; i < number && there + i < most + PlayerNetSpawner.PlayedHeroes.Count; i++)
         {
             var template = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, hands[i % hands.Length]);

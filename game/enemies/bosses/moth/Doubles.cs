@@ -1,13 +1,13 @@
-/// When he appears out of the dark, pictures of him appear with him, each on a mark of its own. Light wipes them away, and he is caught when it reaches him.
+/// When the boss appears out of the dark, painted doubles appear with him, each on a mark of its own. Light wipes them away; when it reaches him, he is caught.
 public class Doubles : Behaviour
 {
     public Scannable[] pictures = [];
-    public Scannable himself;                                   // what light meets of him
+    public Scannable himself;                                   // the part of him that light must meet
     public Transform[] marks = [];
-    [RaskoToTavikLib.StateName] public string caught;           // what he does then
-    public string gone = "";                                    // the effect that each leaves
-    [HintName] public string hintID = "";                       // how to find him
-    public float hatFliesAfter;                                 // seconds into his throw: theirs are painted and hurt nobody
+    [RaskoToTavikLib.StateName] public string caught;           // his state once he is caught
+    public string gone = "";                                    // the effect that each double leaves
+    [HintName] public string hintID = "";                       // how to tell him from the doubles
+    public float hatFliesAfter;                                 // seconds into his throw until the doubles' hats fly; they are painted and hurt nobody
 
     AI2DController body;
     readonly List<Transform> free = new();
@@ -25,7 +25,7 @@ public class Doubles : Behaviour
         wasHidden = body.Hidden;
     }
 
-    // In the same frame in which he appears: nobody sees him anywhere else.
+    // In the very frame in which he appears, so that nobody sees him anywhere else.
     void Spread()
     {
         free.Clear();

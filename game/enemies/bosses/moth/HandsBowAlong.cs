@@ -1,10 +1,10 @@
-/// Whoever works for him and could keep blows from him bows as long as he does, and behind him: heroes have only this moment.
+/// When the boss bows, stagehands who could keep blows from him bow too, behind his back: heroes have only this moment.
 public class HandsBowAlong : Behaviour
 {
-    [RaskoToTavikLib.StateName] public string[] bows = [];      // his states
-    public string clip = "Bow";                                 // theirs
+    [RaskoToTavikLib.StateName] public string[] bows = [];      // states in which the boss bows
+    public string clip = "Bow";                                 // the stagehands' clip
 
-    const float Behind = 6, Hurries = 36;                       // units from him to where they go then, and units a second
+    const float Behind = 6, Hurries = 36;                       // units behind the boss where they bow; units a second on the way there
 
     readonly List<AI2DController> bowing = new();
     AI2DController he;
@@ -40,12 +40,12 @@ public class HandsBowAlong : Behaviour
             hand.StandStill();
             bowing.AddUniqueList(hand);
         }
-        if (hand.IsAnimatorStateWithNameActive(clip) || hand.IsAnimatorStateWithTagActive("Hit")) return;       // a blow may have interrupted it
+        if (hand.IsAnimatorStateWithNameActive(clip) || hand.IsAnimatorStateWithTagActive("Hit")) return;       // a blow may have interrupted the clip
         if (StandsBefore(hand, out float side)) Hurry(hand, -side);
         else hand.AnimatorCrossFade(clip, 0.15f);
     }
 
-    // Between him and the nearest hero, who is on that side of him.
+    // Whether the stagehand is between the boss and the nearest hero, and on which side of the boss this hero is.
     bool StandsBefore(AI2DController hand, out float side)
     {
         float place = he.GetPosition().X, way = he.ClosestHero.Is(out var hero) ? hero.GetPosition().X - place : 0;
@@ -67,7 +67,7 @@ public class HandsBowAlong : Behaviour
         {
             if (hand == null || !hand.IsIn(StateNames.Puppet) || hand.IsDead) continue;
             hand.stateMachine.TransitionTo(StateNames.AfterAttack);
-            if (hand.IsAnimatorStateWithNameActive(clip)) hand.AnimatorCrossFade("Idle", 0.15f);        // it never ends by itself
+            if (hand.IsAnimatorStateWithNameActive(clip)) hand.AnimatorCrossFade("Idle", 0.15f);        // this clip never ends by itself
         }
         bowing.Clear();
     }

@@ -1,12 +1,13 @@
-/// Between two acts the curtain falls. He rests before it, and his lamps draw in the lights of the beaten: each that they swallow sends one more who works for him into the next act.
-/// Then the house lights go on, everybody is back, and the fight goes on.
+/// Between two acts the curtain falls. The boss rests before it, and his lamps draw in the lights of beaten heroes: for each light swallowed, one more
+/// stagehand joins the next act.
+/// Then the house lights go on, all heroes are back, and the fight goes on.
 public class Interval : Activable, IFxReferences
 {
     [Needed] public BossFight fight;
-    public Activable[] during = [];                             // the curtain, and the rule that draws them in
+    public Activable[] during = [];                             // the curtain, and the rule that draws the lights in
     public float lasts = 8;                                     // seconds
-    [RaskoToTavikLib.StateName] public string rests, goesOn;    // what he does meanwhile, and then
-    public string clip = "";                                    // which he plays all the while
+    [RaskoToTavikLib.StateName] public string rests, goesOn;    // the boss's state during the interval, and after it
+    public string clip = "";                                    // the boss's clip during the interval
     [FxName] public string gone = "", light = "";
 
     Routine passing;
@@ -27,10 +28,10 @@ public class Interval : Activable, IFxReferences
         he.SetPosition(Transform.Position);
         FxSpawner.SpawnFx(gone, he, null);
         SetAll(during, true);
-        he.enemyFight.HoldsBack = true;                         // whatever he is struck with
+        he.enemyFight.HoldsBack = true;                         // he doesn't strike, even if he is struck
         for (float time = 0; time < lasts; time += Clock.Delta)
         {
-            if (!he.IsAnimatorStateWithNameActive(clip)) he.AnimatorPlay(clip);        // he lands first, or is still ruffled
+            if (!he.IsAnimatorStateWithNameActive(clip)) he.AnimatorPlay(clip);        // he may still be landing, or ruffled by a blow
             yield return Wait.NextFrame;
         }
         int swallowed = Lost() - lostBefore;
@@ -43,7 +44,7 @@ public class Interval : Activable, IFxReferences
         if (he.GetBelow<CallsHands>().Is(out var hands)) hands.Call(swallowed);
     }
 
-    // Lights that nobody can fetch any more.
+    // Counts the lights that nobody can fetch any more.
     static int Lost()
     {
         int lost = 0;
@@ -52,7 +53,7 @@ public class Interval : Activable, IFxReferences
         return lost;
     }
 
-    // Nobody fights in an interval.
+    // Sends all other foes away: nobody fights in an interval.
     void SendHome(AI2DController he)
     {
         if (!EnemiesManager.singleton.Is(out var manager)) return;

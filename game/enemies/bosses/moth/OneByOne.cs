@@ -1,4 +1,4 @@
-/// Each time it sets off the next one, and with the last all that is left.
+/// Each activation switches on the next in the list, and the last one also everything that waits for the end.
 public class OneByOne : Activable
 {
     [Needed] public Activable[] each = [];

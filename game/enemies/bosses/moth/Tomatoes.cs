@@ -1,8 +1,8 @@
-/// In each act the hall throws at him what it thinks of him. For heroes there is a heart in it.
+/// In each act, the audience throws tomatoes at the boss to show what it thinks of him. Each one holds a heart for the heroes.
 public class Tomatoes : Behaviour, IFxReferences
 {
     const float Flight = 0.9f, Arc = 16;                        // seconds; units
-    const float Near = 2.6f;                                    // times as large as when it hits him
+    const float Near = 2.6f;                                    // size as it is thrown, in times its size as it hits him
 
     static readonly Vector3 face = new(0, 14, -0.4f);
 

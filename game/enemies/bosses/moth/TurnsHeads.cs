@@ -1,4 +1,4 @@
-/// As he begins to bow, whoever stands under his wings and goes nowhere looks at him: there nobody sees which way a hero faces, and blows would go past him.
+/// When the boss begins to bow, heroes under his wings turn to him: nobody sees there which way a hero faces, and his blows would miss.
 public class TurnsHeads : Behaviour
 {
     public float reach = 12;                                    // units to either side, as far as his wings hang down
@@ -15,7 +15,7 @@ public class TurnsHeads : Behaviour
         wasBowing = isBowing;
     }
 
-    // As by a push of the stick: one that is really pushed comes after it.
+    // Like a short push of the stick, so that a real push still has the last word.
     void TurnAll()
     {
         float place = Transform.Position.X;

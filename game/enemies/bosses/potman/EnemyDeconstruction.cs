@@ -1,8 +1,8 @@
-/// The death of one that is built of parts: it falls apart, and after a while another takes its place.
+/// The death of an enemy that is built of parts: it falls apart, and after a while another one takes its place.
 public class EnemyDeconstruction : EnemyState
 {
     public float delayBeforeReconstruction = 5;                 // seconds
-    public SceneObject newObjectToContruct;                     // a template; without one it is just gone
+    public SceneObject newObjectToContruct;                     // a template; without one, nothing comes after it
 
     float timeSinceStarted;
 
@@ -21,7 +21,7 @@ public class EnemyDeconstruction : EnemyState
 
     public override void FixedUpdateState()
     {
-        bool wasOver = timeSinceStarted > 0 && timeSinceStarted >= delayBeforeReconstruction;       // it goes only at the end of the frame
+        bool wasOver = timeSinceStarted > 0 && timeSinceStarted >= delayBeforeReconstruction;       // the enemy goes only at the end of the frame
         timeSinceStarted += Clock.Step;
         if (!wasOver && timeSinceStarted >= delayBeforeReconstruction) GiveWay();
         base.FixedUpdateState();
@@ -33,7 +33,7 @@ public class EnemyDeconstruction : EnemyState
         controller.DestroySelf();
     }
 
-    // Bar, music and gates go by the new one from now on.
+    // From now on, life bar, music and gates follow the new enemy.
     void Become(SceneObject template)
     {
         if (!EngineObject.Copy(template, controller.Transform.Position, controller.Transform.Rotation).Get<Custom2DController>().Is(out var next)) return;

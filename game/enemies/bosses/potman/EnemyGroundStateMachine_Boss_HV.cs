@@ -1,4 +1,4 @@
-/// For one who is made of pieces: he begins by calling them together, fights on foot, and falls apart when he is beaten.
+/// For a boss made of pieces: he begins by calling them together, fights on foot, and falls apart when he is beaten.
 public class EnemyGroundStateMachine_Boss_HV : EnemyGenericStateMachine
 {
     public EnemyGroundDefend defend = new();
@@ -11,7 +11,7 @@ public class EnemyGroundStateMachine_Boss_HV : EnemyGenericStateMachine
     readonly EnemyGroundAttackState attack = new();
     readonly EnemyGroundKeepDistanceFromOthersState keepDistanceFromOthers = new();
 
-    /// Again with each life: whoever has his place already only moves to the end of his row.
+    /// Runs again with each life: a state that is already in its place only moves to the end of its row.
     public override void StartStateMachine()
     {
         rootState.AddChild(enemyDeconstruction, StateNames.Dead);

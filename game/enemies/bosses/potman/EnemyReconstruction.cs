@@ -1,20 +1,20 @@
-/// He calls his pieces to their bones. Nothing hurts him before the last has come, and what is lost for good is replaced.
+/// The boss calls his pieces to their bones. Nothing hurts him until the last one has come, and lost pieces are replaced.
 public class EnemyReconstruction : EnemyState
 {
     public const string Tag = "EnemyReconstruction";
 
-    /// A bone, and what it wants to wear.
+    /// A bone and the pieces that it needs.
     public class SpineBoneTargetType
     {
         public Transform bone;
         public int numberOfNeededObjects = 1;
         public int numberOfCommingObjects, numberOfFinishedObjects;
         public ReconstructionItem.ReconstructionObjectType typeOfItems;
-        public SceneObject spare;                               // a template for one that is lost; without it he waits for ever
+        public SceneObject spare;                               // a template that replaces a lost piece; without it, he waits for ever
     }
 
-    const float Misses = 1;                                     // seconds for which he looks round for a piece before he takes a spare one
-    const float SpareFrom = 40;                                 // units above him
+    const float Misses = 1;                                     // seconds that he waits for missing pieces before he takes spare ones
+    const float SpareFrom = 40;                                 // units above him where spare pieces appear
 
     public SpineBoneTargetType[] spineBonesAndTargetType = [];
 
@@ -35,7 +35,7 @@ public class EnemyReconstruction : EnemyState
         CallPieces();
     }
 
-    // Again in each step: he begins with this in the middle of his reset, which shows him and lets him be hurt at its end.
+    // Must be repeated in each step: this state begins in the middle of his reset, and the end of the reset shows him and makes him vulnerable.
     void StandUnseen()
     {
         controller.DesactivateDamageReceiver(true);
@@ -49,7 +49,7 @@ public class EnemyReconstruction : EnemyState
         if (controller.characterCollider) controller.physicCol.Object.Layer = layer;
     }
 
-    // Those that lie free, each to the first bone that wants its kind.
+    // Calls each free piece to the first bone that needs its kind.
     void CallPieces()
     {
         Scenes.FindAll(allReconstructionItem);
@@ -118,7 +118,7 @@ public class EnemyReconstruction : EnemyState
         }
     }
 
-    // One that lay hidden at first may be there by now.
+    // Calls again first: a piece that was hidden may be there by now.
     void ReplaceWhatIsLost()
     {
         CallPieces();
@@ -139,7 +139,7 @@ public class EnemyReconstruction : EnemyState
         base.Exit();
     }
 
-    // A baked body has its pieces drawn into it; until then one sees them alone.
+    // A baked body has the pieces drawn into it; until now only the pieces themselves were visible.
     void WearPieces()
     {
         if (controller.customAnimator == null) return;

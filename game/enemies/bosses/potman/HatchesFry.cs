@@ -1,4 +1,4 @@
-/// Somebody sits in this pot. Where it breaks on the ground, they come out; struck back, it holds them together.
+/// Little foes sit in this pot. They come out where it breaks on the ground, but stay inside if it is struck back.
 public class HatchesFry : Behaviour, IBundleReferences
 {
     const float Apart = 3, Up = 1;                              // units

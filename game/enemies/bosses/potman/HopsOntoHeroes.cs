@@ -1,10 +1,10 @@
-/// One of its attacks carries it to whoever stands nearest as it leaves the ground, however far that is.
+/// One of this enemy's attacks is a hop that lands on the nearest hero, however far away he is as it leaves the ground.
 public class HopsOntoHeroes : Behaviour
 {
     public string attack = "";
     public float crouches = 0.86f;                              // seconds until it leaves the ground
-    public float length = 20;                                   // units that the clip is drawn for
-    public float least = 0.1f, most = 1.6f;                     // times that
+    public float length = 20;                                   // units that the clip covers as drawn
+    public float least = 0.1f, most = 1.6f;                     // shortest and longest hop, in times that length
 
     AI2DController body;
     float since;

@@ -1,10 +1,10 @@
-/// When a boss falls apart, the little ones that he has brought lose heart: they run out of the picture, and whoever gathers what has fallen has none of them on his hat.
+/// When a boss falls apart, the little foes that he has brought lose heart and run off screen, so that none sits on the hat of a hero who gathers his pieces.
 public class LittleOnesRunOff : Behaviour
 {
     const float Hurry = 1.6f;                                   // times as fast as usual
 
     [Needed] public BossFight fight;
-    public float away = 56;                                     // units to either side of this: nobody sees them there
+    public float away = 56;                                     // units to either side of this at which they are off screen
 
     public override void OnPhysicsStep()
     {

@@ -1,17 +1,17 @@
-/// What rattles in a piece that has fallen off. The third blow shakes it out, or else the way home.
+/// Finds that rattle in a piece which has fallen off the boss. The third blow shakes them out, or else the piece's way home.
 public class PotFilling : Behaviour, IFxReferences
 {
     public class Share
     {
-        public SceneObject[] finds = [];                        // hidden until then
+        public SceneObject[] finds = [];                        // hidden until they fall out
     }
 
-    public Share[] falls = [];                                  // one for each time that it falls off
+    public Share[] falls = [];                                  // one for each time that the piece falls off
     public int blows = 3;
     [FxName] public string fxOnBlow = "";
     [AudioEvent] public string rattle = "";
-    public float leap = 18;                                     // units a second: a blow makes it hop
-    public SceneObject friendsStrike;                           // where those do whom the computer plays, as long as it rattles
+    public float leap = 18;                                     // units a second at which a blow makes it hop
+    public SceneObject friendsStrike;                           // the place where friends whom the computer plays strike, as long as it rattles
 
     ReconstructionItem piece;
     RigidBody body;

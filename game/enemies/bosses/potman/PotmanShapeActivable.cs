@@ -1,12 +1,12 @@
-/// With a step of his fight: he has that shape, also when the fight begins there, and what shall be out for it comes out and stays.
+/// Gives the boss his shape for a step of his fight, also when the fight begins with that step, and pulls out the drawers that belong to it.
 public class PotmanShapeActivable : Activable, IReadsAhead
 {
     [Needed] public BossFight fight;
     [Needed] public SceneObject shape;                                   // a template
     public Shuttle[] drawers = [];
     public SceneObject[] fronts = [];                           // solid from now on
-    public Activable between;                                   // for those who have got that far
-    public float room = 40;                                     // units to either side of this that they leave him
+    public Activable between;                                   // switched on first, for heroes who have got that far
+    public float room = 40;                                     // units to either side of this between which he has room
 
     public IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(shape);
 
@@ -25,7 +25,7 @@ public class PotmanShapeActivable : Activable, IReadsAhead
         place.Position = place.Position with { X = Math.Clamp(place.Position.X, Transform.Position.X - room, Transform.Position.X + room) };
     }
 
-    /// He needs them no more.
+    /// Pushes the drawers back in: he needs them no more.
     public override void Deactivate()
     {
         foreach (var drawer in drawers) drawer.StaysHome = true;

@@ -3,14 +3,14 @@ public class ReconstructionItem : Behaviour
 {
     public enum ReconstructionObjectType { Small_RandomPlace = 0, Medium_RandomPlace = 1, Large_RandomPlace = 2, Head = 3, Weapon = 4 }
 
-    const float Snaps = 2;                                      // units from its bone
+    const float Snaps = 2;                                      // units from its bone within which it snaps into place
     const float Fits = 1;                                       // degrees
 
-    public ReconstructionObjectType type;                       // which bones it may fill
-    public float speed;                                         // of its last turn: shares of the way a second
-    public SceneObject looks;                                   // put away while it is drawn as a part of the body that wears it
-    public Vector2 burst;                                       // units a second, at most to either side and upward, with which it flies off
-    public Collider[] solid = [];                               // what it lies and rolls on: nothing stops it on its way home
+    public ReconstructionObjectType type;                       // only bones that need this type call it
+    public float speed;                                         // speed of its last turn: share of the way per second
+    public SceneObject looks;                                   // its own picture, hidden while the body that wears it has it drawn in
+    public Vector2 burst;                                       // units a second with which it flies off, at most: to either side, and upward
+    public Collider[] solid = [];                               // colliders on which it lies and rolls; on its way home they stop nothing
 
     GoToTargetObject goTo;
     RigidBody rigid;
@@ -18,7 +18,7 @@ public class ReconstructionItem : Behaviour
     float initialGravityScale;
     Vector3 initialScale = Vector3.One;
 
-    /// Null while it lies about.
+    /// Null while it lies on the ground.
     public Transform target { get; private set; }
     public bool reachedTarget { get; private set; }
 
@@ -39,7 +39,7 @@ public class ReconstructionItem : Behaviour
         foreach (var each in solid) each.IsTrigger = !isSolid;
     }
 
-    // Worn, it is neither struck nor in the way: that is for the body to say.
+    // While the body wears it, it feels no blows and blocks nobody: that is up to the body.
     void BeFelt(bool isFelt)
     {
         foreach (var each in colliders) each.Enabled = isFelt;
@@ -61,7 +61,7 @@ public class ReconstructionItem : Behaviour
     void Fly()
     {
         rigid.GravityScale = 0;
-        goTo.target = target;                                   // called before it woke, it has forgotten
+        goTo.target = target;                                   // again, because the target is lost if it was set before this object woke
         if (Vector2.Distance(Transform.Position.Flat(), target.Position.Flat()) >= Snaps) return;
         Transform.Position = target.Position;
         (goTo.Enabled, reachedTarget) = (false, true);
@@ -72,7 +72,7 @@ public class ReconstructionItem : Behaviour
         if (target.GetComponentInParents<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachine(EnemyStateMachineMessage.ReconstructionObjectTargetReached, target);
     }
 
-    /// It falls off.
+    /// Makes it fall off.
     public void Reset()
     {
         (rigid.GravityScale, rigid.IsKinematic) = (initialGravityScale, false);

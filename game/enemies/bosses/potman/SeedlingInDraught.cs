@@ -1,12 +1,13 @@
-/// Whoever wore the pots stands in the draught without them. Heroes who stand in the wind keep it off: all of them together, after a while any, and at last on either side of it.
+/// Without his pots, the boss is a seedling in the draught. Heroes must keep the wind off him: all of them at first, after a while any one of them, and at last
+/// on either side of him.
 public class SeedlingInDraught : Behaviour
 {
     [Needed] public BossFight fight;
-    public SceneObject seedling, wind;                          // hidden until then
-    public Activable shown;                                     // what players see first
-    public float from = -64, to = -1;                           // units beside it in which one stands in the wind
-    public float sheltered = 1.5f, patience = 15;               // seconds for which it must be still, and after which one hero is enough
-    public float bends = 24;                                    // degrees, in a full draught
+    public SceneObject seedling, wind;                          // hidden until he has lost his pots
+    public Activable shown;                                     // a scene that shows this to players first
+    public float from = -64, to = -1;                           // units beside him between which heroes keep the wind off
+    public float sheltered = 1.5f, patience = 15;               // seconds without wind until the fight is won; seconds after which one hero is enough
+    public float bends = 24;                                    // degrees that he bends in the full draught
 
     float calm, waited, lean;
 
@@ -45,7 +46,7 @@ public class SeedlingInDraught : Behaviour
         Lean(0);
     }
 
-    // It trembles the more, the more it is blown at.
+    // The stronger the wind, the more he trembles.
     void Lean(float goal)
     {
         lean = Blend(lean, goal, float.Min(1, 5 * Clock.Delta));

@@ -1,4 +1,4 @@
-/// Somebody has vanished: nobody sees, meets or hits him, and he neither falls nor drifts until he is back.
+/// Makes a character vanish: nobody sees, meets or hits him, and he neither falls nor drifts until he is back.
 sealed class Absence
 {
     Custom2DController who;
@@ -15,7 +15,7 @@ sealed class Absence
         Hold();
     }
 
-    /// In each physics step.
+    /// Call it in each physics step.
     public void Hold()
     {
         if (who == null) return;
@@ -41,6 +41,6 @@ sealed class Absence
         who = null;
     }
 
-    /// A new life begins: he is there, and as he was made.
+    /// For a new life, which shows him again anyway.
     public void Forget() => who = null;
 }

@@ -1,14 +1,15 @@
-/// A round of two blows: it strikes, follows whoever is before it, slowly, strikes again, and is dizzy from that. Only then can one that blocks everything be hurt.
+/// A round of two blows: the boss strikes, slowly follows the hero in front of it, strikes again, and is dizzy after that. If it blocks everything, only then can
+/// it be hurt.
 public class BearAttackState : DisguisedStrikeState
 {
     public enum SubState { BeforeStateAttack = 0, FirstAttack = 1, MoveToPlayer = 2, BeforeSecondAttack = 3, SecondAttack = 4, Stun = 5, AfterStun = 6 }
 
     const float ClipEnd = 0.95f;
 
-    public EnemyAttackSetType attackSetIn, attackSetOut;        // its first blow, and its second
+    public EnemyAttackSetType attackSetIn, attackSetOut;        // its first blow; its second
     public int attackIndexIn, attackIndexOut;
-    public float minDistToPlayerToAttackOut = 20;               // units from which it strikes again, however high he is
-    public float maxTimeWalkingTowardsPlayer = 5;               // seconds after which it does so anyway
+    public float minDistToPlayerToAttackOut = 20;               // units to a hero within which it strikes again, however high he is
+    public float maxTimeWalkingTowardsPlayer = 5;               // seconds after which it strikes again anyway
     public string animStateStun = "", outOfStunAnim = "";
     public float stunDuration = 3;                              // seconds
     public OverrideAnim[] overrideAnimsToApply;                 // from its first blow to the end of its second
@@ -90,7 +91,7 @@ public class BearAttackState : DisguisedStrikeState
 
     bool IsOver(string clip) => !Plays(clip) || ClipTime > ClipEnd;
 
-    // Who is behind it draws it on, but it strikes only at those before it.
+    // A hero behind the boss makes it walk on, but it strikes only at those in front of it.
     bool HasReachedSomebody()
     {
         var heroes = controller.Heroes;
@@ -120,7 +121,7 @@ public class BearAttackState : DisguisedStrikeState
         timeSinceStun += Clock.Delta;
         if (timeSinceStun <= stunDuration)
         {
-            if (!Plays(animStateStun) && !Shows("Hit")) controller.AnimatorPlay(animStateStun);      // one sees that a blow has hurt it
+            if (!Plays(animStateStun) && !Shows("Hit")) controller.AnimatorPlay(animStateStun);      // a hit clip may finish first, so that players see the blow hurt it
             return;
         }
         controller.AnimatorPlay(outOfStunAnim);

@@ -1,4 +1,4 @@
-/// Lets a boss strike in such rounds. Below "FightGeneral" it also walks in them.
+/// Gives a boss rounds of two blows. Below "FightGeneral" the boss also walks during them.
 public class BearAttackStateHolder : StateHolder
 {
     public BearAttackState state = new();

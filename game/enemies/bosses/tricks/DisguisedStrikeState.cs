@@ -17,6 +17,6 @@ public abstract class DisguisedStrikeState : EnemyStrikeState
             if (each.animToOverride != null) controller.ReinitOverrideAnim(each.animToOverride);
     }
 
-    /// Nothing that stuns others ends it.
+    /// No stun ends it.
     public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
 }

@@ -1,23 +1,23 @@
-/// It throws something, vanishes, and comes back behind the nearest hero, where it catches what it threw.
+/// The boss throws something, vanishes, comes back behind the nearest hero and catches it there.
 public class ShootThenTeleportState : DisguisedStrikeState
 {
-    const float SeenAfter = 0.25f;                              // seconds at its new place
-    const int NearestPlaces = 2;                                // of those behind a hero: to others nobody gets in time
+    const float SeenAfter = 0.25f;                              // seconds at its new place until it can be seen
+    const int NearestPlaces = 2;                                // places behind a hero that it chooses from: heroes couldn't reach the others in time
 
     public EnemyAttackSetType attackSet = EnemyAttackSetType.Distance;      // the throw
     public int attackIndex;
     public float projectileDistance = 20;                       // units that it flies out
     public float speedRatioFirstThrow = 1, speedRatioGetBack = 1;
     public Curve speedFirstThrow, speedGetBack;
-    public float timeFirstThrow = -1, timeGetBack = -1;         // seconds over which the curves run; without, over the way
+    public float timeFirstThrow = -1, timeGetBack = -1;         // seconds over which the speed curves run; -1: they run over the distance
     public Vector2 goBackOffset;                                // from its feet to where it catches
 
     public string playOnTeleport = "Spawning", playOnTeleportBack = "Spawning";
-    public float timeBetweenAttackAndTeleport = 0.5f, timeBetweenTeleportInAndOut = 1.5f;       // seconds since it began to vanish: it is gone; it is back
+    public float timeBetweenAttackAndTeleport = 0.5f, timeBetweenTeleportInAndOut = 1.5f;       // seconds from when it begins to vanish until it is gone; until it is back
     public bool canTeleportBackToFightZone;                     // to the places beside heroes too, not only to the marks
     public string fxOnTeleport = "", fxOnProjectileGetBack = "";
 
-    // How it looks with empty hands, and again with what it caught.
+    // How it looks with empty hands, and again after the catch.
     public OverrideAnim[] overrideAnimsToApplyOnShoot, overrideAnimsToApplyOnGetBack;
     public AnimatorGraph overrideControllerOnShoot, overrideControllerOnGetBack;
 
@@ -34,7 +34,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     bool IsOut => spawnedProjectile != null && spawnedProjectile.Object.ActiveInHierarchy;
     bool IsAble => !controller.IsDead && Fight.CanApplyDamage;
 
-    // A life that ended in the middle.
+    // The last life may have ended in the middle of this state.
     public override void Init()
     {
         base.Init();
@@ -201,7 +201,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
         PutProjectileAway();
     }
 
-    // His hands are full again, whether he caught it or it is gone.
+    // His hands are full again, whether he has caught the thing or it is gone.
     void TakeBack()
     {
         if (animOverride) Change(overrideAnimsToApplyOnGetBack, overrideControllerOnGetBack);

@@ -1,4 +1,4 @@
-/// Lets a boss throw and vanish.
+/// Lets a boss throw something, vanish, and catch it behind a hero.
 public class ShootThenTeleportStateHolder : StateHolder, IFxReferences
 {
     public ShootThenTeleportState state = new();

@@ -1,9 +1,9 @@
-/// One attack, plugged in where the machine of a boss has another or none. He stops for it, and it waits longer for its clip.
+/// A single attack, for bosses whose machine has none or a different one. The boss stops for it, and waits longer for its clip.
 public class SimpleAttackState : EnemyGroundAttackState
 {
     const int MAX_FRAME_WAIT_ANIM = 120;                    // physics steps
 
-    public bool resetForces = true;                             // he stands still when it begins
+    public bool resetForces = true;                             // the boss stands still when it begins
 
     public SimpleAttackState() => triggerLanding = false;
 

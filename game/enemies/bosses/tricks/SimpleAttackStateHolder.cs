@@ -1,4 +1,4 @@
-/// Gives a boss such an attack.
+/// Gives a boss a single attack.
 public class SimpleAttackStateHolder : StateHolder
 {
     public SimpleAttackState state = new();

@@ -1,13 +1,13 @@
 using RaskoToTavikLib;
 
-/// It goes straight to the nearest hero, stops short of him, and attacks as soon as one of its attacks reaches. No place beside him is taken.
+/// The boss goes straight to the nearest hero, stops short of him, and attacks as soon as one of its attacks reaches. It takes none of the places beside him.
 public class SimpleGoToPlayerState : EnemyState
 {
-    const float Arrived = 1, Leaves = 2.5f;                     // units from its place: it doesn't dither
+    const float Arrived = 1, Leaves = 2.5f;                     // units from its place at which it stops, and at which it sets off again, so that it doesn't dither
 
     public bool checkForAttacks = true;
     public float xOffset = 10;                                  // units from the hero at which it stops
-    public float leftmost = float.MinValue, rightmost = float.MaxValue;         // it goes no further than these places
+    public float leftmost = float.MinValue, rightmost = float.MaxValue;         // x beyond which it doesn't go
 
     bool isThere;
 
@@ -42,7 +42,7 @@ public class SimpleGoToPlayerState : EnemyState
         controller.CanChooseToMove = controller.AlwaysFaceTarget = true;
     }
 
-    // Below "NormalMoveState" its legs carry it already.
+    // Below "NormalMoveState", the state above already moves it.
     void Go()
     {
         if (!controller.GetHasTarget() || !controller.CanChooseToMove) return;

@@ -1,4 +1,4 @@
-/// Lets a boss approach like that. With the tags "FightGoNearPlayer" and "AfterAttack" it is what he does between his attacks.
+/// Lets a boss walk straight to a hero. With the tags "FightGoNearPlayer" and "AfterAttack", he does so between his attacks.
 public class SimpleGoToPlayerStateHolder : StateHolder
 {
     public SimpleGoToPlayerState state = new();

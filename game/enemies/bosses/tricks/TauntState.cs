@@ -1,10 +1,10 @@
-/// For a while it only shows off, or yawns. Any character can.
+/// For a while, a character only shows off, or yawns. Works for all characters.
 public class TauntState : State
 {
     const float ClipEnd = 0.95f;
 
     public string animToGo = "", animOut = "";
-    public bool skipOut;                                        // it goes on without waiting for the second clip
+    public bool skipOut;                                        // the next state doesn't wait for the second clip
     public float duration = 2;                                  // seconds
     [RaskoToTavikLib.StateName] public string stateToGoAfter = StateNames.NormalMovement;
 

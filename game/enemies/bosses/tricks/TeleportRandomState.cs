@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-/// It vanishes, and appears again somewhere around the nearest hero. Any character can.
+/// A character vanishes, and appears again somewhere around the nearest hero. Works for all characters.
 public class TeleportRandomState : State
 {
     const float ClipEnd = 0.95f;
@@ -12,7 +12,7 @@ public class TeleportRandomState : State
     public float waitBeforeTeleport = 1, timeHidden = 1.5f;     // seconds
     public float minDistFromPlayer = 25, maxDistFromPlayer = 35;        // units
     public string teleportInAnim = "", teleportOutAnim = "";
-    public ClipPlayer otherAnim;                                // of something that isn't hidden with it
+    public ClipPlayer otherAnim;                                // of something that isn't hidden with the character
     public string otherAnimHide = "", otherAnimShow = "";
     [StateName] public string stateToGoAtEnd = StateNames.NormalMovement;
 
@@ -52,7 +52,7 @@ public class TeleportRandomState : State
         base.UpdateState();
     }
 
-    // Nobody sees it: it needs no clip.
+    // Off screen, the character vanishes without its clip.
     void Leave()
     {
         if (timeSinceInState <= waitBeforeTeleport) return;
@@ -92,7 +92,7 @@ public class TeleportRandomState : State
         return controller.GetRigidPosition();
     }
 
-    // Its feet may touch the ground, but there is none between the two: it doesn't come back in the cellar.
+    // Whether there is room, and no ground between the character and the hero, or it might come back in the cellar. Its feet may touch the ground.
     bool IsFree(Vector2 place, Vector2 hero)
     {
         var (middle, ground) = (controller.VisualCenterOffset, LayerMask.Of(controller.groundLayer));

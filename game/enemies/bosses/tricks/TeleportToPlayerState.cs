@@ -1,15 +1,15 @@
-/// Its first blow carries it through the floor. It comes up under the nearest hero with a second one.
+/// The first blow carries the boss through the floor. With the second one, it comes up under the nearest hero.
 public class TeleportToPlayerState : EnemyStrikeState
 {
     public enum SubState { BeforeStateAttack = 0, FirstAttack = 1, Hiden = 2, BeforeSecondAttack = 3, SecondAttack = 4, AfterSecondAttack = 5 }
 
-    const float GroundSearch = 100;                             // units below the hero
+    const float GroundSearch = 100;                             // units below the hero in which ground is searched
 
-    public float timeBetweenTeleportInAndOut = 1.5f;            // seconds below
+    public float timeBetweenTeleportInAndOut = 1.5f;            // seconds below the ground
     public float yOffsetFromGroundRepop = 10;                   // units below the ground from which it comes up
     public EnemyAttackSetType attackSetIn, attackSetOut;
     public int attackIndexIn, attackIndexOut;
-    public float ratioAnimReactivateCols = 0.5f;                // of its second blow: from there on it has weight, and stands on things
+    public float ratioAnimReactivateCols = 0.5f;                // share of its second blow after which it has weight again, and stands on things
 
     readonly Absence absence = new();
     float timeSinceTeleported;                                  // seconds
@@ -96,7 +96,7 @@ public class TeleportToPlayerState : EnemyStrikeState
             else controller.AnimatorPlay("Attack");
         }
         if (!colsReactivated) controller.NoGravityNextFrame = true;
-        else if (!Is(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);      // else the state above does
+        else if (!Is(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);      // otherwise the state above does this
         base.FixedUpdateState();
     }
 

@@ -1,8 +1,8 @@
-/// For a while nothing from the front gets through, however heavy.
+/// For a while, nothing from the front gets through an enemy's guard, however heavy.
 public class BlockEveryThing : EnemyGuardState
 {
     public float initialTime = 4;                               // seconds
-    public float timeAddPerParredHit;                           // seconds that are left at least after a parry
+    public float timeAddPerParredHit;                           // least seconds left after a parry
 
     public override void Enter()
     {

@@ -1,4 +1,4 @@
-/// One attack. Its clip leads: it opens the collider, shoots, carries the body, and its end is the attack's.
+/// A single attack. Its clip leads: it switches the collider on, shoots and moves the body, and the attack ends with the clip.
 public class EnemyGroundAttackState : EnemyStrikeState
 {
     const int MAX_FRAME_WAIT_ANIM = 20;                         // physics steps
@@ -6,17 +6,17 @@ public class EnemyGroundAttackState : EnemyStrikeState
     const float ClipEnd = 0.9f, ClipRestarted = 0.5f;
     const float GroundSearch = 10;                              // units
 
-    public bool triggerLanding = true;                          // a leap ends where it lands
+    public bool triggerLanding = true;                          // a leap ends where the enemy lands
     public SceneObject targetShoot;                             // a marker that shows where a shot will go
     public float targetShootSpeed = 5, targetShootAnimRatioStopFollow = 0.8f;
 
-    /// Physics steps after which it counts as begun, clip or not.
+    /// Physics steps after which the attack counts as begun, even without its clip.
     protected virtual int LongestWaitForClip => MAX_FRAME_WAIT_ANIM;
 
     AttackStateParam parameters;
     bool comeFromAttackAnim, wasOffGround;
     int framesSinceStart;
-    float pushed;                                               // its hero's stick, sideways, since the blow began
+    float pushed;                                               // how far the hero who steers it has pushed his stick sideways since the blow began
     SceneObject targetShootInstance;
 
     public override void Init()
@@ -56,7 +56,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         if (!controller.isControlled || PauseManager.IsTimePaused || !Fight.ControlledAttacksCheck() && !controller.BreaksOffAttack()) base.UpdateState();
     }
 
-    // Null while it goes on. Left to play, its own clip would still strike.
+    // Returns null while the attack goes on. Another clip must play at the end, or its own would still strike.
     string ClipThatCutsItShort()
     {
         if (Attack.stoppedByGroundOrWall)
@@ -77,7 +77,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         marker.Position = Blend(marker.Position.Flat(), controller.GetFaceTarget() + hero.VisualCenterOffset, Clock.Delta * targetShootSpeed).At(marker.Position.Z);
     }
 
-    // A slow blow would otherwise swallow it, and the next one go the wrong way.
+    // Without this, a slow blow would swallow the push, and the next blow would go the wrong way.
     void NotePush()
     {
         float stick = controller.isControlled ? controller.inputHandler.data.horizontal : 0;

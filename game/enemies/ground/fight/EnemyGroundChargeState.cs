@@ -1,9 +1,9 @@
-/// It winds up and runs straight ahead, hurting whoever is in the way, until it tires or meets a wall.
+/// An enemy winds up and runs straight ahead, hurting everybody in its way, until it tires or meets a wall.
 public class EnemyGroundChargeState : EnemyState
 {
     const float targetDist = 20;                                // units ahead
     const float MostWaitForClip = 1;                            // seconds
-    const float HeldUp = 3, HeldUpAfter = 0.4f;                 // units a second that are no running any more, and seconds until it should run
+    const float HeldUp = 3, HeldUpAfter = 0.4f;                 // units a second, below which it is held up; seconds until it should be running
 
     public float maxTimeInCharge = 3;                           // seconds
     public float runSpeedRatio = 5;
@@ -59,7 +59,7 @@ public class EnemyGroundChargeState : EnemyState
         }
     }
 
-    // By what is no wall to its feelers: a rope.
+    // By something that its wall checks don't see, such as a rope.
     bool IsHeldUp => timeSinceCharging > HeldUpAfter && !controller.Frozen && MathF.Abs(Body.Velocity.X) < HeldUp;
 
     public override void FixedUpdateState()

@@ -1,4 +1,4 @@
-/// Its charge has met a wall: it sits there, dizzy.
+/// An enemy has charged into a wall and sits there, dizzy.
 public class EnemyGroundChargeStunState : EnemyState
 {
     public float maxTimeInState = 3;                            // seconds

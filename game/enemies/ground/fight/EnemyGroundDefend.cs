@@ -1,18 +1,18 @@
-/// It stands behind its shield. Heavy blows break the defence, and may take the shield for good.
+/// An enemy stands behind its shield. Heavy blows break the defence, and may take the shield for good.
 public class EnemyGroundDefend : EnemyGuardState
 {
     const float FirmTime = 0.5f;                                // seconds in which no stun ends it
     const float ShortRest = 0.5f;                               // seconds before it strikes back
-    const float SteeredStart = 0.05f, SteeredParry = 0.1f;      // of its times: a hero defends as long as he holds the button
+    const float SteeredStart = 0.05f, SteeredParry = 0.1f;      // shares of the times below: a hero who steers it defends as long as he holds the button
     public const string LosesShield = "BreakDefendPermanent";
 
     public float initialDefendTime = 2;                         // seconds
-    public float defendTimeAddPerParredHit = 1;                 // seconds that are left at least after a parry
-    public float sometimeAttackAfterHit;                        // the chance that it soon strikes back instead
+    public float defendTimeAddPerParredHit = 1;                 // least seconds left after a parry
+    public float sometimeAttackAfterHit;                        // chance that it soon strikes back instead
     public float noDefendTimeAfterBreak = 1;                    // seconds
-    public bool openFromAbove;                                  // a hero who comes down on it finds no shield
+    public bool openFromAbove;                                  // a hero who comes down on it from above gets past the shield
     public bool defendBreakIsPermanent;
-    public int permanentBreakAfter = 1;                         // breaks
+    public int permanentBreakAfter = 1;                         // breaks until the shield is gone for good
     public SpineChangingAttachment slotToChange;
 
     int breaks;
@@ -72,7 +72,7 @@ public class EnemyGroundDefend : EnemyGuardState
         Fight.CanDefend = true;
     }
 
-    // When the clip has shown it fly.
+    // Takes the shield off once the clip has shown it flying away.
     IEnumerator<Wait> DropShield()
     {
         if (string.IsNullOrEmpty(slotToChange?.slotToChange)) yield break;

@@ -1,4 +1,4 @@
-/// Over all that a walking enemy does in a fight: it gives up when the hero is gone, and calls for help if it can.
+/// The parent of all that a walking enemy does in a fight. It gives up when the hero is gone, and calls for help if it can.
 public class EnemyGroundFightGeneralState : EnemyInFightState
 {
     public override void FixedUpdateState()
@@ -12,7 +12,7 @@ public class EnemyGroundFightGeneralState : EnemyInFightState
         else base.FixedUpdateState();
     }
 
-    // Never in the middle of an attack or a defence.
+    // It never gives up in the middle of an attack or a defence.
     bool HasLostHero()
     {
         if (!Is(StateNames.FightKeepDistanceFromOthers) && !Is(StateNames.FightGoNearPlayer) || !controller.ClosestHero.Is(out var hero)) return false;

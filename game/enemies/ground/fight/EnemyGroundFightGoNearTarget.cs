@@ -1,16 +1,16 @@
-/// It takes a place beside a hero and attacks from there. Every attack, defence and stun comes back to this.
+/// An enemy takes a place beside a hero and attacks from there. It comes back to this state after every attack, defence and stun.
 public class EnemyGroundFightGoNearTarget : EnemyLineState
 {
     const float JumpAhead = 10;                                 // units
 
-    public bool keepFarFromPlayer;                              // it backs off from a hero who is near already
+    public bool keepFarFromPlayer;                              // it backs off when a hero is near already
     public float maxWaitingTime = 0.1f;                         // seconds between two choices of a place
     public bool goToPlayerInsteadOfFightZone;
 
     public override void Init()
     {
         base.Init();
-        Listen(CustomMessage.PlayerAttack, OnPlayerAttack);     // whatever its chance is now: a preset may come yet
+        Listen(CustomMessage.PlayerAttack, OnPlayerAttack);     // in any case, because a preset may still give it a chance to defend itself
     }
 
     public override void Enter()
@@ -34,10 +34,10 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
         else if (IsTimeToDecide(maxWaitingTime)) ChoosePlace();
     }
 
-    /// For those who can.
+    /// Returns whether it takes off; only some enemies can.
     protected virtual bool LeavesGround() => false;
 
-    /// Times its range: from so far off it answers a blow with its guard.
+    /// How far off it raises its guard against a blow, in times its range.
     protected virtual float Wariness => 2;
 
     public bool KeepsAway => keepFarFromPlayer && controller.Heroes is [var hero, ..] && hero != null
@@ -62,7 +62,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
         base.FixedUpdateState();
     }
 
-    // It hears this in other states too.
+    // Called in other states too.
     void OnPlayerAttack(object sender)
     {
         if (sender is not Vector3 attacker || Fight.randomlyDefend <= 0 || !Fight.CanDefend || !controller.IsOnAndActive || controller.IsDead) return;

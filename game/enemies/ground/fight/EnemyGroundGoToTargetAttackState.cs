@@ -1,4 +1,4 @@
-/// An attack that carries it to a character along one axis, slower as it comes near.
+/// An attack that carries the enemy to a character along one axis, slower as it comes near.
 public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
 {
     public enum MovementType { OnlyY = 0, OnlyX = 1 }

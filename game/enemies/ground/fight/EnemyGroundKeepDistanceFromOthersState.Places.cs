@@ -1,11 +1,11 @@
-// Where it waits. Places are x alone; null is where it stands.
+// Where an enemy waits in line. Places are x values; null means that it stays where it is.
 public partial class EnemyGroundKeepDistanceFromOthersState
 {
-    // Times the margin of its size.
+    // In times the margin of its size.
     const float OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER = 1, OFFSET_MULTIPLIER_GO_FARFROM_PLAYER = 2, OFFSET_MULTIPLIER_CENTEROFPLAYERS = 5;
     const float OFFSET_MULTIPLIER_NOGO_ZONE = 3;                // times the distance kept from heroes
     const float NOBODY_TOWARDS_PLAYER_DIST_RATIO = 5;           // times the distance kept from neighbours
-    const float Overshoot = 1.5f;                               // so that it doesn't slow down on its way out
+    const float Overshoot = 1.5f;                               // times the way, so that it doesn't slow down before it is far enough
 
     static readonly Enum AreYouMoving = EnemyStateMachineMessage.KeepDistanceFromOthersState_IsMovingFromCloseEnemies;
 
@@ -30,7 +30,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         return Position.X + Overshoot * (way + Sign(way) * OFFSET_MULTIPLIER_GO_FARFROM_PLAYER * Margin);
     }
 
-    // Of two that crowd each other only one steps back; forward, if it knows that there is no room behind.
+    // If two enemies crowd each other, only one steps back, or forward if it knows that there is no room behind.
     float? StepAside(Custom2DController hero)
     {
         if (!FindCrowder().Is(out var other) || IsMovingAside(other) || IsBetweenHeroes()) return null;
@@ -39,7 +39,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         return Position.X + (back == hadWallAt ? -back : back) * Overshoot * FromOthers;
     }
 
-    // The nearest that is too near, of any size that walks.
+    // Returns the nearest enemy that is too near, of any size; only flyers mind flyers.
     EnemyFight FindCrowder()
     {
         EnemyFight nearest = null;
@@ -64,7 +64,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         return isMoving;
     }
 
-    // Each hero has one on either side.
+    // Returns the nearest free place: each hero has one on either side.
     float? NearestPlace(float nearestHero)
     {
         float? nearest = null;
@@ -97,7 +97,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         return true;
     }
 
-    // In the middle between the heroes next to it there is no way to step back.
+    // Between two heroes there is no way to step back.
     bool IsBetweenHeroes()
     {
         float left = float.NegativeInfinity, right = float.PositiveInfinity;

@@ -1,15 +1,15 @@
-/// All places beside the heroes are taken: it waits in line, clear of them and of its neighbours, until one is free.
+/// All places beside the heroes are taken: the enemy waits in line, clear of heroes and neighbours, until a place is free.
 public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
 {
     const float maxWaitingTime = 0.1f;                          // seconds between two decisions
-    const float TurnsToWalkFrom = 1.75f;                        // times the distance at which it slows down
+    const float TurnsToWalkFrom = 1.75f;                        // times the distance at which it slows down; for longer ways, it turns to where it walks
     const string SoundOrigin = "Event from Statemachine, state EnemyGroundKeepDistanceFromOthersState";
 
-    public bool canAttack = true;                               // from the line
+    public bool canAttack = true;                               // even while it waits in line
     [AudioEvent] public string soundToPlayOnEnter = "", soundToPlayOnEXit = "";
 
     bool isMovingFromCloseEnemies;
-    float hadWallAt;                                            // -1 left, 1 right, 0 none
+    float hadWallAt;                                            // the wall that it has met: -1 left, 1 right, 0 none
 
     public override void Init()
     {
@@ -30,7 +30,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
         base.UpdateState();
     }
 
-    // A ledge at which it stops is as good as a wall.
+    // Whether a wall is on that side, or a ledge at which it stops.
     bool IsShutOn(float side) => (side > 0 ? controller.GetWallAtRight() : controller.GetWallAtLeft())
         || controller is { stopNearCliff: true, jumpAtNearCliffIndex: -1 } && controller.nearCliffCheck.Is(out var cliffs) && (side > 0 ? cliffs.CliffRight : cliffs.CliffLeft);
 
@@ -43,7 +43,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
         else Wait();
     }
 
-    // Then it would be sent back here at once, and never get away.
+    // Going to a hero would make it back off, and so come back here at once: it would never get away.
     bool KeepsAway => StateMachine.GetState(StateNames.FightGoNearPlayer) is EnemyGroundFightGoNearTarget { KeepsAway: true };
 
     void Wait()

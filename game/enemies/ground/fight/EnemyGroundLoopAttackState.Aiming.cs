@@ -1,4 +1,4 @@
-// Where its shots go. A loop that follows another soon, to the same side, goes on with the old aim.
+// Where the shots of a loop attack go. If another loop follows soon, to the same side, it keeps the old aim.
 public partial class EnemyGroundLoopAttackState
 {
     const float MAX_TIME_RESET_ANGLE = 30;                      // seconds
@@ -7,16 +7,16 @@ public partial class EnemyGroundLoopAttackState
 
     public bool aimingBehavior;
     public bool canUturn = true;                                // a hero who aims behind it turns it round
-    public BoneOverride boneOverride;                           // points its weapon
-    public Vector3 aimingUIoffset = new(5, 10, 0);              // of the arrow, as it faces right
-    public float maxYAiming = 0.5f, aimingSpeed = 5;            // stored, and read by nothing
+    public BoneOverride boneOverride;                           // the bone that points its weapon
+    public Vector3 aimingUIoffset = new(5, 10, 0);              // place of the arrow when the enemy faces right
+    public float maxYAiming = 0.5f, aimingSpeed = 5;            // stored, but not used
 
     SceneObject spawnedAimingUI;
     Routine changeBoneAimingOverride;
     bool wasDoingAimingUturn;
     float lastTime, lastDir;
 
-    /// Degrees; 0 is to the right.
+    /// Direction of the aim in degrees; 0 is to the right.
     public float angle { get; private set; } = NoAngle;
 
     float AimSide => MathF.Abs(MathF.IEEERemainder(angle, 360)) > 90 ? -1 : 1;

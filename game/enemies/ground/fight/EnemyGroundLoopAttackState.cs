@@ -1,15 +1,15 @@
 using static MobileInputParam.OverrideStickParam;
 
-/// It stands and keeps attacking: a flame, a stream of shots, a spin. A hero who steers it goes on as long as he holds the button.
+/// An enemy stands and keeps attacking: with a flame, a stream of shots, a spin. If a hero steers it, it goes on for as long as he holds the button.
 public partial class EnemyGroundLoopAttackState : EnemyLoopState
 {
     const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds
-    const int HeldWithin = 4;                                   // physics steps before its end
+    const int HeldWithin = 4;                                   // physics steps before the end in which a held button makes the attack longer
 
-    // What is shown with the loop's object.
+    // Shown together with the loop's object.
     public string fxToSpawn = "";
     public BoneFollower visualBoneFollower;
-    public Animator visualAnimator;                             // that of the effect takes its place
+    public Animator visualAnimator;                             // if the effect has an animator, that is used instead
     public string playAnimationName = "", fadeOutAnimationName = "";
 
     SceneObject spawnedFx;
@@ -84,7 +84,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
         base.Exit();
     }
 
-    // ---- what is seen of it
+    // ---- effects
 
     protected override void Activate()
     {
@@ -95,7 +95,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
         FxSpawner.SpawnFx(fxToSpawn, controller, KeepEffect);
     }
 
-    // It comes a little later than it is asked for, maybe too late.
+    // The effect arrives a little later than it is asked for, maybe too late.
     void KeepEffect(SceneObject effect)
     {
         if (effect == null) return;

@@ -22,7 +22,7 @@ public abstract class EnemyGuardState : EnemyState
         base.UpdateState();
     }
 
-    // It hears of a hit before that lands: one from behind finds it open.
+    // The message comes before the hit lands, so a blow from behind finds the enemy open.
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is not EnemyStateMachineMessage.HitReceived || value is not Transform attacker || attacker == null) return;

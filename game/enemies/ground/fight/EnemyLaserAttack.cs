@@ -1,11 +1,11 @@
-/// It stands and sweeps a beam through the level, which ends on the first thing in its way.
+/// An enemy stands and sweeps a beam through the level. The beam ends at the first thing in its way.
 public class EnemyLaserAttack : EnemyState
 {
     const float Fade = 0.15f;                                   // seconds from one clip to the next
 
     public SceneObject toEnable;                                // the beam
     public AdaptLaser adaptLaser;
-    public Curve angleDuringTime;                               // in turns, whichever way it faces: 0 is to the right, 0.25 up
+    public Curve angleDuringTime;                               // in full turns: 0 is to the right, 0.25 up, whichever way the enemy faces
     public float duration = 3.5f;                               // seconds
     public float maxLaserDistance = 200;                        // units
     public LayerMask raycastMask;

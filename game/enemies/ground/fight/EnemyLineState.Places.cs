@@ -1,14 +1,14 @@
-// How it gets to a hero: to a place beside him, or after him up a bough and down again.
+// How an enemy gets to a hero: to a place beside him, or after him, up to a bough and down again.
 public abstract partial class EnemyLineState
 {
-    const float Going = 0.5f;                                   // units a second
-    const float Storey = 5;                                     // units: what is farther up or down can't be walked to
+    const float Going = 0.5f;                                   // units a second from which it counts as on its way
+    const float Storey = 5;                                     // units up or down that it can't cover by walking
     const float Below = 3;                                      // units to the side from which it jumps up to him
 
-    /// Null when all are taken or out of reach.
+    /// Returns null when all places are taken or out of reach.
     protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);
 
-    /// Claims that place and goes there, or to its hero himself.
+    /// Claims that place and goes there, or to the place's hero himself.
     protected void HeadFor(FightZone zone, bool toHeroHimself = false)
     {
         var outward = new Vector2(zone.targetDirection, 0);
@@ -38,7 +38,7 @@ public abstract partial class EnemyLineState
 
     bool ShootsFromAfar => Fight.GetAttackSetFromType(EnemyAttackSetType.Distance) is not null;
 
-    /// Nobody is safe on a bough: it jumps up to him. From its own it drops when he is below. Answers whether it is busy with that.
+    /// Jumps up to a hero on a bough, so that nobody is safe there, or drops from its own bough when he is below. Returns whether it is busy jumping up.
     protected bool ClimbsAfterHero()
     {
         if (ShootsFromAfar || !controller.ClosestHero.Is(out var hero) || !hero.IsGrounded) return false;

@@ -18,7 +18,7 @@ public abstract partial class EnemyLineState : EnemyState
         base.Enter();
     }
 
-    /// True now and then, with pauses of up to so many seconds: a crowd never decides all at once.
+    /// True now and then, with random pauses of at most this many seconds, so that a crowd never decides all at once.
     protected bool IsTimeToDecide(float longestPause)
     {
         bool isTime = waitTime <= 0;
@@ -26,14 +26,14 @@ public abstract partial class EnemyLineState : EnemyState
         return isTime;
     }
 
-    /// Whether it has begun an attack or a trick, or reels from a blow.
+    /// Returns whether it has begun an attack or a special behaviour, or reels from a blow.
     protected bool AttacksOrReels(bool mayAttack)
     {
         bool reels = Shows("Hit"), isAble = Fight.canAttackWhileInHitAnim ? !Plays("JumpHit") : !reels;
         return mayAttack && isAble && !Shows("Uturn") && controller.PerformUturn <= 0 && TryAttack() || reels;
     }
 
-    // A dive needs room to fall.
+    // Enemies that can fly don't dive from the ground: a dive needs room to fall.
     bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false,
             StateMachine is EnemyGroundAndAirStatemachine ? dives : null, -1, true)
         || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step);

@@ -1,16 +1,16 @@
-/// It curls up, and rolls through whoever is in its way until it tires or meets a wall, which throws it on its back.
+/// An enemy curls up, and rolls through everybody in its way until it tires or meets a wall, which throws it on its back.
 public class RollingAttackState : EnemyState
 {
     const float AlignSpeed = 15;
     const float AnySlope = 360;                                 // degrees
 
-    public EnemyAttackSetType attackSetIn;                      // its blow while it rolls
+    public EnemyAttackSetType attackSetIn;                      // the attack that it makes while it rolls
     public int attackIndexIn;
     public float preparationDuration = 2.5f, rollingDuration = 4;       // seconds
     public float runSpeedRatio = 2;
     public float forceOnHitWall = 1000, forceOnHitWallDuration = 0.5f;
     public bool goOutWhenWallFront = true;
-    public bool turnsAtWalls;                                   // instead, it rolls to and fro until it tires
+    public bool turnsAtWalls;                                   // no wall throws it on its back: it rolls to and fro until it tires
     public string animPreparation = "", animRolling = "";
     public float startSoundDelay = 1.5f;                        // seconds
     [AudioEvent] public string eventSoundStartRolling = "", eventSoundStopRolling = "";
@@ -24,7 +24,7 @@ public class RollingAttackState : EnemyState
 
     public override bool IsStrike => true;
 
-    // A life that ended in the middle of a roll.
+    // The last life may have ended in the middle of a roll.
     public override void Init()
     {
         base.Init();
@@ -79,7 +79,7 @@ public class RollingAttackState : EnemyState
         if (moveStarted)
         {
             controller.RushAhead(LayerGround, runSpeedRatio);
-            if (goOutWhenWallFront && controller.WallFrontComp.Is(out var wall)) wall.ForceCheck();         // it is too fast to be looked after now and then
+            if (goOutWhenWallFront && controller.WallFrontComp.Is(out var wall)) wall.ForceCheck();         // it is too fast for the usual check, which comes only now and then
         }
         base.FixedUpdateState();
     }

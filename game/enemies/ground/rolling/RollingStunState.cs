@@ -1,10 +1,11 @@
-/// Thrown on its back by the end of its roll, it is dizzy, and even who blocks everything can be hurt. Where things fall up it lies there until they fall down again.
+/// The end of its roll has thrown an enemy on its back. It is dizzy and can be hurt, even if it usually blocks everything. Where things fall up, it lies
+/// there until they fall down again.
 public class RollingStunState : EnemyState
 {
     const float AnySlope = 360;                                 // degrees
-    const float FeelsAgain = 1, LandsAtLatest = 3, NoTurn = 1;  // seconds
-    const float Shaken = 0.7f;                                  // seconds until it gets up when up is up again
-    const float MostWait = 1.5f;                                // times the stun, for a clip that never comes
+    const float FeelsAgain = 1, LandsAtLatest = 3, NoTurn = 1;  // seconds: until it can lie on any slope; until it counts as landed, at the latest; without a turn
+    const float Shaken = 0.7f;                                  // seconds until it gets up, once things fall down again
+    const float MostWait = 1.5f;                                // times the length of the stun that it waits for a clip which never comes
     const float ClipEnd = 0.95f;
 
     public string animStateStun = "", outOfStunAnim = "";
@@ -15,7 +16,7 @@ public class RollingStunState : EnemyState
     bool outStarted, outAnimStarted;
     float timeSinceGrounded, lastMaxSlopeAngle;
 
-    // A life that ended on its back.
+    // The last life may have ended on its back.
     public override void Init()
     {
         base.Init();
@@ -53,7 +54,7 @@ public class RollingStunState : EnemyState
                 controller.AnimatorPlay(outOfStunAnim);
                 return;
             }
-            if (Plays("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);        // a blow, or the end of the clip, else lets it stand there as if nothing could hurt it
+            if (Plays("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);        // after a blow or the end of the clip, it would stand there as if nothing could hurt it
         }
         else if (HasGotUp())
         {

@@ -1,4 +1,4 @@
-/// Lets an enemy be dizzy after a roll, under the tag "RollingStun".
+/// Makes an enemy dizzy after a roll, under the tag "RollingStun".
 public class RollingStunStateHolder : StateHolder
 {
     public RollingStunState state = new();

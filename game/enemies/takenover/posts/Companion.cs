@@ -1,24 +1,24 @@
-/// A beast that goes the whole way with the heroes: there is one for all of them. Beaten, fallen or left behind,
-/// it soon stands whole at the last post that somebody has passed.
+/// A beast that travels the whole level with the heroes, one for all of them. If it is beaten, falls or is left behind,
+/// it soon stands at the last post that a hero has passed, at full life.
 public class Companion : Behaviour, IFxReferences, IReadsAhead
 {
-    const float Passes = 14, Tall = 40;                     // units to either side of a post, and over it
-    const float Fallen = 8;                                 // units under its post
+    const float Passes = 14, Tall = 40;                     // units to either side of a post, and above it, within which a hero passes it
+    const float Fallen = 8;                                 // units below its post at which it counts as fallen
 
     public BundleReference beast = new();
-    public Transform[] posts = [];                          // in the order of the way; one that is switched off doesn't count yet
-    public float backAfter = 4;                             // seconds
-    public float leftBehind = 70;                           // units from the nearest hero
+    public Transform[] posts = [];                          // in the order in which heroes reach them; a post that is switched off doesn't count yet
+    public float backAfter = 4;                             // seconds until it returns to its post
+    public float leftBehind = 70;                           // units from the nearest hero at which it counts as left behind
     [FxName] public string comes = "";
     [AudioEvent] public string swears = "";
 
     AI2DController wild, steered;
     int post = -1;
-    float lostFor;                                          // seconds
+    float lostFor;                                          // seconds since it was lost
 
     public List<string> FxReferences => [comes];
 
-    /// Who stands there or is ridden just now; null while nobody does.
+    /// The beast that waits or is ridden just now; null if there is none.
     public AI2DController Body => IsThere(steered) ? steered : IsThere(wild) ? wild : null;
 
     static bool IsThere(AI2DController body) => body != null && body.Object.ActiveInHierarchy && !body.Hidden;
@@ -38,7 +38,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         else if ((lostFor += Clock.Delta) > backAfter || IsAwaited(body)) ComeBack(body);
     }
 
-    // Where a visit begins, the nearest one counts.
+    // At first, the post nearest to the heroes counts.
     void PassPosts()
     {
         if (post < 0)
@@ -62,7 +62,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         return false;
     }
 
-    // Whoever is fetched to a friend runs past none.
+    // A hero who is fetched to a friend doesn't run past any posts, so the nearest one counts too.
     bool AreAllNearer(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -76,7 +76,8 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > Passes;
     }
 
-    // They are about to read there that he is needed. One who has come farther already stays a while for those who only run back for something.
+    // The heroes are nearing the post and will need the beast there.
+    // If it has already come farther, it waits a while, as they may only have run back for something.
     bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(post, body.GetPosition()) && !IsBeyond(body, post);
 
     bool IsBeyond(AI2DController body, int index) =>
@@ -109,7 +110,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         FxSpawner.SpawnFx(comes, body.GetPosition(), Quaternion.Identity, null);
     }
 
-    /// He has something else to do.
+    /// Removes the beast: the level no longer needs it.
     public override void OnDisabled()
     {
         if (Body is { } body) body.EffectiveDestroySelf();

@@ -1,7 +1,7 @@
 /// Shows riders where to get off: near it, they see the button to press.
 public class HitchingPost : Behaviour
 {
-    const float Storey = 40;                                    // units
+    const float Storey = 40;                                    // units up or down beyond which riders are on another floor
 
     public float reach = 9;                                     // units to either side
     public SceneObject sign;                                    // where the button shows

@@ -1,16 +1,16 @@
-/// Keeps beasts ready: for each hero on foot nearby one comes out, tame already. Those that nobody took go back in when all have gone.
+/// Sends out a tame beast for each hero on foot nearby. Beasts that nobody took go back in once all heroes have left.
 public class Kennel : Behaviour, IFxReferences, IReadsAhead
 {
-    const float Pause = 0.6f;                               // seconds between two that come out
-    const float Apart = 7;                                  // units between two that wait
-    const float Storey = 40;                                // units: those above don't count
-    const float ForgetsAt = 3;                              // times its reach
+    const float Pause = 0.6f;                               // seconds between two beasts that come out
+    const float Apart = 7;                                  // units between two beasts that wait
+    const float Storey = 40;                                // units: heroes farther up or down don't count
+    const float ForgetsAt = 3;                              // times its reach: once all heroes are farther away, the beasts go back in
 
     public BundleReference beast = new();
     public float reach = 24;                                // units to either side
-    public float aside = 6;                                 // units to where the first one waits; the others lie beyond it
+    public float aside = 6;                                 // units to the first waiting beast; the others wait beyond it
     public int most = 4;
-    public float lifeLeft = 1;                              // share of its life with which one carries a hero
+    public float lifeLeft = 1;                              // share of its life that a beast has when a hero mounts it
     [FxName] public string comesOut = "";
 
     readonly List<AI2DController> waiting = new();
@@ -30,7 +30,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
 
     IEnumerator<Wait> Tire(ControllableEnemy beast)
     {
-        while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until its twin has taken its place
+        while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until the beast's twin has taken its place
         if (beast == null || !beast.controlledGameObject.Is(out var twin) || !twin.ActiveInHierarchy) yield break;
         twin.Get<ControlledStateMachine>().BeginWith(lifeLeft);
     }
@@ -53,7 +53,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
         return count;
     }
 
-    // Those whom heroes have left here.
+    // Counts the beasts that heroes have left here.
     int Parked()
     {
         int count = 0;
@@ -73,7 +73,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
         Run(GiveIn(came));
     }
 
-    /// It lies down for whoever wants to ride, as if it had been beaten.
+    /// Makes the beast lie down as if beaten, so that a hero can mount it.
     public static IEnumerator<Wait> GiveIn(AI2DController beast)
     {
         while (beast.Object.Active && !beast.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;

@@ -1,18 +1,18 @@
-/// Burns down while a beast carries its hero. In its last seconds it flickers and can be heard.
+/// A lantern that burns down while a beast carries its hero. In the last seconds it flickers and ticks.
 public class SaddleLantern : Behaviour
 {
-    const float Smallest = 0.3f;                                // of its size
-    const float SlowBlinks = 3, QuickBlinks = 9;                // a second
-    const float Swells = 0.4f, Shrinks = 1.2f;                  // with each tick, by that share, and back again so fast
+    const float Smallest = 0.3f;                                // share of the flame's full size
+    const float SlowBlinks = 3, QuickBlinks = 9;                // blinks a second
+    const float Swells = 0.4f, Shrinks = 1.2f;                  // share by which it grows with each tick; share that it shrinks a second
 
     public AI2DController body;
     public Transform flame, glass;
     public SpriteRenderer glow;
-    public float warnsFor = 3;                                  // seconds
+    public float warnsFor = 3;                                  // seconds before the end of the ride
     [AudioEvent] public string tick = "", lit = "";
-    [HintName] public string hint = "";                         // tells its rider what to do then
+    [HintName] public string hint = "";                         // tells the rider what to do in the last seconds
 
-    float nextTick;                                             // seconds that are left then
+    float nextTick;                                             // seconds left of the ride at the next tick
     float swollen;
     Vector3 size;
     SpriteRenderer pane;
@@ -36,7 +36,7 @@ public class SaddleLantern : Behaviour
         glass.LocalScale = size * (1 + swollen);
     }
 
-    // A beast that lies down sets it on the ground.
+    // When the beast lies down, the lantern rests on the ground.
     public override void OnLateFrame()
     {
         var up = body.Transform.Up;
@@ -44,7 +44,7 @@ public class SaddleLantern : Behaviour
         glass.Parent.Position = Transform.Position + float.Max(0, length - hangsAt) * up;
     }
 
-    // Whoever has got on again has done what it told, and who rides into thorns had better not.
+    // Removes the hint to get off: the rider has mounted again, or is over thorns and had better stay on.
     void Light()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hint, body.PlayerInput);

@@ -1,4 +1,4 @@
-/// What a blow sets off, a beast that a hero steers sets off by running into it.
+/// A beast that a hero steers sets off this switch by running into it, as a blow would.
 public class TouchedByBeasts : Behaviour
 {
     public CollisionSwitchCondition struck;

@@ -1,12 +1,12 @@
 public partial class AssetBundleCustomManager
 {
-    /// A bundle of which everything of one kind is read.
+    /// A bundle from which all assets of one type are read.
     public class CustomAssetBundle<TContent>(string _BundlePath, AssetBundleType _BundleType) : CustomAssetBundle(_BundlePath, _BundleType)
         where TContent : EngineObject
     {
         EngineObject[] m_Contents;
 
-        /// The first one; null before it is read and after it is gone.
+        /// The first asset; null before it is read and after it is destroyed.
         public TContent Content => IsContentLoaded && m_Contents[0] is TContent first && first != null ? first : null;
         public EngineObject[] Contents => m_Contents;
         public bool IsContentLoaded => m_Contents is { Length: > 0 };

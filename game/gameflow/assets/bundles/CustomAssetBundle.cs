@@ -1,6 +1,6 @@
 public partial class AssetBundleCustomManager
 {
-    /// A bundle with its type, its path and what became of it. Routines may wait for it with `Wait.While(() => bundle.keepWaiting)`.
+    /// A bundle with its type, path and state. Routines can wait for it with `Wait.While(() => bundle.keepWaiting)`.
     public class CustomAssetBundle(string _BundlePath, AssetBundleType _BundleType) : ICustomAssetBundle
     {
         public Bundle Bundle { get; private set; }
@@ -64,7 +64,7 @@ public partial class AssetBundleCustomManager
             else Fail("Error during Async_LoadBundle 2 : " + opening.Error.Message + " Path : " + FullPath);
         }
 
-        // Somebody else may have opened it.
+        // Uses the bundle if other code has already opened it.
         bool TakeOpenOne()
         {
             if (!TryGetLoadedBundle(BundlePath, out var open)) return false;
@@ -89,7 +89,7 @@ public partial class AssetBundleCustomManager
         public void Sync_DownloadBundle() => throw new NotImplementedException();
         public IEnumerator<Wait> Async_DownloadBundle() => throw new NotImplementedException();
 
-        /// Whoever waits for it goes on.
+        /// Records the error, so that routines stop waiting for the bundle.
         private protected void Fail(string message)
         {
             HasError = true;

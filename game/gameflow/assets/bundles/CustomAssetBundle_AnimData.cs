@@ -1,6 +1,6 @@
 public partial class AssetBundleCustomManager
 {
-    /// A bundle of which one set of baked animations is read.
+    /// A bundle from which one set of baked animations is read.
     public class CustomAssetBundle_AnimData(string _BundlePath, AssetBundleType _BundleType, string _AnimDataName) : CustomAssetBundle(_BundlePath, _BundleType)
     {
         public string AnimDataName => _AnimDataName;

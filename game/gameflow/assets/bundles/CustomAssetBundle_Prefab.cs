@@ -3,7 +3,7 @@ public partial class AssetBundleCustomManager
     /// A bundle of templates. The first one gets its baked animations.
     public class CustomAssetBundle_Prefab(string _BundlePath, AssetBundleType _BundleType) : CustomAssetBundle<SceneObject>(_BundlePath, _BundleType)
     {
-        /// Somebody in the level that is there or coming brings it, whether or not the level lists it.
+        /// Whether something in the current or coming level needs this bundle, even if the level doesn't list it.
         public bool IsExpected { get; set; }
 
         public override void Load()

@@ -7,7 +7,7 @@ public partial class AssetBundleCustomManager
         void LoadNow();
         void UnloadNow(bool unloadAssets = false);
 
-        /// Whether closing it later frees what was taken out of it too.
+        /// Whether closing the bundle also unloads the assets taken from it.
         bool NeedUnloadAssets { get; set; }
     }
 }

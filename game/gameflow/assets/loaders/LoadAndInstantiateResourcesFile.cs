@@ -1,4 +1,4 @@
-/// Puts a copy of a template that the game knows by name into the scene.
+/// Puts a copy of a template into the scene. The template is found by its path.
 public class LoadAndInstantiateResourcesFile : Behaviour
 {
     public string path;

@@ -1,4 +1,4 @@
-/// Holds a copy of another template at its own place.
+/// Adds a copy of another template as a child.
 public class NestedPrefab : Behaviour
 {
     public SceneObject prefab;

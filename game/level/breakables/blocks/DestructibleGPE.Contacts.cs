@@ -1,18 +1,18 @@
-// What counts as a hit and what as a touch.
+// Decides what counts as a hit and what as a touch.
 public partial class DestructibleGPE
 {
-    const float cooldownCollision = 0.1f;                   // seconds
+    const float cooldownCollision = 0.1f;                   // seconds until the next contact counts
     const string LavaFanTag = "LavaToStone";
 
     public LayerMask destroyLayer = LayerMask.Of(Layers.PlayerFightCollider), touchLayer = LayerMask.Of(Layers.Player);
     public bool crushAttackOnly, isPellwinOnly;
-    public bool noPlayerCanHit;                             // only what no character swings breaks it
+    public bool noPlayerCanHit;                             // no character's blow breaks it, only hazards do
 
-    /// It is remembered: a hazard that comes later counts as his blow.
+    /// The last character whose blow reached the block. Hazards that hit it later count as theirs.
     public Custom2DController LastAttacker { get; private set; }
 
     Vector2 collisionDirection;
-    float timeToEnableTouch, timeToEnableHit;               // game time
+    float timeToEnableTouch, timeToEnableHit;               // game time from which contacts count again
 
     public override void OnTriggerEnter(Contact contact)
     {

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// Its pieces: how they wobble, fly, fade and come back.
+// The block's pieces: how they wobble, fly, fade and come back.
 public partial class DestructibleGPE
 {
     /// A piece, and where it belongs.
@@ -12,7 +12,7 @@ public partial class DestructibleGPE
         public AnimateRotate[] animate = [];
         public Vector3 localPos, localScale;
         public Quaternion localRotation;
-        public Vector2 omniDirection;                       // away from the first place of effects
+        public Vector2 omniDirection;                       // direction away from the first entry of `fxPositions`
 
         public void SetLoose(bool loose)
         {
@@ -31,7 +31,7 @@ public partial class DestructibleGPE
     public float physicForce = 1, physicTorqueForce = 2;
     public float randomForceRatio = 0.2f, omniForceRatio = 0.5f;
     public float fadeOutRatio = 0.5f;                       // the share of the burst after which the pieces fade
-    public bool noVisualParentInPhysicSimulated;            // flying pieces leave its hierarchy
+    public bool noVisualParentInPhysicSimulated;            // flying pieces leave the block's hierarchy
 
     [Stored] PhysicalPart[] physicParts = [];
     [Stored] SpriteRenderer[] spriteRenderers = [];
@@ -60,7 +60,7 @@ public partial class DestructibleGPE
 
     public void AddForce2D(IForce2DEmitter emitter) => Jolt(emitter.GetForce(Transform.Position.Flat()));
 
-    /// As far as the reaction has come.
+    /// Pushes the pieces as hard as the reaction demands at this moment.
     internal void Shake(float strength) => Jolt(collisionDirection * (paramAnimation is null ? 0 : paramAnimation.At(AnimationTime)) * strength);
 
     void Jolt(Vector2 force)

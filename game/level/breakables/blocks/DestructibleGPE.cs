@@ -1,13 +1,13 @@
 using Tavik.Visual;
 
-/// A block of scenery that wobbles when brushed, shakes when struck, and after so many hits bursts into flying pieces.
-/// It has no health, and out of view it does nothing at all.
+/// A block of scenery that wobbles when brushed, shakes when struck, and bursts into flying pieces after a number of hits.
+/// It has no health, and off screen it does nothing at all.
 public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DReceiver, IChecked
 {
-    const float autoResetCooldown = 5;                      // seconds out of view, and by chance as many again
-    const float RescueReach = 25;                           // units
+    const float autoResetCooldown = 5;                      // seconds off screen until it is whole again; a random share of the same is added
+    const float RescueReach = 25;                           // units from the block within which a hero revives Pellwin
 
-    public List<Transform> fxPositions = [null];            // every effect shows at each; an empty entry is the block itself
+    public List<Transform> fxPositions = [null];            // every effect shows at each of these places; an empty entry means the block itself
     public List<SceneObject> fsmDestroyReceivers = new();
     public string fsmDestroyEvent;
     public bool enableCollectible;
@@ -20,17 +20,17 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
     public float idleAmplitude, idleSpeed;
     public float touchDuration = 1.5f, hitDuration = 1.5f;  // seconds
     public float animationOnTouchMul = 2, animationOnHitMul = 2;
-    public Curve paramAnimation;                            // the push on its pieces during a reaction, from 0 to 1
+    public Curve paramAnimation;                            // push on the pieces, from 0 to 1, in the course of a reaction
     public ShakeCam.ShakeCamPreset shakeCamIntensity = ShakeCam.ShakeCamPreset.normal;
     [FxName] public string spawnOnTouch, spawnOnHit, spawnOnDestroy, toSpawnWhenCantHit;
     public Vibration.VibrationType joystickVibrationTypeOnHit, joystickVibrationTypeOnDestroy;
     [AudioEvent] public string soundWhenHit, soundWhenCantHit, soundWhenDestroyed;
-    public bool autoResetOffCam;                            // it is whole again after some time out of view
+    public bool autoResetOffCam;                            // it becomes whole again after some time off screen
 
     public DestructibleGPEStatemachine Statemachine { get; private set; }
-    public int TouchCount { get; set; }                     // left until it bursts
+    public int TouchCount { get; set; }                     // touches left until it bursts
     public int HitCount { get; set; }
-    public float AnimationTime { get; set; }                // of the reaction or the burst, 0 to 1
+    public float AnimationTime { get; set; }                // progress of the reaction or burst, 0 to 1
     public bool IsExplosible { get; private set; }
     public bool WasInit { get; private set; }
     public bool isDestroyCompleted { get; private set; }
@@ -61,7 +61,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         (Layer, mainCollider, isPrepared) = (Layers.LavaToStone, Get<Collider>(), true);
     }
 
-    /// Leaves it with exactly one state machine.
+    /// Makes sure that the object has exactly one state machine.
     public void FinalizeDestructibleGPE()
     {
         foreach (var extra in Object.GetAll<DestructibleGPEStatemachine>().Skip(1)) DestroyNow(extra);
@@ -100,7 +100,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         SetAwake(false);
     }
 
-    // Renderers that tell when it is seen must stay.
+    // If the renderers tell when the block is on screen, its visuals must stay active.
     void SetAwake(bool awake)
     {
         Statemachine.Enabled = awake;
@@ -114,7 +114,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         if (mainCollider != null) mainCollider.Enabled = solid;
     }
 
-    /// A beaten Pellwin comes back when a friend reaches what only he can break.
+    /// Only Pellwin can break some blocks, so a beaten Pellwin comes back when another hero reaches one.
     public override void UpdateVisible()
     {
         if (!isPellwinOnly || isDestroyCompleted || PlayerNetSpawner.DeadSouls is not { Count: > 0 } souls || !DifficultyMode.ResurectSoulsNearPlayerTriggers()) return;
@@ -144,7 +144,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         Statemachine.TransitionTo(DestructibleGPEState.Exploding);
     }
 
-    /// Whole again at once.
+    /// Makes the block whole again at once.
     public void ResetDestructible()
     {
         Statemachine = Object.GetOrAdd<DestructibleGPEStatemachine>();
@@ -153,7 +153,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         ResetPhysicalPart();
         Statemachine.Enabled = IsSeen;
         if (mainRigidbody2D != null) mainRigidbody2D.Simulated = IsSeen;
-        if (getAllRenderer) visualRoot.Object.Active = true;            // or nothing would be there to be seen
+        if (getAllRenderer) visualRoot.Object.Active = true;            // or no renderer could tell when the block is on screen
     }
 
     internal void BecomeWhole()
@@ -188,7 +188,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         isDestroyCompleted = true;
     }
 
-    /// It faces the way of the last contact.
+    /// The effect faces the direction of the last contact.
     public void SpawnFx(string fxName)
     {
         if (string.IsNullOrEmpty(fxName)) return;

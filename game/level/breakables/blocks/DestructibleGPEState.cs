@@ -16,7 +16,7 @@ public class DestructibleGPEState : State
         if (contact is DestructibleGpeMessage message) StateMachine.TransitionTo(message == DestructibleGpeMessage.Hited ? Hit : Touched);
     }
 
-    /// Lets a frame pass of a stage that lasts so many seconds.
+    /// Advances the animation by one frame, in a state that lasts `duration` seconds.
     protected void Advance(float duration) => destructibleGPE.AnimationTime += duration > 0 ? Clock.Delta / duration : 1;
 
     protected void AtEndGoTo(string next)

@@ -1,7 +1,7 @@
-/// Leads a `DestructibleGPE` from whole to gone. It is on only while the block is seen.
+/// Leads a `DestructibleGPE` from whole to gone. It runs only while the block is on screen.
 public class DestructibleGPEStatemachine : StateMachine
 {
-    public DestructibleGPE destructibleGPE;         // the one beside it unless set
+    public DestructibleGPE destructibleGPE;         // if not set, the one on the same object
 
     readonly InitializeDestructibleGPEState initializeDestructibleGPEState = new();
     readonly IdleDestructibleGPEState idleDestructibleGPEState = new();

@@ -23,7 +23,7 @@ public class HitDestructibleGPEState : DestructibleGPEState
         AtEndGoTo(Idle);
     }
 
-    /// A touch is felt only once it has calmed down somewhat.
+    /// Touches only count once the shaking has calmed down a little.
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is DestructibleGpeMessage.Hited || destructibleGPE.AnimationTime > destructibleGPE.touchDuration / 2) ReactTo(enumValue);

@@ -1,4 +1,4 @@
-/// The block has lost its hold: it wobbles, and so will the one on top of it.
+/// The block has lost its support and wobbles before it bursts. The one on top of it will follow.
 public class Falling_LavaToStoneItemState : LavaToStoneItemState
 {
     public override void Enter()

@@ -1,4 +1,4 @@
-/// Nothing is there until the column comes out anew.
+/// The block is hidden until the column comes out again.
 public class Hidden_LavaToStoneItemState : LavaToStoneItemState
 {
     public override void Enter()

@@ -22,9 +22,9 @@ public class LavaToStoneItem : Behaviour, IFxReferences
     public bool isLinkedToTheRoot { get; set; }
     public bool isSupportingCornerTrigger { get; set; }
     public bool isFalling { get; set; }
-    public bool isColliderActive { get; private set; }          // solid while in view
-    public Vector2 collisionDirection { get; private set; }     // of the blow that smashed it
-    public float animationSpeed { get; set; }                   // shares of the animation a second
+    public bool isColliderActive { get; private set; }          // solid while on screen
+    public Vector2 collisionDirection { get; private set; }     // direction of the blow that smashed it
+    public float animationSpeed { get; set; }                   // progress a second
     public float animationTime { get; set; }
     public float startMatParams { get; set; }
     public float endMatParams { get; set; }
@@ -106,7 +106,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
     static Custom2DController AttackerBehind(Collider blow) =>
         blow.Get<FightCollider>().Is(out var weapon) && weapon.attachedGameObject != null ? weapon.attachedGameObject.Get<Custom2DController>() : null;
 
-    // ---- its looks and its stages
+    // ---- looks and states
 
     public bool IsParentNotlinked() => !isRoot && parentItem != null && !parentItem.isLinkedToTheRoot;
 
@@ -147,7 +147,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
         if (!on) StandStraight();
     }
 
-    /// It stays hidden until it becomes lava again.
+    /// Smashes the block. It stays hidden until it becomes lava again.
     public void Burst()
     {
         FxSpawner.SpawnFx(fxOnDestroy, Transform.Position, null);

@@ -1,7 +1,7 @@
-/// Leads a column's block from hot to stone to nothing. It is on only while the column is seen.
+/// Leads a column's block from hot to stone to hidden. It runs only while the column is on screen.
 public class LavaToStoneItemStatemachine : StateMachine
 {
-    public LavaToStoneItem lavaItem;                // the one beside it unless set
+    public LavaToStoneItem lavaItem;                // if not set, the one on the same object
 
     readonly Lava_LavaToStoneItemState lava = new();
     readonly Stoning_LavaToStoneItemState stoning = new();

@@ -1,4 +1,4 @@
-/// The block glows. Its column burns for it, and carries for it.
+/// The block glows. Heat and ground are the whole column's business, not the block's.
 public class Lava_LavaToStoneItemState : LavaToStoneItemState
 {
     bool initDone;

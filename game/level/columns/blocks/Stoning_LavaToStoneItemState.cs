@@ -1,4 +1,4 @@
-/// Frost covers the block, and it carries already.
+/// Frost covers the block, which can already carry heroes.
 public class Stoning_LavaToStoneItemState : LavaToStoneItemState
 {
     public override void Enter()

@@ -1,4 +1,4 @@
-/// Makes characters jump, attack, die, dash or turn, at its activation and its deactivation alike.
+/// Makes characters jump, attack, die, dash or turn, both when activated and when deactivated.
 public class ActionActivable : ReferenceActivable, IChecked
 {
     public enum ActionType { Jump = 0, Attack = 1, Death = 2, Dash = 3, Flip = 4 }
@@ -6,15 +6,15 @@ public class ActionActivable : ReferenceActivable, IChecked
 
     public ActionType actionType;
     public int jumpTypeIndex, animJumpIndex;
-    public float holdButtonTimeRatio;               // 0 to 1, as if the button were held that long
+    public float holdButtonTimeRatio;               // 0 to 1: how long the jump button seems to be held
     public bool isEnemy;                            // a note for the designer
-    public int attackSetIndex, attackIndex;         // of enemies
-    public bool isLoopAttack;                       // of enemies
-    public bool isHeavyAttack;                      // of heroes
+    public int attackSetIndex, attackIndex;         // only for enemies
+    public bool isLoopAttack;                       // only for enemies
+    public bool isHeavyAttack;                      // only for heroes
     public Vector2 dashSide;
     public FlipType flipType;
     public EngineObject flipTo;                     // a transform, an object, a character or a reference
-    public bool mutualFlip;                         // that one turns to the character too
+    public bool mutualFlip;                         // the other character turns to this one too
 
     public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
 

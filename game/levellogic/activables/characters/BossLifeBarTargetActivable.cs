@@ -1,7 +1,7 @@
-/// Shows the life of its targets on the boss's bar, until it is deactivated or they are gone.
+/// Shows the health of its targets on the boss's bar until it is deactivated or the targets are gone.
 public class BossLifeBarTargetActivable : HealthTargetActivable
 {
-    public bool cumulateEnemiesLife;                // the mean of all; else the last one's
+    public bool cumulateEnemiesLife;                // shows the average of all targets; if off, the last one's health
     public BossLifeBarInfo.BossLifeBarColorType colorType;
 
     readonly List<HealthManagerGeneric> multipleHealth = new();

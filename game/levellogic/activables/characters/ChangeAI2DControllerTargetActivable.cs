@@ -1,4 +1,4 @@
-/// Changes how far enemies see and where they look, at its activation and its deactivation alike.
+/// Changes how far enemies see and where they look, both when activated and when deactivated.
 public class ChangeAI2DControllerTargetActivable : ReferenceActivable
 {
     public bool changeMaxDistanceVisibility;
@@ -16,7 +16,7 @@ public class ChangeAI2DControllerTargetActivable : ReferenceActivable
 
     void ApplyChanges(AI2DController enemy)
     {
-        if (changeMaxDistanceVisibility) (enemy.maxDistanceVisibility, enemy.CurrentTarget) = (newMaxDistanceVisibility, Vector2.Zero);     // it chooses anew
+        if (changeMaxDistanceVisibility) (enemy.maxDistanceVisibility, enemy.CurrentTarget) = (newMaxDistanceVisibility, Vector2.Zero);     // the enemy chooses a new target
         if (changeSpawnWithYZOffset) enemy.spawnWithYZOffset = newChangeSpawnWithYZOffset;
         if (changeAlwaysFaceTarget) enemy.SetAlwaysFace(newchangeAlwaysFaceTarget);
     }

@@ -1,4 +1,4 @@
-/// Rewrites settings of characters, at its activation and its deactivation alike.
+/// Changes settings of characters, both when activated and when deactivated.
 public class ChangeCustom2DControllerTargetActivable : ReferenceActivable
 {
     public bool changeInvisible, newInvisible;

@@ -1,4 +1,4 @@
-/// Changes whether and how often enemies attack, at its activation and its deactivation alike.
+/// Changes whether and how often enemies attack, both when activated and when deactivated.
 public class ChangeEnemyFightTargetActivable : ReferenceActivable
 {
     public bool changeMinAttackCooldown;

@@ -1,11 +1,11 @@
-/// Tells embers whom to be after: something in the level, the heroes, or the foes of the heroes.
+/// Tells embers what to follow: something in the level, the heroes, or the heroes' enemies.
 public class ChangeLavaMonsterTargetActivable : ReferenceActivable
 {
     public enum TargetType { Bone = 0, FollowPlayers = 1, Transform = 2, FollowPlayersAsAlly = 3 }
 
     public TargetType targetType;
     public EngineObject newTarget;                              // an object, its transform, or a reference to one
-    public string boneName = "";                                // below it
+    public string boneName = "";                                // below that object
 
     public bool hasTarget => targetType is TargetType.Bone or TargetType.Transform;
 
@@ -25,7 +25,7 @@ public class ChangeLavaMonsterTargetActivable : ReferenceActivable
         else ember.targetPlayer = false;
     }
 
-    /// Null for anything that has no place.
+    /// Returns null for anything that has no position.
     public static Transform GetTransformFromObjectParameter(EngineObject param) => param switch
     {
         SceneObject place when place != null => place.Transform,

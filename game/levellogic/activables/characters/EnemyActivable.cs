@@ -1,10 +1,10 @@
-/// Puts enemies to sleep as they arrive, and wakes them when it is activated.
+/// Puts enemies to sleep when they appear, and wakes them when activated.
 public class EnemyActivable : ReferenceActivable
 {
     public bool flipCharacter;
-    public int animationIndex;                      // the pose in which it sleeps
+    public int animationIndex;                      // the enemy's sleeping pose
     [Needed, RaskoToTavikLib.StateName] public string stateToGo = StateNames.NormalMovement;
-    public bool skipTransition;                     // it is awake at once
+    public bool skipTransition;                     // wakes the enemy at once, without an animation
     public bool changeRotation;
     public float rotationToGo;                      // degrees
 

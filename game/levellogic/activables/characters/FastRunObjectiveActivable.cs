@@ -1,9 +1,9 @@
-/// Makes characters run to a place by themselves and line up there, or follow a thing until it is deactivated.
+/// Makes characters run to a place and line up there, or follow something until this is deactivated.
 public class FastRunObjectiveActivable : ReferenceActivable, IChecked
 {
     public enum FastRunObjectiveTargetType { transform = 0, reference = 1 }
 
-    const float Tolerance = 1;                      // units
+    const float Tolerance = 1;                      // units from the goal that count as there
 
     public FastRunObjectiveTargetType objectiveType;
     public Transform objective;

@@ -1,11 +1,11 @@
-/// A passage: a hero who steps into it runs to its other side by himself. Activated, it sends all heroes to one side.
+/// A passage: heroes who enter it run to the other side by themselves. When activated, it sends all heroes to one side.
 public class FastRunTransition : Activable, IChecked
 {
-    const float Exactly = 0.1f, Roughly = 1;        // units
+    const float Exactly = 0.1f, Roughly = 1;        // units from the goal that count as there: for heroes who enter, and for all heroes when activated
 
     public Transform leftTarget, rightTarget;
     public float speedRatio = 1;
-    public float directionAtEnd = 1;                // by its sign
+    public float directionAtEnd = 1;                // only its sign counts
 
     public IEnumerable<Mistake> Mistakes()
     {

@@ -1,7 +1,7 @@
-/// Lets heroes fly for a while where the level's rules allow it, and takes that back.
+/// Lets heroes fly for a while if the level's rules allow it. Deactivating it takes that back.
 public class FlyModeActivable : ReferenceActivable
 {
-    public bool setCanEnterExitFlyMode = true;      // at the activation; the opposite at the deactivation
+    public bool setCanEnterExitFlyMode = true;      // whether heroes can fly once it is activated; deactivating it does the opposite
     public float maximumTimeFlyMode = 10;           // seconds
     public bool changeRechargeFlyModePerSecond;
     public float newRechargeFlyModePerSecond;

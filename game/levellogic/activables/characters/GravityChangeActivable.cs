@@ -1,10 +1,10 @@
-/// Gives characters another gravity, at its activation and its deactivation alike.
+/// Changes the gravity of characters, both when activated and when deactivated.
 public class GravityChangeActivable : ReferenceActivable
 {
     public bool forceUnstickFromGround = true;
     public float newValue;
 
-    [Runtime] public Custom2DController controller;     // the last one changed
+    [Runtime] public Custom2DController controller;     // the last character that it changed
 
     public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
 

@@ -1,9 +1,9 @@
-/// Moves characters to the second ground or back to the first, at its activation and its deactivation alike.
+/// Moves characters to the second ground or back to the first, both when activated and when deactivated.
 public class GroundChangeActivable : ReferenceActivable
 {
     public bool setToSecondary = true;
 
-    [Runtime] public Custom2DController controller;     // the last one changed
+    [Runtime] public Custom2DController controller;     // the last character that it moved
 
     public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
 

@@ -1,4 +1,4 @@
-/// Acts on the life of its targets, whether they are named by their health, their character or their object.
+/// Base for acting on the health of targets, which can be listed as health managers, characters or objects.
 public abstract class HealthTargetActivable : ReferenceActivable
 {
     public override Type[] CompatibleTypes => [.. ObjectsOr<HealthManagerGeneric>(), typeof(CustomBehavior)];

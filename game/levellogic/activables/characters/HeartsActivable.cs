@@ -1,10 +1,10 @@
-/// Lets one heart fall over each hero who is badly hurt.
+/// Drops a heart for each hero who is badly hurt.
 public class HeartsActivable : Activable, IFxReferences
 {
     static readonly Vector3 Overhead = new(0, 12, 0);
 
-    [Needed, FxName] public string heart = "";              // the effect
-    public float below = 0.5f;                      // the share of his life
+    [Needed, FxName] public string heart = "";              // name of the effect
+    public float below = 0.5f;                      // share of a hero's health
 
     public List<string> FxReferences => [heart];
 

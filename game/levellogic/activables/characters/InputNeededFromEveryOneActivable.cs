@@ -1,4 +1,4 @@
-/// Asks all heroes to hammer a button in time, and sets off one thing or another by how they did.
+/// Asks all heroes to hammer a button in time, and activates different things depending on whether they succeed.
 public class InputNeededFromEveryOneActivable : Activable
 {
     public class PerPlayerInputsNeeded
@@ -11,10 +11,10 @@ public class InputNeededFromEveryOneActivable : Activable
     public bool isAxis;
     public AxisInputParameters axisParam = new();
     public InputVisual.GlyphEntry.GlyphType glyphType;
-    public bool separatedForEachPlayer;             // each has his own count, and the next four say how it ends
-    public float neededPlayerCountRatio;            // of the players, who must be done when the time is up
+    public bool separatedForEachPlayer;             // each player has a separate count, and the next four fields decide how it ends
+    public float neededPlayerCountRatio;            // share of the players who must be done when the time is up
     public int numberOfInputsNeededPerPlayer;
-    public float cutQTEAfterRatioOfSuccess = -1;    // from 0 on: the share of the players that ends it early
+    public float cutQTEAfterRatioOfSuccess = -1;    // share of the players whose success ends it early; below 0, it runs to the end
     public bool actionOtherPlayerCutIsFail;
     public PerPlayerInputsNeeded numberOfInputDependingOnPlayerCount = new();
     public float maxTimeToReact;                    // seconds
@@ -24,7 +24,7 @@ public class InputNeededFromEveryOneActivable : Activable
     public Activable[] toActivateIfSuccess = [], toActivateIfFail = [];
     public PerPlayerQTEParam perPlayerQTEParam = new();
 
-    Routine waiting;                                // for somebody to ask
+    Routine waiting;                                // waits until there is a hero to ask
 
     public override void Activate()
     {
@@ -33,7 +33,7 @@ public class InputNeededFromEveryOneActivable : Activable
         else waiting = Run(AskWhoComesBack());
     }
 
-    // The last one may be beaten just then.
+    // The last hero may have been beaten at this moment, so it waits until somebody comes back.
     IEnumerator<Wait> AskWhoComesBack()
     {
         yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);
@@ -73,7 +73,7 @@ public class InputNeededFromEveryOneActivable : Activable
         _ => numberOfInputDependingOnPlayerCount.onePlayerInputsNeeded,
     };
 
-    /// More players need as many presses as one.
+    /// Sets the presses needed by several players to those needed by one.
     public void CopyAll()
     {
         var counts = numberOfInputDependingOnPlayerCount;

@@ -1,4 +1,4 @@
-/// Says who may hit embers: one thing at its activation, another at its deactivation.
+/// Changes who can hit embers, with separate settings for activation and deactivation.
 public class LavaMonsterFightTargetActivable : ReferenceActivable
 {
     public class LavaMonsterFightParametersValues

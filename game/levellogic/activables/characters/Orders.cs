@@ -1,9 +1,9 @@
-/// What levels and scripts make characters do.
+/// Commands that levels and scripts give to characters.
 public static class Orders
 {
-    const float OutOfLoop = 0.05f;                  // the cross-fade that ends a lasting attack
+    const float OutOfLoop = 0.05f;                  // seconds of the cross-fade that ends a lasting attack
 
-    /// 0 is a hero's own jump. `hold` is from 0 to 1, as if the button were held that long.
+    /// `type` 0 is a hero's own jump. `hold` is 0 to 1: how long the button seems to be held.
     public static void OrderJump(this Custom2DController character, int type, int animation, float hold)
     {
         if (character.isPlayer && type == 0) character.PerformJump(Quaternion.Identity);
@@ -11,7 +11,7 @@ public static class Orders
         character.AddJumpDuration(hold);
     }
 
-    /// For enemies. What is beyond their attacks means the last one.
+    /// Only for enemies. Numbers that are too high mean the last attack.
     public static void OrderAttack(this Custom2DController enemy, int set, int attack, bool lasts)
     {
         if (lasts) enemy.stateMachine.TransitionTo(StateNames.LoopAttack);
@@ -27,7 +27,7 @@ public static class Orders
         enemy.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = Math.Clamp(attack, 0, last), attackSetIndex = set, randomChoose = true });
     }
 
-    /// 1 is right, -1 left.
+    /// `side` is 1 for right and -1 for left.
     public static void OrderFacing(this Custom2DController character, float side)
     {
         if (character.GetSpriteDirection() != side) character.FlipCharacter(force: true);

@@ -1,4 +1,4 @@
-/// Stops characters in whatever they do and gives them their inputs back, at its activation and its deactivation alike.
+/// Interrupts characters and lets them be controlled again, both when activated and when deactivated.
 public class ResetBehaviorTargetActivable : ReferenceActivable
 {
     public bool goOutOfTransform = true;

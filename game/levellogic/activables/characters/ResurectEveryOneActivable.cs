@@ -1,4 +1,4 @@
-/// Brings back every beaten hero, and gives all their life back.
+/// Brings back every beaten hero, with full health.
 public class ResurectEveryOneActivable : Activable
 {
     public override void Activate() => PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());

@@ -1,4 +1,4 @@
-/// Covers the bones of its targets with embers that cling to them, at its activation and its deactivation alike.
+/// Covers the bones of its targets with clinging embers, both when activated and when deactivated.
 public class SpawnLavaMonsterOnTargetActivable : ReferenceActivable
 {
     [Needed] public SceneObject toSpawn;

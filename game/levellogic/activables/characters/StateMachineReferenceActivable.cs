@@ -1,4 +1,4 @@
-/// Sends state machines to a state, at its activation and its deactivation alike.
+/// Switches state machines to a state, both when activated and when deactivated.
 public class StateMachineReferenceActivable : ReferenceActivable
 {
     [Needed, RaskoToTavikLib.StateName] public string stateName = "";          // the state's tag

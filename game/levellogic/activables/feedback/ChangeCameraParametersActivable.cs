@@ -1,13 +1,13 @@
 using Tavik.Visual;
 
-/// Changes settings of the camera for a stretch of the level, and puts them back when it is deactivated.
+/// Changes settings of the camera, and restores them when it is deactivated.
 public class ChangeCameraParametersActivable : Activable, IChecked
 {
     public bool changeRandomMove;
-    public BrownianMotion newBrownianMotion;        // the camera drifts as this one does
+    public BrownianMotion newBrownianMotion;        // the camera drifts like this
     public bool changeCanTakeInterpolateTriggerDuringCine, newCanTakeInterpolateTriggerDuringCine;
-    public bool changeCameraKillOrTeleportPlayerOffCam;         // the next three
-    public float timeToKillPlayerOffCam;            // seconds
+    public bool changeCameraKillOrTeleportPlayerOffCam;         // applies the next three fields
+    public float timeToKillPlayerOffCam;            // seconds off screen until a hero is killed or teleported
     public bool cameraTeleportOrKillEvenFirstPlayer, playerOffCamAreKilled;
 
     CameraDrift oldDrift;

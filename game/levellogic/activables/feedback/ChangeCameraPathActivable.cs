@@ -1,4 +1,4 @@
-/// Gives the camera another way through the level, or none: it decides which hero leads.
+/// Gives the camera another path through the level, or none. The path determines which hero leads.
 public class ChangeCameraPathActivable : Activable, IChecked
 {
     public enum CameraPathMode { CameraPath = 0, NoCameraPath = 1 }

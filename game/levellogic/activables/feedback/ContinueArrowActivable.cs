@@ -1,11 +1,11 @@
-/// After a fight that had shut the way: an arrow tells where it goes on, until somebody goes there.
+/// Shows an arrow after a fight that blocked the way. It points to where the level continues, until somebody goes there.
 public class ContinueArrowActivable : Activable
 {
-    const float Stays = 8;                          // seconds
-    const float Storey = 24;                        // units: a way up or down isn't told by an arrow
-    const float Step = 12;                          // units ahead of who leads
+    const float Stays = 8;                          // seconds that the arrow stays at most
+    const float Storey = 24;                        // units up or down that lead to another storey, to which no arrow points
+    const float Step = 12;                          // units ahead of the leading hero
 
-    public float reach = 48;                        // units to either side of this that were shut
+    public float reach = 48;                        // units to either side that the fight had blocked
 
     Routine shown;
 
@@ -34,7 +34,7 @@ public class ContinueArrowActivable : Activable
         Hide();
     }
 
-    // Who leads may have fallen onto a storey on which the level goes another way.
+    // The leading hero may have fallen to another storey, where the level continues in another direction.
     static bool IsTrue(float way) => CameraPath.Leader is { } leader && (!leader.IsGrounded || WayOn(leader.GetPosition(), Step) == way);
 
     static void Hide()
@@ -42,7 +42,7 @@ public class ContinueArrowActivable : Activable
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.HideContinueArrow(false);
     }
 
-    /// 1 to the right, -1 to the left, 0 for up or down.
+    /// Returns 1 for right, -1 for left, and 0 for up or down.
     public static float WayOn(Vector3 here, float reach) => CameraPath.CurrentCameraPath.Is(out var path) ? WayOn(path.pathPoints, here.Flat(), reach) : 1;
 
     public static float WayOn(IReadOnlyList<Vector2> path, Vector2 here, float reach)
@@ -57,7 +57,7 @@ public class ContinueArrowActivable : Activable
         return Sign(path[^1].X - here.X);
     }
 
-    // Points lie far apart: what counts is the stretch between two, and the place on it beside which one stands.
+    // Points lie far apart, so this finds the nearest place on the lines between them.
     static int NextPoint(IReadOnlyList<Vector2> path, Vector2 here, out Vector2 beside)
     {
         (int next, beside) = (1, here);
@@ -70,7 +70,7 @@ public class ContinueArrowActivable : Activable
         return next;
     }
 
-    // A friend who is still on another storey than the leader hasn't gone anywhere.
+    // Heroes on another storey than the leading one don't count.
     bool HasSomebodyGone(float way)
     {
         var leader = CameraPath.Leader;

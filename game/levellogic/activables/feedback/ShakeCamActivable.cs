@@ -1,11 +1,11 @@
-/// Shakes the camera. A deactivation ends the shake, if this one started any.
+/// Shakes the camera. Deactivating it ends the shake that it started.
 public class ShakeCamActivable : Activable
 {
     public ShakeCam.ShakeCamType shakeCamType;
     public ShakeCam.ShakeCamPreset shakeCamPreset = ShakeCam.ShakeCamPreset.normal;
     public bool overrideMovementCurves;
     public ShakeCam.OverridePreset animationCurveChanges = new();
-    public bool shakeOnlyIfVisible;                 // its own place must be in view
+    public bool shakeOnlyIfVisible;                 // shakes only if this object is on screen
 
     bool isActivatedPreviously;
 

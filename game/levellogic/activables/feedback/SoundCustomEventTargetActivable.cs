@@ -1,10 +1,10 @@
-/// Fires sound events at the receivers on and below its targets, at its activation and its deactivation alike.
+/// Sends sound events to the receivers on and below its targets, both when activated and when deactivated.
 public class SoundCustomEventTargetActivable : ReferenceActivable
 {
     const string LogText = "Event from SoundCustomEventTargetActivable ";
 
     [Needed, AudioEvent] public string sound = "";
-    [AudioEvent] public List<string> additonnalSounds = new();   // after it, in their order
+    [AudioEvent] public List<string> additonnalSounds = new();   // sent after `sound`, in this order
 
     public override Type[] CompatibleTypes => [.. ObjectsOr<Custom2DController>(), typeof(SoundReceiver)];
 

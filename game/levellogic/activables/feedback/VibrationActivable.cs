@@ -1,4 +1,4 @@
-/// Rumbles the pads of those who play its targets.
+/// Makes the pads rumble whose players control the targets.
 public class VibrationActivable : ReferenceActivable
 {
     public float duration = 1;                      // seconds

@@ -1,4 +1,4 @@
-/// Gives the next loading screen another look, after a delay that nothing calls off.
+/// Changes the look of the next loading screen after a delay. Nothing can cancel it.
 public class ChangeLoadingScreenActivable : Activable
 {
     public LoadingScreen.ChangeLoadingScreenParam newParams = new();

@@ -1,11 +1,11 @@
-/// Starts a dialog that holds nobody: heroes may run on while it is told.
+/// Starts a dialog during which heroes can keep moving.
 public class DialogActivable : Activable
 {
     [DialogName] public string[] dialogName = [];
     public bool needConfirmation;
-    public float duration = 2;                      // seconds that a typed line stays otherwise
-    public bool onlyCutsShort;                      // told only to interrupt another
-    public bool onlyOnce = true;                    // in a visit of the level, however often it is loaded again
+    public float duration = 2;                      // seconds that a line stays if it needs no confirmation
+    public bool onlyCutsShort;                      // starts only if it interrupts another dialog
+    public bool onlyOnce = true;                    // once in each visit to the level, even if the level is loaded again
 
     public override void Activate()
     {

@@ -2,26 +2,26 @@
 public class HintActivable : Activable
 {
     [Needed, HintName] public string hintID = "";
-    public float duration;                          // seconds
-    public float tellsAgain;                        // seconds after it has gone, while it is activated; 0 is never
-    public float patience;                          // seconds in all that players hesitate before they are told, who were in this level, here or elsewhere
-    public bool isKnown;                            // or in an earlier one
+    public float duration;                          // seconds that it is shown; 0: until deactivated
+    public float tellsAgain;                        // seconds until it is shown again, while activated; 0: never
+    public float patience;                          // seconds that players who already know the hint must hesitate here, in total, before it is shown
+    public bool isKnown;                            // players know the hint from an earlier level
     public Transform about;                         // the banner never hides it
 
-    const float AfterWarnings = 0.5f;               // seconds from one look to the next whether one has been read
-    const float LeastTime = 3;                      // seconds, of one that stays until it is deactivated
+    const float AfterWarnings = 0.5f;               // seconds between two checks whether a warning is still shown
+    const float LeastTime = 3;                      // least seconds until it can be shown again
 
     static readonly List<HintActivable> loaded = new();
 
     Routine rest;
-    float hesitated;                                // seconds
+    float hesitated;                                // seconds of hesitating so far
 
     ToldInThisVisit.Telling ToldWith(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.LooksOf(reader)}", Vector3.Zero);
 
-    // A friend who comes later with another kind of device hasn't seen his buttons.
+    // Players who join later with another kind of device haven't seen their buttons yet.
     bool IsTold => PlayerNetSpawner.PlayersHardwareController is { Count: > 0 } readers && readers.TrueForAll(reader => ToldInThisVisit.Has(ToldWith(reader.Player)));
 
-    /// Somebody is where he needs to be told something: what is only good to know waits.
+    /// Whether players need a hint where they are now. Less important hints then wait.
     public static bool AnyIsUrgent => loaded.Exists(static hint => hint.rest.IsRunning);
 
     public override void OnEnabled() => loaded.Add(this);
@@ -34,7 +34,7 @@ public class HintActivable : Activable
         else Tell();
     }
 
-    // Also who runs to and fro before a door.
+    // Running to and fro in front of a door counts as hesitating too.
     IEnumerator<Wait> Hesitate()
     {
         for (; hesitated < patience; hesitated += Clock.Delta) yield return Wait.NextFrame;
@@ -58,7 +58,7 @@ public class HintActivable : Activable
         }
     }
 
-    // At once if something else took its place before anybody had read it.
+    // If something replaced the hint before anybody had read it, it is shown again at once.
     IEnumerator<Wait> TellAgain()
     {
         yield return Wait.Seconds(MathF.Max(duration, LeastTime));

@@ -1,11 +1,11 @@
-/// After the last scene of a level its heroes go out at once, wherever they stand. The level isn't seen again.
+/// Ends a level right after its last cutscene: all heroes go out at once, wherever they are, and the level isn't shown again.
 public class LeaveLevelActivable : Activable
 {
     [Needed] public TransitionPoint exit;
 
     public override void Activate()
     {
-        EventManager.AddListener(CustomMessage.CinematicEnd, HideHud);      // heard after the HUD, which comes back then
+        EventManager.AddListener(CustomMessage.CinematicEnd, HideHud);      // runs after the HUD's own listener, which shows the HUD again
         Run(Leave());
     }
 
@@ -20,7 +20,7 @@ public class LeaveLevelActivable : Activable
     IEnumerator<Wait> Leave()
     {
         yield return Wait.While(static () => CinematicManager.isInCinematic);
-        PlayerCamera.singleton.SpecialFadeInCamera();           // the scene's own dark stays
+        PlayerCamera.singleton.SpecialFadeInCamera();           // keeps the screen dark, as at the end of the cutscene
         HideHud(null);
         exit.FetchAll();
     }

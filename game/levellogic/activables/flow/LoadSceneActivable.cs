@@ -1,11 +1,11 @@
 public enum LoadType { Normal = 0, GoBackMenu = 1, PlayAgain = 2, MapSelector = 3, MapFromMainMenu = 4 }
 
-/// Leaves the level: for another scene, a checkpoint or the title. First the players may be shown how they did.
+/// Leaves the level for another scene, a checkpoint or the title screen. Players may see their results first.
 public class LoadSceneActivable : Activable
 {
     public LoadType type;
-    [SceneName] public string toLoad = "";                      // a scene
-    public Destination checkPointToLoad = new();    // counts without one, when it has a descriptor
+    [SceneName] public string toLoad = "";                      // name of a scene
+    public Destination checkPointToLoad = new();    // used if `toLoad` is empty and this has a descriptor
     public bool removePlayers;
     public bool forceAdventureMode = true;
     public bool triggerEndOfLevelStats = true;

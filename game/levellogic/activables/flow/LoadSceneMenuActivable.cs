@@ -1,4 +1,4 @@
-/// Tells menus where the game goes, and lets them play their ending first.
+/// Tells menus which scene to load. They play their closing animation first.
 public class LoadSceneMenuActivable : ReferenceActivable
 {
     [Needed] public LoadSceneActivable toLoad;

@@ -1,4 +1,4 @@
-/// Holds the game still until it is deactivated; or opens and closes the pause menu, at its activation and its deactivation alike.
+/// Pauses the game until it is deactivated. As `PauseMenu`, it opens or closes the pause menu, both when activated and when deactivated.
 public class PauseGameActivable : Activable
 {
     public enum PauseType { PauseMenu = 0, OnlyPauseGame = 1 }

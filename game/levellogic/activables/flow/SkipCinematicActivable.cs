@@ -1,7 +1,7 @@
-/// Skips a cutscene that is under way and allows it.
+/// Skips a running cutscene if it can be skipped.
 public class SkipCinematicActivable : Activable
 {
-    public Cutscene cinematicToSkip;                // its own object's unless set
+    public Cutscene cinematicToSkip;                // if not set, the one on this object
 
     public override void OnStart()
     {

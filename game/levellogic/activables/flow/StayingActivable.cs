@@ -1,8 +1,8 @@
-/// Hands on that it is activated, and keeps to itself that it is taken back.
+/// Passes its activation on to another activable, but not its deactivation.
 public class StayingActivable : Activable
 {
     [Needed] public Activable activable;
-    public bool activate = true;                    // else it takes the other back
+    public bool activate = true;                    // if off, it deactivates the other one
 
     public override void Activate() => Set(activable, activate);
 }

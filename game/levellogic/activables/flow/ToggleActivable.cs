@@ -1,9 +1,9 @@
-/// Remembers that it was set off, for those who ask later.
+/// Remembers whether it is activated, so that others can check it later.
 public class ToggleActivable : Activable
 {
     [field: Stored] public bool activated { get; set => Turn(ref field, value); }
 
-    /// It was turned over, or is about to go.
+    /// Fired when `activated` changes, and when the toggle is destroyed.
     public event Action Changed;
 
     public override void Activate() => activated = true;

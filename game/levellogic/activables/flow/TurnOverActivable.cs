@@ -1,4 +1,4 @@
-/// Turns a toggle over each time that it is activated: a lever with two positions.
+/// Flips a toggle each time it is activated, like a lever with two positions.
 public class TurnOverActivable : Activable
 {
     [Needed] public ToggleActivable toggle;

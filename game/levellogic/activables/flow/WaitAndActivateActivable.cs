@@ -1,5 +1,5 @@
-/// Walks a list of other activables with a wait before each, once for each of its targets. Activating and deactivating it are the same,
-/// and a new walk leaves the old ones running.
+/// Goes through a list of activables with a wait before each, once for each of its targets. It does the same when deactivated,
+/// and a new run doesn't stop earlier ones.
 public class WaitAndActivateActivable : ReferenceActivable
 {
     public class Activation
@@ -7,7 +7,7 @@ public class WaitAndActivateActivable : ReferenceActivable
         public float sequentialDelay;               // seconds after the step before; at least a frame
         [Needed] public Activable activable;
         public bool activate = true;
-        public bool overrideReference;              // the activable acts on the walk's target from then on
+        public bool overrideReference;              // from then on, the activable acts on the target of this run
     }
 
     public Activation[] activation = [];
@@ -15,7 +15,7 @@ public class WaitAndActivateActivable : ReferenceActivable
 
     public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(EngineObject)];
 
-    // A `Reference` is handed on as it is.
+    // A `Reference` counts as a single target.
     public override void OnEnabled()
     {
         ActsOn<EngineObject>(PerformAction);

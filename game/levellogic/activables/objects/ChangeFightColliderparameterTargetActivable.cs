@@ -1,7 +1,7 @@
-/// Changes how hard and whom a trap or a weapon hits: one way at its activation, another at its deactivation.
+/// Changes how hard a trap or weapon hits, and whom, with separate settings for activation and deactivation.
 public class ChangeFightColliderparameterTargetActivable : ReferenceActivable
 {
-    /// Each value counts when the switch before it is set.
+    /// Each value applies only if the switch before it is on.
     public class FightColliderParam
     {
         public bool overrideOverrideDamageValue;

@@ -1,4 +1,4 @@
-/// Changes the weight, drag, gravity or freedom of bodies: one way at its activation, another at its deactivation.
+/// Changes the mass, drag, gravity or constraints of bodies, with separate settings for activation and deactivation.
 public class ChangeRigidbody2DValuesTargetActivable : ReferenceActivable
 {
     public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newValuesOnActivation = new(), newValuesOnDesactivation = new();

@@ -1,9 +1,9 @@
-/// Turns and scales an object to new values; deactivated, it leaves it as it is just then.
-/// Of several only the last keeps changing, unless it is `instant`.
+/// Rotates and scales objects to new values. Deactivating it stops the change where it is.
+/// Of several objects only the last one keeps changing, unless `instant` is on.
 public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
 {
     public bool changeRotation;
-    public Vector3 newRot;                          // degrees, in the world
+    public Vector3 newRot;                          // degrees, in world space
     public bool useCurrentRotationForStart = true;
     public Vector3 startRotation;
     public float timeToChangeRot;                   // seconds
@@ -51,7 +51,7 @@ public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
         else Run(TavikAnimation.ChangeScaleTo(toChange, newScale, timeToChangeScale, useCurrentScaleForStart ? toChange.LocalScale : startScale, curve));
     }
 
-    /// The objects have their new values at once.
+    /// Gives the objects their new values at once.
     public override void Load()
     {
         bool wasInstant = instant;

@@ -1,4 +1,4 @@
-/// Takes objects out of the level, at its activation and its deactivation alike. Those of a pool go back to it.
+/// Removes objects from the level, both when activated and when deactivated. Pooled objects go back to their pool.
 public class DestroyActivable : ReferenceActivable
 {
     public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();

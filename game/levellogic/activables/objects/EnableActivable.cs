@@ -1,7 +1,7 @@
-/// Switches objects, components and renderers on and off, and lets bodies loose. A reference is switched itself, not its members.
+/// Switches objects, components and renderers on and off, and the physics of bodies. A `Reference` is switched itself, not its members.
 public class EnableActivable : ReferenceActivable
 {
-    public bool useStartActiveOnInit = true;        // at its own enabling it sets them to `startActive`
+    public bool useStartActiveOnInit = true;        // when this component is switched on, it sets its targets to `startActive`
     public bool startActive;
 
     public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(Renderer), typeof(Behaviour), typeof(RigidBody)];

@@ -1,8 +1,8 @@
 /// While it is activated, its targets chase one member of a reference.
 public class FollowTargetActivable : ReferenceActivable
 {
-    [Needed] public Reference targets;              // of which one is chased
-    public bool followLastReferenced = true;        // else the first
+    [Needed] public Reference targets;              // one of its members is chased
+    public bool followLastReferenced = true;        // chases the last member; if off, the first
     public Vector3 offset;
     public float speed;                             // units a second
 

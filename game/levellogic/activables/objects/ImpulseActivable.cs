@@ -1,2 +1,2 @@
-/// A mark that a level may carry. It does nothing, and no switch can name it.
+/// An empty marker that levels may contain. It does nothing, and switches can't use it.
 public class ImpulseActivable : Behaviour;

@@ -1,13 +1,13 @@
 /// Moves an object to a place, at once or at an even speed, and back when it is deactivated.
-/// Of several that move at a speed only the last gets going: give each its own.
+/// At a constant speed, only the last of several objects moves: give each one its own `MovingObjectActivable`.
 public class MovingObjectActivable : ReferenceActivable, IChecked
 {
     [Needed] public Transform destination;
-    public Transform start;                         // unless set, where each object stands
+    public Transform start;                         // if not set, the original place of each object
     public bool instantMove = true;
     public float activationMoveSpeed = 10, deactivationMoveSpeed = 10;      // units a second
-    public bool shouldMoveFromCurrentPos;           // else from one end to the other
-    public bool DeactivateReturnToStart = true;     // else it stops where it is
+    public bool shouldMoveFromCurrentPos;           // starts where the object is; if off, at the other end of the way
+    public bool DeactivateReturnToStart = true;     // if off, deactivating it stops the object where it is
 
     readonly Dictionary<Transform, Vector3> startingPositions = new();
 
@@ -64,7 +64,7 @@ public class MovingObjectActivable : ReferenceActivable, IChecked
         return startingPositions.TryGetValue(toMove, out var home) ? home : null;
     }
 
-    /// The objects are at the destination at once, and jump from now on.
+    /// Puts the objects at the destination at once. From now on, they always jump.
     public override void Load()
     {
         instantMove = true;

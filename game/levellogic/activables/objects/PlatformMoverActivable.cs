@@ -1,4 +1,4 @@
-/// Steers platforms to a place, and back to their start when it is deactivated. They push themselves, and carry their riders.
+/// Steers platforms to a place, and back to their start when it is deactivated. The platforms move by themselves and carry those who stand on them.
 public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.IPooled
 {
     class MoverDatum
@@ -10,8 +10,8 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
     }
 
     [Needed] public Transform target;
-    public Transform start;                         // unless set, where each platform stands
-    public float minDistSnapToTarget = 0.05f;       // units
+    public Transform start;                         // if not set, the original place of each platform
+    public float minDistSnapToTarget = 0.05f;       // units from the goal at which the platform snaps to it
     public bool followMovingTarget;
 
     readonly Dictionary<PlatformMover, MoverDatum> moverData = new();
@@ -30,7 +30,7 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
         base.OnEnabled();
     }
 
-    /// Switched off, it leaves its platforms where they are by then.
+    /// Switching this off leaves its platforms where they are.
     public override void OnDisabled()
     {
         foreach (var (mover, datum) in moverData)
@@ -44,7 +44,7 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
     public void OnRelease()
     {
         OnDisabled();
-        moverData.Clear();                          // its next life may begin elsewhere
+        moverData.Clear();                          // the pool may hand it out somewhere else next time
     }
 
     public void InitPlatformMover(PlatformMover mover)
@@ -70,10 +70,10 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
         mover.platformMover_direction = Unit(goal.Flat() - body.Position);
         (mover.activated, mover.Enabled, datum.isOnItsWay) = (true, true, true);
         float before = float.PositiveInfinity;      // the squared distance
-        bool isTurning = true;                      // called back on its way, it first drifts farther off: that isn't passing the goal
+        bool isTurning = true;                      // after a reversal, it first drifts away from the goal without having passed it
         while (true)
         {
-            yield return Wait.NextStep;             // between two frames it may have gone far past the goal
+            yield return Wait.NextStep;             // in every physics step, because between two frames it could go far past the goal
             if (mover == null || body == null) yield break;
             if (followed != null) goal = followed.Position;
             var way = goal.Flat() - body.Position;
@@ -98,10 +98,10 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
 
     static void Rest(PlatformMover mover)
     {
-        if (mover is not UnstablePlatform) mover.Enabled = false;       // that one goes on tilting
+        if (mover is not UnstablePlatform) mover.Enabled = false;       // an `UnstablePlatform` must keep tilting
     }
 
-    /// The platforms are at the target at once.
+    /// Puts the platforms at the target at once.
     public override void Load()
     {
         if (target == null) return;

@@ -1,4 +1,4 @@
-/// What goes round goes faster while it is activated.
+/// Makes circling platforms faster while it is activated.
 public class QuickensActivable : Activable
 {
     public RotateAroundPlatform[] platforms = [];

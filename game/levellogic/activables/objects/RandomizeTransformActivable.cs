@@ -1,7 +1,7 @@
-/// Gives its own object a tilt and a size by lot. A deactivation takes the last draw back.
+/// Gives its object a random tilt and size. Deactivating it undoes the last change.
 public class RandomizeTransformActivable : Activable
 {
-    [Needed] public Curve scaleRandomizer;          // from a draw between 0 and 1 to a factor
+    [Needed] public Curve scaleRandomizer;          // factor on the scale for a random number between 0 and 1
     public float angleRandomizer;                   // degrees to either side
 
     Vector3 scaleOrign, orientationOrigin;

@@ -1,4 +1,4 @@
-/// Spins objects until it is deactivated. Each activation adds its speed once more.
+/// Rotates objects until it is deactivated. Each further activation adds its speed again.
 public class RotationActivable : ReferenceActivable
 {
     public Vector3 rotationSpeed = new(0, 0, 10);   // degrees a second

@@ -1,7 +1,7 @@
-/// Puts an object at a place of the picture, and may keep it there. Of several only the last is kept.
+/// Puts an object at a point of the screen, and can keep it there. Of several objects, only the last one is kept there.
 public class SetToScreenPosActivable : ReferenceActivable
 {
-    public bool follow;                             // until it is deactivated; else it is placed once
+    public bool follow;                             // keeps it there until deactivated; if off, it is placed once
     public Vector2 screenPos;                       // 0 to 1, from the lower left corner
     public Vector3 offset;                          // units
 

@@ -1,15 +1,15 @@
-/// Drops things on places drawn by lot: once, or wave after wave while it is activated.
+/// Creates random things at random places: once, or in waves while it is activated.
 public class SpawnGameObjectRandomActivable : Activable
 {
     public bool triggerOnlyOnce;                    // one wave for each activation
-    public int toSpawnCount;                        // a wave
+    public int toSpawnCount;                        // things in each wave
     [Needed] public SceneObject[] toSpawn = [];
     [Needed] public Transform[] whereToSpawn = [];
     public float spawnPeriodMin, spawnPeriodMax;    // seconds between two waves
 
     readonly List<Transform> available = new();     // the places that this wave hasn't used
     bool activated;
-    float lastSpawn, neededTime;                    // seconds
+    float lastSpawn, neededTime;                    // seconds since the last wave, and until the next
 
     public override void Activate()
     {

@@ -2,8 +2,8 @@
 public class AnimateActivable : ReferenceActivable
 {
     [Needed] public string stateToPlay = "";
-    public float blend;                             // a share of the state's length; 0: at once
-    public int layer = -1;                          // -1: any
+    public float blend;                             // length of the blend as a share of the state's length; 0: no blend
+    public int layer = -1;                          // -1: the first layer that has the state
 
     public override Type[] CompatibleTypes => ObjectsOr<Animator>();
 

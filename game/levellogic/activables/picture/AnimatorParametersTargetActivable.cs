@@ -8,7 +8,7 @@ public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
     public bool newBoolValue;
     public float newFloatValue;
     public int newIntValue;
-    public bool setRandomValue;                     // a float gets a whole number from 0 up to, and without, the next
+    public bool setRandomValue;                     // a float gets a random whole number from 0, below `randomMaxValue`
     public int randomMaxValue;
 
     public override Type[] CompatibleTypes => ObjectsOr<Animator>();

@@ -1,15 +1,15 @@
 using RaskoToTavikLib;
 using Tavik.Visual;
 
-/// Gives the scene another look: directly, or by a sphere whose strength follows a curve.
+/// Changes the look of the scene, either directly or through a sphere whose strength follows a curve.
 public class ArtSettingActivable : Activable
 {
     public enum ArtSettingActivationType { Direct = 0, DirectAutoKill = 1, Sphere = 2 }
 
     public ArtSettingActivationType actionType;
-    public ArtSetting artsetting;                   // its own object's unless set
-    public ArtSettingSphere artSphere;              // likewise
-    public Curve intensityDuringTime;               // over 0 to 1
+    public ArtSetting artsetting;                   // if not set, the one on this object
+    public ArtSettingSphere artSphere;              // if not set, the one on this object
+    public Curve intensityDuringTime;               // strength of the sphere, by share of the time
     public float changesDuration = 3;               // seconds
     public bool enableShpereAtStartAndDisableAtEnd = true;
 

@@ -1,8 +1,8 @@
-/// While it is set off, a camera that follows nobody glides to its place.
+/// Moves a camera that follows nobody smoothly to this object's position while it is activated.
 public class CameraViewActivable : Activable
 {
     public Transform camera;
-    public float speed = 6;                     // of the way that is left, in a second
+    public float speed = 6;                     // greater values are faster
 
     bool holds;
 

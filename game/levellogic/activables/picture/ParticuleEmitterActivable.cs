@@ -1,4 +1,4 @@
-/// Starts some particle systems and stops others, after a delay; a deactivation does the opposite. What is in the air lives on.
+/// Starts some particle systems and stops others after a delay. Deactivating it does the opposite. Particles in the air stay until they end.
 public class ParticuleEmitterActivable : Activable
 {
     public float delay;                             // seconds

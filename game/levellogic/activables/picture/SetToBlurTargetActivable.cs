@@ -1,7 +1,7 @@
-/// While it is activated, the looks of its targets are drawn with the background.
+/// Draws its targets with the background while it is activated.
 public class SetToBlurTargetActivable : ReferenceActivable
 {
-    public string SetToChildrenCalled = "Graphics";     // the looks of what isn't a character
+    public string SetToChildrenCalled = "Graphics";     // child that holds the drawing of targets that aren't characters
 
     public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
 

@@ -5,10 +5,10 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
 
     [Needed, FxName] public string toSpawn = "";
     public SpawnFxType spawnType;
-    public Transform positionToSpawn;               // its own unless set
+    public Transform positionToSpawn;               // if not set, this object's own
     public Transform attachFxObjectTo;
     public bool followRotation;
-    public Reference targetReference;               // whose bones
+    public Reference targetReference;               // characters with the bone
     public string boneName = "root";
     public bool followBonePosition, followBoneRotation;
     public bool onlyOnFirstRef = true;

@@ -1,4 +1,4 @@
-/// Fades sprites to an alpha, and back when it is deactivated. A fade that is called back half-way returns in the time it had run.
+/// Fades sprites to an alpha value, and back when it is deactivated. A fade that is reversed halfway takes as long to return as it had run.
 public class SpriteFadingActivable : ReferenceActivable
 {
     readonly record struct Fade(float From, float To, float Length);
@@ -9,7 +9,7 @@ public class SpriteFadingActivable : ReferenceActivable
     readonly Dictionary<SpriteRenderer, float> startingValues = new();
     readonly Dictionary<SpriteRenderer, Fade> fades = new();
     Routine fading;
-    float startTime, lastDuration;                  // of the last activation or deactivation
+    float startTime, lastDuration;                  // game time of the last activation or deactivation; seconds that its fade takes
 
     public override Type[] CompatibleTypes => ObjectsOr<SpriteRenderer>();
 
@@ -19,7 +19,7 @@ public class SpriteFadingActivable : ReferenceActivable
         Prepares<SpriteRenderer>(InitSpriteRenderer);
         ActsOnAllBelow<SpriteRenderer>(ActivateRenderer);
         base.OnEnabled();
-        if (!fading.IsRunning) fades.Clear();       // they have ended with its object
+        if (!fading.IsRunning) fades.Clear();       // they ended when the object was switched off
         fades.EnsureCapacity(startingValues.Count);
     }
 
@@ -41,7 +41,7 @@ public class SpriteFadingActivable : ReferenceActivable
         else if (Advance(renderer, fades[renderer] = new(renderer.color.A, to, lastDuration)) && !fading.IsRunning) fading = Run(FadeAll());
     }
 
-    // One routine for all: there may be hundreds.
+    // One routine for all sprites, because there may be hundreds.
     IEnumerator<Wait> FadeAll()
     {
         while (fades.Count > 0)
@@ -51,7 +51,7 @@ public class SpriteFadingActivable : ReferenceActivable
         }
     }
 
-    /// False when it is over.
+    /// Returns false when the fade is over.
     bool Advance(SpriteRenderer renderer, Fade fade)
     {
         float share = fade.Length > 0 ? (Clock.Now - startTime) / fade.Length : 1;

@@ -1,13 +1,13 @@
 using RaskoToTavikLib;
 
-/// Who counts when something comes into a zone.
+/// Decides what counts when something enters a zone.
 public class CollisionOptions
 {
-    public LayerMask layers;                        // none accepts nothing
-    public bool isTrigger = true;                   // else solid collisions count, where the owner knows both
-    public bool controllersOnly;                    // characters only; the next four and `transformToo` need it
+    public LayerMask layers;                        // if empty, nothing counts
+    public bool isTrigger = true;                   // trigger contacts count; if off, solid ones do, if the owner supports both
+    public bool controllersOnly;                    // only characters count; the next four fields and `transformToo` need this
     public CustomControllerType controllerType;
-    public bool friendsToo;                         // heroes whom the computer plays count as well
+    public bool friendsToo;                         // computer-played heroes count too
     public bool allPlayersMustBePresent;
     public bool checkPlayerPrefab;
     public PlayerPrefabType playerPrefabType;
@@ -64,7 +64,7 @@ public class CollisionOptions
         return false;
     }
 
-    /// What would make `owner`, which keeps these options in `field`, deaf for ever.
+    /// Returns mistakes because of which nothing would ever count. `owner` keeps these options in `field`.
     public IEnumerable<Mistake> Mistakes(Component owner, string field, bool watchesCenter = false)
     {
         if (owner.GetBelow<Collider>(true) == null) yield return new(field, "has no zone: give the object a collider");

@@ -1,10 +1,10 @@
 /// Reports when something comes into its zone or bumps into it: a trip wire, a lantern to be struck.
 public class CollisionSwitchCondition : SwitchCondition, IChecked
 {
-    public bool onlyActivateFirstTime = true;       // it holds from then on; else each touch is a pulse
+    public bool onlyActivateFirstTime = true;       // stays on after the first touch; if off, each touch is a pulse
     public float cooldown = 0.5f;                   // seconds in which the same thing doesn't count again
-    public bool globalCooldown;                     // nor any other
-    public bool getCenterOfPlayers;                 // the middle of the team has to be in it, whoever touches it
+    public bool globalCooldown;                     // during the cooldown, other things don't count either
+    public bool getCenterOfPlayers;                 // the middle of the team must be inside, and touches don't count
     public CollisionOptions options = new();
 
     readonly HashSet<SceneObject> gos = new();
@@ -38,7 +38,7 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
         OnConditionChanged(true, !onlyActivateFirstTime);
     }
 
-    /// Something else has noticed a touch.
+    /// Reports a touch that something else has noticed.
     public void Report() => OnConditionChanged(true, !onlyActivateFirstTime);
 
     public override void OnFrame()

@@ -1,7 +1,7 @@
-/// Holds while somebody is in its zone: a plate in the ground.
+/// Is on while somebody is in its zone, for example on a pressure plate.
 public class ContactSwitchCondition : SwitchCondition, IChecked
 {
-    public bool getCenterOfPlayers;                 // the middle of the team has to be in it, whoever touches it
+    public bool getCenterOfPlayers;                 // the middle of the team must be inside, and touches don't count
     public CollisionOptions options = new();
     public float checkEvery = 0.25f;                // seconds between two looks at that middle
 
@@ -13,7 +13,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
 
     public override void OnStart() => options.InitColliders(this);
 
-    // Meanwhile it has reported nothing, and may have heard nothing.
+    // While it was off, it reported nothing and may have missed somebody leaving.
     public override void OnEnabled()
     {
         if (getCenterOfPlayers)
@@ -35,7 +35,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
         if (colliders.Count == 1 || Enabled && !check.IsRunning) Press();
     }
 
-    // Who rides has left his own body where he got on, out of sight and among others.
+    // A hero who rides has left his own body where he got on, hidden and on another layer. That body doesn't count.
     bool IsAnybodyThere
     {
         get
@@ -46,7 +46,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
         }
     }
 
-    // Where only riders count, a beast whose rider has got off is none.
+    // If only ridden beasts count, a beast whose rider has got off doesn't.
     bool IsLeftBehind(Collider beast) => options.controllerType == CustomControllerType.Controlled
         && beast.GetAbove<Custom2DController>().Is(out var character) && character.stateMachine is ControlledStateMachine { HasRider: false };
 
@@ -81,7 +81,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
         return false;
     }
 
-    // By shapes: a zone that has just been switched on has no contacts yet.
+    // Compares shapes too, because a zone that has just been switched on has no contacts yet.
     void DropWhoIsOutside()
     {
         for (int i = colliders.Count - 1; i >= 0; i--)

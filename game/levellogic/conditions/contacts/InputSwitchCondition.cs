@@ -5,10 +5,10 @@ public class InputSwitchCondition : SwitchCondition, IChecked
     public bool isAxisInput;
     public InputVisual.GlyphEntry.GlyphType glyphType;
     public AxisInputParameters axisParam = new();
-    public Transform UIButtonHolder;                // where the glyph is made
+    public Transform UIButtonHolder;                // parent of the button's picture
     public float glyphSize = 1;                     // units
-    public bool onlyActivateFirstTime = true;       // it holds from then on; else each press is a pulse
-    public float globalCooldown;                    // seconds after a pulse
+    public bool onlyActivateFirstTime = true;       // stays on after the first press; if off, each press is a pulse
+    public float globalCooldown;                    // seconds after a pulse during which presses don't count
     public bool disableNeededInput = true;
     public CollisionOptions collisionOptions = new();
     public bool debug;
@@ -53,7 +53,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
         if (controllers.Add(hero) && !waitingForInput) ShowGlyph(hero);
     }
 
-    // A character has many colliders: he has left when his body has.
+    // A character has many colliders. It has left once its body no longer touches the zone.
     public override void OnTriggerExit(Contact contact)
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero)) return;
@@ -69,7 +69,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
         if (controllers.Remove(character) && debug && character != null) TavikDebug.DebugLog("Input condition : Remove controller : " + character.Object);
     }
 
-    // Exactly one step sees a press, so this is the one place that asks for it.
+    // Each press is visible in exactly one physics step, so it is checked only here.
     public override void OnPhysicsStep()
     {
         if (!waitingForInput) return;
@@ -89,7 +89,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
 
     void Answer(Custom2DController hero)
     {
-        if (disableNeededInput && !isAxisInput) hero.inputHandler.SetInputValue(TakenInput, false);     // or he uses the press once he has the button back
+        if (disableNeededInput && !isAxisInput) hero.inputHandler.SetInputValue(TakenInput, false);     // or the hero would use this press once the button is his again
         OnConditionChanged(true, !onlyActivateFirstTime, hero.Object);
         if (onlyActivateFirstTime || globalCooldown <= 0) return;
         lockedUntil = Clock.Now + globalCooldown;

@@ -1,7 +1,7 @@
-/// Holds for good once a steered beast has struck its zone that hard. At any other blow it only rattles.
+/// Turns on for good once a ridden beast has struck its zone hard enough. Other blows only make it rattle.
 public class MightyBlowSwitchCondition : SwitchCondition, IChecked
 {
-    public float damage = 12;                       // of the lightest blow that will do
+    public float damage = 12;                       // least damage that is enough
     public Activable rattles;
 
     public IEnumerable<Mistake> Mistakes()

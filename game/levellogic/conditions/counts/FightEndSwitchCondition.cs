@@ -1,7 +1,7 @@
-/// Holds for good once all its spawners have run and the last of their enemies is beaten.
+/// Turns on for good once all its spawners have finished and the last of their enemies is beaten.
 public class FightEndSwitchCondition : SwitchCondition
 {
-    public bool waitForEnemiesSpawnedOnDestruction = true;      // those who tumble out of a broken spawner
+    public bool waitForEnemiesSpawnedOnDestruction = true;      // enemies that tumble out of a broken spawner count too
     [Needed] public EnemySpawnerActivable[] spawners = [];
 
     readonly HashSet<EnemySpawnerActivable> wasActivated = new();
@@ -9,10 +9,10 @@ public class FightEndSwitchCondition : SwitchCondition
     readonly List<SceneObject> enemies = new();
     bool hasBegun;
 
-    /// Who has come and isn't gone yet.
+    /// Enemies that have appeared and aren't gone yet.
     public IReadOnlyList<SceneObject> Foes => enemies;
 
-    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);          // they also fall while it is off
+    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);          // enemies can also fall while this component is off
 
     public override void OnEnabled()
     {

@@ -1,11 +1,11 @@
-/// Fills while another condition holds, and sinks while it doesn't. Full, it holds for good. A light grows with it, so that all see how far it is.
+/// Fills up while another condition is on, and empties while it is off. Once full, it stays on. A growing light shows how full it is.
 public class FillingSwitchCondition : SwitchCondition
 {
     [Needed] public SwitchCondition source;
     public float fillTime = 8, sinkTime = 8;        // seconds from empty to full, and back
-    public SpriteRenderer brightens;                // by its alpha
+    public SpriteRenderer brightens;                // its alpha grows
     public Transform swells;
-    public float from = 2, to = 8;                  // its size
+    public float from = 2, to = 8;                  // scale of `swells` when nearly empty, and when full
 
     public float Share { get; private set; }
 

@@ -1,13 +1,13 @@
-/// Holds for good once so many different ones of its parts have been set off within a time.
+/// Turns on for good once enough of its parts have been triggered within a certain time.
 public class InOneGoSwitchCondition : SwitchCondition
 {
     public SwitchCondition[] parts = [];
     public int needed = 2;
     public float within = 10;                       // seconds
 
-    public SceneObject[] lights = [];               // one for each that counts just now
+    public SceneObject[] lights = [];               // one lights up for each part that currently counts
 
-    float[] setOff;                                 // game time, for each part
+    float[] setOff;                                 // game time at which each part was last triggered
 
     public override void OnEnabled()
     {

@@ -1,4 +1,4 @@
-/// Holds for good once a hero has come so far on one loose thing.
+/// Turns on for good once a hero has ridden far enough on one loose thing.
 public class LongRideSwitchCondition : SwitchCondition
 {
     static readonly List<LongRideSwitchCondition> waiting = new();

@@ -1,4 +1,4 @@
-/// Holds while so many things lie in its zone: three crates in a pit.
+/// Is on while the right number of things is in its zone, for example three crates in a pit.
 public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
 {
     public CollisionOptions options = new();
@@ -6,17 +6,17 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
     public TavikMath.FloatConditionType conditionType;
     public int valueToCompare;
     public bool passesOverDizzy;                    // foes who sit there dizzy don't count
-    public bool triggerOnlyOnce;                    // it holds for good from the first time
+    public bool triggerOnlyOnce;                    // stays on after the first time
 
     readonly List<Collider> inside = new();
-    readonly List<Transform> objects = new();       // whose they are
+    readonly List<Transform> objects = new();       // the things to which those colliders belong
     bool alreadyTriggered;
 
     public IEnumerable<Mistake> Mistakes() => options.Mistakes(this, nameof(options));
 
     public override void OnStart() => options.InitColliders(this);
 
-    // A deactivated zone hears of nobody leaving, and anew of all who are in it.
+    // A deactivated zone doesn't notice who leaves. When it is activated again, everybody inside enters again.
     public override void OnDisabled()
     {
         if (!Object.ActiveInHierarchy) inside.Clear();
@@ -27,7 +27,7 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
         if (!alreadyTriggered && options.CheckOptions(contact.Other, false)) inside.AddUniqueList(contact.Other);
     }
 
-    /// A thing has left with the first of its parts.
+    /// A thing has left as soon as one of its parts has.
     public override void OnTriggerExit(Contact contact)
     {
         if (!inside.Contains(contact.Other)) return;
@@ -47,7 +47,7 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
         OnConditionChanged(holds, false);
     }
 
-    // What changes its layer in here may no longer be meant, or be somebody else's.
+    // Things can change their layer in here, and then no longer count.
     int CountThings()
     {
         objects.Clear();

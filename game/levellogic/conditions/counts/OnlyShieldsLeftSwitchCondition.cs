@@ -1,4 +1,4 @@
-/// Holds while all who are left in a fight stand behind shields, which stop every blow.
+/// Is on while all enemies left in a fight have shields, which stop every blow.
 public class OnlyShieldsLeftSwitchCondition : SwitchCondition
 {
     [Needed] public FightEndSwitchCondition fight;

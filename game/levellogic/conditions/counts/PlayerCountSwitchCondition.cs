@@ -1,15 +1,15 @@
-/// Holds while the `PlayersReference` beside it stands for so many heroes.
+/// Is on while the `PlayersReference` on the same object contains the right number of heroes.
 public class PlayerCountSwitchCondition : SwitchCondition, IChecked
 {
     public int valueNeeded;
     public TavikMath.FloatConditionType conditionType;
-    public bool onlyCheckFistTime;                  // it holds for good from the first time
-    public bool friendsToo;                         // heroes whom the computer plays count as well
-    public bool wholeParty;                         // all who play count, also the beaten and whoever steers a beast
+    public bool onlyCheckFistTime;                  // stays on after the first time
+    public bool friendsToo;                         // computer-played heroes count too
+    public bool wholeParty;                         // everybody who plays counts, even beaten heroes and those who ride a beast
 
     PlayersReference playersRef;
     bool alreadyDone;
-    int counted;                                    // the roster's changes at the last count
+    int counted;                                    // the roster's number of changes when it last counted
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<PlayersReference>();
 

@@ -1,14 +1,14 @@
-/// Points at a fight's last foes when they keep out of it: who overlooks them believes that the fight hangs.
+/// Points at the last foes of a fight if they keep out of it. Players who overlook them may think that the game is stuck.
 public class PointsAtIdlers : Behaviour
 {
-    const float Patience = 8;                       // seconds without a blow, given or taken
-    const float Overhead = 9;                       // units over their feet
+    const float Patience = 8;                       // seconds in which a foe neither strikes nor is hit
+    const float Overhead = 9;                       // units above a foe's feet
 
     [Needed] public FightEndSwitchCondition fight;
-    public HereSign[] signs = [];                   // with more foes than these there is enough to do
+    public HereSign[] signs = [];                   // if more foes than signs are left, nobody is pointed at
 
     readonly List<CustomBehavior> left = [];
-    readonly Dictionary<CustomBehavior, float> busyAt = [];      // on the game's clock
+    readonly Dictionary<CustomBehavior, float> busyAt = [];      // game time at which each foe last took part in the fight
 
     public override void OnFrame()
     {
@@ -20,7 +20,7 @@ public class PointsAtIdlers : Behaviour
         }
     }
 
-    // Slugs don't fight: they are looked for once nobody else has fallen for a while.
+    // Slugs never fight. They count as idle once the number of foes hasn't changed for a while.
     void FindThoseLeft()
     {
         int before = left.Count;

@@ -1,4 +1,4 @@
-/// Pulses for each thing that one of its spawners brings.
+/// Pulses for each thing that its spawners create.
 public class SpawnSwitchCondition : SwitchCondition
 {
     [Needed] public List<SpawnerReference> spawners = new();

@@ -1,8 +1,8 @@
 /// Pulses again and again while it is enabled, the first time after a whole interval.
 public class TimedSwitchCondition : SwitchCondition, IChecked
 {
-    public MinMaxRange timer = new();               // seconds
-    public bool addsUp;                             // switched on again it goes on where it was
+    public MinMaxRange timer = new();               // seconds between two pulses
+    public bool addsUp;                             // when switched on again, it continues the countdown
 
     public float timeToNextActivation { get; private set; }
 

@@ -1,4 +1,4 @@
-/// Holds while some toggles are on and others off.
+/// Is on while some toggles are on and others are off.
 public class ToggleActivableSwitchCondition : SwitchCondition
 {
     public bool onlyOneIsOk;
@@ -21,7 +21,7 @@ public class ToggleActivableSwitchCondition : SwitchCondition
 
     void TakeNote() => hasNews = true;
 
-    // Not at once: one and the same chain may turn several of them over.
+    // Waits for the next frame, because one activation may flip several toggles.
     public override void OnFrame()
     {
         if (!hasNews) return;

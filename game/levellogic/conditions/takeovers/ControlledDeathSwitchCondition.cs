@@ -1,4 +1,4 @@
-/// Pulses when the body goes that a hero steers, or could steer, in place of an enemy of its spawners.
+/// Pulses when an enemy that can be steered disappears, if it came from its spawners. It doesn't matter whether a hero was steering it.
 public class ControlledDeathSwitchCondition : SwitchCondition
 {
     [Needed] public SpawnerReference[] references = [];

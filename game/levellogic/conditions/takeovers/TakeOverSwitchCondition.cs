@@ -1,12 +1,12 @@
-/// Listens for heroes who take over the enemies of some spawners.
+/// Base of conditions that notice when heroes take over enemies from certain spawners.
 public abstract class TakeOverSwitchCondition : SwitchCondition
 {
-    public bool triggerOnlyOnce = true;             // it holds from then on; else each time is a pulse
+    public bool triggerOnlyOnce = true;             // stays on after the first time; if off, each time is a pulse
     [Needed] public SpawnerReference[] references = [];
 
     protected readonly HashSet<SceneObject> controlledEnemies = new();
 
-    /// Notes what the hero steers, if the enemy is one of ours. A reference may have put that in the enemy's place already.
+    /// Remembers the body that the hero steers, if the enemy is from our spawners. Their references may already contain that body instead of the enemy.
     protected bool Record(SceneObject enemy)
     {
         var controlled = enemy.Get<ControllableEnemy>().Is(out var controllable) ? controllable.controlledGameObject : null;

@@ -1,4 +1,4 @@
-/// Asks which state the animators of its targets play, and how far they have got.
+/// Checks which state the animators of its targets play, and how far it has got.
 public class AnimatorCondition : AnimatorSwitchCondition
 {
     public enum AnimNameType { name = 0, tag = 1 }
@@ -8,7 +8,7 @@ public class AnimatorCondition : AnimatorSwitchCondition
     [Needed] public string stateName = "";
     public bool animatorTimeCheck;
     public TavikMath.FloatConditionType conditionType;
-    public float valueToCompare;                    // passes of the state
+    public float valueToCompare;                    // progress of the state: 1 is the end of the first pass
 
     public override bool AnimatorCheck(Animator animator)
     {

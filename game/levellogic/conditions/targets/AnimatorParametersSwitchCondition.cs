@@ -1,4 +1,4 @@
-/// Asks for a parameter of the animators of its targets. One that lacks it doesn't pass.
+/// Checks a parameter of its targets' animators. An animator without that parameter doesn't pass.
 public class AnimatorParametersSwitchCondition : AnimatorSwitchCondition
 {
     public enum ParameterType { boolType = 0, floatType = 1, intType = 2 }
@@ -10,7 +10,7 @@ public class AnimatorParametersSwitchCondition : AnimatorSwitchCondition
     public int intValueToCompare;
     public TavikMath.FloatConditionType conditionType;
 
-    /// Whether `conditionType` counts.
+    /// Whether `conditionType` is used.
     public bool ShowConditionType => paramType is ParameterType.floatType or ParameterType.intType;
 
     public override bool AnimatorCheck(Animator animator)

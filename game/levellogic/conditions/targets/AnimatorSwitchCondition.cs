@@ -1,4 +1,4 @@
-/// Asks something of the animators of its targets.
+/// Base of conditions that check the animators of their targets.
 public abstract class AnimatorSwitchCondition : ReferenceSwitchCondition
 {
     public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Animator), typeof(Custom2DController), typeof(Reference)];

@@ -1,4 +1,4 @@
-/// Asks whether its targets are broken, each time one of them breaks.
+/// Checks whether its targets are broken, whenever one of them breaks.
 public class DestructionSwitchCondition : ReferenceSwitchCondition
 {
     public override Type[] CompatibleTypes => [typeof(Destructible), typeof(SceneObject), typeof(Reference)];

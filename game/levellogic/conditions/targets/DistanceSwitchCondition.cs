@@ -1,4 +1,4 @@
-/// Asks how far its targets are from the middle of some other things.
+/// Checks the distance between its targets and the middle of some other things.
 public class DistanceSwitchCondition : ReferenceSwitchCondition
 {
     public TavikMath.FloatConditionType conditionType;

@@ -1,4 +1,4 @@
-/// Holds while a hero carries that thing.
+/// True while a hero carries the thing.
 public class HeldSwitchCondition : SwitchCondition
 {
     [Needed] public Holdable thing;

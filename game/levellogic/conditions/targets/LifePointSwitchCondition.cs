@@ -1,4 +1,4 @@
-/// Asks how much life its targets have.
+/// Compares the life of its targets with a value.
 public class LifePointSwitchCondition : ReferenceSwitchCondition
 {
     public TavikMath.FloatConditionType conditionType;

@@ -1,4 +1,4 @@
-/// Holds while that lantern burns.
+/// True while the lantern burns.
 public class LitSwitchCondition : SwitchCondition
 {
     [Needed] public CheckPoint lantern;

@@ -1,4 +1,4 @@
-/// Asks whether a camera sees anything of its targets.
+/// Checks whether any part of its targets is on screen.
 public class OnVisibleSwitchCondition : ReferenceSwitchCondition
 {
     readonly List<Renderer> renderers = new();

@@ -1,4 +1,4 @@
-/// Asks whether its targets are characters in a certain state.
+/// Checks whether its targets are characters in a certain state.
 public class StateMachineSwitchCondition : ReferenceSwitchCondition
 {
     [Needed, RaskoToTavikLib.StateName] public string neededState = "";        // one of `StateNames`

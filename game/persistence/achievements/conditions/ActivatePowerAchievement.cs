@@ -1,4 +1,4 @@
-/// A hero stands on the ground in his power.
+/// A hero stands on the ground while his power is active.
 public class ActivatePowerAchievement : Achievement
 {
     public override bool CheckIsCompleted()

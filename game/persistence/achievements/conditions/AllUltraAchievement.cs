@@ -1,4 +1,4 @@
-/// So many heroes are in their power at once.
+/// Enough heroes have their power active at the same time.
 public class AllUltraAchievement : Achievement
 {
     public int powerUpNeed = 4;

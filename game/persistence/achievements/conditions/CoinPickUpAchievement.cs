@@ -1,4 +1,4 @@
-/// So many coins were ever collected.
+/// Players have collected enough coins, counted over all levels.
 public class CoinPickUpAchievement : Achievement
 {
     public int NumberOfCoinCollected;

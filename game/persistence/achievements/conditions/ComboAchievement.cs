@@ -1,4 +1,4 @@
-/// A long row of blows: the combo meter only asks when it is long enough.
+/// A long combo. It always passes, because the combo meter only asks for it once the combo is long enough.
 public class ComboAchievement : Achievement
 {
     public int ComboValue;

@@ -1,4 +1,4 @@
-/// A boss was beaten: whoever asks knows it.
+/// A boss was beaten. It always passes, because it is only checked after that.
 public class KillLadyWhite : Achievement
 {
     public override bool CheckIsCompleted() => true;

@@ -1,4 +1,4 @@
-/// The level that has just ended is this one.
+/// The level that has just ended is the named one.
 public class LevelsDoneAchievement : Achievement
 {
     public string LevelFinish = "";

@@ -1,4 +1,4 @@
-/// A hero has glided farther than this.
+/// A hero has glided far enough.
 public class MaxGlidingDistanceAchievement : Achievement
 {
     public int distanceToReach;

@@ -1,4 +1,4 @@
-/// Heroes have jumped off so many walls.
+/// Heroes have jumped off enough walls.
 public class WallJumpAchievement : Achievement
 {
     public int WallJumpValue;

@@ -1,4 +1,4 @@
-/// The first levels that were finished of some world all have one rank.
+/// In some world, the first levels that were finished all have the required rank.
 public class WorldRankAchievement : Achievement
 {
     public List<UnlockableRank> worldRank = new();

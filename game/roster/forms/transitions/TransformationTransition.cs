@@ -1,9 +1,9 @@
-/// How a hero moves while he turns into a form or back, and that nothing hurts him meanwhile.
+/// How a hero moves while changing into a form or back. Nothing can hurt him meanwhile.
 public class TransformationTransition : Behaviour, IFxReferences
 {
     public float transitionDuration = 1;                        // seconds
     public bool invincibleDuringTransition = true;
-    public string coveredBy = "";                               // the effect behind which one body takes the other's place
+    public string coveredBy = "";                               // the effect that hides the swap of the two bodies
 
     [Runtime] public float transitionSince;                     // seconds
     bool damageReceiverWasActivated;
@@ -17,10 +17,10 @@ public class TransformationTransition : Behaviour, IFxReferences
         body.DesactivateDamageReceiver(true);
     }
 
-    /// In each physics step of a body that changes.
+    /// Called in each physics step of the body that changes.
     public virtual void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody) => transitionSince += Clock.Step;
 
-    /// The form is about to go.
+    /// Called when the form is about to go.
     public virtual void BeginStopTransition(PlayerControllerCustom body) { }
 
     public virtual void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)

@@ -8,7 +8,7 @@ public class TransformationTransitionBigPig_IN : TransformationTransitionPig_IN
         SoundOfSkill(sounds, body);
     }
 
-    /// Each upgrade sounds fuller; a power that wasn't learned is silent.
+    /// Each upgrade of the power sounds fuller; without the power, there is no sound.
     internal static void SoundOfSkill(string[] sounds, PlayerControllerCustom body)
     {
         int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);

@@ -1,8 +1,8 @@
-/// A gust carries her: strongest as it begins.
+/// A gust carries the hero: strongest as it begins.
 public abstract class TransformationTransitionEagle : TransformationTransition
 {
     public Vector3 forceToApply;
-    public Curve curveForce;                                    // by its whole length over the time since it began: 1 at its end
+    public Curve curveForce;                                    // over the transition's length divided by the time so far: 1 at the end
 
     protected float Gust => transitionSince > 0 && curveForce is not null ? curveForce.At(transitionDuration / transitionSince) : 0;
 }

@@ -1,4 +1,4 @@
-/// He stands still and swells.
+/// The hero stands still and swells.
 public abstract class TransformationTransitionPig_IN : TransformationTransition
 {
     public override void StartTransition(PlayerControllerCustom body)

@@ -1,7 +1,7 @@
-/// He stops rolling, and comes upright before he is himself again.
+/// The pig stops rolling and turns upright before it becomes the hero again.
 public abstract class TransformationTransitionPig_OUT : TransformationTransition
 {
-    const float StillDrag = 99, Uprights = 5;                   // a second
+    const float StillDrag = 99, Uprights = 5;                   // drag that stops the roll; share of the tilt removed per second
 
     float? lastAngDrag;
 

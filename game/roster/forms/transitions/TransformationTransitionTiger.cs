@@ -1,4 +1,4 @@
-/// He never stops: hero and cat run on through the change.
+/// Hero and cat run on through the change, without a stop.
 public abstract class TransformationTransitionTiger : TransformationTransition
 {
     public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)

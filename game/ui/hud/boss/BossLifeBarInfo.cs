@@ -5,21 +5,21 @@ public class BossLifeBarInfo
 
     public SceneObject handler;
     public Transform lifeTransform;
-    public Image[] renderers = [];                              // they fade together
-    public Image colorChange, hitGauge;                         // the life, and what was just lost
+    public Image[] renderers = [];                              // parts that fade together
+    public Image colorChange, hitGauge;                         // the life; the life that was just lost
     public BossPortrait portrait;
-    public Image[] toCome = [];                                 // one for each whole bar that is still to come
-    public Image[] notches = [];                                // where the further steps of one bar begin
+    public Image[] toCome = [];                                 // one for each further whole bar of life
+    public Image[] notches = [];                                // mark where the next phases within one bar begin
     public float lifeMalusEffectDuration = 1;                   // seconds
 
     [Runtime] public Routine lifeHitCoroutine;
 
-    float[] notched = [];                                       // shares of his life
+    float[] notched = [];                                       // shares of the boss's life
     float lifeMalusRatio;
 
-    public float LastLifeRatio { get; set; }                    // what it shows
+    public float LastLifeRatio { get; set; }                    // share of life that the bar shows
 
-    /// Taken off what the bar shows.
+    /// Share of the life that the bar leaves out.
     public float LifeMalusRatio
     {
         get => lifeMalusRatio;
@@ -37,14 +37,14 @@ public class BossLifeBarInfo
         for (int i = 0; i < toCome.Length; i++) toCome[i].Object.Active = i < bars;
     }
 
-    /// At these shares of his life.
+    /// Puts notches at these shares of the boss's life.
     public void ShowNotches(params ReadOnlySpan<float> shares)
     {
         notched = shares.ToArray();
         HangNotches();
     }
 
-    // Where his life ends when so much is left.
+    // Each notch hangs where the life ends when that share is left.
     void HangNotches()
     {
         for (int i = 0; i < notches.Length; i++)
@@ -58,7 +58,7 @@ public class BossLifeBarInfo
 
     public void ApplyLifeMalus(float newMalus) => LifeMalusRatio = newMalus;
 
-    /// The same, little by little.
+    /// Changes the share little by little.
     public IEnumerator<Wait> EffectiveApplyLifeMalus(float newMalus)
     {
         for (float time = 0; time < lifeMalusEffectDuration; time += Clock.Delta)

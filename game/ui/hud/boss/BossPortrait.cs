@@ -1,12 +1,12 @@
-/// Whose life the boss's bar shows. He flinches at every blow.
+/// The face of the boss whose life the bar shows. He flinches at every blow.
 public class BossPortrait : Behaviour
 {
     public Image face;
     public Text title;                          // fades with the face
-    public Sprite stranger;                     // for one who has no face of his own
+    public Sprite stranger;                     // for a boss without a face of his own
     public float kick = 9;                      // degrees
 
-    [Runtime] public bool givesWay;             // a hint stands where his name is
+    [Runtime] public bool givesWay;             // hides the name while a hint takes its place
 
     const float HurtTime = 0.4f;                // seconds
 

@@ -16,13 +16,13 @@ public partial class PlayerUI
 
     public bool bossLifeBarActivated { get; set; }
 
-    /// One that is asked for while the last still fades out is lost.
+    /// A new bar is ignored while the last one still fades out.
     public void ActivateBossLifeBar(bool activate, BossLifeBarInfo.BossLifeBarColorType overrideColor)
     {
         TavikDebug.LogUI(activate ? "ActivateBossLifeBar : True" : "ActivateBossLifeBar : False");
         var bar = bossLifeBarInfo;
         if (bar.handler == null) return;
-        if (!activate) bossLifeBarActivated = false;            // also while the pause has put it away
+        if (!activate) bossLifeBarActivated = false;            // even while the pause hides the bar
         if (bar.handler.Active == activate) return;
         bossLifeBarAppear.Stop();
         bossLifeBarAppear = Run(activate ? TavikAnimation.FadeAlpha(bar.renderers, 0, 1, BossBarComes) : TavikAnimation.FadeAlpha(bar.renderers, 1, 0, BossBarGoes, bar.handler));
@@ -34,7 +34,7 @@ public partial class PlayerUI
         bar.handler.Active = bossLifeBarActivated = true;
     }
 
-    /// Beside the bar, if it has one to show.
+    /// Shows the boss's face beside the bar, if he has one.
     public void ShowBossFace(Component boss)
     {
         shownBoss = boss.GetAbove<Custom2DController>();
@@ -42,7 +42,7 @@ public partial class PlayerUI
         if (boss.GetAbove<BossFace>().Is(out var face) && bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
     }
 
-    /// What the HUD leaves free of the one whom the bar shows: his face, and where an arrow points at him. Good until it is asked for again.
+    /// Places that notices must not cover: the face of the boss on the bar, and spots where arrows point at him. The next call changes the same list.
     public List<(Vector3 middle, float radius)> BossSights
     {
         get

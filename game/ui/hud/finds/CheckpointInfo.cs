@@ -4,5 +4,5 @@ public class CheckpointInfo
     public SceneObject handler;
     public Image checkpointBonusGauge;
     public Animator anim;
-    public string toPlayOnNotUsable = "";       // a state of it: there isn't enough
+    public string toPlayOnNotUsable = "";       // state of the animator that plays when there isn't enough oil
 }

@@ -5,10 +5,10 @@ public partial class PlayerUI
 
     public SceneObject collectibleInfo;                         // with a canvas group
     public Text coinCollectibleText, keyCollectibleText;
-    public string coinTotalStyle = "";                          // tags before "/150"
+    public string coinTotalStyle = "";                          // text tags before the total, such as "/150"
     public FlightGoal pipCount;
     public PurseTag purse;
-    public ClipPlayer keyIcon;                                  // hops for a new one
+    public ClipPlayer keyIcon;                                  // hops for a new key
 
     CanvasGroup collectibleInfoGroup;
     [Runtime] public float collectibleinfoHidingTimer = COL_INFO_HIDING_DELAY;
@@ -20,7 +20,7 @@ public partial class PlayerUI
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
 
-    /// Asking for it while it shows doesn't keep it longer.
+    /// Calling it again while the finds are shown doesn't keep them longer.
     public void SetCollectibleInfoVisibility(bool show, bool instant)
     {
         if (collectibleInfo == null || show && alwaysHideUI) return;
@@ -61,7 +61,7 @@ public partial class PlayerUI
         if (keyIcon != null) keyIcon.Replay();
     }
 
-    /// Null where there is none.
+    /// Null if there is no such place on the HUD.
     public static FlightGoal PipCountGoal => instance != null ? instance.pipCount : null;
     public static FlightGoal PurseGoal => instance != null && instance.purse != null ? instance.purse.goal : null;
 
@@ -72,7 +72,7 @@ public partial class PlayerUI
 
     // ---- the counts in words
 
-    /// Of this play, or of all.
+    /// The pips found in this play, or in all plays.
     public static string GetCoinCollectibleText(bool sessionCount)
     {
         int collected = sessionCount ? PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.CollectedCoinsCount) : Adventure.MapCollectedCoin;

@@ -1,10 +1,10 @@
-// The gauge of oil shows for a while when oil is taken or a lantern asks for it.
+// The gauge of oil is shown for a while when heroes collect oil or a lantern asks for it.
 public partial class PlayerUI
 {
     const float CP_INFO_FADEIN_DURATION = 0.5f, CP_INFO_FADEOUT_DURATION = 1, CP_INFO_HIDING_DELAY = 8;         // seconds
 
     public CheckpointInfo checkpointInfo = new();
-    public Transform checkPointGaugeUI, checkPointGaugeWorld;   // what oil flies to, on the canvas and behind that in the level
+    public Transform checkPointGaugeUI, checkPointGaugeWorld;   // the goal of flying oil: on the canvas; behind that in the level
 
     CanvasGroup checkpointInfoGroup;
     [Runtime] public float checkpointinfoHidingTimer = CP_INFO_HIDING_DELAY;
@@ -14,7 +14,7 @@ public partial class PlayerUI
 
     public float checkpointInfoAlpha { get => CheckpointGroup.alpha; set => CheckpointGroup.alpha = value; }
 
-    /// Where there is a HUD, and a use for oil.
+    /// Shows the gauge if there is a HUD and a use for oil.
     public static void ShowOil()
     {
         if (instance != null) instance.ShowOil(null);
@@ -54,7 +54,7 @@ public partial class PlayerUI
         if (checkpointInfo.anim != null) checkpointInfo.anim.Play(checkpointInfo.toPlayOnNotUsable);
     }
 
-    /// Null where there is none.
+    /// Null if there is no gauge.
     public static Transform GetCheckPointGaugeUIPos() => instance != null ? instance.checkPointGaugeUI : null;
     public static Transform GetCheckPointGaugeWorldPos() => instance != null ? instance.checkPointGaugeWorld : null;
 }

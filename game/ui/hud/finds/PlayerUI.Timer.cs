@@ -1,4 +1,4 @@
-// The time of play, for those who ask to see it.
+// The time of play, for players who want to see it.
 public partial class PlayerUI
 {
     const int LongestTime = 59 * 60 + 59;                       // seconds

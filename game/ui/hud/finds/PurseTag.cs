@@ -1,4 +1,4 @@
-/// Shows the purse for a while when pips fly into it that the level doesn't count: what it holds, and what has just come.
+/// Shows the purse for a while when it gets pips that the level doesn't count: the total, and what has just come in.
 public class PurseTag : Behaviour
 {
     public CanvasGroup group;
@@ -11,7 +11,7 @@ public class PurseTag : Behaviour
 
     static int Purse => SaveManager.GetSavedData().savedGameValues.GetAvalaibleCoinsCount();
 
-    /// Before the pips are paid in.
+    /// Call it before the pips are paid in.
     public void Show()
     {
         if (timeLeft <= 0) Write(before = Purse);

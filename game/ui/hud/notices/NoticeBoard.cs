@@ -1,29 +1,30 @@
-/// Keeps dialogs, hints and banners off one another and out of the play. They lie at the lower edge, where ground is drawn, one above the other; what isn't about the play
-/// hangs below the lanterns. One that would hide a hero, his light, the ground on which he stands, a boss's face, or what it tells of is told at the other edge, and so does
-/// what is told over a level's results. A hint also spares whoever is awake, buttons over things and pits with eyes. It has the lower edge for itself.
+/// Keeps dialogs, hints and banners from covering the play or one another. They lie one above the other at the lower edge, where the ground is;
+/// notices that aren't about the play hang below the lanterns. A notice moves to the other edge if it would hide a hero, his soul, the ground
+/// below him, a boss's face or the thing that it is about. Over a level's results, all notices hang at the upper edge.
+/// A hint also keeps clear of awake foes, buttons over things, and pits with eyes.
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
-    public float forBossBar, forNameCard, forSecondLine;      // units
-    public float toes = 8;                      // units of a hero that may be covered: the camera bobs
-    public float fall = 40, fallTime = 4;       // units in the level, and seconds: when up and down have changed places, heroes are soon where they fall to
-    public float aboutSize = 30;                // units around the middle of what a notice tells of
-    public float lightSize = 24;                // units around the light that carries a hero
-    public float overTube = 60, besideFace = -206;             // units from the lower edge and from the middle of the screen: where a boss's name stands
-    public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge where only one hero's lantern is unfolded, away from it
-    public float lanternWidth = 256, tagsWidth = 450;          // units at the upper corners
-    public float pauseNameWidth = 440;          // units at the upper left corner of a pause
-    public float besideBack = 578;              // units from the left edge, in the options: only their remark lies below there
-    public float habit = 5;                     // seconds in which eyes look for the next hint where the last one was
+    public float forBossBar, forNameCard, forSecondLine;      // units taken by the boss's bar; by a name card; by the card's second line
+    public float toes = 8;                      // units of a hero that may be covered, because the camera bobs
+    public float fall = 40, fallTime = 4;       // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
+    public float aboutSize = 30;                // units kept free around the thing that a notice is about
+    public float lightSize = 24;                // units kept free around the soul that carries a hero
+    public float overTube = 60, besideFace = -206;             // units from the lower edge; units from the middle of the screen: the place of a boss's name
+    public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
+    public float lanternWidth = 256, tagsWidth = 450;          // units taken at the upper corners: by the lanterns; by the tags
+    public float pauseNameWidth = 440;          // units taken by the title of the pause, at the upper left
+    public float besideBack = 578;              // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
+    public float habit = 5;                     // seconds for which players still look for the next hint where the last one was
 
     readonly List<Notice> notices = new();
     CanvasRect board;
-    float floor, sky;                           // units that are taken at the lower and the upper edge
+    float floor, sky;                           // units taken at the lower edge; at the upper edge
     bool isTurned;                              // heroes walk on ceilings
-    float turnedAt = float.NegativeInfinity;    // the moment
-    bool overResults;                           // their buttons lie at the lower edge, and nothing hangs between the lanterns
-    bool overOptions;                           // they fill the upper edge
-    bool overPause;                             // what hangs is told beside its name there: below that it would cover what one can choose
+    float turnedAt = float.NegativeInfinity;    // time at which up and down last changed places
+    bool overResults;                           // the results are shown: their buttons lie at the lower edge, and nothing hangs between the lanterns
+    bool overOptions;                           // the options are open: they fill the upper edge
+    bool overPause;                             // the pause is open: hanging notices lie beside its title, or they would cover the choices below
 
     public override void OnStart() => board = Get<CanvasRect>();
 
@@ -53,7 +54,7 @@ public class NoticeBoard : Behaviour
         if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.givesWay = notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
     }
 
-    // Nothing moves under a reader's eyes without need.
+    // Moves a notice only if it must, because somebody may be reading it.
     void Keep(Notice notice)
     {
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
@@ -62,7 +63,7 @@ public class NoticeBoard : Behaviour
             notice.isPlaced = false;
             bool isAbove = (notice.hangs && !overOptions || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
             Put(notice, high: overResults || isAbove != IsBetter(notice, high: !isAbove));
-            notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // nobody sees it jump
+            notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // hidden for a moment, so that nobody sees it jump
             return;
         }
         notice.inTheWayFor = !notice.staysPut && IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
@@ -71,7 +72,7 @@ public class NoticeBoard : Behaviour
         if (isDue)
         {
             Put(notice, !notice.isHigh);
-            notice.paper.group.alpha = 0;       // it comes back by itself
+            notice.paper.group.alpha = 0;       // fades in again by itself
         }
         else Hang(notice);
     }
@@ -104,7 +105,7 @@ public class NoticeBoard : Behaviour
         else if (notice.staysPut && floor > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + besideFace), overTube);
         place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + ground;
         if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
-            place.X = news.place.Left - gap - place.Width;      // beside what stands in the corner: higher up it would lie on the ground that one walks on
+            place.X = news.place.Left - gap - place.Width;      // beside the notice in the corner: higher up, it would cover the ground on which heroes walk
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
             place.Y = high ? other.place.Bottom - gap - notice.height : other.place.Top + gap;
         return place;
@@ -122,9 +123,9 @@ public class NoticeBoard : Behaviour
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.staysPut && (isTurned || PlayerNetSpawner.AnybodyChooses)) return true;          // the lanterns of who may come are unfolded there
+        if (high && notice.staysPut && (isTurned || PlayerNetSpawner.AnybodyChooses)) return true;          // the lanterns of heroes who may join are unfolded there
         if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Watched.Rising.Count > 0)) return true;
-        bool isWalkedAt = high == isTurned;                     // there it would also hide what a hero goes toward; at the other edge it can only hide himself
+        bool isWalkedAt = high == isTurned;                     // on the side of the ground, a notice also hides what a hero walks towards; on the other side, only the hero himself
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)

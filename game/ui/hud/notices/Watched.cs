@@ -1,25 +1,25 @@
-/// What players watch apart from themselves: whoever is awake, the lights of the beaten, and the buttons over things and lights.
+/// Things that players watch besides their heroes: awake foes, the souls of beaten heroes, and the buttons over things and souls.
 public static class Watched
 {
     public readonly record struct Sight(Vector3 Middle, float Radius);
 
-    const float Button = 1.4f, Light = 2;       // units from its middle
+    const float Button = 1.4f, Light = 2;       // radius in units
 
     static readonly List<Sight> now = [];
-    static int takenIn = -1;                    // the frame
+    static int takenIn = -1;                    // the frame in which the list was filled
 
-    // What follows enters itself as long as it is there.
+    // Objects add themselves to these lists while they exist.
 
-    /// Eyes in the depth: no hint lies on them.
+    /// Eyes in the deep: no hint covers them.
     public static readonly List<Transform> Eyes = [];
 
-    /// What rises after the heroes: the lower edge stays free for it.
+    /// Things that rise after the heroes: the lower edge stays free for them.
     public static readonly List<Transform> Rising = [];
 
-    /// Ground that soon is gone again: who comes to it has no time to read.
+    /// Ground that soon disappears: heroes who step on it have no time to read.
     public static readonly List<Transform> Fleeting = [];
 
-    /// Good until it is asked for in another frame.
+    /// The list is filled again in each frame, so don't keep it.
     public static List<Sight> Now
     {
         get
@@ -36,7 +36,7 @@ public static class Watched
         }
     }
 
-    /// Nobody has time to read.
+    /// Whether any of them is on screen, so that nobody has time to read.
     public static bool AreInView => Now.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
 
     static void Add(DeadSoul light)

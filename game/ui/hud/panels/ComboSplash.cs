@@ -5,8 +5,8 @@ public class ComboSplash : Behaviour
     public Text number;
     public CanvasGroup group;
     public Image splash, fuse;
-    public Image rim;                           // of his lantern: it has his player's colour
-    public CanvasRect spark;                    // in the fuse's rectangle
+    public Image rim;                           // of the hero's lantern: it has the player's colour
+    public CanvasRect spark;                    // moves within the fuse's rectangle
 
     const float Flicker = 700;                  // degrees a second
 

@@ -1,4 +1,4 @@
-/// The signs of a player's slot: who he is, and the lives that he has left. Each is hidden until it is asked for.
+/// The signs of a player's slot: an icon for the player, and the lives left. Each is hidden until it is needed.
 public class ControllerUIData
 {
     public SceneObject livesPrefab;

@@ -1,5 +1,5 @@
-/// The label beside a hero's lantern: his gauges, or in their place what a player can do about him.
-/// One who only waits has none, but a small gauge below his lantern.
+/// The label beside a hero's lantern: his gauges, or instead of them what a player can do for him.
+/// A waiting hero has no label, but a small gauge below his lantern.
 public class HeroLabel : Behaviour
 {
     public int hero;
@@ -8,14 +8,14 @@ public class HeroLabel : Behaviour
     public LocalizedText words;
     public ChangeImgDependingOnDevice button;
     public SceneObject countdown;
-    public Text seconds;                        // until a friend has revived him
+    public Text seconds;                        // counts down until a friend has revived the hero
 
-    /// It shows no gauges.
+    /// Whether it shows words instead of gauges.
     public bool Speaks => !gauges.Active;
 
     public bool IsUnfolded => paper.Enabled;
 
-    /// Gives back the player whose button it shows.
+    /// Returns the player whose button it shows.
     public HardwareControllerAndInfo Show(PlayerUIData panel, HardwareControllerAndInfo owner, DeadSoul soul)
     {
         bool isOut = panel.dead && !panel.notDeadRoutine.IsRunning, counts = soul != null && soul.IsBeingRevived;
@@ -24,7 +24,7 @@ public class HeroLabel : Behaviour
             : isOut ? (soul != null ? soul.Asks : null, null)
             : panel.prechoosed && owner is not null && IsNextOf(owner) ? ("Heroes/Take", owner)
             : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && PlayerNetSpawner.NextGuest(out spare) is { } guest ? ("Heroes/Join", guest)
-            : !panel.choosed && Input.TouchControls.AreShown ? ("Heroes/Take", null)       // a finger needs the room
+            : !panel.choosed && Input.TouchControls.AreShown ? ("Heroes/Take", null)       // a finger needs something large to tap
             : default;
         (gauges.Active, waitingGauge.Active, countdown.Active) = (term is null && !counts, !panel.choosed, counts);
         paper.Enabled = panel.choosed || Speaks;

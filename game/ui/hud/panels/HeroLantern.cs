@@ -1,20 +1,20 @@
-/// A hero's lantern on the HUD. Its rim has the colour and the number of whoever plays him, looks at him or steers his soul,
-/// and the face in it tells how he is.
+/// A hero's lantern on the HUD. Its rim has the colour and the number of the player who plays him, looks at him or steers his soul,
+/// and the face in it shows how he feels.
 public class HeroLantern : Behaviour
 {
     public int hero;
-    public Transform place;                     // lantern and label: smaller while nobody cares for him
+    public Transform place;                     // lantern and label; smaller while no player needs this hero
     public Transform lamp;                      // sways
-    public ClipPlayer lighting;                 // flashes when he is taken or revived
+    public ClipPlayer lighting;                 // flashes when the hero is taken or revived
     public Image glass, wisp;
     public Sprite lit, unlit;
-    public Image mood;                          // stands in for the portrait while that is his calm face
+    public Image mood;                          // shows another mood, in place of the portrait while that has its calm face
     public PortraitImages calm = new(), hurt = new(), happy = new(), asleep = new();
     public Image[] rims = [];
     public Text number;
     public HeroLabel label;
     public SceneObject[] whilePlayed = [];
-    public SceneObject touchButton;             // changes heroes; only with touch controls, or a stray click would
+    public SceneObject touchButton;             // changes heroes; shown only with touch controls, or a stray click would change them
     public Color nobody = Color.Hex("#9a86b0");
     public float sway = 2, kick = 8;            // degrees
     public float waitingSize = 0.56f;
@@ -25,9 +25,9 @@ public class HeroLantern : Behaviour
     Swing blow;
     float life;
     bool wasPlayed, wasDead;
-    float labelShare;                           // of the label's room that is kept free
+    float labelShare;                           // share of the label's room that is kept free now
 
-    /// The room that it takes on the string, in units from its hook.
+    /// The room that the lantern takes on the string, in units from its hook.
     public float ReachLeft => place.LocalScale.X * radius;
     public float ReachRight => place.LocalScale.X * Blend(radius, labelReach, labelShare);
 

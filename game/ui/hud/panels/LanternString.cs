@@ -2,7 +2,7 @@
 public class LanternString : Behaviour
 {
     public HeroLantern[] lanterns = [];
-    public CanvasRect[] hooks = [];             // by lantern
+    public CanvasRect[] hooks = [];             // one per lantern
 
     public override void OnFrame()
     {

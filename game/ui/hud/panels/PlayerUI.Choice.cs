@@ -1,6 +1,6 @@
 using static PlayerUIData;
 
-// Heroes are chosen on their panels, in the middle of play. Where there is no HUD, nothing shows and nobody is hidden.
+// Heroes are chosen on their panels, in the middle of play. Without a HUD, nothing is shown and no hero is hidden.
 public partial class PlayerUI
 {
     public enum CharacterSelectionMode { FreeCharacterSelection = 0, AlwaysSelectNextCharacter = 1 }
@@ -40,7 +40,7 @@ public partial class PlayerUI
         Show(SignsOf(hardwareIndex)?.playerIconPreviewInstance, false);
     }
 
-    /// It shows a moment later, in the time of play. Of two contrary requests within that moment the later one holds.
+    /// The panel changes a moment later, in the time of play. If two opposite calls come within that moment, the later one counts.
     public static void SetPlayerChoosed(int index, bool active, int hardwarePlayerIndex)
     {
         if (Panel(index) is not { } panel) return;
@@ -65,7 +65,7 @@ public partial class PlayerUI
     public static void SetPlayerUiDataNotChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.NotChoosed);
     public static void ActivatePlayerUiDataIcon(int hardwarePlayerIndex) => Show(SignsOf(hardwarePlayerIndex)?.playerIconInstance, false);
 
-    // The lanterns' rims tell who plays, so no sign moves.
+    // Nothing to do: the rims of the lanterns already show who plays.
     public static void SetPlayerUiDataChoosedIcons(int index, int hardwarePlayerIndex) { }
     public static void SetChoosedPlayerIcons(int index, int hardwarePlayerIndex, bool previewPrefab) { }
 
@@ -81,7 +81,7 @@ public partial class PlayerUI
         ActivatePlayerUiDataIcon(hardwareIndex);
     }
 
-    // ---- not in this level
+    // ---- heroes locked in this level
 
     public static void SetPlayerSelectable(int index) => Panel(index)?.selectable = true;
     public static void SetPlayerNotSelectable(int index) => Panel(index)?.selectable = false;
@@ -102,11 +102,11 @@ public partial class PlayerUI
         }
     }
 
-    // ---- not in this save
+    // ---- heroes not unlocked in this save
 
     public static bool PlayerIsLock(int playerIndex) => instance != null && !instance.CanActivePlayerPortrait(playerIndex);
 
-    /// The first hero is always there.
+    /// Hides all heroes but the first.
     public void LockPlayer()
     {
         for (int hero = 1; hero < playerUIData.Length; hero++) HidePlayerPortrait(hero);
@@ -146,7 +146,7 @@ public partial class PlayerUI
 
     // ---- a free hero is pointed out
 
-    /// With the tutorial once in a level, and never in one that was finished before.
+    /// The tutorial comes once in a level, and never in one that was finished before.
     public void EnablePlayerPortraitCallToAction(int playerIndex, bool displayFirstTimeTutorial)
     {
         var panel = playerUIData[playerIndex];
@@ -160,7 +160,7 @@ public partial class PlayerUI
         FadeTutorial(1, null);
     }
 
-    /// While somebody may take him.
+    /// Points out a hero while somebody may take him.
     public void CallTo(int hero, bool isOffered)
     {
         var panel = playerUIData[hero];

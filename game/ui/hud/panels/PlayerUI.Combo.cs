@@ -3,7 +3,7 @@ public partial class PlayerUI
 {
     const float ComboComes = 0.5f, ComboGoes = 0.75f;           // seconds
 
-    /// With `getMana` a combo that ends becomes power; else it was broken.
+    /// With `getMana`, the combo has ended and becomes power; without it, the combo was broken.
     public void UpdateComboMeterValue(int playerPrefabIndex, int newVal, bool getMana, bool hitAnim)
     {
         if (Panel(playerPrefabIndex) is not { } panel || panel.comboMeter == null) return;

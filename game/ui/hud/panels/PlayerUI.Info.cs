@@ -1,4 +1,4 @@
-// The string with all the panels comes and goes as one.
+// Shows and hides the string with all panels.
 public partial class PlayerUI
 {
     const float INFO_FADE_DURATION = 0.75f;                     // seconds
@@ -9,7 +9,7 @@ public partial class PlayerUI
     CanvasGroup infoGroup;
     Routine infoFadeOutCoroutine;
 
-    /// They show also where there is no enemy.
+    /// Shows the panels even where there is no enemy.
     public bool forcePlayerInfoVisibility { get; set; }
 
     public float InfoAlpha
@@ -25,7 +25,7 @@ public partial class PlayerUI
 
     static bool AreHeroesInView => !alwaysHideUI && !IsAtTitle && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0;
 
-    /// At once, and never outside a level.
+    /// Shows or hides the panels at once. They are never shown outside a level.
     public static void SetPlayerInfoVisibility(bool show, bool instant)
     {
         if (!instance.Is(out var hud) || hud.playerInfo == null || show && !AreHeroesInView) return;
@@ -39,14 +39,14 @@ public partial class PlayerUI
         else DisableAllFullManaUI();
     }
 
-    /// They make room for a sight, until somebody is hurt or another level begins.
+    /// Hides the panels for a fine view, until somebody is hurt or another level begins.
     public void ClearView()
     {
         isViewClear = true;
         StartFadingInfo();
     }
 
-    /// Enemies bring them back.
+    /// Brings the panels back when there are enemies.
     public void UpdatePlayerInfoVisibility()
     {
         if (isViewClear || playerInfo == null || InfoAlpha > 0 || !AreHeroesInView) return;

@@ -1,11 +1,11 @@
 using static PlayerUIData;
 
-// Life shrinks at once; what was lost stays a moment, and fades as it slides after it.
+// Life shrinks at once. The part just lost stays for a moment, then slides after it and fades.
 public partial class PlayerUI
 {
     const float LostStays = 1, LostSlides = 0.25f;              // seconds
     const float TIME_BEFORE_DELETE_GAIN_FX = 3;                 // seconds
-    const int LostPart = 2, LifePart = 3;                       // children of the bar over a character
+    const int LostPart = 2, LifePart = 3;                       // child numbers in the life bar over a character
 
     public PlayerUIFxToSpawn playerUIFxToSpawn = new();
 
@@ -17,7 +17,7 @@ public partial class PlayerUI
         ShowOver(controller, LifePart, newRatio);
     }
 
-    /// Nobody was hurt: it is another's life from now on, or his own anew.
+    /// Changes the gauge without showing any lost life, because nobody was hurt: another hero has it now, or the same one was revived.
     public static void UpdateLifeBarInstant(float newRatio, int index, Custom2DController controller)
     {
         if (!IsInterfaceUp || Panel(index) is not { } panel) return;
@@ -35,7 +35,7 @@ public partial class PlayerUI
 
     static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };
 
-    // It begins at least where the gauge stood: life that was gained a moment ago can be lost too.
+    // Starts at least where the gauge was, because life gained a moment ago can be lost too.
     void Trail(Image lost, float from, float to, ref Routine running)
     {
         running.Stop();
@@ -44,7 +44,7 @@ public partial class PlayerUI
         running = Run(UpdateHitLifeBar(LostStays, to, LostSlides, lost));
     }
 
-    // By its group: the image's own alpha belongs to the fades of the boss's bar.
+    // Fades it by its canvas group, because the image's own alpha belongs to the fades of the boss's bar.
     static void ShowLost(Image lost, float fill, float gone)
     {
         lost.fillAmount = fill;
@@ -57,7 +57,7 @@ public partial class PlayerUI
     public static IEnumerator<Wait> UpdateHitLifeBarScale(float firstWaitTime, float desiredScale, float timeToGoToDesired, Transform toChange) =>
         Slide(toChange, static bar => bar.LocalScale.X, static (bar, scale, _) => SetLength(bar, scale), firstWaitTime, desiredScale, timeToGoToDesired);
 
-    // `write` gets the value, and the share of the way that is gone.
+    // `write` gets the new value, and the share of the way covered so far.
     static IEnumerator<Wait> Slide<T>(T gauge, Func<T, float> read, Action<T, float, float> write, float wait, float goal, float seconds) where T : EngineObject
     {
         yield return Wait.Seconds(wait);

@@ -3,19 +3,19 @@ using static PlayerUIData;
 // The panels of the heroes follow the roster.
 public partial class PlayerUI
 {
-    const float UPDATE_EVERY = 1;                               // seconds
-    const float DeadAfter = 1.5f;                               // seconds: his light flies up first
+    const float UPDATE_EVERY = 1;                               // seconds between two looks at the roster
+    const float DeadAfter = 1.5f;                               // seconds: first, the hero's soul flies up
 
-    public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // by hero
+    public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // one per hero
     public SceneObject playerIcon;                              // a template: "P" and a number
-    public SceneObject mobileDeathArtSetting;                   // the look of a level in which nobody stands
+    public SceneObject mobileDeathArtSetting;                   // look of a level in which no hero is standing
 
-    [Runtime] public readonly List<bool> choosed = new();       // by hero: the last refresh found somebody on his panel
+    [Runtime] public readonly List<bool> choosed = new();       // one per hero: whether the last refresh found somebody on the panel
 
     readonly List<Vector2> portraitPositions = new();
     float topPortraitScale = 1, otherPortraitScale = 1;
 
-    /// Seconds until the panels ask the roster again.
+    /// Seconds until the panels are refreshed from the roster.
     public float nextTimePlayerUIUpdate { get; set; }
 
     static PlayerUIData[] Panels => instance != null ? instance.playerUIData : [];
@@ -56,7 +56,7 @@ public partial class PlayerUI
         if (alwaysHideUI) HideUI(null);
     }
 
-    /// Their own faces, and no power.
+    /// Gives all heroes their own faces, and no power.
     public static void InitSprites()
     {
         for (int hero = 0; hero < Panels.Length; hero++)
@@ -67,7 +67,7 @@ public partial class PlayerUI
         }
     }
 
-    /// The first heroes have come.
+    /// Call it when the first heroes have come into a level.
     public static void ShowPanelsForNewLevel()
     {
         if (instance == null) return;
@@ -127,7 +127,7 @@ public partial class PlayerUI
         RemoveNotSelectablePlayers();
     }
 
-    // The living come first: a body may still lie there when its hero is back.
+    // Prefers a living character, because an old body may still lie there when its hero is back.
     static Custom2DController CharacterOn(int panel)
     {
         Custom2DController found = null;
@@ -136,12 +136,12 @@ public partial class PlayerUI
         return found;
     }
 
-    // Both tell whether somebody has the panel.
+    // This method and the next return whether somebody has the panel.
     static bool FollowHero(int index, Custom2DController character)
     {
         if (PlayerNetSpawner.EntryOf(index) is not { } hero) return false;
         bool lives = character != null && !character.IsDead;
-        bool isBeaten = character != null && !lives && hero.choosed;            // a friend whom the computer plays keeps his life for later
+        bool isBeaten = character != null && !lives && hero.choosed;            // the hero of a beaten computer friend may be free again, with life left, while the body still lies there
         bool isChosen = lives || !isBeaten && hero is { choosed: true, HasLife: true };
         SetPlayerChoosed(index, isChosen, lives ? character.playerIdInputs : hero.controllerIndex);
         SetPlayerDead(index, isBeaten || !hero.HasLife);
@@ -161,7 +161,7 @@ public partial class PlayerUI
 
     // ---- beaten, and back
 
-    /// It shows after a while, unless the opposite is asked for before.
+    /// The panel changes after a while, unless the opposite is asked for before that.
     public static void SetPlayerDead(int index, bool active)
     {
         if (Panel(index) is not { } panel || active == (panel.dead ? !panel.notDeadRoutine.IsRunning : panel.deadRoutine.IsRunning)) return;
@@ -179,7 +179,7 @@ public partial class PlayerUI
 
     // ---- the hero who was chosen last
 
-    /// His panel gets the size that the first one was built with, the others that of the second.
+    /// His panel gets the size that the first panel was built with, all others that of the second.
     public void UpdatePlayerUIPositions(PlayerType playerType)
     {
         int found = Array.FindIndex(playerUIData, panel => panel.playerType == playerType);

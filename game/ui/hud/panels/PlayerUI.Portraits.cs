@@ -1,4 +1,4 @@
-// The faces on the panels, those that are kept back, and what flies to them.
+// The faces on the panels, hidden portraits, and things that fly to the panels.
 public partial class PlayerUI
 {
     [Runtime] public readonly List<int> playerHiddenPortrait = new();
@@ -12,7 +12,7 @@ public partial class PlayerUI
         if (changeInitValues) panel.portraitPicture = sprite;
     }
 
-    /// The gauge of a hero who waits is a tube, and keeps its juice.
+    /// The life gauge of a waiting hero keeps its picture if it is a tube, not a portrait that fills.
     public static void UpdateDeadPortraitAndAltLifeBarSprite(Sprite sprite, int index, bool changeInitValues)
     {
         if (sprite == null || Panel(index) is not { } panel) return;
@@ -20,7 +20,7 @@ public partial class PlayerUI
         if (panel.alternativeLifeBar != null && panel.alternativeLifeBar.kind == ImageKind.Filled) panel.alternativeLifeBar.sprite = sprite;
     }
 
-    /// He has let go of an enemy.
+    /// Restores the face from before, when the hero has let go of an enemy.
     public void UpdateLastPortraitSprite(int index)
     {
         if (Panel(index) is { } panel && panel.lastSpritePortrait != null) panel.portrait.sprite = panel.lastSpritePortrait;
@@ -32,7 +32,7 @@ public partial class PlayerUI
         UpdateDeadPortraitAndAltLifeBarSprite(dead, index, false);
     }
 
-    // ---- heroes whom this save doesn't know yet
+    // ---- heroes not unlocked in this save
 
     public bool CanActivePlayerPortrait(int playerIndex) => !playerHiddenPortrait.Contains(playerIndex);
     public void AddHiddenPortrait(int index) => playerHiddenPortrait.AddUniqueList(index);
@@ -53,7 +53,7 @@ public partial class PlayerUI
         if (refreshAfter) PlayerUIUpdate(true, true);
     }
 
-    // ---- what flies to them; null where there is no such place
+    // ---- places to which things fly; null if there is no such place
 
     public static Transform GetPlayerPortraitWorldPos(int playerIndex) => Panel(playerIndex)?.portraitWorldPos;
     public static Transform GetPlayerPortraitUIPos(int playerIndex) => Panel(playerIndex) is { } panel && panel.portraitWorldPos != null ? panel.portrait.Transform : null;

@@ -1,6 +1,6 @@
 using static PlayerUIData;
 
-// The gauge of power, and all that tells a player that it is full.
+// The gauge of power, and everything that shows that it is full.
 public partial class PlayerUI
 {
     [AudioEvent] public const string UI_PlayerInfo_TryUsePowerupNoMana = "UI_PlayerInfo_TryUsePowerupNoMana";
@@ -28,7 +28,7 @@ public partial class PlayerUI
         panel.DoAction(PlayerUIData_Acion.ShakeNoMana);
     }
 
-    // ---- full
+    // ---- the gauge is full
 
     public static void FullManaFx(int index, Custom2DController controller)
     {
@@ -63,9 +63,9 @@ public partial class PlayerUI
         for (int index = 0; index < Panels.Length; index++) NotFullManaFx(index);
     }
 
-    // ---- once in a save a hint tells what it is for
+    // ---- once in a save, a hint explains power
 
-    /// With the button of the player whose gauge is full.
+    /// Shows the button of the player whose gauge is full.
     public void PowerUpTutorialCheck(InputPlayer reader = null)
     {
         var save = SaveManager.GetSavedData().savedGameValues;
@@ -85,9 +85,9 @@ public partial class PlayerUI
     static bool IsPowerUnspent => !PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.IsInPowerUp())
         && PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.FightP != null && hero.FightP.CurrentPowerUpRessource >= FullPower);
 
-    // ---- the gauge of an attack that all make together
+    // ---- the gauge of an attack that all heroes make together
 
-    /// No level has such an attack.
+    /// Does nothing, because no level has such an attack.
     public void EnableTeamAttackUI(bool enable) { }
 
     public void UpdateTeamAttackRessourceBar(float newRatio)

@@ -1,4 +1,4 @@
-/// What the HUD shows of one hero: whether he is free, looked at, played or out, his life, his power and his combo.
+/// One hero's panel on the HUD: whether he is free, looked at, played or out, and his life, power and combo.
 public class PlayerUIData
 {
     public enum PlayerUIData_Acion { NotChoosed = 0, Choosed = 1, PreChoosed = 2, NotSelectable = 3, Dead = 4, NotDead = 5, ShakeNoMana = 6 }
@@ -6,44 +6,44 @@ public class PlayerUIData
     public PlayerType playerType;
     public SceneObject graphicHandler, gameObjectHandler, PortraitAndGaugesHandler;
     public SceneObject lifeBar, powerUpBar;                     // the tubes
-    public SceneObject lifeBarHandler, powerUpBarHandler;       // shown while he is played
+    public SceneObject lifeBarHandler, powerUpBarHandler;       // shown while somebody plays the hero
     public Image changePlayerButton;
     public SceneObject deadObject;
     public Image deadImage, portrait;
-    public Image alternativeLifeBar;                            // his life while he waits
-    public Image lifeBarImg, powerBarImg, hitBarImg;            // empty at a fill of one half; the last is life just lost
+    public Image alternativeLifeBar;                            // the hero's life while nobody plays him
+    public Image lifeBarImg, powerBarImg, hitBarImg;            // life; power; life just lost. All look empty at a fill of one half
     public CanvasRect lifeBarHit;
     public SceneObject lifeBarDamageObject;                     // flashes over the life
-    public Transform portraitWorldPos, scoreIconWorldPos;       // behind them, in the level
+    public Transform portraitWorldPos, scoreIconWorldPos;       // behind the panel, in the level
     public Sprite portraitPicture, deadPortraitPicture;
     public Text comboMeter;
     public ClipPlayer comboMeterAnimation;
     public Transform playerIconPos;
     public ParticleSystem[] particlesToEnableOnFullMana = [], particlesToDisableOnNotFullMana = [];
     public Transform[] toEnableOnFullMana = [], toDisableOnNotFullMana = [];
-    public SceneObject fullManaInput;                           // the button that spends it
+    public SceneObject fullManaInput;                           // the button that uses the power
     public SceneObject scoreCountHandler;
     public Button switchCharacterButton;
-    public Image respawnFeedbackImage;                          // blinks while a player looks at him
+    public Image respawnFeedbackImage;                          // blinks while a player looks at the hero
     public SceneObject calltoActionPortrait, callToActionFirstTimeAnim;
 
     [Runtime] public Sprite lastSpritePortrait;
     [Runtime] public bool selectable = true, choosed, prechoosed, dead, comboMeterHidden = true;
     [Runtime] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
     [Runtime] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
-    [Runtime] public Routine preChoosedCoroutine, preChoosedCoroutineBis;       // blinks that others may give the button and the portrait
-    [Runtime] public Routine lifeBarDamageObjectRoutine;        // what others do with the flash: it yields to a new one
-    [Runtime] public Routine nextMark;                          // will show him as chosen, or as free
+    [Runtime] public Routine preChoosedCoroutine, preChoosedCoroutineBis;       // blinking of the button; of the portrait. Never started here, only stopped
+    [Runtime] public Routine lifeBarDamageObjectRoutine;        // flashing started by other code; stops when a new flash begins
+    [Runtime] public Routine nextMark;                          // will soon show the hero as chosen, or as free
     [Runtime] public bool isNextMarkChosen;
 
-    const float Waiting = 0.5f;                                 // the portrait's opacity while nobody plays him
+    const float Waiting = 0.5f;                                 // opacity of the portrait while nobody plays the hero
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
-    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; of a canvas, whose units are small
+    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; pace; canvas units, which are small
     const int Flashes = 5;
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;
     Image lifeBarDamageImg;
-    Vector3 initialGameObjectHandlerPosition;                   // on the string, which moves
+    Vector3 initialGameObjectHandlerPosition;                   // on the string, which itself moves
     bool init;
 
     public void Init()
@@ -186,7 +186,7 @@ public class PlayerUIData
         Show(fullManaInput, isFull);
     }
 
-    /// A panel need not have every part.
+    /// Does nothing if the panel lacks this part.
     public static void Show(SceneObject part, bool shown) => part.SetActive(shown);
 
     public static void Show(Component part, bool shown)

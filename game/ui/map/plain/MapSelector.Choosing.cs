@@ -1,4 +1,4 @@
-// The worlds and levels, and what changes when another one is meant.
+// The worlds and levels, and what changes when players select another one.
 public partial class MapSelector
 {
     public class WorldInfos
@@ -6,7 +6,7 @@ public partial class MapSelector
         public string Name = "";
         public int index;
         public Button button;
-        public SceneObject holder;              // what players select
+        public SceneObject holder;              // the object that players select
         public SceneObject toEnableOnSelect, toDisableOnSelect;
         public LockCameraActivable worldLockCam;
         public SceneObject allLevelsHolder;
@@ -24,7 +24,7 @@ public partial class MapSelector
         public Button button;
         public SceneObject holder, toEnableOnSelect, toDisableOnSelect;
         public Destination destination = new();
-        public bool loadPlayerChooser;          // it changes the game's mode instead
+        public bool loadPlayerChooser;          // sets the game mode instead of starting the level
         public GlobalGameplayManager.GameMode gameMode;
         public LockCameraActivable levelLockCam;
 
@@ -102,7 +102,7 @@ public partial class MapSelector
 
     public string GetLocalized(string name, string defaultValue) => Languages.TryTranslate(name, out string text) ? text : defaultValue;
 
-    // ---- pressed
+    // ---- clicks
 
     /// Bound to the buttons of the worlds.
     public void SelectWorldFromClick(int index)

@@ -1,20 +1,20 @@
-/// A plainer map: players first choose a world and then one of its levels, and the camera flies to what they mean.
+/// A plainer map: players first choose a world and then one of its levels, and the camera flies to whatever they select.
 public partial class MapSelector : AdditionalMenuUI
 {
     public enum MenuSource { MainMenu = 0, PauseMenu = 1 }
     public enum ChooseMode { World = 0, Level = 1 }
 
     const float MINIMUM_TIME = 1.5f;            // real seconds before any input counts
-    const float ButtonComesAfter = 3, LeavesAfter = 2;      // times the loading fade
+    const float ButtonComesAfter = 3, LeavesAfter = 2;      // multiples of the loading fade
 
     public WorldInfos[] allWorldInfos = [];
     public SceneObject allWorldHolder;
     public SceneObject iconSelector;            // stands before the selected level
-    public float transitionTimeLevelToWorld = 1;            // real seconds without input between worlds and levels
+    public float transitionTimeLevelToWorld = 1;            // real seconds without input when changing between worlds and levels
     public SceneObject levelInfoUI;
     public Text levelName, coinsCollectiblesCount, scrollCollectiblesCount;
     public Image levelIcon;
-    public SceneObject uiButton;                // comes a while after the menu, and fades when it goes
+    public SceneObject uiButton;                // appears a while after the menu opens, and fades when it closes
 
     int currentWorldInfoIndex, currentLevelInfoIndex;
     ChooseMode currentChooseMode;
@@ -71,7 +71,7 @@ public partial class MapSelector : AdditionalMenuUI
 
     void Switch(ChooseMode mode) => (currentChooseMode, currentLevelInfoIndex, inWorldLevelTransition) = (mode, 0, transitionTimeLevelToWorld);
 
-    // ---- which buttons answer
+    // ---- which buttons work
 
     public void DesactivateNotUnlockedLevels()
     {
@@ -131,7 +131,7 @@ public partial class MapSelector : AdditionalMenuUI
         else FollowSelection();
     }
 
-    /// From the levels to the worlds, and from there out of the menu.
+    /// Goes back from the levels to the worlds, and from there out of the menu.
     public void GoBack()
     {
         if (currentlyLoadingLevel || menuDisable) return;
@@ -166,7 +166,7 @@ public partial class MapSelector : AdditionalMenuUI
         else SelectLevel(selected);
     }
 
-    // ---- away
+    // ---- leaving
 
     IEnumerator<Wait> BackToPreviousMenu()
     {

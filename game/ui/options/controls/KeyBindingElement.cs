@@ -1,4 +1,4 @@
-/// A row for one action, or for one way of a stick. Pressed, it asks for the key that shall do it from now on.
+/// A row for one action, or for one direction of a stick. A press on the row asks for the new key.
 public class KeyBindingElement : Behaviour
 {
     public ChangeImgDependingOnAction changeImgCmp;             // the glyph: it knows the action, the player and the kind of device
@@ -12,7 +12,7 @@ public class KeyBindingElement : Behaviour
         if (pcControlsMenu != null) pcControlsMenu.ChangeInput(changeImgCmp, GetActionElement());
     }
 
-    /// What does it now. A key comes before a button of the mouse.
+    /// Returns what triggers the action now. A key comes before a mouse button.
     public Binding GetActionElement() => changeImgCmp.controllerType switch
     {
         DeviceKind.Keyboard => FirstOn(DeviceKind.Keyboard) ?? Player.Map(DeviceKind.Mouse).First(changeImgCmp.actionNeeded),

@@ -1,9 +1,9 @@
-// Asking for a key. Meanwhile nothing else hears any.
+// Asks for a new key. Meanwhile, nothing else reacts to keys.
 public partial class OptionPCControlsMenu
 {
     const float HideAfter = 0.1f;                               // real seconds
 
-    /// Those that no row shows go along with one that shares their key from the start.
+    /// Actions without a row of their own: each takes over the key of the action that it follows.
     static readonly (int action, int follows)[] companions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
 
     static readonly int[] ofMenus = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];
@@ -12,10 +12,10 @@ public partial class OptionPCControlsMenu
     public LocalizedText chooseKeyDialogText;
     [I2Term] public string chooseKeyTerm, chooseKeyRetryTerm, takenTerm;
 
-    BindingListener inputMapper, mouseInputMapper;              // the second only beside the keyboard
+    BindingListener inputMapper, mouseInputMapper;              // the second one listens only together with the keyboard
     ChangeImgDependingOnAction asked;
     Binding replaced;
-    Binding clashing;                                           // it was told that this one does something else already
+    Binding clashing;                                           // players were just told that this one does something else already
     bool asksAgain;
     Routine hideDialog;
 
@@ -45,7 +45,7 @@ public partial class OptionPCControlsMenu
         return listener;
     }
 
-    // It moved from a key to the mouse, or from the mouse to a key.
+    // If the action moved from a key to the mouse, or the other way round, its old binding goes.
     void OnBound(DeviceKind kind, Binding binding, bool isNewThere)
     {
         if (isNewThere && replaced is not null && kind is DeviceKind.Keyboard or DeviceKind.Mouse)
@@ -62,12 +62,12 @@ public partial class OptionPCControlsMenu
 
     static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { IsSpare: true };
 
-    /// What has another meaning already is asked for once more: pressed again, it does both.
+    /// If the key already does something else, asks once more. Pressed again, it does both.
     bool MayClash(Binding binding, Binding other)
     {
         if (ofMenus.Contains(binding.Action) != ofMenus.Contains(other.Action) || IsSpare(other) || companions.Any(each => each.action == other.Action)) return true;
         bool isMeant = clashing is not null && (clashing.Element, clashing.Range) == (binding.Element, binding.Range);
-        if (isMeant && !ofMenus.Contains(binding.Action)) return true;          // menus can't do without either
+        if (isMeant && !ofMenus.Contains(binding.Action)) return true;          // in menus, each action needs a key of its own
         (clashing, asksAgain) = (binding, true);
         return false;
     }
@@ -96,7 +96,7 @@ public partial class OptionPCControlsMenu
         StopAsking();
     }
 
-    // Also when the page goes while it asks.
+    // Also called when the page closes while it is still asking.
     void StopAsking()
     {
         if (!chooseKeyDialog.Active) return;

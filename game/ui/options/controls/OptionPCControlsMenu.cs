@@ -1,12 +1,12 @@
-/// Who plays with what, and which key does what. What is changed holds at once, and is kept when the page is left.
+/// The page that sets who plays with which device, and which key does what. Changes work at once, and are saved on leaving the page.
 public partial class OptionPCControlsMenu : OptionGlobalSubMenu
 {
-    public const int Keyboard = 0, Pad = 1, NoController = -1;         // as the buttons ask for them
+    public const int Keyboard = 0, Pad = 1, NoController = -1;         // numbers that the buttons pass on
 
     public Button[] playersButton = [];
     public Image[] playersButtonOrnement1 = [], playersButtonOrnement2 = [];
     public Button joystickButton, keyboardButton, noControllerButton;
-    public SceneObject[] controlTypeOrnement = [];              // none, pad, keyboard
+    public SceneObject[] controlTypeOrnement = [];              // for none, pad and keyboard
     public SceneObject keyBindingHolder, joypadNameGameObject, noControllerAssignedPanel;
     public Text joypadNameText;
     public Dropdown joypadCombo;
@@ -78,7 +78,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         _ => NoController,
     };
 
-    // The first player always has something to play with.
+    // The first player must have a device, so "none" is offered only to the others.
     void ShowPlayer()
     {
         bool mayHaveNone = CurrentPlayer > 0;
@@ -95,7 +95,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
 
     void Mark(Button button, bool isChosen) => button.Get<SelectableLook>().looks[(int)SelectableState.Normal].words = isChosen ? selectColor : unselectColor;
 
-    // ---- what he holds
+    // ---- the player's device
 
     public void ChangeControlType(int type)
     {
@@ -114,11 +114,11 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         ReinitKeyBindingImage();
     }
 
-    // What players choose here holds until the program ends.
+    // The choice lasts until the program ends.
     void Assign()
     {
         CurrentPlayerComp.IsLeftOut = noControllerAssignement;
-        foreach (var device in CurrentPlayerComp.Devices) device.IsAssigned = device.Kind == controllerType;        // his other one stays free for a friend
+        foreach (var device in CurrentPlayerComp.Devices) device.IsAssigned = device.Kind == controllerType;        // the player's other device stays free for a friend
     }
 
     void UsePad()
@@ -133,7 +133,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         Show(DeviceKind.Joystick, joystickButton, hasRows: pad is not null);
     }
 
-    // The first player's is left to him while he has nothing else.
+    // Nobody can take the keyboard from the first player, unless that player also has a pad.
     void UseKeyboard()
     {
         var holder = GetOtherPlayerWitchKeyboard(CurrentPlayerComp);
@@ -163,7 +163,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
 
     static InputPlayer GetOtherPlayerWitchKeyboard(InputPlayer player) => Input.Keyboard.Owner is { } owner && owner != player ? owner : null;
 
-    /// One that is his or nobody's; else one that nobody plays with; else that of somebody who has the keyboard too.
+    /// Returns a pad that is free or already this player's. If there is none: one that nobody plays with, or else one whose owner also has the keyboard.
     static Pad GetAssignableJoystick(InputPlayer player) => Input.Pads.Find(pad => pad.Owner is null || pad.Owner == player)
         ?? Input.Pads.Find(static pad => !pad.IsAssigned && !PlayerNetSpawner.IsHardwareControllerActive(pad.Owner.Id))
         ?? Players.FirstOrDefault(other => other != player && other is { HasKeyboard: true, Pads.Count: > 0 })?.Pads[^1];
@@ -192,7 +192,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         else ChangeControlType(Pad, true);
     }
 
-    // Whoever presses a pad that is nobody's wants to play.
+    // A press on a pad without an owner means that somebody wants to play: a player without a device gets it.
     void GivePressedPad()
     {
         var pressed = Input.Pads.Find(static pad => pad.Owner is null && pad.PressedAny());
@@ -201,7 +201,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         if (receiver is null) return;
         receiver.Take(pressed);
         receiver.IsLeftOut = false;
-        (MenuInput.IsOn, wasPadGiven) = (false, true);          // his first press means no button of the menu
+        (MenuInput.IsOn, wasPadGiven) = (false, true);          // the first press on the pad mustn't press a button of the menu
         if (receiver == CurrentPlayerComp) ChangeControlType(Pad, true);
     }
 

@@ -1,4 +1,4 @@
-/// Whether the touch controls lie over the game, and whether the mouse is a finger. Both hold at once.
+/// Two switches: touch controls over the game, and the mouse as a finger. Both work at once.
 public class TouchSwitches : Behaviour
 {
     public Toggle controls, mouse;

@@ -1,4 +1,4 @@
-/// Keeps his steps and those of the fight together: he counts his own, and begins with the one that the lantern kept.
+/// Keeps the Centipede's own steps and those of the fight together: he counts his own, and begins with the one that the lantern kept.
 public class BarefootSteps : Behaviour
 {
     [Needed] public BossFight fight;
@@ -17,7 +17,7 @@ public class BarefootSteps : Behaviour
         if (his.currentStepIndex > fight.CurrentStep)
         {
             fight.GoOn();
-            fight.Boss.HealthManager.ApplyHeal(FullLife);   // the next third has begun: the bar would show it as lost, too
+            fight.Boss.HealthManager.ApplyHeal(FullLife);   // full life for the next third, or the bar would show that as lost, too
         }
         fight.WeakSpotLeft = his.isBeaten ? 0 : machine.tired.ShareLeft;
         if (his.isBeaten) BossFight.ShelterAll();

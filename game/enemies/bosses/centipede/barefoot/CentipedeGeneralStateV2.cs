@@ -1,11 +1,11 @@
-/// Over all that he does in the fight: without any life left he sits down as soon as he can.
+/// The parent of the barefoot Centipede's states in the fight: once he has no life left, he sits down as soon as he can.
 public class CentipedeGeneralStateV2 : EnemyState
 {
-    public Collider[] allColliderReceiver = [];                 // on which he feels blows
+    public Collider[] allColliderReceiver = [];                 // parts on which he feels blows
 
     [Runtime] public int currentStepIndex;
     [Runtime] public bool alreadyTired;
-    [Runtime] public bool isBeaten;                             // by the last blow, which he is still crying about
+    [Runtime] public bool isBeaten;                             // he has taken the last blow, and is still crying about it
 
     public override void Init()
     {

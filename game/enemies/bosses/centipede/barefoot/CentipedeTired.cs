@@ -1,4 +1,5 @@
-/// He sits there, and his sore spot is open. Who breaks it is a step further; who doesn't in time sees him recover a little, and the spot stays as sore as it is.
+/// The Centipede sits there, and his sore spot is open. If heroes break it, the next step begins; if they are too slow, he recovers a little, but the spot
+/// stays as sore as it is.
 public class CentipedeTired : EnemyState
 {
     const float FullLife = 999;
@@ -6,8 +7,8 @@ public class CentipedeTired : EnemyState
     public Collider weakness;
     public float maxLifeDuringTired = 5;
     public float tiredDuration = 5;                             // seconds
-    public float recovers = 1 / 3f;                             // the share of his life that he has again by himself
-    public SceneObject heart;                                   // shown meanwhile
+    public float recovers = 1 / 3f;                             // share of his life that he then gets back
+    public SceneObject heart;                                   // shown while he recovers
     public Activable atEndActivable;
     public string tiredAnimName = "Tired", weaknessBrokenAnimName = "WeaknessBroken", returnToIdleAnimName = "TiredLoop_ToIdle";
 
@@ -16,7 +17,7 @@ public class CentipedeTired : EnemyState
     float currentLife, timeSinceStarted;
     bool end, isRecovering;
 
-    /// Of his sore spot.
+    /// The share of life that his sore spot has left.
     public float ShareLeft => float.Max(0, currentLife / maxLifeDuringTired);
 
     public override void Init()
@@ -59,7 +60,7 @@ public class CentipedeTired : EnemyState
         EndWith(returnToIdleAnimName, FightOn);
     }
 
-    // Little by little, so that one sees on his bar what was missed.
+    // Little by little, so that players see on his bar what they have missed.
     void Recover(float share)
     {
         var health = controller.HealthManager;

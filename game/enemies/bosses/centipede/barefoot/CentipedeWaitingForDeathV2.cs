@@ -1,4 +1,4 @@
-/// He has had enough. What comes of it, the level knows.
+/// The Centipede has had enough. The level decides what happens next.
 public class CentipedeWaitingForDeathV2 : EnemyState
 {
     public Activable toActivateOnDeath, toDeactivateOnDeath;

@@ -1,4 +1,4 @@
-/// The Centipede without his boots. He knows only his own few states.
+/// The Centipede without his boots. He has only a few states of his own.
 public class EnemyGroundStateMachine_Boss_Centipede_TailV2 : StateMachine
 {
     public Transform rootBone, lastBone;

@@ -1,7 +1,7 @@
-/// Between two attacks he looks where heroes stand, and chooses the next.
+/// Between two attacks, the Centipede looks where heroes stand and chooses the next one.
 public class FightTailV2 : EnemyState
 {
-    const float TurnsBeyond = 6;                                // units from his middle
+    const float TurnsBeyond = 6;                                // units from his middle beyond which he turns to a hero
 
     public CentipedeStepV2[] allBossSteps = [];
     public TailAttackStateV2.AttackTypeAndZone[] attackZones = [];
@@ -12,7 +12,7 @@ public class FightTailV2 : EnemyState
     SpawnLavaMonstersTailV2 spawnLavaState;
     float nextAttackWaitTime, attackWaitTime;                   // seconds
     CentipedeBossAttackTypeV2 nextAttakType;
-    int nextNormalAttackIndex;                                  // of the zone to strike; -1 for none
+    int nextNormalAttackIndex;                                  // index of the zone to strike; -1 for none
     bool nextStateIsTired;
     Func<CentipedeDraw<CentipedeBossAttackTypeV2>, bool> isAvailable;
 
@@ -62,7 +62,7 @@ public class FightTailV2 : EnemyState
         _ => true,
     };
 
-    /// The first hero who stands in one leads him, but for one alone who has just come back: nothing could hurt him.
+    /// Returns the zone of the first hero who stands in one, or -1. A single hero who has just come back doesn't count, because nothing could hurt him.
     public int CheckNormalAttackZones()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -89,7 +89,7 @@ public class FightTailV2 : EnemyState
         base.FixedUpdateState();
     }
 
-    // Only while he waits: else his foot would come over to the other side with him.
+    // Only while he waits, or his foot would swing over to the other side with him.
     void FaceHero(Custom2DController hero)
     {
         if (hero == null || hero.IsDead || !Plays("Idle")) return;

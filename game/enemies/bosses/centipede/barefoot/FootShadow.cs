@@ -1,9 +1,9 @@
-/// Lies on the ground where a foot will land, and is the darker the nearer that is. While the foot is lifted again nothing warns of it.
+/// Lies on the ground where a foot will land, and gets darker as the foot comes nearer. While the foot is lifted again, there is no shadow.
 public class FootShadow : Behaviour
 {
     [Needed] public AI2DController whose;
     [Needed] public Transform foot;
-    public float highest = 32, lowest = 7;                      // units over the ground between which it shows: below, the foot stands on it
+    public float highest = 32, lowest = 7;                      // units over the ground between which the shadow shows: below, the foot stands on it
     public float faint = 0.7f;
 
     SpriteRenderer shadow;

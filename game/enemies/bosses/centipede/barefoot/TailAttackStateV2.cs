@@ -1,18 +1,18 @@
-/// He strikes the part of the arena that he was told. His foot feels blows only while it sticks.
+/// The Centipede strikes the given part of the arena. His foot feels blows only while it is stuck.
 public class TailAttackStateV2 : TailStrikeState
 {
     public enum AttackType { Left = 0, center = 1, right = 2 }
 
-    /// Whoever stands there is struck so.
+    /// A hero who stands in the zone is struck with this attack.
     public class AttackTypeAndZone
     {
         public AttackType type;
         public Collider zone;
     }
 
-    const int InVain = 2;                                       // times that he pulls it out at once
+    const int InVain = 2;                                       // times that he pulls his foot out at once, until the hint comes
 
-    [HintName] public string hintID = "";                       // told after so many: it sticks where nobody stands
+    [HintName] public string hintID = "";                       // says that the foot gets stuck where nobody stands
 
     AttackStateParam attackParam;
     int pulledOut;
@@ -25,7 +25,7 @@ public class TailAttackStateV2 : TailStrikeState
     public override void Enter()
     {
         int third = attackParam.attackIndex;
-        Show("AttackIndex", controller.GetSpriteDirection() > 0 ? third : (int)AttackType.right - third);       // mirrored, his left is the right
+        Show("AttackIndex", controller.GetSpriteDirection() > 0 ? third : (int)AttackType.right - third);       // when he is mirrored, left and right change places
         controller.AnimatorCrossFade("Attack", 0.3f);
         Fight.shrugsOffBlows = true;
         base.Enter();

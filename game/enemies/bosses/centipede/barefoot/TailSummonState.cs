@@ -1,4 +1,4 @@
-/// He brings something into the arena while his clip plays: all at once when it says so, or from then on little by little.
+/// The Centipede brings something into the arena while his clip plays: all at once when the clip says so, or little by little from then on.
 public abstract class TailSummonState : EnemyState
 {
     public SceneObject prefabEnemy;
@@ -13,7 +13,7 @@ public abstract class TailSummonState : EnemyState
     protected abstract bool IsDelayed { get; }
     protected virtual Enum Trigger => EnemyStateMachineMessage.SpawnProjectile;
 
-    /// One of them. `delayed` tells whether it comes with others like it, one after the other.
+    /// Creates one of them. `delayed` tells whether it comes with others like it, one after the other.
     protected virtual void Create(bool delayed) { }
 
     public override void Enter()
@@ -60,14 +60,14 @@ public abstract class TailSummonState : EnemyState
     }
 }
 
-/// Hot peas, one way after the other while his head sweeps.
+/// Hot peas, spat in one direction after the other while his head sweeps.
 public class SpitPoisonV2 : TailSummonState
 {
     public int numberOfPoisonToSpawn = 30;
     public bool delayedSpit;
     public string spitAnimName = "SpitPoison";
-    public float distanceSpawn = 50;                            // units that he aims ahead
-    public Transform tailFirstBone;                             // he spits away from it
+    public float distanceSpawn = 50;                            // units ahead of him at which he aims
+    public Transform tailFirstBone;                             // he spits away from this bone
 
     protected override string Clip => spitAnimName;
     protected override int Number => numberOfPoisonToSpawn;
@@ -80,7 +80,7 @@ public class SpitPoisonV2 : TailSummonState
     }
 }
 
-/// He only acts as if he called somebody.
+/// He only pretends to call somebody.
 public class SpawnEnemiesTailV2 : TailSummonState
 {
     public int numberToSpawn = 30;
@@ -117,7 +117,7 @@ public class SpawnLavaMonstersTailV2 : TailSummonState
         lavaMonsters.Clear();
     }
 
-    /// Those who are beaten lie in the pool.
+    /// Beaten ones are back in the pool, switched off.
     public int CountLiving()
     {
         lavaMonsters.RemoveAll(static each => each == null || !each.ActiveInHierarchy);

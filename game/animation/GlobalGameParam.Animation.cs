@@ -4,7 +4,7 @@ public partial class GlobalGameParam
     public FxList fxList;
     public bool canRandomStartSound = true;
     public string onExitSoundSuffix = "_Exit";
-    // The figure in force stands in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public bool newAnimSystem, allAnimHalfFPS = true;
     public float distWallNearAnim = 5;
 }

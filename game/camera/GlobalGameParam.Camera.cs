@@ -2,7 +2,7 @@
 public partial class GlobalGameParam
 {
     public bool useOldCamera, underworldSoulCameraFocus;
-    // The figures in force stand in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float zOffsetWhenPlayersFarFromEachOther = 10, maxZCamera = 100, normalCameraFoV = 60;
     public float normalTimeBeforeDeathPlayerOffCam = 3, cameraFrameSpeed = 5, cameraFrameSpeedWhenInside = 25;
     public float cameraFrameFadeOutTime = 1, minDistSlowWhenChangeMinMaxFrame = 30, cameraFrameStartSmoothingRatio = 0.2f;

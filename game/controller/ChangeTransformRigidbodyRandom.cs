@@ -2,7 +2,7 @@
 public partial class ChangeTransformRigidbodyRandom : Behaviour
 {
     public bool changeTransform;
-    // The figures in force stand in content/effects/PowerEffects.cs.
+    // Overridden in content/effects/PowerEffects.cs.
     public float minScaleRatio = 1, maxScaleRatio = 1;
     public float minRotation, maxRotation;                  // degrees
     public bool changeRigidbody;

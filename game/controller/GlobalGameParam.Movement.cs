@@ -1,7 +1,7 @@
 // How characters walk, fall and climb slopes.
 public partial class GlobalGameParam
 {
-    // The figures in force stand in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float lowBonusRateRatio = 2.5f, highBonusRateRatio = 0.5f, backwardSpeedRatio = 0.5f, fastFallGravityRatio = 2;
     public float ratioGravityStickOnWall = 0.25f, timeAfterFallingWhenPlayerStillCanJump = 0.2f, delayBeforeFastFall = 0.5f;
     public float minimumHorizontalMove = 0.65f, minimumHorizontalStickValueToMove = 0.1f, resetDirectionRoofCD = 0.25f;

@@ -1,7 +1,7 @@
 // How enemies appear, vary and die.
 public partial class GlobalGameParam
 {
-    // The figures in force stand in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float distanceEnemiesStartAttack = 4, maxZRandomEnemies = 1, maxYRandomEnemies = 1, maxScaleRandomEnemies = 0.1f;
     public Vector3 entityPositionToCenter = new(0, 2, 0);
     public int maxLavaMonsterCount = 30;

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 // Fights against other heroes, against enemies, and for bonuses.
 public partial class PlayerIA
 {
-    // The figures in force stand in content/heroes/Hero.cs.
+    // Overridden in content/heroes/Hero.cs.
     public AttackChoices attackChoices = new();
     public float minRatioGoPowerUp = 0.99f;                     // share of the power gauge from which the hero uses the power
     public float dashOnHitChanceRatio = 0.5f;                   // chance of a dash in each physics step while the hero is being hit

@@ -5,7 +5,7 @@ public partial class PlayerNetSpawner : Behaviour
     public const int SlotCount = Input.PlayerCount;
 
     public PlayerAndPrefabs[] defaultPlayers = [];              // the heroes to choose from, in this order
-    // The figure in force stands in content/heroes/Roster.cs.
+    // Overridden in content/heroes/Roster.cs.
     public float firstLoadingSpawnDelay = 1.5f;                 // seconds from the end of a load to its first heroes
     public string fxOnSpawnPlayer = "";                         // shown where a hero appears or leaves
 

@@ -4,7 +4,7 @@ public class CustomSkeletonGhost : Behaviour
     public const string GhostingShaderName = "Ghost";
     const float InitDelay = 1;                                    // seconds until the character's mesh is ready
 
-    // The figures in force stand in content/heroes/HeroMoves.cs.
+    // Overridden in content/heroes/HeroMoves.cs.
     public bool ghostingEnabled = true;
     public float spawnRate = 0.05f;                               // seconds between two after-images
     public Gradient color = new();                                // from the start of the fade to its end

@@ -1,7 +1,7 @@
 /// Makes a near object seem as far away as the thing it belongs to: it moves along with the camera.
 public class Distant : Behaviour
 {
-    // The figure in force stands in content/scenery/Evening.cs.
+    // Overridden in content/scenery/Evening.cs.
     public float share = 0.9f;              // share of the camera's movement
     public float sinking;                   // units down for each unit that the camera moves to the right
 

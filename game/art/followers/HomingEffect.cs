@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// An effect that sets off upward, turns ever more sharply towards its goal, and ends there in another effect.
 public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
 {
-    // The figures in force stand in content/effects/FindEffects.cs and content/heroes/souls/RosterLights.cs.
+    // Overridden in content/effects/FindEffects.cs and content/heroes/souls/RosterLights.cs.
     public float speed = 5, rotationSpeed = 5;
     public float minDistToImpact = 1;
     public float normalTime = 2.5f;                             // seconds that the two curves span

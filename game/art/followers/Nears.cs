@@ -1,7 +1,7 @@
 /// A thing in the distance that grows as the camera comes closer along the level. Its foot stays on the ground.
 public class Nears : Behaviour
 {
-    // The figures in force stand with the levels that one walks towards something in.
+    // Overridden in the levels where heroes walk towards something.
     public float from, to;                  // x of the camera where it begins and stops growing
     public float begins = 0.7f, ends = 1.2f;        // its size there, as a share of its normal size
     public float foot;                      // units from the thing's middle down to its foot

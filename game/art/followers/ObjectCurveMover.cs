@@ -13,7 +13,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     const float LatestStart = 100;              // seconds into the curves at which a shake may begin, at most
     const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
 
-    // The figures in force stand in content/kit/Managers.cs.
+    // Overridden in content/kit/Managers.cs.
     public Curve xChange, yChange, zChange;     // units at a speed of 1; the curves repeat after their last key
     public Curve envelope;                      // strength over the shake's time, 0 to 1
     public float zRatioIntensity;               // share of the shake that goes into the depth; x and y get the rest

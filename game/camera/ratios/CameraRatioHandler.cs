@@ -8,7 +8,7 @@ public class CameraRatioHandler : SingletonScriptableObject<CameraRatioHandler>
         public float weight = 1;                    // a larger one is chosen for more screens; 0 is never chosen
     }
 
-    // The figures in force stand in content/tuning/ScreenShapes.cs.
+    // Overridden in content/tuning/ScreenShapes.cs.
     public CameraRatio[] allPossibleRatios = [new() { Name = "16:9" }];     // a shape's index is its bit in the masks
     [Runtime] public CameraRatio currentCamRatio;
 

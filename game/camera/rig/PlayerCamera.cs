@@ -18,7 +18,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public Vector2 fallingOffset;                                                   // how far down the camera looks for the landing of a fall
     public float timeBeforeLookAhead;                                               // seconds of running one way until the camera looks ahead
     public float groupStoop;                                                        // units that the camera looks lower, at most, when heroes are far above each other
-    // The figures in force stand in content/kit/LevelCamera.cs.
+    // Overridden in content/kit/LevelCamera.cs.
     public float loneCloseUp, loneZoomSpeed = 10;                                   // units that the camera comes closer to a single player, except above deep drops
     public float glideZOffset;                                                      // units that the camera draws back, at most, to show the ground below a gliding hero
     public float loneSafeZone;                                                      // how far a single hero can step without moving the camera: share of the view's width

@@ -21,7 +21,7 @@ public class PlaySoundOnCollision : Behaviour
     public bool isCollision;                                    // otherwise it only reacts to triggers
     public bool useLayerMask;
     public LayerMask mask;
-    // The figure in force stands in content/things/grabs/Props.cs.
+    // Overridden in content/things/grabs/Props.cs.
     public float cooldown = 1.25f;                              // seconds
 
     readonly Dictionary<Collider, int> inTrigger = new();

@@ -7,7 +7,7 @@ public partial class PlayerFight
     public float maxPowerUpRessource = 100, powerUpUseRessource = 20;
     public float powerUpRegenRessourcePerSecond = 1;
     public bool powerUpNeedsSkill = true;
-    // The figures in force stand in content/heroes/HeroPowers.cs.
+    // Overridden in content/heroes/HeroPowers.cs.
     public float powerupPointPerDamageDone = 2, powerupPointPerDamageReceived = 2;
 
     bool powerUpUnlock;

@@ -6,7 +6,7 @@ public class AutoAimProj : Behaviour
     public float maxDistSqr = 5625;                     // 75 units
     public bool onlyLavaAndLightEnemies;
     public float noTargetSpeed = 200, noTargetDrag = 1; // an impulse
-    // The figures in force stand in content/creatures/Shots.cs and content/heroes/souls/SoulShots.cs.
+    // Overridden in content/creatures/Shots.cs and content/heroes/souls/SoulShots.cs.
     public float moveSpeed = 100, moveDrag = 20;        // a force
     public float angleMove = 10;                        // degrees in a step
     public bool basedOnRight = true;                    // else its tip points up

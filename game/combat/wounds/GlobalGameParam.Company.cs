@@ -1,7 +1,7 @@
 // How the number of players changes damage.
 public partial class GlobalGameParam
 {
-    // The figures in force stand in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float ratioDamageReceivedTwoPlayers = 1, ratioDamageReceivedThreePlayers = 1, ratioDamageReceivedFourPlayers = 1;
     public float ratioDamageDoneTwoPlayers = 1, ratioDamageDoneThreePlayers = 1, ratioDamageDoneFourPlayers = 1;
     public float ratioDamageDoneTwoPowerupPlayers = 1, ratioDamageDoneThreePowerupPlayers = 1;

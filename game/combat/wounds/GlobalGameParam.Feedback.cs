@@ -3,19 +3,19 @@ public partial class GlobalGameParam
 {
     public float freezeFrameDelay = 0.5f, freezeFrameTime = 0.5f, freezeFrameFadeInTime = 0.5f, freezeFrameFadeOutTime = 0.5f;
     public bool freezeAlsoAppliedToAttacker = true, hitFxFlip = true, hitFxRotate = true;
-    // The figure in force stands in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float lowLifeRatio = 0.2f;
     public Color playerAndUIColorOnLowLife = Color.Red;
     public Curve redDurationDependingOnLifeRatio, whiteDurationDependingOnLifeRatio;
     public bool OverrideHitFxOnEnemiesAddedInsteadOfReplaced = true;
     public Color enemyColorOnHit = new(0.5f, 0.5f, 0.5f);
-    // The figures in force stand in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float enemyTimeInNormalColor = 0.05f, enemyTimeInHitColor = 0.05f, enemyTotalTimeChangeColor = 0.15f;
     public Color playerColorOnHit = Color.Red;
     public float playerTimeInNormalColor = 0.05f, playerTimeInHitColor = 0.05f, playerTotalTimeChangeColor = 0.25f;
     public float graphicsVibrationDuration = 0.25f, graphicsVibrationSpeed = 20, playerGraphicsVibrationSpeed = 2;
     public bool physicFreezeInPVP;
-    // The figures in force of the first and of `lifeBarFadeOutTime` stand in content/tuning/GameTuning.cs.
+    // The first and `lifeBarFadeOutTime` are overridden in content/tuning/GameTuning.cs.
     public float maxClampDmgValueToFxScale = 5, freezeAnimFromPVPHitsRatio = 1, freezePhysicFromPVPHitsRatio = 1;
     public float lifeBarFadeInTime = 1, lifeBarRemainTime = 3, lifeBarFadeOutTime = 1.5f;
     [AudioEvent] public string rk_HitSoundEvent = "HitBy_PC_RK", rk_HitHeavySoundEvent = "HitBy_PC_RK_Heavy";

@@ -1,7 +1,7 @@
 /// Carries characters off through walls and floors, and lets go of them at its end.
 public class MoveControllerIgnoringCollisions : Behaviour
 {
-    // The figures in force stand in content/things/glasshouse/PostTubes.cs.
+    // Overridden in content/things/glasshouse/PostTubes.cs.
     public Vector2 direction;                       // its length is a factor on the speed
     public float speed;                             // units a second
     public float keptSpeed = 0.5f;                  // share of that speed which a character keeps as he leaves, to make room for the next one

@@ -1,7 +1,7 @@
 /// A glass tube that swallows characters at its mouth, and spits them out at the other end. Its position is that of the mouth; it leads to its own right.
 public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
 {
-    // The figures in force stand in content/things/glasshouse/PostTubes.cs.
+    // Overridden in content/things/glasshouse/PostTubes.cs.
     public float length = 40;                       // units
     public float mouth = 4;                         // units from the start of the tube within which characters are swallowed
     [FxName] public string fxOnSwallow, fxOnSpit;   // effects at the mouth, and on the character who comes out

@@ -33,7 +33,7 @@ public partial class GroundCheck : Behaviour
     }
 
     public Custom2DController controller;
-    // The figures in force stand in content/puppets/body/CharacterBody.cs.
+    // Overridden in content/puppets/body/CharacterBody.cs.
     public LayerMask layers;                        // what can be ground
     public float updateEvery;                       // seconds between two looks at the slopes
     public bool takeMaxSlopeStep;                   // for characters that walk on walls and ceilings: ground whose slope changes too suddenly doesn't count

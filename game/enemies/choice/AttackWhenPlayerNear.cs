@@ -5,7 +5,7 @@ public class AttackWhenPlayerNear : Behaviour
     public enum AtkTypeToTrigger { Normal = 0, GoToState = 1 }
 
     public AI2DController controller;
-    // The figures in force stand in content/creatures/TrialCreatures.cs and content/creatures/thistle/Thistle.Figures.cs.
+    // Overridden in content/creatures/TrialCreatures.cs and content/creatures/thistle/Thistle.Figures.cs.
     public float forwardRange = 5, backwardRange = 5, upRange = 20, downRange = 1;      // units
 
     // When the enemy may strike.

@@ -20,7 +20,7 @@ public class SpecialBehaviors
 
 public class SpecialBehavior
 {
-    // The figure in force stands in content/creatures/Foe.cs.
+    // Overridden in content/creatures/Foe.cs.
     public float happenRandomlyEvery = 0.5f;                    // chance per second
     public bool needAllConditions = true;                       // if off, one is enough
     public SpecialBehaviorCondition[] allConditions = [];

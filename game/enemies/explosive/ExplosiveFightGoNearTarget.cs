@@ -4,7 +4,7 @@ public class ExplosiveFightGoNearTarget : EnemyLineState
     const float LongestPause = 0.2f;                            // seconds between two decisions
     const float ArmsLength = 5;                                 // units that a swelling bomb keeps from him: behind him, nobody could see it swell
 
-    // The figures in force stand in content/creatures/poppy.
+    // Overridden in content/creatures/poppy.
     public bool waitForExplosionIfNearPlayer = true;            // if off, it never lights its fuse
     public float distanceWhenStartingToExplode = 5;             // units to the hero at which it lights its fuse
     public float timeToExplose = 2;                             // seconds for which it swells

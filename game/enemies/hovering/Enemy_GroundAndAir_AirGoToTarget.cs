@@ -1,7 +1,7 @@
 /// An enemy hovers over a hero, now on one side and now on the other, until it is above the right spot for a dive.
 public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 {
-    // The figures in force stand with each creature.
+    // Overridden for each creature.
     public float distanceFromPlayer = 15;                       // units
     public float maxAngleFromUp = 30;                           // degrees
     public float forceAttackAfter = 6;                          // seconds after which any spot will do

@@ -3,7 +3,7 @@ public class Enemy_GroundAndAir_RunFarFromPlayers : EnemyState
 {
     const float There = 1;                                      // units
 
-    // The figures in force stand with each creature.
+    // Overridden for each creature.
     public float maxTimeInState = 5;                            // seconds
     public float distanceFromPlayer = 25;                       // units
 

@@ -28,7 +28,7 @@ public class LoadingPopulate : Behaviour
 
     public GraphicData[] allPopulate = [];
     public Image fakeFadeImg;
-    // The figure in force stands in content/boot/WaitingRoom.cs.
+    // Overridden in content/boot/WaitingRoom.cs.
     public float fakeFadeDuration = 1.5f;
 
     [Runtime] public Routine run;

@@ -4,7 +4,7 @@ public partial class GlobalGameParam : Asset
     public static GlobalGameParam singleton => GlobalParam.GlobalGameParam;
 
     public bool demoCut, allLevelsAlwaysLoaded, noGCCollect = true, timeGhost, canGodModeDuringPVP;
-    // The figure in force stands in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float loadingFadeTime = 1;
     [AudioEvent] public string game_Map_Exit = "Game_Map_Exit";
     public float game_Map_Exit_duration = 3.5f;

@@ -1,7 +1,7 @@
 /// Coins burst out when the thing breaks.
 public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 {
-    // The figures in force stand in content/things/finds/Hoards.cs.
+    // Overridden in content/things/finds/Hoards.cs.
     public int Quantity = 6;
     [FxName] public string coinPrefab = "Coin";              // name of the effect that is a coin
     public int coinIndex = -1;                      // shared number of these coins in the level; below 0, the one in the effect applies

@@ -9,7 +9,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public const int blockSize = 10;                            // units
     const float GROUNDDAMAGEMARGIN = 3, damageTriggerValue = 1;
 
-    // Seconds. The figures in force stand in content/things/embers/Columns.cs.
+    // Seconds. Overridden in content/things/embers/Columns.cs.
     public float moveInDuration = 2, moveOutDuration = 2;       // for the whole way
     public float waitHotDuration = 2;                           // 0: until somebody cools it
     public float stoningDuration = 0.6f, StoneDuration = 2, hiddenDuration = 2;

@@ -4,7 +4,7 @@ public class RisingClay : Behaviour
 {
     const float Patience = 1, Sinks = 40;           // seconds without heroes until it sinks; units a second
 
-    // The figures in force stand in content/levels/embers/clay/HotClay.Kiln.cs.
+    // Overridden in content/levels/embers/clay/HotClay.Kiln.cs.
     public float wakesAt, end;                      // world heights: of the hero who wakes it, and of its own surface at the top
     public float halfWidth;                         // half the width of its chimney, in units
     public float growls = 2;                        // seconds of growling before it rises

@@ -38,7 +38,7 @@ public class CornerTrigger : Behaviour
     public float maxRigidbodyVelocity = 100;                    // units a second
     public PlayerApplyForceToCornerTriggerType applyForceType;
 
-    // The figure in force stands in content/things/grabs/Handholds.cs.
+    // Overridden in content/things/grabs/Handholds.cs.
     [AudioEvent] public string soundEventOnPlayerGrab = "EVT_PlayerGrabCorner";
     public SceneObject soundEventTarget;                        // if not set, this object
 

@@ -1,7 +1,7 @@
 /// Prevents heroes from catching a corner while something blocks the place to which they would climb.
 public class CornerTriggerDisabler : Behaviour
 {
-    // The figure in force stands in content/things/grabs/Handholds.cs.
+    // Overridden in content/things/grabs/Handholds.cs.
     public LayerMask layersToTest;
     public BoxCollider zoneToTest;                              // gives only the shape; it is switched off
 

@@ -4,7 +4,7 @@ public class Grabbable : Behaviour
     const float ClearOfThrower = 0.25f;                         // seconds after a throw until it can hit the thrower
 
     public bool canBeGrabbed = true;
-    // The figures in force stand in content/things/grabs/Props.cs.
+    // Overridden in content/things/grabs/Props.cs.
     public float impulseForceRatio = 1;
     public Collider[] toDisableOnGrab = [];                     // colliders that don't touch the hero who carries it
     public RigidBody myRigid;

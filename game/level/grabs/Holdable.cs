@@ -12,7 +12,7 @@ public class Holdable : Behaviour, IFxReferences
     public int inputToMakeAction;
     public SceneObject[] toEnableOnUse = [];
     public float useDuration = 1;                               // seconds
-    // The figures in force stand in content/things/grabs/Props.cs.
+    // Overridden in content/things/grabs/Props.cs.
     public Vector2 offsetOnUse = new(0, 10), baseOffset = new(0, 2);       // units from the bone that it follows
     [FxName] public string fxOnUse, fxOnTeleport;
     public Vector3 fxOnUseOffset = new(0, 0, -5);

@@ -4,7 +4,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     /// The point from which it flies away, or `AbsoluteMove` for a fixed direction.
     public enum HitForceType { ColliderCenter = 0, PlayerCenter = 1, ComputeContact = 2, AbsoluteMove = 3 }
 
-    // The figures in force stand in content/things/grabs/Props.cs.
+    // Overridden in content/things/grabs/Props.cs.
     public HitForceType hitForceType;
     public LayerMask mask;
     public float forceOnHit = 50;

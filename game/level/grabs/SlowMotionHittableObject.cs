@@ -15,7 +15,7 @@ public class SlowMotionHittableObject : Behaviour
     public DestroyOnCollision destroyOnCol;
     public float maxTime = 2.5f;                                // seconds that a hero can hang
     public float dragToApply = 100;
-    // The figures in force stand in content/things/grabs/Props.cs.
+    // Overridden in content/things/grabs/Props.cs.
     public float forceOnHit = 300;                              // an impulse
     public LayerMask mask;                                      // layers of the heroes' colliders
 

@@ -10,7 +10,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     public CollectibleValue value;
     public int index;                           // number within its level and type
     public bool delayMagnetTrigger;
-    // The figures in force stand in content/things/finds/Pickups.cs.
+    // Overridden in content/things/finds/Pickups.cs.
     [Needed] public LayerMask layerMask;        // layers that can take it
     public Material normalVisual, alreadyUnlockedVisual;
     public Renderer meshRenderer;

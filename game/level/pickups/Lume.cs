@@ -11,7 +11,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public Animator anim;
     public SceneObject root;                    // goes back to the pool; if not set, this object does
-    // The figures in force stand in content/things/finds/Lights.cs.
+    // Overridden in content/things/finds/Lights.cs.
     public float verticalForceStart = 200;
     public Curve attractivness;                 // factor on the force over the duration; below 0, nobody can take the light yet
     public Curve forceNear;                     // the gravity scale over the duration

@@ -4,7 +4,7 @@ public class Bouncer : Behaviour
     public float bounceStrength;
     public float bounceDuration;                            // seconds
     public float maxYNormalizedValue = 1;                   // the part of an upward push beyond this turns into a sideways push
-    // The figures in force stand in content/things/Hazards.cs.
+    // Overridden in content/things/Hazards.cs.
     public bool forceDirectionDependOnPosition = true;      // pushes away from this object; if off, along its up direction
     public bool isCollision;                                // reacts to solid contacts instead of trigger contacts
     public bool useLayerMask;

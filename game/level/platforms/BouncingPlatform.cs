@@ -18,7 +18,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     [Needed] public CollidingEnumerator checkForInputTrigger, bounceTrigger;    // the air above the springboard; its surface
     public int animJumpIndex;
     public float tolerance = 0.5f;                          // seconds in the air above it during which a press counts
-    // The figures in force stand in content/things/Boughs.cs.
+    // Overridden in content/things/Boughs.cs.
     public BouncingType bouncingType, bouncingTypeOnInput;
     public float surfaceArc = 180;                          // degrees around its up direction from which characters can land on it
     public bool holdJumpInput = true;

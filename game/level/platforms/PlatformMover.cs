@@ -3,7 +3,7 @@ public class PlatformMover : Behaviour, IChecked
 {
     const float PartingPush = -6;                   // times the speed, against the direction
 
-    // The figures in force stand in content/things/Boughs.cs and content/things/Planks.cs.
+    // Overridden in content/things/Boughs.cs and content/things/Planks.cs.
     public float platformMover_speed = 5;           // units a second
     public Vector2 platformMover_direction;         // a longer vector makes it faster
     public bool activated;

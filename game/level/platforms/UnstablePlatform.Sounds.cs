@@ -3,7 +3,7 @@ public partial class UnstablePlatform
 {
     const string RollLabel = "Event from UnstablePlatform", BumpLabel = RollLabel + " ";
 
-    // The figures in force stand in content/things/Boughs.cs.
+    // Overridden in content/things/Boughs.cs.
     [AudioEvent] public string rockRotationRightSE = "GPE_Rock_Huge_Roll_Start_A", rockRotationLeftSE = "GPE_Rock_Huge_Roll_Start_B";
     public float minAngularVelocity = 0.1f;                 // degrees a second below which it is still
     public float angularVelocityHeavyThreshold = 15;

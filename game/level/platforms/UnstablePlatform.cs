@@ -7,7 +7,7 @@ public partial class UnstablePlatform : FallingPlatform
     const float Calm = 1;                           // degrees a second below which it can level itself
     const float NearHome = 0.1f;                    // square units from home that count as being there
 
-    // The figures in force stand in content/things/Boughs.cs.
+    // Overridden in content/things/Boughs.cs.
     public float rotationLimit = 60;                // degrees to either side
     public bool blockAtRotationLimit;               // stops at the limit; if off, it falls there
     public bool autoRecenter, autoRecenterIsOnlyRotation;

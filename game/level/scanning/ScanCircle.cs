@@ -4,7 +4,7 @@ public class ScanCircle : Behaviour, PrefabPool.IPooled
     public LayerMask scanMask;
     public string eventToSend = "Scan";                 // event for scripts
     [TagName] public string neededTag = "ScanPower";
-    // The figures in force stand in content/things/painted/Torch.cs.
+    // Overridden in content/things/painted/Torch.cs.
     public float maxScale = 10, minScale = 1;
     public float timeToScaleUp = 2, fadeOutTime = 1, fadeInTime = 1;        // seconds
     public string shaderParamName = "_ForceDissolve";

@@ -9,7 +9,7 @@ public partial class Scannable
     public MeshCreator_SnakeFreize snakefrieze;
     public MeshRenderer[] otherMeshRenderers = [];
     public SpriteRenderer[] otherSpriteRenderers = [];
-    // The figures in force stand in content/things/painted/PaintedBoards.cs.
+    // Overridden in content/things/painted/PaintedBoards.cs.
     public float hideValue = -1, showValue = 1;
     public string shaderParamName = "_Dissolver";
     public Behaviour[] toEnableOnShow = [], toDisableOnShow = [], toEnableOnHide = [], toDisableOnHide = [];

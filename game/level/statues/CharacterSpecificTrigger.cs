@@ -18,7 +18,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     public float directionAtAnimBegin;          // direction that the hero faces there; 0: either
     public DestructibleGPE toDestroyOnActivate;
     public float runToTargetSpeedRatio = 0.5f;
-    // The figures in force stand in content/things/statues/Crests.cs.
+    // Overridden in content/things/statues/Crests.cs.
     [Needed] public LayerMask mask;
     public float maxTimeGoToTarget = 2;         // seconds that the hero may take to the spot
     public ClipPlayer socleAnimation;

@@ -3,7 +3,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
 {
     const float PoseShare = 0.95f, ChangeShare = 0.75f;         // shares of the clips: of the pose, after which he changes; of the change, after which the effect shows
 
-    // The figures in force stand in content/things/statues/.
+    // Overridden in content/things/statues/.
     public float maxFlightHeight = 50;                  // units above the statue at which he changes back
     [FxName] public string fxToPlay = "";               // effect while he changes
     public string newtransformInAnim = "";              // animation of the change, if not the usual one

@@ -5,7 +5,7 @@ public class RaskoGPE_TwoParts : Behaviour
     [Needed] public RigidBody toSnap;                   // the loose half
     [Needed] public RaskoSpecificTrigger toEnable;
     public Behaviour[] toDisable = [];
-    // The figures in force stand in content/things/statues/BeanCans.cs.
+    // Overridden in content/things/statues/BeanCans.cs.
     public float minDist = 1.5f;                        // units within which it snaps into place
     public float timeToSnap;                            // seconds until it is in place
     [AudioEvent] public string soundOnSnap = "";

@@ -5,7 +5,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
 
     [Needed] public SceneObject rkPlatform;             // the pole, inactive at first
     public Clip fallingAnim, disableAnim;
-    // The figures in force stand in content/things/statues/BeanCans.cs.
+    // Overridden in content/things/statues/BeanCans.cs.
     public float timeBeforeDisable = 0.5f;              // seconds that `disableAnim` takes
 
     ClipPlayer rkAnimation;

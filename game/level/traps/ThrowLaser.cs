@@ -11,7 +11,7 @@ public partial class ThrowLaser : Behaviour
     public LaserBehavior laserBehavior = LaserBehavior.loop;
     public SceneObject toEnable;                        // the beam with everything that is seen of it or hurts
     public AdaptLaser adaptLaser;
-    // The figures in force stand in content/things/Beams.cs.
+    // Overridden in content/things/Beams.cs.
     public float maxLaserDistance = 200;                // units
     public LayerMask raycastMask;
     public bool checkOneWay;                            // boughs let it through from below

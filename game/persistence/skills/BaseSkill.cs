@@ -3,7 +3,7 @@ public class BaseSkill : Asset
 {
     [I2Term] public string skillName = "", skillDescription = "", skillAdditionalDescription = "";
     public PlayerPrefabType playerLinkToSkill;
-    // The figures in force stand in content/heroes/Skills.cs.
+    // Overridden in content/heroes/Skills.cs.
     public SkillType skillType;
     public int keyCost;
     public int updatLevelUnlock;

@@ -3,7 +3,7 @@ public class CoinMagnetSkill : BaseSkill
 {
     public float attractionForce;               // share of the remaining way covered in a second
     public Curve attractionCurve;               // multiplies the force over the duration
-    // The figure in force stands in content/heroes/Skills.cs.
+    // Overridden in content/heroes/Skills.cs.
     public float attractionDuration = 1;        // seconds
     public float triggerRadius;
     public CoinMagnetUpdateData[] updateData = [];

@@ -1,7 +1,7 @@
 /// Souls grow sooner, and fly faster to a hero who has learned this.
 public class SoulMagnetSkill : BaseSkill
 {
-    // The figure in force stands in content/heroes/Skills.cs.
+    // Overridden in content/heroes/Skills.cs.
     public float soulGrowUpSpeed = 0.5f, soulMoveSpeedRatio = 2;
     public SoulMagnetUpdateData[] updateData = [];
 

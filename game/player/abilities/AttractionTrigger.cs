@@ -1,7 +1,7 @@
 /// Things that come into its circle fly to the hero.
 public abstract class AttractionTrigger : SkillTrigger
 {
-    // The figures in force stand in content/heroes/souls/Soul.cs.
+    // Overridden in content/heroes/souls/Soul.cs.
     public float colliderRadius = 20;
     public float attractionForce = 1;           // share of the remaining way covered in a second
 

@@ -1,7 +1,7 @@
 /// The circle around a hero in which one of his skills works.
 public abstract class SkillTrigger : Behaviour
 {
-    // The figures in force stand in content/heroes/souls/Soul.cs and content/things/finds/Pickups.cs.
+    // Overridden in content/heroes/souls/Soul.cs and content/things/finds/Pickups.cs.
     public LayerMask layers;
     public Custom2DController controller;
     public bool currentlyUnlock;

@@ -2,7 +2,7 @@
 public partial class GlobalGameParam
 {
     public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues changeRigidbody2DValuesInThrownState;
-    // The figures in force stand in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float cornerTriggerForceRatioPlayerDash = 0.5f, forceOnLeaveCliffHangerRatio = 1, thrownBaseForce = 1000;
     public float thrownBaseDuration = 0.1f;
     public bool canGrabOtherPlayersInAdventure;

@@ -1,7 +1,7 @@
 // How a dash looks and sounds, and what may follow it.
 public partial class GlobalGameParam
 {
-    // The figure in force stands in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public float minimumTimeAfterDashToJump = 0.2f;
     public Curve dashColorChangeDuringTime;
     public bool canAlwaysDashDuringAttacks = true;

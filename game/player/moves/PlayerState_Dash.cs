@@ -10,7 +10,7 @@ public partial class PlayerState_Dash : PlayerState
 
     // Durations are in seconds, curves run over each dash's time. The run speed times the curve is a force, which must be stronger than the drag.
     public bool animDriven;                                     // the clip moves the hero instead, scaled by the curve
-    // The figures in force stand in content/heroes/HeroMoves.cs.
+    // Overridden in content/heroes/HeroMoves.cs.
     public float dashDuration = 0.5f, dodgeInvincibilityDuration = 0.5f;
     public Curve dashForceXDuringTime;
     public float airDashDuration = 0.5f, airDashInvincibilityDuration = 0.5f;

@@ -4,7 +4,7 @@ public partial class CharacterChooser : Behaviour
 {
     public const float COOLDOWN_CHOOSE_CHARACTER = 0.25f;       // seconds from one hero to the next
 
-    // The figure in force stands in content/heroes/SupperTable.cs.
+    // Overridden in content/heroes/SupperTable.cs.
     public int characterCount = 2;
     public Destination destination = new();
     public SceneObject[] selectorPrefabs = [];                  // one per player

@@ -14,7 +14,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public ClipPlayer animComp;
     public float timeToScale = 1.5f;                            // seconds until the soul is fully grown
     public float reach = 8, reachAlone = 4;                     // units; smaller for a lone player, who would otherwise revive everybody by fighting on
-    // The figures in force stand in content/heroes/souls/Soul.cs.
+    // Overridden in content/heroes/souls/Soul.cs.
     public LayerMask reactToThis, breakSoulLayers;              // what revives the hero; what bursts the soul
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
     public int layerSpecialCase = Layers.Player;                // revives the hero where heroes are seedlings

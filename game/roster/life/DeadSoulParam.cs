@@ -4,7 +4,7 @@ public class DeadSoulParam : Asset
     public string deadSoulAssetBundleName = "";
     public float soulSpeed = 50;                // a force while the soul floats, units per second while it hurries
     public float timeBeforeRez = 3;             // seconds that a friend must stay near
-    // The figure in force stands in content/heroes/souls/Soul.cs.
+    // Overridden in content/heroes/souls/Soul.cs.
     public float zPos = -10;
     public float soulAspirationSpeed = 50, soulAspirationMinDist = 2;
 

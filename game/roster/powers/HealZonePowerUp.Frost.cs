@@ -4,7 +4,7 @@ public partial class HealZonePowerUp
     const float HitsEvery = 1, ThingThawsAfter = 1, LooksForThawEvery = 0.3f;      // seconds
     const float DamageToThings = 1;
 
-    // The figure in force stands in content/heroes/HeroPowers.cs.
+    // Overridden in content/heroes/HeroPowers.cs.
     public bool applyDamage = true, applyFreeze = true;
     public float forceToApplyToEnemies = 300;           // per unit of their mass
     public float littleFreezeTime = 6, mediumFreezeTime = 4, bigFreezeTime = 3;     // seconds

@@ -10,7 +10,7 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
 
     public float healPerSecond = 2;
     public float powerUpRessourceConsumption = 2;       // not used: the hero's power has its own cost
-    // The figure in force stands in content/heroes/HeroPowers.cs.
+    // Overridden in content/heroes/HeroPowers.cs.
     public LayerMask touchWho;                          // layers that are affected if they are inside when the zone opens
     public bool applyHeal = true, touchSelf = true;
     public string healFX = "BonusHeal";

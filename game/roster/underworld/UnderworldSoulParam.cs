@@ -4,7 +4,7 @@ using static AssetBundleCustomManager;
 public class UnderworldSoulParam : Asset
 {
     // The thread.
-    // The figures in force stand in content/heroes/souls/UnderworldSoul.cs.
+    // Overridden in content/heroes/souls/UnderworldSoul.cs.
     public float anchorDistance = 12, elasticJumpAnchorDistance = 24;       // length of the thread: at rest; pulled
     public float arrowIconDist = 7;                                         // from a soul up to its player's sign
     public float normalSoulMass = 1, groundedSoulMass = 0.1f, soulOnPlatformMass = 1.5f;

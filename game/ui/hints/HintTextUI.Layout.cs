@@ -14,7 +14,7 @@ public partial class HintTextUI
     public SceneObject backGroundDecoLeft, backGroundDecoRight;
     public ChangeImgDependingOnDevice hintImg, hintImg2;
     public Text separator;
-    // The figure in force stands in content/menus/hud/StoryHud.cs.
+    // Overridden in content/menus/hud/StoryHud.cs.
     public float textPreferredSizeOffset = 80;
     public CanvasRect imageSeparator;
     public SceneObject hintAnimatedImageObject;

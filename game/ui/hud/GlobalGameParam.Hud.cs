@@ -2,7 +2,7 @@
 public partial class GlobalGameParam
 {
     public Color[] playersColor = [], teamColors = [];
-    // The figures in force stand in content/tuning/GameTuning.cs.
+    // Overridden in content/tuning/GameTuning.cs.
     public Color controllableColor, bossLifeBarBaseColor, bossLifeBarAllyColor, neutralColor = Color.White;
     public bool noArrowOnPlayersInAdventure = true;
     public float portraitVibrationOnHitSpeed = 10, portraitVibrationOnHitDuration = 1;

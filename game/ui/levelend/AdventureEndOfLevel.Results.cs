@@ -16,7 +16,7 @@ public partial class AdventureEndOfLevel
     public Image globalRankImage, phase1RankImageNormal, phase1RankImageCartoon;
     public SceneObject phase1RankObjectNormal, phase1RankObjectCartoon;
     public Image[] rankLadder = [];                     // from rank C up to the diamond
-    // The figures in force stand in content/menus/levelend/ResultSheets.cs.
+    // Overridden in content/menus/levelend/ResultSheets.cs.
     public Color unreachedRankColor = Color.White;
     public float reachedRankScale = 1;
 

@@ -14,7 +14,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
     const float ShowsAfter = 1, ListensAfter = 1;           // seconds
     const float GoesOnAfter = 1, HidesAfter = 1.5f;         // seconds from the press
 
-    // The figure in force stands in content/menus/levelend/ScoreScreen.cs.
+    // Overridden in content/menus/levelend/ScoreScreen.cs.
     public float maxGraphicScoreHeight = 500;               // height of the best player's bar
     public EndOfLevelScoreMenu endOfLevelUI;
 

@@ -3,7 +3,7 @@ public partial class AdventureMapSelection
 {
     const float PushedFrom = 0.5f;          // share of the stick's full tilt that counts as a push
 
-    // The figure in force stands in content/menus/map/GardenMap.cs.
+    // Overridden in content/menus/map/GardenMap.cs.
     public float moveLevelStickTime = 0.5f; // seconds until a held stick moves on; counted down once per player in each frame, so it ends sooner
 
     [Runtime] public int eventSystemSubLevelSelected;

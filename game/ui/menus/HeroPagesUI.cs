@@ -16,7 +16,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     {
         public Button button;               // for pointers; stick and keys move the cursor
         public Transform slotPosition, selectionIconPos;        // where the hero stands, and where the cursor lies
-        // The figures in force stand in content/menus/packets/.
+        // Overridden in content/menus/packets/.
         public float normalScaleFactor = 1, cartoonScaleFactor = 1;
         public Vector2 cartoonBaseOffset;
 

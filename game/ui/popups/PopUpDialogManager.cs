@@ -18,7 +18,7 @@ public class PopUpDialogManager : SingletonNoEdit<PopUpDialogManager>
     public SceneObject popUpHandler;
     public PopUpPresetPosition[] presetPosition = [];
     public SceneObject popUpDialogPrefab;
-    // The figure in force stands in content/menus/hud/StoryHud.cs.
+    // Overridden in content/menus/hud/StoryHud.cs.
     public int preInstiatePopUpPrefabCount = 1;
 
     [Runtime] public readonly List<PopUpDialogUI> popUpList = new();

@@ -11,7 +11,7 @@ public class PopUpDialogUI : Behaviour
     public Image portrait;
     public LocalizedText dialogText;
     public string openFromTopTrigger = "", openFromDownTrigger = "", openCustomPositionTrigger = "", closeTrigger = "";
-    // The figure in force stands in content/menus/hud/StoryHud.cs.
+    // Overridden in content/menus/hud/StoryHud.cs.
     public float timeBeforeUnload = 1.5f;           // seconds from closing until the box can be used again
 
     bool autoClose, isClosing;

@@ -3,7 +3,7 @@ public partial class StoryTextUI : Behaviour
 {
     static readonly int[] confirmations = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Grab, ActionId.Heavy_Attack];
 
-    // The figures in force stand in content/menus/hud/StoryHud.cs.
+    // Overridden in content/menus/hud/StoryHud.cs.
     public float fadeDuration = 0.5f;               // seconds
     public Animator continueIndicatorRef;
     public string continueIndicatorAnimState = "Display";

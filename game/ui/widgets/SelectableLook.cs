@@ -8,7 +8,7 @@ public class SelectableLook : Behaviour
     public class Look
     {
         public Sprite plate;
-        // The figure in force stands in content/menus/Controls.cs.
+        // Overridden in content/menus/Controls.cs.
         public Color words = Color.White, icon = Color.White;
     }
 

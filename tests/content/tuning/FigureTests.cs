@@ -3,11 +3,11 @@ using Brondelix.Content;
 
 public class FigureTests : GameTest
 {
-    /// Comments over fields lead tuners to the figures in force: files move.
+    /// Comments above fields say which files override their values. Files move.
     [Fact]
-    public void EveryFileThatIsSaidToHoldFiguresIsThere()
+    public void EveryFileNamedAsOverridingValuesExists()
     {
-        var lines = Directory.GetFiles(Path.Combine(Project.Root, "game"), "*.cs", SearchOption.AllDirectories).SelectMany(File.ReadLines).Where(line => line.Contains(" in force stand"));
+        var lines = Directory.GetFiles(Path.Combine(Project.Root, "game"), "*.cs", SearchOption.AllDirectories).SelectMany(File.ReadLines).Where(line => line.Contains("verridden in "));
         var named = lines.SelectMany(line => Regex.Matches(line, @"content/[\w/.]+\.cs").Select(match => match.Value)).Distinct().ToArray();
         Assert.NotEmpty(named);
         Assert.All(named, file => Assert.True(File.Exists(Path.Combine(Project.Root, file)), file));

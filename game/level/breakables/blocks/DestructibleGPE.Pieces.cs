@@ -26,7 +26,7 @@ public partial class DestructibleGPE
         }
     }
 
-    // The figures in force stand in content/things/Barriers.cs.
+    // Overridden in content/things/Barriers.cs.
     public float physicDuration = 5;                        // seconds from the burst to its end
     public float physicForce = 1, physicTorqueForce = 2;
     public float randomForceRatio = 0.2f, omniForceRatio = 0.5f;

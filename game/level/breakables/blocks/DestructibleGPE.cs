@@ -15,7 +15,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
     public bool overrideCollectibleGlobalParam;
     public float overrideLifeManaRatio;
     [Needed] public Transform visualRoot;
-    // The figures in force stand in content/things/Barriers.cs.
+    // Overridden in content/things/Barriers.cs.
     public int touchBeforeExplode = -1, hitBeforeExplode = 1;
     public float idleAmplitude, idleSpeed;
     public float touchDuration = 1.5f, hitDuration = 1.5f;  // seconds

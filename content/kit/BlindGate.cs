@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// What stands for a bud gate indoors: a blind that comes down from so high, 4 wide. Activated, it is rolled up.
+/// The indoor kind of bud gate: a blind, 4 units wide, that hangs 26 units down to the ground. Activated, it is rolled up.
 public static class BlindGate
 {
     const float Width = 4, Height = 26;                     // units
-    const float Size = 0.62f;                               // of the drawings
+    const float Size = 0.62f;                               // scale of the drawings
 
-    /// Its place is that of `LevelPart`.
+    /// Places are level coordinates, as in `LevelPart`.
     public static ClipActivable At(float x, float ground, bool startsOpen = false)
     {
         var gate = Template("BlindGate")

@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// A closed bud, 4 wide and 26 high, that stands on the ground and gives no hold. Activated, it is open. Blows only make it shiver.
+/// A closed bud, 4 units wide and 26 high, that nobody can climb. Activated, it is open. Blows only make it shiver.
 public static class BudGate
 {
-    const float Width = 4, Height = 26, Time = 0.6f;        // seconds
+    const float Width = 4, Height = 26, Time = 0.6f;        // units; seconds until it is open
     const float Shivers = 0.35f;                            // seconds
 
-    // Shut, and open: how each petal leans, and its size.
+    // How each petal leans when the bud is shut and when it is open, in degrees, and its size when open.
     static readonly (string name, float shutAngle, float openAngle, Vector2 openSize)[] petals =
         [("Left", 1.2f, 58, new(0.85f, 0.3f)), ("Right", -1.2f, -58, new(-0.85f, 0.3f)), ("Middle", 0, 0, new(0.9f, 0.27f))];
 
-    /// Its place is that of `LevelPart`.
+    /// Places are level coordinates, as in `LevelPart`.
     public static ClipActivable At(float x, float ground, bool startsOpen = false)
     {
         var gate = LevelPart.Put(Make(startsOpen), x, ground);
@@ -20,7 +20,7 @@ public static class BudGate
         return gate.Get<ClipActivable>();
     }
 
-    /// Two that fill the way from floor to ceiling.
+    /// Two buds that fill the way from floor to ceiling.
     public static List<ClipActivable> Meeting(float x, float floor, float ceiling, bool startsOpen = false)
     {
         ClipActivable below = At(x, floor, startsOpen), above = At(x, ceiling, startsOpen);
@@ -49,7 +49,7 @@ public static class BudGate
 
     static float Side(Vector2 size) => Sign(size.X);
 
-    // It swells, bursts, and the petals bounce.
+    // The bud swells and bursts, and the petals bounce.
     static ObjectClip Opening
     {
         get

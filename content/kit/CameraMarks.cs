@@ -1,20 +1,20 @@
 namespace Brondelix.Content;
 
-/// What a level tells its camera. Places are those of `LevelPart`.
+/// Marks by which a level guides its camera. Places are level coordinates, as in `LevelPart`.
 public static class CameraMarks
 {
-    const float Tall = 120;                         // units of a zone's height, and of a frame that holds only its sides
-    const float Beyond = 20;                        // units of earth that a frame shows
+    const float Tall = 120;                         // height in units of a zone, and of a frame that limits the view only at its sides
+    const float Beyond = 20;                        // units of earth that a frame shows below the ground
 
-    /// Stands on the ground at a place. It holds as soon as any of it is seen: open its sides, or let a switch bring it.
+    /// A frame on the ground that the view stays in. It takes hold as soon as any of it is on screen: open its sides, or let a switch turn it on.
     public static CameraFrame Frame(float x, float ground, float width) =>
         LevelPart.At("Frame", x, ground - Beyond + Tall / 2).Put<CameraFrame>(f => (f.width, f.height) = (width, Tall));
 
-    /// The frame of a fight 60 units wide: just wider than the view, so that it stands still. Activating brings it.
+    /// A frame for a fight 60 units wide: just wider than the view, so that the camera stands still. Activated, the frame is on.
     public static Activable Arena(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.Switched();
 
-    /// While the team is over this floor or on it, the picture shows only a strip of earth under it.
-    /// Afterwards it lets go: seen from a fight, it would take the place of the arena's own lower edge.
+    /// While the team is on this floor or above it, the screen shows only a strip of earth below it.
+    /// The frame is off at other times: seen from a fight, it would replace the lower edge of the arena's own frame.
     public static void Pit(float x, float floor, float width)
     {
         const float earth = 7, height = 24;         // units
@@ -27,18 +27,18 @@ public static class CameraMarks
         Wiring.When(TeamIsAt(x, floor, width)).Then(frame.Object.Switched());
     }
 
-    /// Switches the object on while it is activated.
+    /// Makes a switch: the object is on while the switch is activated.
     public static Activable Switched(this SceneObject o) => Place("Switch " + o.Name).Put<EnableActivable>(e => e.references = [o.Off()]);
 
-    /// Holds while the middle of the team is between two places.
+    /// On while the middle of the team is in this zone.
     public static ContactSwitchCondition TeamIsAt(float x, float y, float width) =>
         Zone("Team zone", x, y, width).Put<ContactSwitchCondition>(c => (c.getCenterOfPlayers, c.checkEvery) = (true, 0.1f));
 
-    /// Draws the eye to a sight while the team is within so many units around it.
+    /// Draws the camera to a sight while the team is in a zone of this size around it.
     public static InfluenceCameraTrigger Sight(float x, float y, float width, InfluenceCameraTrigger.InfluenceType type, float height = Tall) =>
         Zone("Sight", x, y, width, height).Put<InfluenceCameraTrigger>(t => t.influenceType = type);
 
-    /// Shifts the eye, fully in the inner half of its width.
+    /// Shifts the camera while heroes are in this zone: fully in its inner half, less towards its ends.
     public static DistanceInterpolate_CameraTrigger Shift(float x, float y, float width, Vector3 offset, float height = Tall)
     {
         var shift = LevelPart.At("Shift", x, y);
@@ -47,12 +47,12 @@ public static class CameraMarks
         return shift.Put<DistanceInterpolate_CameraTrigger>(t => t.positionOffset = offset);
     }
 
-    /// The middle of the picture runs through the points.
+    /// A rail for the camera: the middle of the screen runs through the points.
     public static RailCamera Rail(params (float x, float y)[] points) =>
         Place("Rail").OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([.. points.Select(LevelPart.World)], true))
             .Put<RailCamera>();
 
-    /// A place for the middle of the picture, at the camera's usual distance.
+    /// A place for the middle of the screen, at the camera's usual distance.
     public static Transform Viewpoint(float x, float y) => LevelPart.At("Viewpoint", x, y, Plane.CameraZ).Transform;
 
     public static SceneObject Zone(string name, float x, float y, float width, float height = Tall) => LevelPart.Zone(name, x, y, width, height);

@@ -2,30 +2,30 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// A lantern that any blow or thrown thing lights: `When(lantern.IsLit).Then(gate)`. Places are those of `LevelPart`, of its middle.
-/// It burns for good, or for the seconds in `burns`: one figure, or one for a hero alone, for two, and for more. Then it gutters and goes out.
+/// A lantern that any blow or thrown thing lights: `When(lantern.IsLit).Then(gate)`. Places are level coordinates, as in `LevelPart`, of its middle.
+/// It burns for good, or for the seconds in `burns`: one number, or one for a hero alone, one for two, and one for more. Then it gutters and goes out.
 public sealed class DarkLantern
 {
-    const float Size = 0.95f, Middle = -2.7f;        // units from its top
+    const float Size = 0.95f, Middle = -2.7f;        // scale of the drawings; units from the lantern's top
     const float PostHeight = 5.5f;                     // units from the ground to its middle
-    const float GlowDepth = 0.55f;                  // units: behind a hero's shade, which it would wash out
+    const float GlowDepth = 0.55f;                  // units: behind a hero's shade, or the glow would wash it out
     const float Gutters = 2;                        // seconds before it goes out
 
-    /// By its top, where it hangs.
+    /// The object's place is the lantern's top, where it hangs.
     public SceneObject Object { get; }
 
     public SwitchCondition IsLit { get; }
 
-    /// Activated while it burns.
+    /// Activated while the lantern burns.
     public ClipActivable Light { get; }
 
     /// Pulses at each blow.
     public SwitchCondition Struck { get; }
 
-    /// Once activated, it burns for good.
+    /// Once activated, the lantern burns for good.
     public ToggleActivable ForGood { get; }
 
-    /// On a rope so many units long.
+    /// A lantern on a rope; the rope's length is in units.
     public static DarkLantern Hung(float x, float y, float rope = 0, params float[] burns)
     {
         var lantern = new DarkLantern(x, y, burns);
@@ -71,7 +71,7 @@ public sealed class DarkLantern
             .Child("Awake", o => o.Drawn("finds/lantern-awake").Off()))
         .Child("Spark", o => o.At(0, Middle, -0.2f).Flare("spark", 5).Off());
 
-    /// Of the halo around what asks to be struck.
+    /// For the halo around anything that asks to be struck.
     public static ObjectClip Breathing => new ObjectClip("Breathe", 1.6f, true).Scale("", (0, 0.85f, 0.85f), (0.8f, 1.1f, 1.1f), (1.6f, 0.85f, 0.85f));
 
     static ObjectClip Lighting => new ObjectClip("On", 1.6f)

@@ -2,11 +2,11 @@ namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
 /// `new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
-/// The first wave comes at once. Places are those of `LevelPart`. The level's safe places are laid first, one of them between the gates.
+/// The first wave comes at once. Places are level coordinates, as in `LevelPart`. Lay the level's safe places first: one of them must be between the gates.
 public sealed class Fight
 {
     const float BurrowInset = 11, Sky = 44, Hover = 12;         // units
-    const float Breath = 0.7f, Warning = 0.8f;                  // seconds before a wave, and from its puffs of dust until it comes
+    const float Breath = 0.7f, Warning = 0.8f;                  // seconds before a wave; seconds from its puffs of dust until it comes
     const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
     const float GateHalf = 2;
 
@@ -29,20 +29,20 @@ public sealed class Fight
     /// Activated when the last foe is beaten.
     public Switch Won { get; }
 
-    /// Who comes with each wave of walkers for each player but the first.
+    /// Foes that join each wave of walkers, for every player after the first.
     public string[] Company { get; init; } = ["Beetle", "Fry"];
 
-    /// What falls when it is won.
+    /// Finds that fall from the sky when the fight is won.
     public IReadOnlyList<SceneObject> Prizes => prizes;
 
-    /// Holds while nobody is left but those whom no blow reaches behind their shields.
+    /// On while the only foes left are behind shields that no blow gets through.
     public SwitchCondition OnlyShieldsLeft => Place("Only shields are left").Put<OnlyShieldsLeftSwitchCondition>(c => c.fight = end);
 
     float Middle => (left + right) / 2;
 
     public enum Gates { Blinds, Buds, MeetingBuds }
 
-    /// `floor` tells how high the ground is at an x. Under a `ceiling` so many units up nothing reaches into other storeys, and `gates` tells what closes them.
+    /// `floor` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey; `gates` chooses the gates there.
     public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.Blinds)
     {
         (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
@@ -73,7 +73,7 @@ public sealed class Fight
         _ => [BlindGate.At(x, floor(x), startsOpen: true)],
     };
 
-    /// With the next wave somebody appears up there.
+    /// Adds a creature that appears at this place with the next wave.
     public Fight Perched(string creature, float x, float y)
     {
         lastWaveBeaten.Then(LevelPart.At("Puff", x, y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: Breath);
@@ -81,7 +81,7 @@ public sealed class Fight
         return this;
     }
 
-    /// For one player; each further one adds the fight's company, or a wasp where only wasps come. Walkers share the two burrows.
+    /// Adds a wave, as for one player. Each further player adds the fight's company, or one more flyer if only flyers come. Walkers come out of two burrows.
     public Fight Wave(params string[] creatures)
     {
         string[] flyers = [.. creatures.Where(Flies)], walkers = [.. creatures.Where(each => !Flies(each))];
@@ -107,28 +107,28 @@ public sealed class Fight
         return this;
     }
 
-    /// Comes so many seconds after the beginning of each wave told so far, and goes again.
+    /// Brings a guest this many seconds after the beginning of each wave added so far, and sends it away again.
     public Fight VisitedBy(Activable guest, float after, float stays)
     {
         foreach (var begins in waveBegins) When(begins).Then(guest, after, stays: true).ThenOff(guest, stays, stays: true);
         return this;
     }
 
-    /// Nobody is told to go on before.
+    /// Tells players to go on only once this condition is met.
     public Fight KeepsThemUntil(SwitchCondition mayGo)
     {
         leadsOn.conditions = [.. leadsOn.conditions, new() { trigger = mayGo }];
         return this;
     }
 
-    /// Who is still talking when the first foe comes out is cut short by this.
+    /// This dialogue cuts short anybody who is still talking when the first foe comes out.
     public Fight CutsShortBy(string dialog)
     {
         When(isEntered).Then(Dialogs.Told(dialog).Tuned(d => d.onlyCutsShort = true), after: Breath + Warning + 0.3f, stays: true);
         return this;
     }
 
-    /// When it is won, so many pips fall to the right of the middle.
+    /// When the fight is won, this many pips fall to the right of the middle.
     public Fight Rains(PipTrail pips, int small, int large)
     {
         List<SceneObject> drops = [.. Enumerable.Range(0, small).Select(_ => Pickups.Pip(pips.TakeNumber()))];
@@ -137,16 +137,16 @@ public sealed class Fight
         return this;
     }
 
-    /// Who wins it has won the level's first key, and all cheer.
+    /// The fight gives the level's first key, and all heroes cheer.
     public Fight WinsKey()
     {
         var prize = Script(Place("Prize")).State("It is won", new EndOfFight(), new UnlockScroll());
         Won.Then(prize.Object.Switched());
-        jingle.Get<SoundOnEnable>().sound = "";             // their cheer has the same one
+        jingle.Get<SoundOnEnable>().sound = "";             // the heroes' cheer already has this jingle
         return this;
     }
 
-    /// Who begins the level at this later lantern finds it won, and what it gave lying there. While it rages, the lantern feels nothing:
+    /// A player who begins the level at this later lantern finds the fight won and its prizes lying there. During the fight, the lantern doesn't react:
     /// beaten foes fly out through the gates, and would light it.
     public Fight LiesBehind(SceneObject lantern)
     {
@@ -157,7 +157,7 @@ public sealed class Fight
         return this;
     }
 
-    /// Comes down from the sky as soon as it is switched on.
+    /// Makes a find that falls from the sky as soon as it is switched on.
     public static SceneObject Falling(SceneObject find)
     {
         var falling = new ObjectClip("Fall", 1.15f)
@@ -180,7 +180,7 @@ public sealed class Fight
 
     static string[] Share(string[] all, int side, int sides) => [.. all.Where((_, index) => index % sides == side)];
 
-    /// Brings the creatures that are meant for so many players from one place to another.
+    /// Makes creatures come out at one place and go to another. `forPlayers` returns their names for a number of players.
     public static EnemySpawnerActivable Spawner((float x, float y) from, (float x, float y) to, Func<int, string[]> forPlayers) =>
         LevelPart.At("Wave", from.x, from.y)
         .Put<EnemySpawnerActivable>(s =>
@@ -194,7 +194,7 @@ public sealed class Fight
         (s.toSpawnFourPlayers, s.quantityToSpawnFourPlayers) = Listed(forPlayers(4));
     });
 
-    /// Beats all that these have brought.
+    /// Beats all foes that these spawners have brought.
     public static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>
         Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]);
 

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// Keeps a team where its fight is. Places are those of `LevelPart`.
+/// Keeps a team inside its fight. Places are level coordinates, as in `LevelPart`.
 public static class FightRing
 {
     const float Tall = 400;                         // units: nobody gets over it
-    const float Over = 20;                          // units from the ground: below stand the gates
+    const float Over = 20;                          // units above the ground where the walls begin: the gates are below
 
-    /// Unseen walls of that thickness around both ends. Who is outside is fetched. Heroes are stopped so many units before them,
-    /// and where no gates stand below, `forHeroes` has walls there for them alone: others come and go.
+    /// Invisible walls, `thick` units wide, at both ends. Heroes outside are fetched, and those inside are stopped `before` units in front of the walls.
+    /// Where there are no gates below, `forHeroes` adds walls down to the ground that stop only heroes.
     public static SceneObject Around(float left, float right, float ground, float thick, float? ceiling = null, float before = 0, bool forHeroes = false)
     {
         float top = ceiling ?? Tall + Over;
@@ -25,7 +25,7 @@ public static class FightRing
         return ring;
     }
 
-    /// While it is activated, whoever is beaten comes back between these ends, on the storey that is so high.
+    /// While it is activated, beaten heroes come back between these ends, on the storey at this height.
     public static SetRespawnModeActivable ReturnInside(float left, float right, float ground = 0)
     {
         if (!Scenes.FindFirst<RespawnPath>().Is(out var path))

@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// Where friends whom the computer plays lend a hand. Places are those of `LevelPart`.
+/// Places where friends played by the computer lend a hand. Places are level coordinates, as in `LevelPart`.
 public static class Helping
 {
     const float Hesitates = 2;                      // seconds: players who can do it alone have done it by then
     const float Width = 9, Height = 8;              // units
 
-    /// Once one of these is lit or rung, friends who stand below strike the others.
+    /// Once one of these lanterns or bells is done, friends who stand below the others strike them.
     public static void Strike(params (float x, float ground, SwitchCondition isDone)[] places)
     {
         foreach (var place in places)

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// How heroes come into a scene, and back when they have fallen. Places are those of `LevelPart`.
+/// How heroes come into a scene, and come back when they have fallen. Places are level coordinates, as in `LevelPart`.
 public static class Heroes
 {
     const float Abyss = 60;                     // units below the lowest safe place
     const float Everywhere = 20000;
 
-    /// Here they begin, on the ground. `way` leads over safe places from the start to the end: who is beaten alone returns to the last
-    /// of them behind him. Whoever falls 60 units below the lowest of them dies. Answers the checkpoint of the start.
+    /// Puts the start on the ground. `way` leads over safe places from the start to the end: a hero who is beaten while alone returns to the last
+    /// one that he has passed. A hero who falls 60 units below the lowest safe place dies. Returns the checkpoint of the start.
     public static SceneObject Start((float x, float y) start, params (float x, float y)[] way)
     {
         Vector2 begin = LevelPart.World(start);
@@ -20,7 +20,7 @@ public static class Heroes
         return Place("Start", begin.X, begin.Y).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (0, "Start", new(6, 0, 0)));
     }
 
-    /// A checkpoint on the ground. It lights when a hero passes, high above it too. Their numbers grow along the level, from 1.
+    /// A checkpoint on the ground. It lights when a hero passes, even high above it. Number them along the level, from 1.
     public static SceneObject Lantern(int id, float x, float y, float reach = 40)
     {
         var place = LevelPart.World(x, y);
@@ -48,7 +48,7 @@ public static class Heroes
                 (c.soundReceiver, c.soundActivationEvent) = (c.Object, "Checkpoint_Unlock");
             });
 
-    /// It stays dark until somebody presses grab before it, with the gauge of oil full.
+    /// A checkpoint that stays dark until a hero with a full gauge of oil presses grab in front of it.
     public static SceneObject HungryLantern(int id, float x, float y) => Lantern(id, x, y)
         .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Rocks(degrees: 8, seconds: 2))
         .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 11), prompt => prompt.Get<InputNeeded>().onlyWorkOnce = false)
@@ -59,7 +59,7 @@ public static class Heroes
             (c.animToPlayOnPlayerNear, c.animToPlayOnNoPlayer) = ("Hope", "GiveUp");
         });
 
-    /// The way out: whoever passes this place on the ground, or above it, goes in. It leads to the screen of results, and from there to the map,
+    /// The exit: heroes who pass this place, on the ground or above it, go in. It leads to the results screen, and from there to the map,
     /// where the next level opens.
     public static SceneObject Exit(float x, float y) => LevelPart.At("Exit", x, y).OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 80), new(2.5f, 39), true))

@@ -2,14 +2,14 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// The camera's parts: what each of them does to the picture stands in `game/art/picture/`.
+// The camera's parts. `game/art/picture/` explains what each of them does to the picture.
 public static partial class LevelCamera
 {
     const int CloudPixels = 256;
-    const int Rows = 8, Spokes = 24;                // of the glasses' meshes
+    const int Rows = 8, Spokes = 24;                // of the meshes for shade and spotlight
     const float SpotReach = 46;                     // units
 
-    /// Makes an object draw the level. A cutscene's own camera is one too.
+    /// Turns the object into a camera that draws the level. Cutscenes use it for cameras of their own.
     public static Camera Eye(SceneObject o)
     {
         var eye = o.Tagged("MainCamera").With<CameraTransparencyMode>().Put<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000));
@@ -50,7 +50,7 @@ public static partial class LevelCamera
 
     static readonly Mesh shade = Shade(), spot = Spot();
 
-    // From the picture's upper edge, where it is solid, to its middle. Half the picture is a unit high and wide.
+    // A shade that is solid at the upper edge of the screen and ends in the middle. Half the screen is one unit high and wide.
     static Mesh Shade()
     {
         var mesh = new Mesh { Name = "Shade" };

@@ -2,20 +2,20 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// What a level is seen and heard through: the camera that follows the heroes, with glow and a soft foreground.
+/// The camera through which a level is seen and heard: it follows the heroes, with glow and a soft foreground.
 public static partial class LevelCamera
 {
-    public const float HeadRoom = 11.5f;            // units from a hero's feet to the middle of the picture
-    const float Ahead = 24;                         // of a runner; the safe zone and the camera's lag take half of it
+    public const float HeadRoom = 11.5f;            // units from a hero's feet to the middle of the screen
+    const float Ahead = 24;                         // units that it looks ahead of a runner; the safe zone and the camera's lag take back half of them
 
-    /// Starts at a place of `LevelPart`. The path leads from the level's start to its end: who is farthest along it leads.
+    /// The camera starts at this place, in level coordinates. The path leads from the level's start to its end: the hero farthest along it is the leader.
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
         Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. Close([.. path.Select(LevelPart.World)])]);
         return Rig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
     }
 
-    // Who leads is told by the nearest point: with few of them it may lie on another storey.
+    // Adds points to the path: the nearest point decides who leads, and if there are only a few, it may lie on another storey.
     static IEnumerable<Vector2> Close(Vector2[] corners)
     {
         const float apart = 20;                     // units
@@ -27,7 +27,7 @@ public static partial class LevelCamera
         if (corners.Length > 0) yield return corners[^1];
     }
 
-    /// For a scene without play: it stays in the middle of the picture, and menus that fill the screen borrow it.
+    /// A camera for a scene without play. It stays where it is, and menus that fill the screen borrow it.
     public static SceneObject Held(string music) => Rig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
 
     static SceneObject Rig(SceneObject rig, string music)
@@ -76,11 +76,11 @@ public static partial class LevelCamera
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
             fades.Put<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
-        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // cuts are made two fades after it began
+        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the cut comes two fades after the start, in the dark
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
     }
 
-    // A jolt that dies away before the next blow has to be read.
+    // A jolt that dies away before players have to react to the next blow.
     static void Tune(ShakeCam s)
     {
         (s.xChange, s.yChange, s.zChange) =
@@ -100,7 +100,7 @@ public static partial class LevelCamera
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Line(0, 0.85f, 0.5f, 1), Curve.Line(0, 0.55f, 0.6f, 1));
 
-        // The leader counts most: when somebody has to leave the view, it is who fell behind.
+        // The leader counts most: if somebody has to leave the view, it is the hero who fell behind.
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.groupStoop) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
@@ -108,7 +108,7 @@ public static partial class LevelCamera
         (c.maxDezoomIfYFar, c.speedDezoomIfYFar, c.speedZoomIfYFar) = (-10, 4, 2.5f);
         (c.speedDependingOnDistZ, c.maxZoomAcceleration) = (Curve.Constant(1), 120);
 
-        // A team that comes into an arena far apart is drawn in until the view fits. It never waits to widen again, or it would stay too close.
+        // If a team enters an arena far apart, the camera closes in until the view fits. It may widen again at once, or it would stay too close.
         (c.cameraFrameZoomSpeed, c.cameraFrameDezoomSpeed, c.cameraFrameZoomMinTimeBeforeDezoom) = (4, 6, -1);
     }
 }

@@ -1,15 +1,15 @@
 namespace Brondelix.Content;
 
-/// What every scene with characters needs.
+/// The managers that every scene with characters needs.
 public static class Managers
 {
-    /// For a scene that can be opened by itself; in the real game all that is there already.
+    /// For a scene that can be opened on its own. In the real game, its managers are already there.
     public static SceneObject Make() => Place("Managers").With<OpenedAlone>().WithAll(playsAtOnce: false);
 
-    /// For the loader scene, from where they serve all others.
+    /// For the loader scene; these managers serve all other scenes, too.
     public static SceneObject MakeForever() => Place("Managers").With<DontDestroyOnLoad>().WithAll(playsAtOnce: true);
 
-    /// It must be there before the settings and the options are read.
+    /// Adds the sound mixer. It must exist before settings and options are read.
     public static SceneObject WithMixer(this SceneObject o) => o.With<GlobalAudioManager>(m => m.audioMixer = new() { Name = "Mixer" });
 
     static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>()
@@ -18,7 +18,7 @@ public static class Managers
         .With<GlobalAbilitySet>().With<SpecialRules>()
         .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Tavik.Visual.CullingGroupManager>().With<Vibration>()
         .With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
-        .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // it wakes with its table
+        .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // switched on only once its table is set
         .Child("Modes", modes => modes.With<AdventureBehavior>().With<RunnerBehavior>(r => r.Enabled = false)).With<GlobalGameplayManager>();
 
     // A short rattle from side to side.

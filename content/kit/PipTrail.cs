@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
-/// Lays the pips of a level along its way, and numbers them as saves know them. Places are those of `LevelPart`.
-/// Saves hold the numbers: add new pips at the end.
+/// Lays the pips of a level along its way, and numbers them for saves. Places are level coordinates, as in `LevelPart`.
+/// Saves store these numbers, so add new pips at the end.
 public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
 {
     const float Chest = 3.5f;                       // units over a hero's feet
@@ -9,7 +9,7 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
 
     int small = firstSmall, large = level.Small, web = Finds.FirstWebPip;
 
-    /// For a hero whose feet go from one place to the other, and so much higher halfway.
+    /// A row of pips for a hero whose feet go from one place to the other. Halfway, his feet are `rise` units higher.
     public PipTrail Arc(int count, (float x, float y) from, (float x, float y) to, float rise = 0)
     {
         for (int i = 0; i < count; i++)
@@ -20,7 +20,7 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         return this;
     }
 
-    /// Along a running jump to the right that begins there.
+    /// A row of pips along a running jump to the right that begins at this place.
     public PipTrail Jump(int count, float x, float y) =>
         Arc(count, (x + 0.12f * JumpLength, y + 0.42f * JumpHeight), (x + 0.88f * JumpLength, y + 0.42f * JumpHeight), 0.58f * JumpHeight);
 
@@ -30,7 +30,7 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         return this;
     }
 
-    /// Five in a cobweb. What flies into it shakes them all loose. Where lights shoot, so do their shots.
+    /// Five pips in a cobweb. Anything that flies into it shakes them all loose; with `shotsTake`, the shots of souls do, too.
     public PipTrail Web(float x, float y, bool shotsTake = false)
     {
         var threads = LevelPart.Put(Pickups.Web(11), x, y);
@@ -45,7 +45,8 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         return this;
     }
 
-    /// They fall around that place once the switch goes on, one after the other, on ground that is so high at an x. Large ones lie between the small.
+    /// Pips that fall around x, one after the other, once the switch goes on. Large ones fall among the small.
+    /// `floor` returns the height of the ground at an x.
     public PipTrail Rain(Switch when, int small, int large, float x, Func<float, float> floor, float apart = 2.2f, float after = 0)
     {
         int count = small + large;
@@ -59,12 +60,12 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         return this;
     }
 
-    /// The next small number, for a piggy pot.
+    /// Takes the next number of a small pip, for a piggy pot.
     public int TakeNumber() => small++;
 
     public int TakeLargeNumber() => large++;
 
-    /// A find that saves don't know would be taken and never remembered, and one that isn't there would be sought for ever.
+    /// Checks that level and saves know the same finds. Otherwise one could be taken but never remembered, or another sought for ever.
     public static void Check(string level)
     {
         var placed = Scenes.FindAll<CoinCollectible>(true);

@@ -1,22 +1,22 @@
 namespace Brondelix.Content;
 
-/// A door that opens when something is done for it, perhaps far before it. From there up to the door itself players are told what,
-/// and the picture holds all of it until it is open, so that nobody is fetched from one half of the riddle to the other:
-/// `new ShutWay(from: 502, door: 610, ground: 13, isOpen).Tells(Hints.InOneBreath)`. Places are those of `LevelPart`; `from` lies on the side from
-/// which one comes.
+/// A door that opens when players solve a riddle, perhaps far away from it. From there up to the door, a hint tells them what to do,
+/// and the screen shows all of that stretch until the door is open, so that nobody is fetched from one half of the riddle to the other:
+/// `new ShutWay(from: 502, door: 610, ground: 13, isOpen).Tells(Hints.InOneBreath)`. Places are level coordinates, as in `LevelPart`;
+/// `from` is on the side from which heroes come.
 public sealed class ShutWay
 {
-    const float Usual = 60, Widest = 116;           // units that any picture holds, and the widest one, with room around those at its ends
-    const float Before = 30;                        // units in which one comes to a wider one, where the picture follows who goes about
-    const float Beyond = 6;                         // units behind the door that are seen
-    const float Tall = 70, Sunk = 14;               // units over the ground at the door, and under it: most riddles have a hollow
-    const float Past = 100;                         // units behind it in which one needs no riddle any more
+    const float Usual = 60, Widest = 116;           // units that every view shows; units that the widest view shows, with room around heroes at its ends
+    const float Before = 30;                        // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
+    const float Beyond = 6;                         // units behind the door that are on screen
+    const float Tall = 70, Sunk = 14;               // units above the ground at the door, and below it: most riddles have a hollow
+    const float Past = 100;                         // units behind the door: heroes who are there need the riddle no more
 
     readonly SwitchCondition isOpen, isPast;
     readonly SceneObject zone;
     readonly Func<SwitchCondition> somebodyRides;
 
-    /// `tall` is the room over its ground, where a level has storeys. A door that shuts again is a riddle again, until somebody is through.
+    /// `tall` is the height of the storey, if the level has storeys. If the door shuts again, the riddle is back, until a hero gets through.
     public ShutWay(float from, float door, float ground, SwitchCondition isOpen, float tall = Tall)
     {
         float side = Sign(door - from), sunk = tall < Tall ? 0 : Sunk;
@@ -42,10 +42,11 @@ public sealed class ShutWay
         WhenAny(isOpen, isPast).ThenOff(Place("Riddle is solved").Put<EnableActivable>(e => (e.references, e.startActive) = ([riddle], true)));
     }
 
-    /// Now and then while somebody is there. Where players know it already, only if they hesitate. The banner never hides what it is about.
+    /// Shows a hint now and then while a hero is there. Players who know it already see it only if they hesitate. The banner never hides what it is `about`.
     public ShutWay Tells(string hint, float patience = Hints.Patience, Transform about = null) => Tells(hint, AnybodyIn(zone), patience, about);
 
-    /// Only who rides, or only who comes on his own feet, unless a friend comes riding. Where a foe may push him out and in again, it `stays` for seconds.
+    /// Shows a hint only to riders, or only to heroes on foot while no friend is riding.
+    /// If a foe may push a hero out of the zone and back in, `stays` keeps the zone on for some seconds.
     public ShutWay Tells(string hint, CustomControllerType whom, float patience = Hints.Patience, Transform about = null, float stays = 0) =>
         Tells(hint, stays > 0 ? Outlasts(Of(whom, zone), stays) : Of(whom, zone), patience, about,
             unless: whom == CustomControllerType.Player ? somebodyRides() : null);
@@ -60,10 +61,10 @@ public sealed class ShutWay
         return this;
     }
 
-    /// For the first things that anybody learns: it stays until they are done.
+    /// For the very first lessons: the hint stays until the way is open.
     public ShutWay Teaches(string hint) => Teaches(hint, AnybodyIn(zone));
 
-    /// Only who rides, or only who is there on his own feet.
+    /// Teaches only riders, or only heroes on foot.
     public ShutWay Teaches(string hint, CustomControllerType whom) => Teaches(hint, Of(whom, zone));
 
     ShutWay Teaches(string hint, SwitchCondition isThere)
@@ -72,7 +73,7 @@ public sealed class ShutWay
         return this;
     }
 
-    /// Only who hesitates for so many seconds.
+    /// Shows a hint only to players who hesitate for this many seconds.
     public ShutWay Reminds(string hint, float after = Hints.Patience, SwitchCondition unless = null)
     {
         var reminds = Hints.Again(isOpen, hint, zone, after).Unless(isPast);
@@ -80,7 +81,7 @@ public sealed class ShutWay
         return this;
     }
 
-    /// Pulses when somebody has tried for so many seconds in all, however often he left.
+    /// Pulses once heroes have tried for this many seconds in all, however often they left.
     public SwitchCondition GivesIn(float after)
     {
         var timer = Place("Patience").Put<TimedSwitchCondition>(t => (t.timer, t.addsUp) = (new(after, after), true));

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// Creatures that lie asleep along the way. Places are those of `LevelPart`.
+/// Creatures that lie asleep along the way. Places are level coordinates, as in `LevelPart`.
 public static class Sleepers
 {
-    /// It wakes when a hero comes within so many units, or when one of the `alarms` holds. Until then nothing hurts it.
+    /// A sleeper that wakes when a hero comes within this many units, or when one of the `alarms` goes on. Until then nothing hurts it.
     public static AI2DController At(string creature, float x, float y, float wakesWithin = 14, params SwitchCondition[] alarms) =>
         At(creature, x, y, StateNames.NormalMovement, wakesWithin, alarms);
 
-    /// It wakes right into that state.
+    /// A sleeper that wakes straight into this state.
     public static AI2DController At(string creature, float x, float y, string wakesInto, float wakesWithin, params SwitchCondition[] alarms)
     {
         var sleeper = LevelPart.Put(Creatures.Of(creature), x, y).With<SleepsUnseen>();
@@ -17,10 +17,10 @@ public static class Sleepers
         return sleeper.Get<AI2DController>();
     }
 
-    /// Who begins at a later lantern has passed those behind it: none of them comes for him while he still looks about.
+    /// Removes the sleepers close behind a lantern when a player begins there: he has passed them, and they would wake while he still looks around.
     public static void LeaveLanternsAlone()
     {
-        const float steps = 8, storey = 30;             // units that he may take there, and over which he hears nobody
+        const float steps = 8, storey = 30;             // units of his first steps; units of height beyond which no sleeper hears him
         var way = Scenes.FindFirst<RespawnPath>();
         foreach (var lantern in Scenes.FindAll<CheckPoint>(true).Where(each => each.id > 0))
             foreach (var alarm in Scenes.FindAll<EnemyActivable>(true))
@@ -33,7 +33,7 @@ public static class Sleepers
             }
     }
 
-    /// It rides about on something.
+    /// A sleeper whose bed moves.
     public static void Aboard(string creature, Transform bed, float wakesWithin)
     {
         var (x, y) = (bed.Position.X - LevelPart.World(0, 0).X, bed.Position.Y - LevelPart.World(0, 0).Y);

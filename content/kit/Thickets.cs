@@ -1,14 +1,14 @@
 namespace Brondelix.Content;
 
-/// Leaves that hide a find from whoever walks past. They thin out before somebody who stands behind them, and for a Rasko with sharp eyes.
+/// Leaves that hide a find from heroes who walk past. They thin out when a hero stands behind them, and for a Rasko with sharp eyes.
 public static class Thickets
 {
-    const float Foot = 4;                           // units from what hangs in the air down to the ground below it
-    const float Before = -0.45f;                    // z: in front of those who play
+    const float Foot = 4;                           // units from a pip in the air down to the ground below it
+    const float Before = -0.45f;                    // z: in front of the heroes
 
     static readonly string[] worlds = ["orchard", "glasshouse", "roots", "embers"];         // in the order of the map
 
-    /// The find may have been put anywhere: they go there with it.
+    /// Hides a find behind leaves, wherever it has been put.
     public static SceneObject BehindLeaves(this SceneObject find)
     {
         var at = find.Transform.Position.Flat() - LevelPart.World(0, 0);
@@ -16,7 +16,7 @@ public static class Thickets
         return find;
     }
 
-    /// With their foot there, before what lies within 4 units of it to both sides, and 8 above it.
+    /// Leaves that grow from this foot. They hide everything up to 4 units to either side, and 8 units above.
     public static void Grow(float x, float foot, float size = 1)
     {
         var thicket = LevelPart.Zone("Thicket", x, foot + 4.5f * size, 7 * size, 9 * size);

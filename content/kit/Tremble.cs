@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Curves that shake things.
 public static class Tremble
 {
-    /// To and fro, never twice as far. It ends where it begins, and can be repeated.
+    /// Swings to and fro, each time by another distance. The curve ends where it begins, and can be repeated.
     public static Curve Of(int swings, float reach, int seed, float seconds = 1)
     {
         var chance = new Random(seed);

@@ -5,7 +5,7 @@ public static class Wiring
 {
     const float Everywhere = 4000;                  // units
 
-    /// A switch on an object of its own, which waits for all of the conditions; without any, for others to set it off.
+    /// A switch that goes on when all conditions are met. Without conditions, it waits for something else to set it off.
     public static Switch When(params SwitchCondition[] conditions)
     {
         var wired = Place(conditions is [var first, ..] ? "When " + first.Name : "Switch").Add<Switch>();
@@ -18,7 +18,7 @@ public static class Wiring
     public static Switch Unless(this Switch wired, SwitchCondition condition) =>
         wired.Tuned(s => s.conditions = [.. s.conditions, new() { trigger = condition, not = true }]);
 
-    /// `after` counts seconds from the entry before. When the switch goes off, it is taken back, unless it `stays`.
+    /// `after` is in seconds from the entry before. When the switch goes off, the activation is undone, unless it `stays`.
     public static Switch Then(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Tell(activable, true, after, stays);
 
     public static Switch ThenOff(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Tell(activable, false, after, stays);
@@ -30,28 +30,28 @@ public static class Wiring
         return wired;
     }
 
-    /// Holds for good once a hero has been at this x or beyond, also when the level begins there.
+    /// On for good once a hero has been at this x or beyond, also if the level begins there.
     public static SwitchCondition Past(float x) => Reached(LevelPart.Zone($"Past {x}", x + Everywhere / 2, 0, Everywhere, Everywhere));
 
-    /// Holds for good once a hero has touched the zone.
+    /// On for good once a hero has touched the zone.
     public static SwitchCondition Reached(SceneObject zone) => zone.Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
-    /// Holds while a hero is in the zone.
+    /// On while a hero is in the zone.
     public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
-    /// Holds while a foe is in the zone.
+    /// On while a foe is in the zone.
     public static SwitchCondition AnyFoeIn(SceneObject zone) => zone.Put<ObjectCountInZoneSwitchCondition>(c =>
         (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Enemy), TavikMath.FloatConditionType.SuperiorOrEquals, 1));
 
-    /// Only while one is there on his own feet.
+    /// On while a hero on foot is in the zone.
     public static SwitchCondition AnybodyOnFootIn(SceneObject zone) =>
         zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);
 
-    /// Only while one is there on somebody's back.
+    /// On while a hero who rides is in the zone.
     public static SwitchCondition AnybodyRidingIn(SceneObject zone) =>
         zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
-    /// Pulses each time that the switch has been on for so many seconds.
+    /// Pulses each time that the switch has been on for this many seconds.
     public static SwitchCondition Lasted(Switch wired, float seconds)
     {
         var timer = Place("Timer").Put<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
@@ -59,7 +59,7 @@ public static class Wiring
         return timer;
     }
 
-    /// Holds as long as the condition does, and so many seconds longer.
+    /// On while the condition is, and this many seconds longer.
     public static SwitchCondition Outlasts(SwitchCondition condition, float seconds)
     {
         var toggle = Place("Still " + condition.Name).Put<ToggleActivable>();
@@ -68,10 +68,10 @@ public static class Wiring
         return toggle.IsOn();
     }
 
-    /// Holds while the toggle is on.
+    /// On while the toggle is.
     public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
 
-    /// On for so many seconds after each pulse: one figure, or one for a hero alone, one for two, and so on; the last is also for more.
+    /// On for some seconds after each pulse. Give one number, or one for a hero alone, one for two, and so on; the last also counts for more heroes.
     public static ToggleActivable After(SwitchCondition pulse, params float[] seconds)
     {
         var toggle = Place("After " + pulse.Name).With<PlayersReference>().Put<ToggleActivable>();
@@ -84,7 +84,7 @@ public static class Wiring
         return toggle;
     }
 
-    /// Like `With`, but it answers the component, to be wired.
+    /// Like `With`, but returns the component, so that it can be wired.
     public static T Put<T>(this SceneObject o, Action<T> set = null) where T : Component, new() => o.Add<T>().Tuned(set);
 
     public static T Tuned<T>(this T component, Action<T> set) where T : Component

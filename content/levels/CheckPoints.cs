@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// The checkpoints that saves know. A level is open when its start is.
+/// The checkpoints that saves know. A level is open once its first checkpoint is.
 public sealed class CheckPoints : ContentPart
 {
     public static CheckPointsList Listed => new() { checkPoints = [.. Levels.All.SelectMany(Of)] };
 
     public override void Add(Pack pack) => pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, Listed);
 
-    /// Saves match them letter for letter: one that differs would be lit and never remembered.
+    /// Saves find checkpoints by their exact texts: one that differs would light up, and never be remembered.
     public static void Check(string level, IEnumerable<CheckPoint> placed)
     {
         string there = Told(placed.Select(each => (each.id, each.descriptor))),
@@ -18,7 +18,7 @@ public sealed class CheckPoints : ContentPart
         static string Told(IEnumerable<(int id, string text)> all) => string.Join(", ", all.Order().Select(each => $"{each.id} \"{each.text}\""));
     }
 
-    /// Where a new visit begins. The map opens a level when this has been reached.
+    /// The checkpoint where a new visit begins. The map opens a level once this one has been reached.
     public static Destination StartOf(string scene) => At(scene, 0);
 
     static IEnumerable<Destination> Of(Level level) => Enumerable.Range(0, level.Card.Lanterns + 1).Select(id => At(level.Scene, id));

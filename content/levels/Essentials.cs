@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What nobody can play a level without.
+/// Checks that a level has everything without which nobody could play it.
 static class Essentials
 {
     public static void Check(string level)

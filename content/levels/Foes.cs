@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The creatures of a level are made in advance: nothing is loaded in the middle of a fight.
 public static class Foes
 {
-    /// As many of each kind as the largest fight of four players brings; one of those that only stand along the way.
+    /// As many of each kind as its largest fight brings for four players; one of each kind that only stands along the way.
     public static PooledObjectInfo[] OfThisScene()
     {
         var fights = Scenes.FindAll<FightEndSwitchCondition>(true).Select(end => end.spawners)
@@ -13,7 +13,7 @@ public static class Foes
         var told = Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions).OfType<SpawnEnemies>()
             .SelectMany(wave => wave.fourPlayers is [] ? wave.toSpawn : wave.fourPlayers).Where(each => each.IsNamed)
             .Select(each => (kind: each.assetBundle.value, count: each.quantity));
-        // of each there is only one, and he stands there
+        // each boss exists only once, and is already in the level
         var bosses = Scenes.FindAll<BossFight>(true).SelectMany(fight => fight.steps).Select(step => step.boss);
         var placed = Scenes.FindAll<AI2DController>(true).Except(bosses.OfType<AI2DController>()).Select(foe => (kind: foe.Name.ToLowerInvariant(), count: 1));
         return [.. placed.Concat(brought).Concat(told)

@@ -1,14 +1,14 @@
 namespace Brondelix.Content;
 
-/// A level of the game. It begins with its card, from which everything is made that must know of it.
+/// A level of the game. Menus, saves and loading screens learn from its card all that they need to know.
 public abstract class Level(string scene) : LevelPart(scene)
 {
     public abstract LevelCard Card { get; }
 
-    /// For what only this level tells saves, menus and the loading screen.
+    /// Adds details for saves, menus and the loading screen that only this level has.
     public virtual void Describe(LevelDescriptor level) { }
 
-    /// Where its exit leads.
+    /// Where the level's exit leads.
     protected virtual Destination Next => Garden.After(Scene);
 
     protected override void Finish()

@@ -8,11 +8,11 @@ public abstract partial class LevelPart
     /// Each stretch begins where the last one ended, higher or lower by a wall.
     protected static Ground Land((float x, float y)[][] stretches, bool straight = false) => new([.. stretches.Select(Drawn)]) { Straight = straight };
 
-    /// Ground along one line, painted and grown over as in the world of the kit. From left to right it is land with all its slopes, walls and overhangs,
-    /// from right to left a ceiling. A line that ends where it began is an island.
+    /// Ground along one line, painted and grown over as in the kit's world. Drawn from left to right, it is land with all its slopes, walls and overhangs;
+    /// drawn from right to left, it is a ceiling. A line that ends where it began is an island.
     protected Ground Land(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(Drawn(line)));
 
-    /// The same, to be walked on from above and below.
+    /// Ground along one line that can be walked on from above and from below.
     protected Ground LandBothWaysUp(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(Drawn(line), bothWaysUp: true));
 
     static (float x, float y)[] Drawn((float x, float y)[] line) => Array.ConvertAll(line, point => (X(point.x), Y(point.y)));
@@ -25,7 +25,7 @@ public abstract partial class LevelPart
         return ground;
     }
 
-    /// A thin bough, plank or row of tiles of that world, to jump through. Its place is the middle of its top.
+    /// A thin bough, plank or row of tiles from the kit's world, to jump through. Its place is the middle of its top.
     protected SceneObject Bough(GroundKit kit, float x, float y, float width)
     {
         var (folder, middle, end) = kit.Bough;

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // A lawn at dusk with trees behind it, for a level that needs no land of its own.
 public abstract partial class LevelPart
 {
-    /// What lies behind a way of so many units.
+    /// The background for a way of this length in units.
     protected static void Background(float length)
     {
         float journey = length * Unit;

@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// What levels are laid out with. Places are units: x along the way, y over the ground where it begins.
+/// The tools that levels are laid out with. Places are in units: x along the way, y above the ground at its start.
 public abstract partial class LevelPart(string scene) : ContentPart
 {
     public string Scene => scene;
 
-    public const float Unit = 20, Horizon = 850;            // pixels of a picture
+    public const float Unit = 20, Horizon = 850;            // pixels in a unit; pixels from the top of a drawing down to that ground
 
-    protected Plane back, things, front;                    // behind those who play, among them, before them
+    protected Plane back, things, front;                    // behind the heroes, among them, in front of them
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
-    /// Where the picture lies on which places count just now: what a level lays ready made may have its own.
+    /// The point from which level coordinates are counted at the moment: ready-made pieces of a level may have their own.
     public static Vector2 Middle { get; protected set; }
 
     public static float X(float x) => 960 + x * Unit;
@@ -31,7 +31,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// Lays the level out.
     protected abstract void Make();
 
-    // Far land, leaves before the eye, fireflies and the like that belong to nothing: makers can see the level without them.
+    // Lists all mere decoration, such as far land, leaves in the foreground and fireflies: developer tools can show the level without it.
     static void ListLuxuries()
     {
         SceneObject[] floating =
@@ -40,22 +40,22 @@ public abstract partial class LevelPart(string scene) : ContentPart
         Place("Luxuries").With<OptionalArtList>(l => l.optionalGO = [.. Plane.Luxuries, .. floating]);
     }
 
-    // For heroes without a player, and for foes. Between the first and the last safe place they should get everywhere.
+    // Lays ways for foes and for heroes without a player. Between the first and the last safe place they should get everywhere.
     static void LayWays(Pack pack)
     {
         const float tall = 100;                             // units: nobody is meant to stand on a fence
-        foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // it lays its ground only then
+        foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this lays the ground of the curve
         var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
         ways.Join();
         ways.Store();
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
-        var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // one comes there on a beast, and goes on by foot
+        var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // heroes ride there on a beast, and go on by foot
         var missed = ways.Unreached([safe[0], .. ridden])
             .Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
         pack.WithoutWay(Scenes.Active.Name, [.. missed.Select(at => at - World(0, 0))]);
     }
 
-    /// Once all of it stands.
+    /// Called once the whole level is laid out.
     protected virtual void Finish() { }
 
     protected virtual void Stage()
@@ -67,7 +67,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     public static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);
 
-    /// A copy of a template, among those who play.
+    /// Puts a copy of a template into the level, among the heroes.
     public static SceneObject Put(SceneObject template, float x, float y = 0)
     {
         var thing = EngineObject.Copy(template, World(x, y).At(Plane.Among), Quaternion.Identity);
@@ -75,7 +75,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         return thing;
     }
 
-    /// The lanterns in its trees hang dark until others light them.
+    /// Whether the lanterns in this level's trees hang dark until others light them.
     protected virtual bool IsDark => false;
 
     protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys, IsDark);
@@ -93,12 +93,12 @@ public abstract partial class LevelPart(string scene) : ContentPart
         for (int i = -1; i < 2; i++) things.Put("things/gate", X(x + i), Y(y - 0.2f));
     }
 
-    /// Heroes are seen against the night here.
+    /// Brightens heroes in a stretch where they are seen against the night.
     protected static void Dark(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
 
-    protected const float VeilSoft = 20;        // units within which it thins out, at its ends and at its top
+    protected const float VeilSoft = 20;        // units over which a veil thins out, at its ends and at its top
 
-    /// Coloured air over a stretch of the way. Its material is one that a `Gloom` opens.
+    /// Coloured air over a stretch of the way. A `Gloom` can light up places in it.
     protected static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
     {
         const float bottom = -60;               // units
@@ -115,11 +115,11 @@ public abstract partial class LevelPart(string scene) : ContentPart
         return zone;
     }
 
-    /// Its top can be stood on, jumped through and dropped from; its ends stop nobody.
+    /// A shelf to stand on, to jump through and to drop down from. Its ends stop nobody.
     public static SceneObject Shelf(string name, float x, float y, float width) =>
         Solid(name, x, y - 0.4f, width, 0.8f).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood");
 
-    /// The drawing goes wherever the object does.
+    /// Adds a drawing that goes wherever the object does.
     protected SceneObject Shown(SceneObject by, string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0)
     {
         front.Put(art, X(x), Y(y), size, flip, angle).Transform.SetParent(by.Transform);
@@ -130,7 +130,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
         .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack, s.delay) = (way, seconds, seconds, wait, wait, delay));
 
-    /// Takes whoever stands on it along.
+    /// A moving shelf that takes along whoever stands on it.
     protected static SceneObject Ferry(float x, float y, float width, Vector2 way, float seconds) =>
         Moving(Shelf("Ferry", x, y, width).Tagged(GroundTags.MovingPlatform), way, seconds).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);

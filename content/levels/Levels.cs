@@ -20,7 +20,7 @@ public sealed class Levels : ContentPart
                 (card.Finds.PipValue, card.Finds.Playbills, card.Finds.Keys);
             level.Describe(known);
         }
-        Enlist("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;       // its question hangs where a name would
+        Enlist("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;       // this scene shows a question where its name would be
         Enlist(NewGame.Opening, "", 98, LevelType.Menu);        // menus have no name
         Enlist(CustomSceneManager.c_MainMenuSceneName, "", 103, LevelType.Menu);
         Enlist(CustomSceneManager.EmptySceneName, "", 101, LevelType.Menu);

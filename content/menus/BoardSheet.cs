@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The board of a level, over whatever screen asked for it.
+/// The best times of a level, shown over the screen that asked for them.
 static class BoardSheet
 {
     const int Lines = 8;

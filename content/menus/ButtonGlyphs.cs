@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// The pictures of buttons, keys and gestures, and the templates that show them.
 public sealed class ButtonGlyphs : ContentPart
 {
-    /// The name of a key on a canvas, the same in the world, and a whole glyph in the world.
+    /// A key's name on a canvas, a key's name in the level, and a whole glyph in the level.
     public static readonly SceneObject KeyName = Template("inputTextUI").With<CanvasRect>().Words(null, 23),
         KeyNameInWorld = Template("inputText").At(0, 0.06f, -0.01f).With<Text>(t =>
         {

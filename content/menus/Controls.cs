@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// What players work: tags to press, and rows that switch, slide and choose. Each is a new child, to be placed with `Put` or by a column.
+/// The controls of menus: tags to press, and rows that switch, slide and choose. Each is a new child, to be placed with `Put` or by a column.
 public static class Controls
 {
     public const float RowHeight = 56;
 
-    const float FieldShare = 0.52f;             // of a row's width: its slider, list or chooser
+    const float FieldShare = 0.52f;             // share of a row's width for its slider, list or chooser
 
     /// A paper tag. With an icon its words stand at the left.
     public static SceneObject Tag(this SceneObject parent, string term, float width = 352, float height = 66, string icon = null, float size = 30) =>
         parent.Part(term ?? "Button").AsTag(term, width, height, icon, size);
 
-    /// Makes a tag of the object itself: for the root of a template.
+    /// Turns the object itself into a tag: for the root of a template.
     public static SceneObject AsTag(this SceneObject o, string term, float width = 352, float height = 66, string icon = null, float size = 30)
     {
         var look = o.Put(0, 0, width, height).Lively<Button>("Menu_Validate");
@@ -28,7 +28,7 @@ public static class Controls
         return o;
     }
 
-    /// Room for something to see, with a slip of paper below it that tells what a press does. Gives back the part that moves.
+    /// Turns the object into a button: room for a picture, above a slip of paper that says what a press does. Returns the part that moves.
     public static SceneObject AsSeat(this SceneObject o)
     {
         const float Slip = 46;
@@ -43,7 +43,7 @@ public static class Controls
         return body;
     }
 
-    /// A row with a firefly that is awake while it is on.
+    /// A switch with a firefly that is awake while the switch is on.
     public static SceneObject ToggleRow(this SceneObject parent, string term, float width)
     {
         const float Way = 19;                   // from the middle of the slot to where the knob rests
@@ -71,7 +71,7 @@ public static class Controls
         return row;
     }
 
-    /// A row whose list unrolls below it. Its object has three children while the list is closed.
+    /// A row whose list unrolls below it.
     public static SceneObject DropdownRow(this SceneObject parent, string term, float width, params string[] options)
     {
         float length = width * FieldShare + 12;
@@ -95,7 +95,7 @@ public static class Controls
         return list;
     }
 
-    /// A row with a leaf on each side of its value. The stick steps it, and so do the leaves and the confirm button.
+    /// A row with a leaf on each side of its value. The stick, the leaves and the confirm button change the value.
     public static SceneObject ChooserRow<TChooser,
         TValue>(this SceneObject parent, string term, float width, params TValue[] values) where TChooser : Chooser<TValue>, new()
     {
@@ -108,7 +108,7 @@ public static class Controls
         (chooser.allPossibleValues, chooser.currentValue) = ([.. values], values.FirstOrDefault());
         chooser.UpdateDisplay();
         var button = row.Get<Button>();
-        (button.left, button.right) = (button, button);         // sideways pushes are the chooser's
+        (button.left, button.right) = (button, button);         // sideways pushes stay here, because they change the value
         return row.Calls(chooser, nameof(chooser.SetNextValue))
             .With<ModifyValueChooserWithStick>(m => (m.toModifyHandler, m.buttonToCheck, m.coolDown) = (field, button, 0.25f));
     }
@@ -129,7 +129,7 @@ public static class Controls
     /// A button without a look that only mouse and fingers press.
     public static SceneObject PointerButton(this SceneObject o) => o.Touchable().With<Button>(b => b.navigation = NavigationKind.None);
 
-    /// Makes a scroll view with a bar of the object, and gives back the column that moves in it.
+    /// Turns the object into a scroll view with a bar, and returns the column that scrolls in it.
     public static SceneObject Scrolls(this SceneObject o, float gap, float margin)
     {
         const float BarWidth = 30;
@@ -166,7 +166,7 @@ public static class Controls
 
     static SceneObject Field(SceneObject row) => row.Get<SelectableLook>().body.Object;
 
-    // The pointer selects it, it is heard, and all that is seen of it lies in a body that can move.
+    // Makes a control that the pointer can select, with sounds, and with a body that can move and holds everything visible.
     static SelectableLook Lively<T>(this SceneObject o, string usedSound) where T : Selectable, new()
     {
         o.Touchable().With<T>().With<SelectHighlightElementUI>()

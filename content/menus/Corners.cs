@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// What lies in the corners of menus that fill the screen.
+/// Parts for the corners of menus that fill the screen.
 public static class Corners
 {
-    /// How much one has to spend. The trigger makes it say that this isn't enough.
+    /// Shows how much the player can spend. `trigger` makes the icon shake when that isn't enough.
     public static (Text count, Animator signs) Purse(SceneObject page, string currency, string trigger)
     {
         var purse = page.Part("Purse").Put(530, 312, 176, 74);
@@ -19,7 +19,7 @@ public static class Corners
         return (count, purse.With<Animator>(a => (a.graph, a.unscaled) = (graph, true)).Get<Animator>());
     }
 
-    /// For pointers, with the button that does the same.
+    /// A tag that goes back, for mouse and fingers. It also shows the button that does the same.
     public static SceneObject BackTag(SceneObject page, Component menu, string method)
     {
         var tag = page.Part("Back").Put(114, 42, 190, 60, 0, 0).PointerButton().Calls(menu, method);

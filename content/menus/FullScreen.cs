@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// What fills the screen. It brings its own camera: the title has none that could be borrowed.
+/// Parts of menus that fill the screen. Such a menu brings its own camera, because the title has none to borrow.
 public static class FullScreen
 {
-    /// All that is seen of the menu goes onto the canvas that this gives back.
+    /// Returns a new canvas for everything visible of the menu.
     public static SceneObject ShowsOnCanvas(this AdditionalMenuUI menu)
     {
         var eye = new SceneObject("Camera", menu.Transform).At(0, 0, -100).With<CameraTargetEditor>().Add<Camera>();

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// The HUD's share of the menus: the pages' manager, the back key, the catalogue of full-screen menus, and all that pops up.
+/// The menus in the HUD: the manager of their pages, the back key, the catalogue of full-screen menus, and all pop-ups.
 public static class HudMenus
 {
-    /// Pages are added to the HUD before this, so that windows lie over them.
+    /// Call it after all pages have been added to the HUD, so that windows lie over them.
     public static void Fit(PlayerUI ui)
     {
         var hud = ui.Object.With<BackButtonOverrideAndroid>().WithNoticeBoard();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Who is playing, and links to the pages that nobody reads.
+/// Shows who is playing, and links to the legal pages that nobody reads.
 static class LegalLines
 {
     const float Size = 21;
@@ -24,7 +24,7 @@ static class LegalLines
         return text;
     }
 
-    /// The HUD has the sheet on which they are read, above whatever is open.
+    /// Adds the sheet for reading those pages to the HUD, above everything else.
     public static void HangPages(PlayerUI ui)
     {
         var pages = ui.userAgreementOption = ui.Object.Part("Small print").Add<UserAgreementOption>();

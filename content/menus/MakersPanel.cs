@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The makers' tools: an overlay that tells how the game runs, and a panel of cheats behind the upper right corner.
+/// The developer tools: an overlay that shows how well the game runs, and a panel of cheats behind the upper right corner.
 public sealed class MakersPanel : ContentPart
 {
     const float Width = 462, Height = 636;
@@ -47,7 +47,7 @@ public sealed class MakersPanel : ContentPart
         box.Active = false;
     }
 
-    // One under the other, column by column. Between them one still sees the level.
+    // Places buttons one below the other, column by column, with gaps through which the level stays in sight.
     SceneObject Place(string label)
     {
         const float Across = Width / Columns, Down = Height / InColumn;
@@ -117,7 +117,7 @@ public sealed class MakersPanel : ContentPart
         return box.With<FightCollider>(f => f.overrideDamageValue = 999);
     }
 
-    // Each field of the page is a text, and its button bears the same name. The resolution doesn't scale itself.
+    // Adds a button for each text field of the page, except for the resolution, which doesn't scale itself. A button's method is named after its field.
     void Switches()
     {
         var page = panel.Add<DebugParamButtons>();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// How the parts of menus come and move. Each moves an object that rests in the middle of its parent.
+/// Clips that move the parts of menus. Each is for an object that rests in the middle of its parent.
 public static class MenuMotions
 {
     /// A window falls from a little above, tilted, and settles. It needs a canvas group.
@@ -9,7 +9,7 @@ public static class MenuMotions
         .Turn("", (0, 2), (0.16f, -0.7f), (0.3f, 0))
         .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0, Ease.Out), (0.1f, 1));
 
-    /// Who stands on a window is thrown up a moment after it has landed.
+    /// A figure that stands on a window is thrown up just after the window has landed.
     public static readonly Clip Bounce = new ObjectClip("Bounce", 0.5f)
         .Place("", (0, 0, 0), (0.14f, 0, -3, Ease.Out), (0.28f, 0, 14, Ease.In), (0.4f, 0, 0), (0.5f, 0, 0))
         .Scale("", (0, 1, 1), (0.14f, 1.05f, 0.94f), (0.26f, 0.97f, 1.04f), (0.41f, 1.04f, 0.95f), (0.5f, 1, 1));
@@ -25,14 +25,14 @@ public static class MenuMotions
     /// The seed that points at a row.
     public static readonly Clip Point = new ObjectClip("Point", 0.8f, loops: true).Place("", (0, -2.5f, 0), (0.4f, 2.5f, 0));
 
-    /// In from an edge that is so far away, and 6 units too far.
+    /// Slides in from `x` and `y` units away, goes 6 units too far, and comes back.
     public static Clip Slide(float x, float y)
     {
         var beyond = Unit(new Vector2(x, y)) * -6;
         return new ObjectClip("Slide", 0.25f).Place("", (0, x, y, Ease.Out), (0.17f, beyond.X, beyond.Y), (0.25f, 0, 0));
     }
 
-    /// The four clips that `StateClips` plays, from one that goes to a state in a time.
+    /// Adds the four clips that `StateClips` plays. `goTo` makes a clip that goes to a state, on or off, within a time.
     public static SceneObject ShowsStateOf(this SceneObject o, Selectable control, float seconds, Func<ObjectClip, bool, float, Clip> goTo)
     {
         const float AtOnce = 0.001f;

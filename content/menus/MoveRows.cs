@@ -3,12 +3,12 @@ using static InputVisual.GlyphEntry;
 
 namespace Brondelix.Content;
 
-/// What the buttons do, for those who want to read it again.
+/// Lists what the buttons do, for players who want to read it again.
 static class MoveRows
 {
     const float GlyphX = 94, GlyphSize = 46;
 
-    /// `Stick` is up or down where the move asks for that too.
+    /// `Stick` is up or down if the move needs the stick as well.
     record Move(int Action, string Term, GlyphType Stick = GlyphType.Normal);
 
     static readonly Move[] buttons =
@@ -41,7 +41,7 @@ static class MoveRows
         return o;
     }
 
-    /// All that the hints tell only once.
+    /// All moves, as hints explain them only once.
     public static void All(SceneObject sheet)
     {
         foreach (var (x, moves) in new[] { (-230f, gettingAbout), (230, fighting) })
@@ -65,7 +65,7 @@ static class MoveRows
         glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action);
     }
 
-    /// One stick, or two keys.
+    /// The control for running left and right: one stick, or two keys.
     public static void BothWays(SceneObject row, float middle, float size)
     {
         foreach (var (x, way, device) in new[]

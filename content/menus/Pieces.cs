@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
-/// The words in which screens are written, in units of a canvas of 1280 by 720:
-/// `page.Part("Name").Put(0, 120, 300, 60).Words("UI_MENU/Continue", 30)`. Each gives back the part that it worked on.
+/// The methods by which screens are built, in units of a canvas of 1280 by 720:
+/// `page.Part("Name").Put(0, 120, 300, 60).Words("UI_MENU/Continue", 30)`. Each returns the part that it worked on.
 public static class Pieces
 {
     /// A new child that covers its parent.
@@ -15,7 +15,7 @@ public static class Pieces
         return o;
     }
 
-    /// Its middle stands at x and y from a point of its parent: `from` 0 is the left edge, 1 the right; `level` 0 the lower, 1 the upper.
+    /// Places the middle of the part `x` and `y` units from a point of its parent: `from` 0 is the left edge, 1 the right; `level` 0 the lower, 1 the upper.
     public static SceneObject Put(this SceneObject o, float x, float y, float width, float height, float from = 0.5f, float level = 0.5f)
     {
         var box = o.GetOrAdd<CanvasRect>().HangAt(from, level, new(x, y));
@@ -30,10 +30,10 @@ public static class Pieces
     public static SceneObject Stretched(this SceneObject o, string art, bool stopsPointer = false) =>
         o.With<Image>(i => (i.sprite, i.kind, i.takesPointer) = (Drawings.Art(art), ImageKind.Sliced, stopsPointer));
 
-    /// Darkens what lies behind and keeps the pointer from it.
+    /// Darkens everything behind it, and keeps the pointer away from that.
     public static SceneObject Veil(this SceneObject o, float alpha) => o.With<Image>(i => i.color = Palette.Dusk.WithAlpha(alpha));
 
-    /// Unseen, but felt by the pointer.
+    /// Invisible, but the pointer feels it.
     public static SceneObject Touchable(this SceneObject o) => o.With<Image>(i => i.color = Color.Clear);
 
     /// Dark words on paper that follow the language, and shrink to half their size until they fit. Without a term, code writes them.
@@ -53,14 +53,14 @@ public static class Pieces
         return o;
     }
 
-    /// Its children stand one under the other, from its upper edge down, and it is as high as they need.
+    /// Places its children one below the other, from its upper edge down, and makes it as high as they need.
     public static SceneObject Column(this SceneObject o, float gap, float margin = 0)
     {
         o.GetOrAdd<CanvasRect>().HangAt(0.5f, 1, o.Get<CanvasRect>().AnchoredPlace);
         return o.With<Row>(r => (r.isColumn, r.gap, r.margin) = (true, gap, new(0, margin, 0, margin)));
     }
 
-    /// Plays a clip whenever it appears, also in a pause.
+    /// Plays a clip whenever the object appears, even in a pause.
     public static SceneObject Plays(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => (p.clip, p.unscaled) = (clip, true));
 
     /// An animator with a clip for each state. It begins in the first.
@@ -72,7 +72,7 @@ public static class Pieces
         return o.With<Animator>(a => (a.graph, a.unscaled) = (graph, unscaled));
     }
 
-    /// What its button does.
+    /// Makes the button call this method.
     public static SceneObject Calls(this SceneObject o, Component target, string method, object argument = null)
     {
         o.Get<Button>().onClick.Add(new(target, method, argument));

@@ -20,7 +20,7 @@ public sealed class PlainPages : ContentPart
             pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, page.Name), page);
     }
 
-    // That of the title, and of each level that was won.
+    // The tune of the title, and the tune of each level that was won.
     static void Tunes(SceneObject sheet, PlainPageUI page)
     {
         const int InColumn = 5;

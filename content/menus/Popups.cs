@@ -3,7 +3,7 @@ using static UIMessagesManager;
 
 namespace Brondelix.Content;
 
-/// What comes over a menu or the game: a question, a message, a line of news, a note.
+/// Windows and papers that appear over a menu or the game: a question, a message, a line of news, a note.
 public static class Popups
 {
     const float Width = 640, Height = 350;
@@ -87,7 +87,7 @@ public static class Popups
         static InfoIcon Icon(InfoIconType type, string art) => new() { iconType = type, iconSprite = Drawings.Art("icons/" + art) };
     }
 
-    /// Between the title's tags and the tag that leads on; over the results, between the level's name and the rank.
+    /// Lines of news. On the title, they appear between its tags and the tag that leads on; over results, between the level's name and the rank.
     public static void Toasts(SceneObject hud)
     {
         const float Height = 86;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the start of the game may have to say about saves.
+/// Messages about saves that may appear when the game starts.
 public static class SaveWindows
 {
     public static void Hang(PlayerUI ui)

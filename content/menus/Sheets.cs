@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What controls and words lie on: paper for words, wood for titles, cords for what hangs.
+/// The surfaces of menus: paper for words, wood for titles, cords for things that hang.
 public static class Sheets
 {
     const float TabHeight = 70, TabWidth = 170;
@@ -8,10 +8,10 @@ public static class Sheets
     /// A page of the menus that fades away when another takes its place. It is hidden until it is shown.
     public static SceneObject Page(this SceneObject parent, string name) => parent.Part(name).With<Afterimage>().Off();
 
-    /// Gives back the part that falls when the object appears; put into it what shall fall.
+    /// Returns a part that falls into place when the object appears. Put everything into it that should fall.
     public static SceneObject Falling(this SceneObject o) => o.Part("Falls").With<CanvasGroup>().Plays(MenuMotions.Fall);
 
-    /// The same for what slides in from an edge that is so far away.
+    /// Returns a part that slides in from `x` and `y` units away when the object appears.
     public static SceneObject Sliding(this SceneObject o, float x, float y) => o.Part("Slides").Plays(MenuMotions.Slide(x, y));
 
     public static SceneObject Paper(this SceneObject o) => o.Stretched("menu/paper", stopsPointer: true);
@@ -31,7 +31,7 @@ public static class Sheets
         return o;
     }
 
-    /// Two cords from above the screen, with a board near the top. Gives back the column of tags that hangs below it.
+    /// Two cords from above the screen, with a board near the top. Returns the column of tags that hangs below the board.
     public static SceneObject Hanger(this SceneObject parent, string title, float x, float length = 700)
     {
         var hanger = parent.Part("Hanger").Put(x, -360, 352, 720, from: 0, level: 1).Sliding(0, 120);
@@ -40,7 +40,7 @@ public static class Sheets
         return hanger.Part("Tags").Put(0, -129, 0, 0).Column(12);
     }
 
-    /// Makes a sheet with leaves on its upper edge of the object, and gives back a page for each.
+    /// Turns the object into a sheet with leaves on its upper edge as tabs, and returns a page for each tab.
     public static SceneObject[] Register(this SceneObject o, params string[] terms)
     {
         var tabs = o.Add<Tabs>();
@@ -63,7 +63,7 @@ public static class Sheets
         return [.. tabs.tabs.Select(tab => tab.page)];
     }
 
-    /// The line at the lower right that tells what the buttons do.
+    /// The line at the lower right that shows what the buttons do.
     public static SceneObject Help(this SceneObject parent, params (int action, string term)[] hints)
     {
         var line = parent.Part("Help").With<Row>(r => r.gap = 22);
@@ -78,16 +78,16 @@ public static class Sheets
         return line;
     }
 
-    /// A hint in that line also does what it tells, for who has only a mouse or fingers.
+    /// Makes a hint in this line work as a button, for players who have only a mouse or fingers.
     public static SceneObject Answers(this SceneObject line, string term, Component reader, string whenPointed)
     {
-        // Terms have a slash, which parts names in a path.
+        // Not found by path: terms contain a slash, which separates names in a path.
         var hint = Enumerable.Range(0, line.Transform.ChildCount).Select(i => line.Transform.Child(i).Object).First(hint => hint.Name == term);
         hint.PointerButton().Calls(reader, whenPointed);
         return line;
     }
 
-    /// Tells once what a menu is for. It lies over everything until somebody has read it.
+    /// A note that explains once what a menu is for. It covers everything until somebody has read it.
     public static SceneObject Note(this SceneObject canvas, string words, Component reader, string onceRead)
     {
         var note = canvas.Part("Note").With<Afterimage>().With<CanvasGroup>().Off();

@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// Bakes characters into frames.
 public static class Baking
 {
-    /// Bakes all clips of a skeleton and packs them where the game looks for them. The character that shows them says what it needs,
-    /// and gets every bone that something on it follows.
+    /// Bakes all clips of a skeleton, and packs them where the game looks for them. `character` is the object that shows them: it says what to bake,
+    /// and every bone that something on it follows is baked as well.
     public static void Baked(this Pack pack, Skeleton skeleton, SceneObject character = null)
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
@@ -23,7 +23,7 @@ public static class Baking
         (baker.skeletonAnimator, baker.allAnimsData) = (null, new());
     }
 
-    // To a twelfth of a pixel, and bones' angles to a sixty-fourth of a degree: nobody sees the rest, and players would download it.
+    // Rounds to a twelfth of a pixel, and the angles of bones to a sixty-fourth of a degree: nobody sees more, and players would have to download it.
     static void Round(CustomAnimator.AllAnimatorData data)
     {
         foreach (var frame in data.data.Values.SelectMany(clip => clip.allFramesData))

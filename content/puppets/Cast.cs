@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Everyone who moves. Each has the name of his class.
+/// Everyone who moves: heroes and creatures, each with the name of its class.
 public static class Cast
 {
     static readonly Type[] puppets = [.. Kinds.Of<Puppet>()];
@@ -8,7 +8,7 @@ public static class Cast
     public static readonly string[] Heroes = ["Rasko", "Yestin", "Borrak", "Pellwin"];
     public static readonly string[] Creatures = [.. Kinds.Of<Creature>().Select(kind => kind.Name)];
 
-    /// Those of the creatures who have an arena of their own.
+    /// The creatures that have an arena of their own.
     public static readonly string[] Bosses = [.. Kinds.Of<Boss>().Select(kind => kind.Name)];
 
     public static IEnumerable<string> Everyone => Heroes.Concat(Creatures);

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public class Chain
 {
     const float gravity = 4000;      // drawing units per second squared
-    const float floor = 14;          // half the thickness of what lies on the ground
+    const float floor = 14;          // half the thickness of cloth that lies on the ground
 
     public readonly Joint Anchor;
     public readonly Joint[] Bones;
@@ -25,7 +25,7 @@ public class Chain
 
     public void Rest() => rests = true;
 
-    /// The body has turned round.
+    /// Mirrors the chain when the body turns round.
     public void Mirror()
     {
         for (int i = 0; i < points.Length; i++)
@@ -38,7 +38,7 @@ public class Chain
     /// <param name="wind">The air's speed past the body.</param>
     /// <param name="phase">In turns; makes the cloth wave.</param>
     /// <param name="billow">Widens the far end.</param>
-    /// <param name="onGround">Nothing falls through the ground on which the body stands.</param>
+    /// <param name="onGround">Whether the body stands on the ground, through which no cloth can fall.</param>
     public void Step(float seconds, Vector2 wind, float phase, float billow, bool onGround)
     {
         points[0] = Anchor.Point(Bones[0].Setup);
@@ -62,7 +62,7 @@ public class Chain
             float bent = Math.Clamp(Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i])), -fabric.Bend, fabric.Bend);
             var held = points[i] + Angles.ToDirection(bone.Angle + turn + bent) * length;
             speeds[i + 1] = rests ? default : (held - before) / seconds;
-            // what pulls a bone pulls back at the one before, or it would crack like a whip
+            // a pull on one bone also pulls at the bone before it, or the chain would crack like a whip
             if (i > 0 && !rests) speeds[i] -= 0.92f * (held - point) / seconds;
             point = held;
             points[i + 1] = point;
@@ -76,7 +76,7 @@ public class Chain
 
     Vector2 Wave(Vector2 wind, float phase, int bone)
     {
-        // a storm doesn't make it wave much wider than a breeze, only faster
+        // a storm doesn't make the cloth wave much wider than a breeze, only faster
         float push = fabric.Flutter * MathF.Sin((phase - bone * 0.22f) * MathF.Tau);
         return wind + new Vector2(-wind.Y, wind.X) * push / (wind.Length() + 200);
     }

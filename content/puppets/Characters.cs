@@ -2,11 +2,11 @@ using System.Collections.Concurrent;
 
 namespace Brondelix.Content.Puppets;
 
-/// Everyone who moves.
+/// The skeletons of everyone who moves.
 public static class Characters
 {
     [Lasting] static readonly ConcurrentDictionary<string, Lazy<Skeleton>> skeletons = new();
 
-    /// The live one, with the clips that are baked.
+    /// Returns the live skeleton, with the clips from which the game's frames are baked.
     public static Skeleton SkeletonOf(string name) => skeletons.GetOrAdd(name, static name => new(() => Cast.Make(name).MakeSkeleton(name))).Value;
 }

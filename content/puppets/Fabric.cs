@@ -5,9 +5,9 @@ namespace Brondelix.Content.Puppets;
 /// <param name="Weight">How much it falls: 1 like a stone, 0 not at all.</param>
 /// <param name="Air">How much the wind takes it along, in 1/s.</param>
 /// <param name="Flutter">How fast it waves to and fro in a strong wind, in drawing units per second.</param>
-/// <param name="Wide">How much of a pose's billowing it takes part in.</param>
-/// <param name="Drags">It may lie on the ground; else it gathers before it gets there, like a hem.</param>
-/// <param name="Bend">The most by which a bone may turn from the shape it has after the one before, in degrees.</param>
+/// <param name="Wide">How much it follows when a pose lets the cloth billow: 1 fully, 0 not at all.</param>
+/// <param name="Drags">Whether it may lie on the ground. If not, it gathers above the ground, like a hem.</param>
+/// <param name="Bend">The most degrees by which pulls can bend a bone away from its own shape.</param>
 /// <param name="Curl">Degrees by which each bone bends from the one before it when nothing pulls.</param>
 public record Fabric(float Stiff, float Weight = 0.5f, float Air = 3, float Flutter = 0, float Wide = 0, bool Drags = false, float Bend = 45,
     params float[] Curl);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The heroes, baked into the frames that the game shows. These depend on what hangs on them, and so do they.
+/// The heroes, baked into the frames that the game shows. Things that hang on a hero decide which of his bones are baked.
 public sealed class HeroFrames : ContentPart
 {
     public override void Add(Pack pack)
@@ -9,7 +9,7 @@ public sealed class HeroFrames : ContentPart
     }
 }
 
-/// The same for all creatures.
+/// The creatures, baked into the frames that the game shows.
 public sealed class CreatureFrames : ContentPart
 {
     public override Batch Batch => Batch.Frames;

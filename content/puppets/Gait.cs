@@ -1,21 +1,21 @@
 namespace Brondelix.Content.Puppets;
 
-/// How feet carry a puppet: planted they go back exactly as fast as it goes forward, lifted they swing ahead in an arc.
+/// How feet carry a puppet: a planted foot goes back exactly as fast as the puppet goes forward, a lifted foot swings ahead in an arc.
 /// <param name="Step">How far a planted foot travels, in drawing units.</param>
 /// <param name="Ground">The share of the cycle for which a foot is planted; below 0.5 both are in the air at times.</param>
 /// <param name="Lift">The highest point of the swing.</param>
 /// <param name="ToeOff">Degrees by which the heel is up when the foot leaves the ground.</param>
-/// <param name="HeelDown">Degrees by which the toes are up when it comes down. Below 0 the heel never does: it goes on tiptoe.</param>
+/// <param name="HeelDown">Degrees by which the toes are up when the foot comes down. Below 0 the heel never comes down: the puppet goes on tiptoe.</param>
 /// <param name="Ahead">Shifts both feet forward from below the middle.</param>
 public record Gait(float Step, float Ground, float Lift, float ToeOff, float HeelDown, float Ahead = 0)
 {
-    /// How far a whole cycle carries.
+    /// How far a whole cycle carries the puppet, in drawing units.
     public float Stride => Step / Ground;
 
     /// -1 while a foot carries the weight, 1 between two steps.
     public float Bounce(float phase) => -MathF.Cos((phase - Ground / 2) * 2 * MathF.Tau);
 
-    /// At phase 0 the foot comes down in front.
+    /// Returns where a foot is at a phase. At phase 0 it comes down in front.
     public Foot At(float phase)
     {
         phase -= MathF.Floor(phase);
@@ -36,7 +36,7 @@ public record Gait(float Step, float Ground, float Lift, float ToeOff, float Hee
         return new(x, lift, turn);
     }
 
-    /// A cycle of steps under a body. It bobs by so many units, and the arms swing by so many degrees against the legs.
+    /// A cycle of steps under a body. The body bobs by `bob` units, and the arms swing against the legs by `arms` degrees.
     public Motion Carry(string name, float seconds, Pose body, float bob, float arms, Func<Pose, float, Pose> style = null) =>
         new Motion(name, seconds, loops: true).Striding(Stride / seconds).Cycle(phase =>
         {

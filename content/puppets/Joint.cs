@@ -6,9 +6,9 @@ public class Joint
     public string Name;
     public Joint Parent;
     public int Index;
-    public Vector2 Setup;          // from the ground between the feet, y up
+    public Vector2 Setup;          // place in the setup, from the ground between the feet, y up
     public Vector2 Origin;         // the same point in the drawing that lies on the bone
-    public float Angle, Length;    // where it points, for bones of cloth
+    public float Angle, Length;    // direction in degrees, and length, for bones of cloth
     public bool KeepsScale;        // doesn't grow with its parent
 
     // as it stands now
@@ -16,7 +16,7 @@ public class Joint
     public float Turn;             // degrees from the setup
     public Vector2 Scale = Vector2.One;
 
-    /// Goes along with its parent.
+    /// Moves along with its parent.
     public void Follow(Vector2 shift = default)
     {
         Turn = Parent.Turn;

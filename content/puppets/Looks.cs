@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// Puts a character's looks onto an object: place.Shows("Rasko").
 public static class Looks
 {
-    /// With a state for each of its motions; the given one plays at first.
+    /// Shows a character on the object, with a state for each of its motions. `first` plays first.
     public static SceneObject Shows(this SceneObject o, string name, string first = "Idle")
     {
         var graph = new AnimatorGraph { Name = name };
@@ -18,7 +18,7 @@ public static class Looks
         return o;
     }
 
-    /// Other things can cling to these bones of it. They must be among those that are baked.
+    /// Lets other things cling to these bones of the character. The bones must be among those that are baked.
     public static SceneObject Holding(this SceneObject o, params string[] bones)
     {
         foreach (string bone in bones)
@@ -36,7 +36,7 @@ public static class Looks
                 .With<SpriteRenderer>(s => s.sprite = Drawings.Art($"{puppet.Folder}/{part.Drawings[0]}")));
     }
 
-    /// A new one each time.
+    /// Returns a new material each time.
     public static Material MaterialOf(string name)
     {
         var material = new Material("Character") { Name = name, Color = Color.White, Texture = Cast.Make(name).Picture };

@@ -15,7 +15,7 @@ public class Motion(string name, float length, bool loops = false)
 
     public readonly List<(float time, string method, string text)> Calls = [];
 
-    /// When the puppet turns round, if it does: from then on everything is drawn the other way.
+    /// Seconds until the puppet turns round, if it does: from then on, everything is drawn the other way.
     public float Flips { get; private set; } = float.MaxValue;
 
     readonly List<Key> keys = [];
@@ -29,14 +29,14 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
-    /// From the phase, 0 to 1.
+    /// Works out the pose from the phase of the cycle, 0 to 1.
     public Motion Cycle(Func<float, Pose> pose)
     {
         cycle = pose;
         return this;
     }
 
-    /// How much quicker than usual the body obeys: a blow or a turn can't wait for it.
+    /// How many times quicker than usual the body follows its poses, for blows and turns that can't wait.
     public float Haste { get; private set; } = 1;
 
     public Motion Quick(float haste)
@@ -58,7 +58,7 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
-    /// Carries the character itself along, if the game lets it: where it has got to by this time, in drawing units.
+    /// Moves the character itself, if the game lets it: `x` and `y` are where it has got to by this time, in drawing units.
     public Motion Travel(float time, float x, float y)
     {
         Way.Add((time, x, y, Ease.Linear));
@@ -67,7 +67,7 @@ public class Motion(string name, float length, bool loops = false)
 
     public readonly List<PointKey> Way = [];
 
-    /// Drawn the other way round: for what a character does with his back to it.
+    /// Draws the puppet the other way round, for motions with its back to a wall.
     public Motion Mirrored()
     {
         IsMirrored = true;
@@ -95,7 +95,7 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
-    /// Tells the game how fast it walks and what it calls out.
+    /// Writes the motion's pace and its calls into a clip.
     public T Describe<T>(T clip, float unit) where T : Clip
     {
         clip.pace = Pace * unit;
@@ -107,7 +107,7 @@ public class Motion(string name, float length, bool loops = false)
 
     public readonly List<(float time, Smear smear)> Smears = [];
 
-    /// Shows the way of something that is too quick to be seen.
+    /// Shows the path of a movement that is too quick to see.
     public Motion Smearing(float time, Smear smear)
     {
         Smears.Add((time, smear));
@@ -117,14 +117,14 @@ public class Motion(string name, float length, bool loops = false)
     /// Where its blow lands, in drawing units.
     public Rect? Reach { get; private set; }
 
-    /// A smear that hurts: what is seen is what hits.
+    /// Adds a smear that hurts: players see exactly what hits.
     public Motion Hitting(float time, Smear smear)
     {
         Reach ??= smear.Reach;
         return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Seconds * 0.8f, Length), "AttackColOff");
     }
 
-    /// Hurts there as long as it lasts, in drawing units.
+    /// Hurts in this area as long as the motion lasts, in drawing units.
     public Motion Touching(float x, float y, float width, float height)
     {
         Reach = new(new(x, y), new(width, height));
@@ -133,7 +133,7 @@ public class Motion(string name, float length, bool loops = false)
 
     public bool Shows(string sign) => keys.Exists(key => key.Pose.Sign == sign);
 
-    /// The same without any sign over its head.
+    /// Returns a copy of the motion without signs over the puppet's head.
     public Motion Unsigned(string name)
     {
         var copy = new Motion(name, Length, Loops) { Pace = Pace, Flips = Flips, Haste = Haste, IsMirrored = IsMirrored, Reach = Reach };
@@ -188,7 +188,7 @@ public class Motion(string name, float length, bool loops = false)
     // a turn cuts the line, as everything is mirrored there
     bool IsCut(float from, float to) => from < Flips && to >= Flips;
 
-    // around the ends: the next pass of a loop, else a long hold
+    // keys beyond the ends: those of a loop's next pass, or else a long hold
     Key Near(int i)
     {
         if (!Loops) return i < 0 ? new(keys[0].Time - 1, keys[0].Pose) : i >= keys.Count ? new(keys[^1].Time + 1, keys[^1].Pose) : keys[i];

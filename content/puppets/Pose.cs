@@ -6,7 +6,7 @@ public record Pose
 {
     public const int Count = 38;
 
-    /// Where the parts of the body stand among the values.
+    /// At which value each part of the body begins.
     public static class Places
     {
         public const int Body = 2, Head = 7, NearArm = 12, FarArm = 15, Tool = 24, Open = 29, Tail = 34;
@@ -31,7 +31,7 @@ public record Pose
     public float Y { get => values[1]; init => values[1] = value; }
 
     public float Lean { get => values[2]; init => values[2] = value; }           // of the whole body
-    public float Bend { get => values[3]; init => values[3] = value; }           // of the chest beyond that
+    public float Bend { get => values[3]; init => values[3] = value; }           // of the chest, in addition to the lean
     public float Stretch { get => values[4]; init => values[4] = value; }        // 0.1: a tenth taller and thinner; below 0 squashed
     public float Twist { get => values[5]; init => values[5] = value; }          // brings the near shoulder forward
     public float Sway { get => values[6]; init => values[6] = value; }           // brings the near hip forward
@@ -48,21 +48,21 @@ public record Pose
     public Foot FarFoot { get => new(values[21], values[22], values[23]); init => (values[21], values[22], values[23]) = value; }
 
     public float Tool { get => values[24]; init => values[24] = value; }         // 0 upright, 90 points forward
-    public float Planted { get => values[25]; init => values[25] = value; }      // 1: its end stands on the ground at PlantX, and the hand follows
+    public float Planted { get => values[25]; init => values[25] = value; }      // 1: the tool's end stands on the ground at PlantX, and the hand follows
     public float PlantX { get => values[26]; init => values[26] = value; }
-    public float Grip { get => values[27]; init => values[27] = value; }         // slides the hand along it
-    public float BothHands { get => values[28]; init => values[28] = value; }    // 1: the other hand holds it too
+    public float Grip { get => values[27]; init => values[27] = value; }         // slides the hand along the tool
+    public float BothHands { get => values[28]; init => values[28] = value; }    // 1: the other hand holds the tool too
     public float Open { get => values[29]; init => values[29] = value; }         // what a puppet can unfold: a fan, wings
     public float Billow { get => values[30]; init => values[30] = value; }       // widens the cloth
-    public float Spin { get => values[31]; init => values[31] = value; }         // turns all of it about its middle
+    public float Spin { get => values[31]; init => values[31] = value; }         // turns the whole puppet about its middle
     public float Turn { get => values[32]; init => values[32] = value; }         // pirouettes: at 180 it shows its other side
     public float Load { get => values[33]; init => values[33] = value; }         // what it carries: 0 in the hand, 1 on the head; -1 it is carried itself
     public float Tail { get => values[34]; init => values[34] = value; }         // degrees by which the hind part is tucked under and forward
-    public float Hat { get => values[35]; init => values[35] = value; }          // lifts what it wears on its head
-    public float Squash { get => values[36]; init => values[36] = value; }       // of the whole figure, toward the ground; below 0 drawn out
-    public float Small { get => values[37]; init => values[37] = value; }        // at 1 nothing is left of it
+    public float Hat { get => values[35]; init => values[35] = value; }          // lifts the hat, or whatever the puppet wears on its head
+    public float Squash { get => values[36]; init => values[36] = value; }       // squashes the whole figure toward the ground; below 0 it is drawn out
+    public float Small { get => values[37]; init => values[37] = value; }        // shrinks the puppet: at 1 nothing is left
 
-    // drawings; none keeps the puppet's own
+    // names of drawings; without one, the puppet keeps its own
     public string Eyes { get; init; }
     public string Mouth { get; init; }
     public string NearHand { get; init; }
@@ -70,20 +70,20 @@ public record Pose
     public string Cloth { get; init; }
     public string Sign { get; init; }              // over its head
 
-    // for what goes on by itself, like wings
+    // for parts that move by themselves, like wings
     public float Time { get; init; }
     public float Period { get; init; }             // seconds of the loop that it belongs to, or 0
 
-    /// How often something has gone round by now that does so about that many times a second: in a loop it comes out even.
+    /// How many rounds a thing has made by now at about `perSecond` rounds a second. In a loop, it ends on a whole round.
     public float Rounds(float perSecond) => Time * (Period > 0 ? MathF.Max(1, MathF.Round(perSecond * Period)) / Period : perSecond);
 
-    /// From -1 to 1; it may be late by a share of a round.
+    /// Swings between -1 and 1, `late` by a share of a round.
     public float Wave(float perSecond, float late = 0) => MathF.Sin((Rounds(perSecond) - late) * MathF.Tau);
 
     /// Part of the way to another pose, with this one's drawings.
     public Pose Toward(Pose other, float share) => new([.. values.Select((value, i) => value + (other.values[i] - value) * share)], this);
 
-    /// The same to the eye, with as many whole turns in it as the other has: nothing has to unwind between the two.
+    /// Looks the same, but its angles have as many whole turns as the other pose's, so that nothing unwinds between the two.
     public Pose WoundLike(Pose other) => this with
     {
         Tool = Nearest(Tool, other.Tool),
@@ -95,7 +95,7 @@ public record Pose
 
     static float Nearest(float degrees, float to) => degrees + 360 * MathF.Round((to - degrees) / 360);
 
-    /// With hips and feet so much higher.
+    /// The same pose with hips and feet this much higher.
     public Pose Raised(float height) => this with
     {
         Y = Y + height,

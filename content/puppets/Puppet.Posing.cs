@@ -46,15 +46,15 @@ public abstract partial class Puppet
         if (Held != null) Hold(pose);
     }
 
-    /// What stays upright when it spins.
+    /// Places parts that don't spin with the body.
     protected virtual void Finish(Pose pose) { }
 
-    /// The foot's place counts from there.
+    /// Sets a leg so that its foot stands where `foot` says, counted from `home`.
     protected void Step(Limb leg, Foot foot, float sway, float home = 0)
     {
         leg.Upper.Follow(new(sway, 0));
         var turns = foot.Pitch > 0 ? Heel : Ball;
-        float planted = 1 - Math.Clamp(foot.Lift / 60, 0, 1);         // in the air it turns about the ankle
+        float planted = 1 - Math.Clamp(foot.Lift / 60, 0, 1);         // in the air, the foot turns about the ankle
         var ankle = new Vector2(home + foot.X, foot.Lift - Heel.Y) + (turns - Geometry.Turned(turns, foot.Pitch)) * planted;
         Reach(leg, ankle, -1);
         leg.Tip.Turn = foot.Pitch;
@@ -113,7 +113,7 @@ public abstract partial class Puppet
         other.Tip.Turn = other.Lower.Turn + bend;
     }
 
-    // it slides up through the hand before its end goes into the ground
+    // the tool slides up through the hand before its end can go into the ground
     static void KeepAboveGround(Tool tool, Vector2 up)
     {
         float below = up.Y * tool.End * tool.Bone.Scale.Y - tool.Bone.Spot.Y;

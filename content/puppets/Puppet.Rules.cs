@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// What hangs on a body and is moved by rules that read the pose.
+// Parts that hang on a body and move by rules, which read the pose.
 public abstract partial class Puppet
 {
     static readonly Fabric hook = new(Stiff: 1, Weight: 3, Air: 13, Bend: 150);
@@ -10,7 +10,7 @@ public abstract partial class Puppet
     /// Rules are followed in the order in which they were given.
     protected void Rule(Action<Pose> rule) => rules.Add(rule);
 
-    /// A stiff drawing that goes along with its parent, turned by so many degrees against the clock.
+    /// A stiff drawing that moves along with its parent. `turn` returns its angle, in degrees anticlockwise.
     protected Joint Hinge(string drawing, Joint on, Vector2 at, float order, Func<Pose, float> turn, string name = null)
     {
         var joint = Add(name ?? drawing, on, at, Read(drawing).Pivot);
@@ -23,7 +23,7 @@ public abstract partial class Puppet
         return joint;
     }
 
-    /// It hangs from one point of its drawing, whatever the body does, and keeps its shape. Answers the bone on which it swings.
+    /// Hangs a part from one point of its drawing. It swings there in its own shape, whatever the body does. Returns the bone on which it swings.
     protected Joint Dangle(Part part, Vector2 from, Vector2 to)
     {
         var bone = Trail(part, hook, [from, to]).Bones[0];
@@ -31,11 +31,11 @@ public abstract partial class Puppet
         return bone;
     }
 
-    /// Stiff, on a bone that trails.
+    /// Fixes a part on a bone that trails, so that the part itself doesn't bend.
     protected static void Stick(Part part, Joint bone) =>
         (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
 
-    /// What only this puppet has.
+    /// Moves the parts that only this puppet has.
     protected virtual void Adjust(Pose pose)
     {
         foreach (var rule in rules) rule(pose);

@@ -5,7 +5,7 @@ public abstract partial class Puppet
     /// How long a drawing unit is in the game: a hero is 6 to 8 units tall.
     public virtual float Unit => 1 / 80f;
 
-    /// The puppet as the game plays it, with all its motions. What it can lose is left out, unless it is asked for.
+    /// The puppet as the game plays it, with all its motions. Parts that it can lose are left out, unless `whole` is set.
     public Skeleton MakeSkeleton(string name, bool whole = false)
     {
         var skeleton = new Skeleton { Name = name, unit = Unit };
@@ -23,7 +23,7 @@ public abstract partial class Puppet
         SmearShape[] shapes = [.. motions.SelectMany(motion => motion.Smears).Select(each => each.smear.Shape).Distinct().Order()];
         if (shapes.Length > 0) Smearing.Prepare(skeleton, Folder, shapes);
         var clips = new SkeletonClip[motions.Length];
-        Parallel.For(0, clips.Length, i => clips[i] = new Take((Puppet)Activator.CreateInstance(GetType()), motions[i]).ToClip());         // each has the stage for itself
+        Parallel.For(0, clips.Length, i => clips[i] = new Take((Puppet)Activator.CreateInstance(GetType()), motions[i]).ToClip());         // each needs its own puppet
         skeleton.clips.AddRange(clips);
         return skeleton;
     }
@@ -32,7 +32,7 @@ public abstract partial class Puppet
     {
         var cutout = Read(drawing);
         var attachment = skeleton.AddDrawing(part.Name, $"{Folder}/{drawing}", cutout.Size, cutout.Pivot, drawing);
-        // bones of cloth lie along it, the drawing lies as it was drawn
+        // bones of cloth point along the cloth, but the drawing keeps its own angle
         (attachment.place, attachment.angle) = (Geometry.Turned(part.Place, -part.Bone.Angle), part.Angle - part.Bone.Angle);
         attachment.area = cutout.Area;
         if (part.Bends.Length > 0) attachment.Bend(part.Columns, part.Rows, [.. part.Bends.Select(bone => bone.Name)]);

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Puppet
 {
     public const string Figure = "figure";         // the bone that turns all drawings round
-    const string far = "-far";                     // ends the names of what is drawn shaded, on the far side
+    const string far = "-far";                     // ends the names of the shaded drawings on the far side
 
     protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
     protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"],
@@ -47,12 +47,12 @@ public abstract partial class Puppet
 
     public virtual float OrderOf(Part part, Pose pose) => part.Order;
 
-    /// That all its drawings lie on.
+    /// The texture with all its drawings.
     public Texture Picture => Read(Parts.Find(part => !part.IsLoose).Drawings[0]).Sprite.texture;
 
     public Joint Find(string name) => Joints.Find(joint => joint.Name == name);
 
-    // So far from the ground between the feet.
+    // Adds a joint. `setup` is its place, from the ground between the feet.
     Joint AddAt(Vector2 setup, string name, Joint parent)
     {
         var joint = new Joint { Name = name, Parent = parent, Index = Joints.Count, Setup = setup };
@@ -87,7 +87,7 @@ public abstract partial class Puppet
         (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 6);
     }
 
-    /// Who can be `dizzy` has rolling eyes and a tongue for it.
+    /// The head and its face. With `dizzy`, it also has rolling eyes and a tongue.
     protected void Skull(string drawing, Vector2 at, float order, Vector2 eyes, Vector2 mouth, float faceOrder, bool dizzy = false)
     {
         Head = Add("head", Chest, at, Read(drawing).Pivot);
@@ -124,12 +124,12 @@ public abstract partial class Puppet
         MarkBone("Bone_Projectile", arm.Tip, arm.Tip.Origin);
     }
 
-    /// Where the game looks for something, at a point of the drawing on that bone.
+    /// Marks a place that the game looks for, at a point of the drawing on that bone.
     protected void MarkBone(string name, Joint on, Vector2 at)
     {
         var mark = Add(name, on, at);
         marks.Add(mark);
-        Rule(_ => mark.Follow());                   // a rule may have moved what it is on
+        Rule(_ => mark.Follow());                   // because a rule may have moved the bone that the mark is on
     }
 
     /// A stiff drawing; the angle is clockwise, as in a drawing program.
@@ -161,7 +161,7 @@ public abstract partial class Puppet
             (bones[i].Angle, bones[i].Length, bones[i].KeepsScale) = (Angles.OfDirection(bone), bone.Length(), true);
         }
         part.Bends = bones;
-        // fine along the bones, coarse across
+        // a mesh that is fine along the bones, and coarse across them
         var way = Vector2.Abs(points[^1] - points[0]) / Vector2.Distance(points[^1], points[0]) * bones.Length * 3;
         (part.Columns, part.Rows) = (Math.Max(3, (int)MathF.Round(way.X)), Math.Max(3, (int)MathF.Round(way.Y)));
         var chain = new Chain(part.Bone, bones, fabric);
@@ -180,5 +180,5 @@ public abstract partial class Puppet
 /// Two long bones and a hand or foot.
 public record Limb(Joint Upper, Joint Lower, Joint Tip);
 
-/// A thing in a hand. It stands on the ground with its end, that far below the hand.
+/// A thing in a hand. `End` is how far below the hand its lower end is, on which it can stand on the ground.
 public record Tool(Joint Bone, bool InFarHand, float End, float SecondGrip = 0);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// What somebody can do, without what moves: all that is needed of those whose frames are baked.
+/// The motions of a character without its skeleton: enough for a character whose frames are baked.
 public sealed class Repertoire
 {
     [Lasting] static readonly Dictionary<string, Repertoire> all = new();
@@ -21,10 +21,10 @@ public sealed class Repertoire
 
     public bool Has(string name) => Find(name) != null;
 
-    /// Whether it takes him along.
+    /// Whether a motion moves the character along.
     public bool Travels(string name) => Find(name).Way.Count > 0;
 
-    /// New ones each time: with their names, lengths, paces and what they call out.
+    /// New clips each time. They have their names, lengths, paces and calls, but move nothing.
     public IEnumerable<Clip> Clips => motions.Select(Describe);
 
     public Clip Clip(string name) => Describe(Find(name) ?? throw new ContentException($"{who} has no motion \"{name}\"{Spelling.Hint(name, motions.Select(motion => motion.Name))}"));

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// As drawn, they point forward: an arc comes down from above, a streak and a spray leave from behind.
+/// The shapes of smears. As drawn, they point forward: an arc comes down from above, a streak and a spray leave from behind.
 public enum SmearShape { Arc, Ring, Streak, Spray, Star }
 
 /// The painted trace of a quick movement: its middle and size in drawing units, its tilt in degrees upward.
@@ -9,7 +9,7 @@ public record Smear(SmearShape Shape, float X, float Y, float Width, float Heigh
 {
     const float Behind = -60, Knees = 330;
 
-    /// The box around it, joined to the body so that nobody slips in between. What passes at the height of the knees also gets what crawls.
+    /// The box around the smear, joined to the body so that nobody slips in between. At knee height, it also reaches foes that crawl.
     public Rect Reach
     {
         get

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Puts the smears of motions into a skeleton and its clips. Everybody has his own drawings of them, in his folder "smears":
+/// Puts the smears of motions into a skeleton and its clips. Each character has its own drawings of them, in its folder "smears":
 /// each shape in full, and fading.
 public static class Smearing
 {
@@ -9,7 +9,7 @@ public static class Smearing
 
     const string Back = "smear", Front = "smear-front", Inner = "-turn", Fading = "-fading";
     const float FadesFor = 0.07f;                   // seconds
-    const float Chest = 260;                        // where the bone rests while nothing is hit
+    const float Chest = 260;                        // drawing units: height at which the bone rests while nothing is hit
     const float Drawn = 320, StreakHeight = 140;    // the size of the drawings
 
     public static void Prepare(Skeleton skeleton, string folder, IEnumerable<SmearShape> shapes)
@@ -33,7 +33,7 @@ public static class Smearing
 
     static string NameOf(SmearShape shape) => shape.ToString().ToLowerInvariant();
 
-    // a ring goes round the body; all others would only hide the pose
+    // a ring goes round the body, so it is in front; other smears would only hide the pose there
     static string SlotOf(SmearShape shape) => shape == SmearShape.Ring ? Front : Back;
 
     public static void Write(Motion motion, SkeletonClip clip, float unit)
@@ -66,7 +66,7 @@ public static class Smearing
         clip.Show(slot, [.. shown]).Move(slot, [.. places]).Scale(slot, [.. sizes]).Turn(slot, [.. tilts]).Turn(slot + Inner, [.. turns]);
     }
 
-    /// How large it begins and ends, and by how many degrees it goes round meanwhile.
+    /// The size of a smear at its start and at its end, and the degrees by which it turns meanwhile.
     static (float from, float to, float turn) Life(Smear smear) => smear.Shape switch
     {
         SmearShape.Arc => (0.94f, 1.06f, 50),

@@ -1,10 +1,10 @@
 namespace Brondelix.Content.Puppets;
 
-/// A motion as a puppet really does it, picture by picture: with its temper, its weight and its trailing cloth.
+/// A motion as a puppet really does it, frame by frame: with its temper, its weight and its trailing cloth.
 public class Take
 {
-    public const float PictureTime = 0.022222223f;      // as the frames of characters are baked
-    const int parts = 4;                                 // of a picture, for springs and cloth
+    public const float PictureTime = 0.022222223f;      // seconds a frame, as in the baked frames of characters
+    const int parts = 4;                                 // steps in a frame, for springs and cloth
 
     public readonly Motion Motion;
     public readonly Puppet Puppet;
@@ -48,7 +48,7 @@ public class Take
         }
     }
 
-    /// What has become of the pose that the body was told to take.
+    /// The pose that the body has really reached, on its way to the pose of the motion.
     Pose PoseAt(float time, float step)
     {
         var goal = Motion.PoseAt(time);
@@ -62,7 +62,7 @@ public class Take
         return new(values, goal) { Time = time, Period = Motion.Loops ? Motion.Length : 0 };
     }
 
-    /// Writes it down as a clip of the puppet's skeleton.
+    /// Writes the take as a clip of the puppet's skeleton.
     public SkeletonClip ToClip()
     {
         var clip = Motion.Describe(new SkeletonClip(Motion.Name, Motion.Length, Motion.Loops), Puppet.Unit);
@@ -96,7 +96,7 @@ public class Take
         {
             var (time, joints, _) = Pictures[i];
             var now = joint.InParent(joints[joint.Index], joint.Parent == null ? default : joints[joint.Parent.Index]);
-            turn += Angles.Between(setup.Turn + turn, now.Turn);        // the short way from picture to picture
+            turn += Angles.Between(setup.Turn + turn, now.Turn);        // the short way round from frame to frame
             turns[i] = new(time, turn, Ease.Linear);
             moves[i] = new(time, now.Spot - setup.Spot, Ease.Linear);
             scales[i] = new(time, now.Scale, Ease.Linear);

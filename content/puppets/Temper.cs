@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// How a part of the body comes after what it is told: a spring with so many swings a second.
+/// How a part of the body follows its pose: like a spring that swings `Swings` times a second.
 /// Damping 1 arrives softly, below 1 shoots past the goal and settles. A lead below 0 first moves the other way.
 public record struct Follow(float Swings, float Damping = 0.7f, float Lead = 0)
 {
@@ -22,7 +22,7 @@ public record Temper(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow
 {
     const float Quickest = 18;      // swings a second: a quicker spring would fly apart between two steps
 
-    /// For each value of a pose. Feet and hips go exactly where they are told, or they would slide.
+    /// How each value of a pose is followed. Feet and hips go exactly where the pose has them, or they would slide.
     public Follow[] ForPose(float haste)
     {
         var follows = new Follow[Pose.Count];

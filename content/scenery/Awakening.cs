@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// Pieces of scenery that come to life one after the other, once a level sets `Begin` off. Places are those of `LevelPart`.
+/// Pieces of scenery that come to life one after the other, once a level triggers `Begin`. Places are given as in `LevelPart`.
 public sealed class Awakening
 {
-    const float Length = 8;                         // seconds within which all has happened
+    const float Length = 8;                         // seconds, within which everything must have come to life
 
     readonly SceneObject root;
     readonly ObjectClip clip = new("On", Length);
 
     public Activable Begin { get; }
 
-    /// Its sound is heard from that place.
+    /// The sound comes from this place.
     public Awakening(string name, float x, float y, string sound)
     {
         var place = LevelPart.World(x, y);
@@ -18,15 +18,15 @@ public sealed class Awakening
         Begin = root.WithTwoLooks(clip, sound, new ObjectClip("Off", 0), "");
     }
 
-    /// Takes a thing in that stays where it is.
+    /// Adds a thing without moving it.
     public SceneObject Hold(SceneObject thing)
     {
-        thing.Name = $"{Path.GetFileName(thing.Name)} {root.Transform.ChildCount}";        // clips find it by its path
+        thing.Name = $"{Path.GetFileName(thing.Name)} {root.Transform.ChildCount}";        // clips find it by its path, so each name must be unique
         thing.Transform.SetParent(root.Transform);
         return thing;
     }
 
-    /// It springs up out of nothing, too large at first.
+    /// The thing springs up out of nothing, too large at first.
     public void Pop(SceneObject thing, float time, float overshoot = 1.5f, float seconds = 0.5f)
     {
         var (path, size) = (PathOf(thing), thing.Transform.LocalScale.Flat());

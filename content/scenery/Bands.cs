@@ -2,11 +2,11 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// What grounds and boughs look like that are built in play. Their drawings have 40 pixels a unit and tile both ways.
+/// The look of grounds and boughs that are built during play. Their drawings have 40 pixels a unit and tile in both directions.
 public sealed class Bands : ContentPart
 {
-    const float Width = 6.4f;                   // units of a band around a ground: a strip of its drawing
-    const float FillRepeats = 39;               // for 1000 units, as a drawing of 1024 pixels lies in the levels' own ground
+    const float Width = 6.4f;                   // units that the band around a ground is wide
+    const float FillRepeats = 39;               // in 1000 units: a drawing of 1024 pixels is then as large as in the levels' own ground
 
     public override void Add(Pack pack)
     {
@@ -40,14 +40,14 @@ public sealed class Bands : ContentPart
         paint.Set("_MistHeights", new Vector4(0, 1, 0, 0));
         paint.Set("_Rim", Color.Hex(light).WithAlpha(0.5f));
         paint.Set("_RimWay", new Vector4(-2, 2, 0, 0));
-        paint.Set("_Steepness", 3f);            // where one texture turns into another, neither lets the sky through
+        paint.Set("_Steepness", 3f);            // so that no sky shows where one texture turns into another
         return paint;
     }
 
     /// A drawing as a mesh that can be coloured and changed.
     public static SceneObject Built(SceneObject at, string art) => Built<MeshCreator_Sprite>(at, art, c => c.sprite = Drawings.Art(art));
 
-    /// The same, made in another way.
+    /// A drawing as a mesh of any other kind.
     public static SceneObject Built<T>(SceneObject at, string art, Action<T> set) where T : MeshCreator, new() => at.With<MeshRenderer>().With(set)
         .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = new("Sprite") { Name = art, Texture = Drawings.Art(art).texture });
 
@@ -67,7 +67,7 @@ public sealed class Bands : ContentPart
             KeepWallsBare(f.Get<PolyLine2D>().points);
         });
 
-    // What grows on a lawn would also hang in the air beside the wall that rises to it.
+    // Otherwise, plants of the lawn would hang in the air beside the wall that rises to it.
     static void KeepWallsBare(List<Polyline2DPoint> points)
     {
         Vector2[] outline = [.. points.Select(point => point.localPosition)];
@@ -78,7 +78,7 @@ public sealed class Bands : ContentPart
     }
 
     // Turf turns into wall over one piece of the line, so straight edges are cut into short ones.
-    // A shorter one would lie in the band of the wall that it meets.
+    // Pieces shorter than this would lie in the band of the wall that they meet.
     internal static IEnumerable<(float x, float y)> Split((float x, float y)[] corners)
     {
         const float shortest = 3.2f;            // units
@@ -90,7 +90,7 @@ public sealed class Bands : ContentPart
         }
     }
 
-    /// A bough along an open line: its first and last point lie beyond its ends. It lets heroes through from below.
+    /// A bough along an open line, whose first and last points lie beyond the bough's ends. Heroes can jump through it from below.
     public static SceneObject Bough(SceneObject at, float width, int smoothing, params (float x, float y)[] points) => at.OnLayer(Layers.Ground)
         .With<PolyLine2D>(line =>
             (line.closed, line.points, line.smoothingLevel) =

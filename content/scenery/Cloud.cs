@@ -9,7 +9,7 @@ public static class Cloud
 
     static readonly Material material = new("Sprite") { Name = "Cloud", Texture = Puff() };
 
-    /// Its place is the middle of its foot.
+    /// A cloud. Its place is the middle of its lower edge.
     public static SceneObject At(float x, float y, float z, float wide, float high) => LevelPart.At("Cloud", x, y, z).With<MeshRenderer>()
         .With<MeshCreator_FromMeshParameter>(m => m.meshLinked = Dome(wide, high))
         .With<MeshBuilderV3>(b => b.meshBuilderGenericParameters.material = material)
@@ -45,7 +45,7 @@ public static class Cloud
         return mesh;
     }
 
-    /// Flat, with its place in the middle of its upper edge. It narrows downward.
+    /// A flat mesh that narrows downward. Its place is the middle of its upper edge.
     public static Mesh Sheet(float width, float depth, float narrower = 0)
     {
         var mesh = new Mesh { Name = "Sheet" };

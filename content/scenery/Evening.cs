@@ -1,15 +1,15 @@
 namespace Brondelix.Content;
 
-/// The evening behind every scene of the orchard: what lies further away than its trees, and the light in the air.
+/// The evening behind every scene of the orchard: everything farther away than its trees, and the light in the air.
 public static class Evening
 {
     const float Picture = 1920;
     const float SpareSky = 300;                 // pixels by which the sky may slide before the widest window sees its end
-    public const float TallWindow = 4000;       // pixels above and below the picture that the tallest window sees
+    public const float TallWindow = 4000;       // pixels that the tallest window shows above and below a normal screen
 
     static readonly Material shine = new("Shine") { Name = "Shine" };
 
-    /// The sky behind a scene of one picture, with the sun at a place of it.
+    /// The sky behind a scene that is one screen wide, with the sun at this place.
     public static void Sky(float sunX = 740, float sunY = 530)
     {
         Heaven(0, sunX, sunY);
@@ -33,8 +33,8 @@ public static class Evening
         Repeat(new Plane("Far hills", 1500), "sky/3-hills-far", 470, journey);
     }
 
-    /// A sky that is painted for one level, with the colours in which it goes on above and below. A view that climbs by so many pixels doesn't see
-    /// its upper end.
+    /// A sky that is painted for one level, with the colours that continue it above and below.
+    /// The view may climb by `climb` pixels before it sees the upper end of the painting.
     public static Plane Sky(string world, string art, float journey, string above, string below, float climb = 0)
     {
         var ends = new Plane("Ends of the sky", 3600);
@@ -46,20 +46,20 @@ public static class Evening
         return sky;
     }
 
-    /// On a very long journey a plane keeps in view, as the moon does.
+    /// Lets a plane travel along with the view on a very long journey, as the moon seems to do.
     public static void GoAlong(Plane plane, float journey)
     {
         if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Distant>(d => d.share = 1 - sliding);
     }
 
-    /// Before the sky's picture is put there: a tall window sees past it, above and below.
+    /// Call it before the sky's drawing is added: a tall window sees past that drawing, above and below.
     public static void Endless(Plane sky)
     {
         Sheet(sky, "#3c3784", -TallWindow, 200);
         Sheet(sky, "#ffd596", 900);
     }
 
-    /// Goes on in one colour where the drawings of a plane end.
+    /// Continues a plane in one colour where its drawings end.
     public static void Sheet(Plane plane, string color, float top, float bottom = TallWindow, float journey = 0)
     {
         const float drawn = 64;                 // pixels
@@ -68,7 +68,7 @@ public static class Evening
         sheet.Transform.LocalScale *= new Vector3((3 * Picture + way) / drawn, (bottom - top) / drawn, 1);
     }
 
-    // What comes down into the picture as the sun sets.
+    // The moon and stars that come down into view as the sun sets.
     static void Night(Plane sky)
     {
         var chance = new Random(6);
@@ -78,10 +78,10 @@ public static class Evening
 
     static float Sinking(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.Growth / journey : 0;
 
-    /// The share of its own sliding that the sky keeps: on a very long journey it goes along with the camera for the rest.
+    /// How much of its parallax the sky keeps, as a share: on a very long journey, it moves along with the camera for the rest.
     static float Sliding(Plane sky, float journey) => Math.Min(1, SpareSky * sky.Growth / journey);
 
-    /// Sky, hills and the town in the can, for a view that travels so many pixels to the right. On a long way the sun may set by some pixels.
+    /// Sky, hills and the town in the can, for a view that travels `journey` pixels to the right. On the way, the sun may sink by `sunset` pixels.
     public static void Distance(float journey, float? townX = 1160, float sunset = 0)
     {
         Heaven(journey, 740, 530, sunset);
@@ -92,11 +92,11 @@ public static class Evening
             .With<Distant>(d => (d.share, d.sinking) = (1 - Sliding(sun, journey) * beams.Growth / sun.Growth, Sinking(beams, sunset, journey)));
     }
 
-    /// The sun, and what it throws over the land.
+    /// The sun and its rays.
     public static IEnumerable<SceneObject> Sunlight => Scenes.FindAll<SpriteRenderer>().Where(static each => each.Name is "sky/sun" or "sky/rays")
         .Select(static each => each.Object);
 
-    /// The night that lies over all that is behind it.
+    /// A sheet of night in front of everything farther away.
     public static SceneObject Shade(string name, float depth, float alpha = 0, string color = "#15134a")
     {
         var shade = new Plane(name, depth).Put("sky/sheet", 960, 540, 1);
@@ -105,13 +105,13 @@ public static class Evening
         return shade;
     }
 
-    /// A drawing that joins its own other end, from before the picture to where the journey ends.
+    /// Repeats a drawing whose ends fit together, from one screen before the start to the end of the journey.
     public static void Repeat(Plane plane, string art, float y, float journey = 0, float alpha = 1)
     {
         for (float x = -Picture; x <= Picture + journey / plane.Growth; x += Picture) plane.Put(art, x, y, 1, alpha: alpha);
     }
 
-    /// Trees here and there, always the same ones for a seed. Answers the x of each.
+    /// Trees here and there, always the same ones for a seed. Returns the x of each.
     public static List<float> Grow(Plane plane, int seed, float apart, float y, float smallest, float largest, float journey, params string[] trees)
     {
         var chance = new Random(seed);
@@ -124,10 +124,10 @@ public static class Evening
         return places;
     }
 
-    /// Where a thing must lie in its plane to be in the middle of the picture when the view has come so many units to the right.
+    /// The x at which a thing in this plane appears in the middle of the screen once the view has moved this many units to the right.
     public static float SeenAt(Plane plane, float x) => Picture / 2 + x * LevelPart.Unit / plane.Growth;
 
-    /// For what is made of light.
+    /// A material for things made of light.
     public static Material Shine(float strength)
     {
         var material = new Material(shine) { Name = $"Shine {strength}" };
@@ -140,7 +140,7 @@ public static class Evening
     /// Pollen in the light, from one place to another, in units.
     public static void Pollen(float from, float to, float middle, float height)
     {
-        const float most = 60;          // units: what is out of view rests
+        const float most = 60;          // units in one piece, so that pieces off screen can rest
         int pieces = (int)MathF.Ceiling((to - from) / most);
         if (pieces > 1)
         {

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-// What grows on a ground and lies in it.
+// Plants that grow on a ground, and things buried in it.
 public sealed partial class Ground
 {
-    /// Small plants here and there, out of those for each place; always the same ones for a seed. Nothing grows close to an edge.
+    /// Small plants here and there, picked from those that `plantsAt` gives for each x; always the same ones for a seed. None grow close to an edge.
     public void Scatter(Plane plane, int seed, float apart, Func<float, string[]> plantsAt)
     {
         var chance = new Random(seed);
@@ -13,13 +13,13 @@ public sealed partial class Ground
                     plane.Put(plants[chance.Next(plants.Length)], x, HeightIn(points, x) + 6, 0.3f + 0.15f * chance.NextSingle(), flip: chance.Next(2) == 0);
     }
 
-    /// Nothing is buried by chance around this place.
+    /// Keeps randomly buried things away from this place.
     public void KeepClear(float x, float y) => taken.Add((x, y));
 
-    /// Things in the earth, one after the other, always the same way for a seed: so many pixels deep and up to half as much again.
+    /// Buries things one after the other, always in the same way for a seed. Each lies at its own depth in pixels, or up to half as much deeper.
     public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
     {
-        const float clear = 190;                // of cliffs and walls, and of places that are taken
+        const float clear = 190;                // pixels from cliffs and walls, and from places that are taken
         if (things.Length == 0) return;
         (float x, float y)[] outline = [.. Outline];
         var chance = new Random(seed);
@@ -34,7 +34,7 @@ public sealed partial class Ground
             }
     }
 
-    // There is earth on both sides of what lies there, and under it.
+    // Whether there is earth under this place and on both sides.
     static bool Holds((float x, float y)[] outline, float x, float y)
     {
         const float aside = 75, below = 70;

@@ -4,13 +4,13 @@ namespace Brondelix.Content;
 public sealed partial class Ground
 {
     const float Steepest = 1.2f;                // 50 degrees: beyond that a floor is a wall
-    // pixels before and after a point within which the ground bends: more where it turns far, or the turf would crease
+    // pixels before and after a corner over which the ground bends; sharp corners need more, or the turf would crease
     const float Bend = 100, Widest = 190;
-    const float BendStep = 2;                   // degrees: turf takes its direction from the line, and shows larger ones
+    const float BendStep = 2;                   // degrees; larger steps would show in the turf
 
     Ground(IEnumerable<Face> faces) => (this.faces, Straight) = ([.. faces], true);
 
-    /// An open line is land when it runs to the right, the earth below it; to the left it is a ceiling, the earth above.
+    /// An open line that runs to the right is land, with the earth below it. One that runs to the left is a ceiling, with the earth above it.
     /// A line that ends where it began is an island, whichever way round it runs.
     public static Ground Of((float x, float y)[] line, bool bothWaysUp = false)
     {
@@ -46,7 +46,7 @@ public sealed partial class Ground
         return area > 0 ? line : [.. line.Reverse()];
     }
 
-    // The earth of land goes on below the picture, that of a ceiling above it.
+    // The earth of land continues below the screen, that of a ceiling above it.
     static (float x, float y)[] Cliffs((float x, float y)[] line)
     {
         float end = line[^1].x > line[0].x ? Bottom : line.Min(point => point.y) - Bottom;

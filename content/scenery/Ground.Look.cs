@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-// What a ground is drawn with: a face's way to the air says which band it gets, and the turn between two faces which piece joins them.
+// How a ground is drawn: a face's band depends on the side where it meets the air, and the piece between two faces on the turn between them.
 public sealed partial class Ground
 {
-    const float CornerWidth = 95, CornerHeight = 85;        // pixels that the piece at a lower corner takes of underside and wall
+    const float CornerWidth = 95, CornerHeight = 85;        // pixels of underside and of wall that the piece at a lower corner covers
 
     static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join('L', points.Select(Text));
     static string Text((float x, float y) point) => $"{point.x} {point.y}";
@@ -32,7 +32,7 @@ public sealed partial class Ground
 
     IEnumerable<Face> Walls => faces.Where(face => face.Facing == Facing.Aside);
 
-    // The way in which a face begins or ends: a wall's upward, any other's to the right.
+    // The direction of a face at its beginning or end: upward for walls, to the right for all others.
     Vector2 WayOf(Face face, bool atFirst)
     {
         if (face.Facing == Facing.Up && !Straight) return Vector2.UnitX;
@@ -41,7 +41,7 @@ public sealed partial class Ground
         return (face.Facing == Facing.Aside ? way.Y : way.X) < 0 ? -way : way;
     }
 
-    // Nothing bends between two points.
+    // A face of two points is straight, so it needs no steps in between.
     static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
 
     /// Turf on top, and the pieces that join it at cliffs and walls.
@@ -49,7 +49,7 @@ public sealed partial class Ground
     {
         foreach (var (i, floor) in faces.Where(IsTrodden).Index())
         {
-            if (i % 2 == 0) plane.BeginBeside();                // only neighbours could hide each other
+            if (i % 2 == 0) plane.BeginBeside();                // only neighbouring floors can overlap, so every other one may start at the same depth
             plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
         }
         foreach (var (before, after) in Joints())
@@ -64,14 +64,14 @@ public sealed partial class Ground
         }
     }
 
-    // Where something trodden begins or ends: wall by wall, what lies at its foot before what hangs over it, and the cliffs last.
+    // Where walkable faces begin or end, wall by wall: the corner at its foot before the one at its top, and the cliffs last.
     IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsTrodden(corner.before) || IsTrodden(corner.after))
         .Select(corner => (corner, wall: IsTrodden(corner.before) ? corner.after : corner.before))
         .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall))
         .ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
         .Select(joint => joint.corner);
 
-    /// Blades of grass over the feet of whoever stands here.
+    /// Blades of grass in front of characters' feet.
     public void Overgrow(Plane plane)
     {
         foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/blades", Path(Along(floor)), step: Step / 2);

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Brondelix.Content;
 
-// The lighter soil near the surface: it shows under all that is trodden and along its walls, round at the corners.
+// The lighter soil near the surface: it lies under everything that can be walked on and along walls, and is round at the corners.
 public sealed partial class Ground
 {
     // Where a wall meets an underside above it, the soil thins out.
@@ -32,7 +32,7 @@ public sealed partial class Ground
         static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
     }
 
-    // Along an underside and away from it, until none of the soil reaches up into the earth.
+    // Leads the soil along an underside and gradually out of the earth, so that it thins out.
     static IEnumerable<(float x, float y)> Thinning(Face underside, bool atFirst)
     {
         const float thick = 170;
@@ -47,7 +47,7 @@ public sealed partial class Ground
 
     static float Distance((float x, float y) a, (float x, float y) b) => Vector2.Distance(new(a.x, a.y), new(b.x, b.y));
 
-    // Without so many pixels at both ends.
+    // Cuts this many pixels off both ends of a line.
     static IEnumerable<(float x, float y)> Shortened((float x, float y)[] points, float first, float last)
     {
         float left = points.Zip(points.Skip(1), Distance).Sum() - last, walked = 0;

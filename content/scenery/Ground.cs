@@ -1,15 +1,15 @@
 namespace Brondelix.Content;
 
 /// Earth to stand on, in the pixels of a `Plane`: land with cliffs at both ends, or an island with air all around.
-/// Its line runs with the earth on its right hand, and each of its faces is drawn by the way it looks.
+/// Its line runs with the earth on its right-hand side, and each face is drawn according to the side where it meets the air.
 public sealed partial class Ground
 {
     const float Bottom = 2600, Step = 24;
-    const float LeastDrop = 40;                 // a lower wall is no ledge
+    const float LeastDrop = 40;                 // pixels; lower walls are no ledges
 
     static readonly Material bare = new("Sprite") { Name = "Bare ground" };
 
-    enum Facing { Up, Aside, Down, Unseen }     // the way to the air
+    enum Facing { Up, Aside, Down, Unseen }     // the side where a face meets the air
 
     sealed record Face(Facing Facing, params (float x, float y)[] Points)
     {
@@ -39,14 +39,14 @@ public sealed partial class Ground
 
     float Round => Straight ? 220 : 130;        // pixels from a corner to where the soil under it begins to turn
 
-    /// Undersides are as good to walk on as floors: where up and down change places.
+    /// Undersides can be walked on like floors, for places where up and down swap.
     public bool BothWaysUp { get; init; }
 
     IEnumerable<Face> Floors => faces.Where(face => face.Facing == Facing.Up);
 
     bool IsTrodden(Face face) => face.Facing == Facing.Up || BothWaysUp && face.Facing == Facing.Down;
 
-    /// The height at a place: that of the first floor which the line passes there.
+    /// The ground's height at this x. Where floors lie above each other, it is that of the first one along the line.
     public float HeightAt(float x) => HeightIn((Floors.FirstOrDefault(floor => x <= floor.Last.x) ?? Floors.Last()).Points, x);
 
     float HeightIn((float x, float y)[] points, float x)
@@ -73,10 +73,10 @@ public sealed partial class Ground
         }
     }
 
-    // Each face begins where the one before it ended.
+    // Each face begins where the one before it ended, so its first point is left out.
     IEnumerable<(float x, float y)> Outline => faces.SelectMany(face => (face.Facing == Facing.Up ? Along(face) : face.Points).Skip(1));
 
-    /// What characters stand on, with its ledges marked.
+    /// The collider that characters stand on, with its ledges marked.
     public SceneObject Carry(int layer = Layers.Ground)
     {
         var plane = new Plane("Ground", 0);
@@ -85,7 +85,7 @@ public sealed partial class Ground
             .With<MeshRenderer>(m => (m.SharedMaterial, m.color, m.Enabled) = (bare, Color.Hex("#ff2d9b").WithAlpha(0.5f), false)).With<ColliderToMesh>();
     }
 
-    // Where floors end in the air, and the side on which it goes down.
+    // Where floors end in the air, and on which side the drop is: -1 left, 1 right.
     IEnumerable<((float x, float y) edge, int drop)> Brinks()
     {
         foreach (var (before, after) in Corners())
@@ -101,7 +101,7 @@ public sealed partial class Ground
     // Where one face ends and the next begins.
     IEnumerable<(Face before, Face after)> Corners() => faces.Select((face, i) => (faces[(i + faces.Count - 1) % faces.Count], face));
 
-    // The line turns to its right there, round the earth.
+    // Whether the line turns right at this corner, around the earth.
     static bool IsOuter(Face before, Face after)
     {
         var (a, corner, b) = (before.Points[^2], after.First, after.Points[1]);

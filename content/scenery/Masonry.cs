@@ -4,10 +4,10 @@ using static QuorCurvePoint;
 namespace Brondelix.Content;
 
 /// Ground that is built of straight pieces. It takes one line: `Masonry.Bricks((0, 0), (0, 6), (20, 6), (20, 0))`.
-/// The points run clockwise, so that what heroes stand on leads to the right.
+/// The points run clockwise, so the line runs to the right where heroes stand on it.
 public static class Masonry
 {
-    const float Depth = 0.15f;                  // just behind those who play
+    const float Depth = 0.15f;                  // units; just behind the characters
 
     /// A solid block, closed all around.
     public static QuorCurve Bricks(params (float x, float y)[] points)
@@ -51,7 +51,7 @@ public static class Masonry
         return curve;
     }
 
-    /// An open line of pipe. What stands on it is carried by boxes: keep it short where heroes run.
+    /// An open line of pipe. Its collider is a row of boxes: keep it short where heroes run.
     public static QuorCurve Pipes(params (float x, float y)[] points)
     {
         SceneObject pipe = Piece("glasshouse/pipes/pipe", 4), half = Piece("glasshouse/pipes/pipe-short", 2), gauge = Piece("glasshouse/pipes/gauge", 4);
@@ -85,12 +85,12 @@ public static class Masonry
         var curve = o.Add<QuorCurve>();
         foreach (var (x, y) in points) curve.AddPoint(curve.CreatePointFromWorldPosition(LevelPart.World(x, y).At(Depth), ControlTypeEnum.Absent));
         curve.Closed = closed;
-        pieces.BeforeStoring();                 // its weights become shares
+        pieces.BeforeStoring();                 // turns its weights into shares
         pieces.SetValuesToPoint(curve[0]);
         o.With<QuorCurveToBoxCollider>(g =>
         {
             (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f);
-            (g.minStretch, g.maxStretch, g.yStrecht) = (0.65f, 1.4f, 0);        // one piece or two fit everywhere, and all are as thick
+            (g.minStretch, g.maxStretch, g.yStrecht) = (0.65f, 1.4f, 0);        // one or two pieces fill any gap, and all stay equally thick
         });
         return curve;
     }
@@ -103,7 +103,7 @@ public static class Masonry
         ground.uvScale = RepeatsOf(bricks);
     }
 
-    // In a thousand units.
+    // How often the texture repeats in 1000 units.
     static float RepeatsOf(Texture texture) => 1000 * Drawing.UnitsPerWorldUnit / texture.Width;
 
     static FriezePopulatePrefab Herbs(params PopulatedObject[] herbs) =>
@@ -118,7 +118,7 @@ public static class Masonry
         p.spriteRenderers = [p.Get<SpriteRenderer>()];
     }).Get<PopulatedObject>();
 
-    // Where a curve begins and ends, no piece turns the corner.
+    // Begins in the middle of the last side, because no corner piece is placed where a curve begins and ends.
     static (float, float)[] BeginInLastSide((float x, float y)[] points)
     {
         var (first, last) = (points[0], points[^1]);
@@ -130,11 +130,11 @@ public static class Masonry
     /// A straight piece whose pivot is its left end.
     static SceneObject Piece(string art, float length) => Marked(Template(art).Drawn(art), (0, 0), (length, 0));
 
-    /// The same, each time with another of these drawings.
+    /// A straight piece that picks one of these drawings each time.
     static SceneObject Any(string name, float length, params string[] art) =>
         Marked(Template(name).Child("Art", o => o.Drawn(art[0]).With<VisualRandomizer>(v => v.sprites = [.. art.Select(Drawings.Art)])), (0, 0), (length, 0));
 
-    /// A piece for corners and ends lies over those that join it.
+    /// A piece for corners and ends. It lies in front of its neighbours.
     static SceneObject Turn(string art, (float x, float y) start, (float x, float y) end) =>
         Marked(Template(art).Child("Art", o => o.At(0, 0, -0.01f).Drawn(art)), start, end);
 

@@ -3,22 +3,22 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// One plane of a level's depth, laid out as it looks on a picture of 1920 by 1080 pixels whose middle is the world's.
-/// Whatever its distance, things appear there at the size and place they are given. In a level longer than the picture
-/// that holds only where it begins: planes of the play are `atPlay`, and their things stay beside what they belong to.
+/// One layer of a level's depth, laid out as it looks on a screen of 1920 by 1080 pixels whose middle is that of the world.
+/// Things appear at the size and place they are given, however far away the plane is. In a level wider than the screen,
+/// this is only true where it begins: planes near the characters are `atPlay`, so that their things stay beside what they belong to.
 public sealed class Plane(string name, float z, bool atPlay = false, string world = "orchard")
 {
     public const float FieldOfView = 40;
     const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
     const float Apart = 0.001f;             // units between one thing and the next in front of it
-    const int FigureDepth = 10;             // in things: its parts lie one before the other too
+    const int FigureDepth = 10;             // counted in things, because a figure's parts overlap, too
 
-    /// The depth of what is put among those who play.
+    /// The depth for things among the characters.
     public const float Among = 0.05f;
 
     static readonly List<Plane> inUse = new();
 
-    /// Where the camera stands: there a unit at z = 0 is 20 pixels.
+    /// Where the camera stands, so that a unit at z = 0 is 20 pixels wide.
     public static readonly float CameraZ = -Height / 2 / PixelsPerUnit / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
 
     public readonly SceneObject Root = Making.Place(name, LevelPart.Middle.X, LevelPart.Middle.Y);
@@ -33,24 +33,24 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return material;
     }
 
-    /// Haze over everything in the plane, from one height on the picture to another, 0 to 1 thick at each.
+    /// Haze over everything in the plane, between two heights on the screen; 0 to 1 thick at each of them.
     public void Mist(string color, float from, float to, float thickFrom, float thickTo)
     {
         material.Set("_Mist", Color.Hex(color));
         material.Set("_MistHeights", new Vector4(Middle.Y + ToWorld(0, from).Y, Middle.Y + ToWorld(0, to).Y, thickFrom, thickTo));
     }
 
-    /// Light on the edges that face right and down by these pixels, or left and up when negative.
+    /// Light on the edges that face right and down, this many pixels wide; on those that face left and up if negative.
     public void Rim(string color, float strength, float right, float down)
     {
         material.Set("_Rim", Color.Hex(color).WithAlpha(strength));
         material.Set("_RimWay", new Vector4(right, -down, 0, 0));
     }
 
-    /// What all its drawings look like that have no material of their own.
+    /// The material of all drawings that have none of their own.
     public Material Look => material;
 
-    /// The glow of something bright on this plane. It shines through, or covers what it lights. At most four. Answers its value in `Look`.
+    /// Adds the glow of something bright. It shines through the drawings it lights, or covers them. At most four. Returns the name of its value in `Look`.
     public string Light(float x, float y, float reach, string color, float strength, bool covers = false)
     {
         if (lights == 4) throw new InvalidOperationException($"{name} has four lights already");
@@ -60,12 +60,12 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return which;
     }
 
-    /// What the scene could do without: the land far behind those who play, and leaves before the eye.
+    /// What the scene could do without: land far behind the characters, and leaves close to the camera.
     public static SceneObject[] Luxuries =>
         [.. inUse.Where(static plane => plane.Root != null && plane.Root.Scene == Scenes.Active && MathF.Abs(plane.Depth) >= 20)
             .Select(static plane => plane.Root)];
 
-    /// How much larger things are than they look.
+    /// How many times larger than it looks a thing must be at this distance.
     public float Growth => atPlay ? 1 : (z - CameraZ) / -CameraZ;
 
     public Vector2 ToWorld(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / PixelsPerUnit * Growth;
@@ -89,7 +89,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made;
     }
 
-    /// What comes next lies beside all that is here, not before it, and may begin as far back.
+    /// Call it before things that lie beside all others, not in front of them. They may start as far back as the first ones.
     public void BeginBeside() => count = 0;
 
     float Depth => z;
@@ -101,14 +101,14 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
             throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {most} things: lay it further back, or begin another");
     }
 
-    /// A drawing with its pivot there, at half the size it is drawn in unless told otherwise.
+    /// A drawing with its pivot at this place, by default at half the size it was drawn in.
     public SceneObject Put(string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0, Material own = null, float alpha = 1)
     {
         var made = Next(art, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth).Turned(angle);
         return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Art(art), own != null ? own : material, Color.White.WithAlpha(alpha)));
     }
 
-    /// A drawing that joins two lines: what is level in it follows one of them, what is upright the other. `over` mirrors it up and down, to hang
+    /// A drawing that joins two lines: its level parts follow one of them, its upright parts the other. `over` turns it upside down, to hang
     /// from a ceiling.
     public void Join(string art, float x, float y, Vector2 level, Vector2 upright, float size = 0.5f, bool flip = false, bool over = false)
     {
@@ -147,11 +147,11 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     /// A closed outline.
     public Area Area(string path) => new(Array.ConvertAll(Line.Outline(path, 8), corner => ToWorld(corner.X, corner.Y)));
 
-    /// One of those who live here, doing what they can do. Size 1 is as large as in play.
+    /// A character that plays one of its motions. At size 1, it is as large as in play.
     public SceneObject Living(string name, string motion, float x, float y, float size = 1, bool flip = false) =>
         Next(name, ToWorld(x, y), FigureDepth).Scaled((flip ? -1 : 1) * size * Growth, size * Growth).Shows(name, motion);
 
-    /// A figure from its parts, in one of the poses that stand beside them.
+    /// A figure put together from its parts, in one of the poses from the file beside them.
     public SceneObject Pose(string figure, string pose, float x, float y, float size, bool flip = false)
     {
         var root = Next(figure, ToWorld(x, y), FigureDepth).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth);

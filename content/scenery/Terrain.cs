@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// The planes on which a scene's ground lies, and all that grows on it and is buried in it as the kit of its world says.
+/// The planes of a scene's ground, with everything that grows on it or is buried in it according to the kit of its world.
 public sealed class Terrain
 {
-    const float Surface = LevelPart.Horizon + 30;       // where the earth begins to darken, in pixels of the picture
+    const float Surface = LevelPart.Horizon + 30;       // where the earth begins to darken, in pixels from the top of the screen
 
     readonly GroundKit kit;
-    int laid;                                           // no two grounds bear the same plants
+    int laid;                                           // number of grounds so far; no two have the same plants
 
     public readonly Plane Earth, Loam, Buried, Turf, Plants, Blades;
 
-    /// `deepest` is where the earth is darkest, in pixels of the picture. `planeAt` may bring planes of its own for each name and depth.
+    /// `deepest` is where the earth is darkest, in pixels from the top of the screen. `planeAt` can supply other planes for each name and depth.
     public Terrain(GroundKit kit, float deepest = 1090, Func<string, float, Plane> planeAt = null)
     {
         this.kit = kit;
@@ -24,7 +24,7 @@ public sealed class Terrain
         Blades = planeAt("Blades", -0.8f);
     }
 
-    /// All that is seen of a ground. Without `plantsAt` the kit's plants grow everywhere.
+    /// Draws a ground and everything on it. Without `plantsAt`, the kit's plants grow everywhere.
     public void Lay(Ground ground, Func<float, string[]> plantsAt = null)
     {
         foreach (var plane in new[] { Earth, Loam, Buried, Turf, Plants, Blades }) plane.BeginBeside();

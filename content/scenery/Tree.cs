@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A near tree, grown by rule: its crown closes the picture above whoever stands at its foot, and boughs and lanterns hang on it.
+/// A near tree, grown by rules: its crown fills the top of the screen for heroes at its foot, and boughs and lanterns hang on it.
 /// Its place is in units, as in `LevelPart`.
 public sealed class Tree
 {
@@ -13,11 +13,11 @@ public sealed class Tree
     readonly Transform trunk;
     readonly bool isDark;
 
-    /// While it `isDark`, its lanterns wait for one near them to light.
+    /// If the tree `isDark`, its lanterns wait until a light near them is lit.
     public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys, bool isDark)
     {
         (this.ropes, this.x, this.y, this.isDark, chance) = (ropes, x, y, isDark, new Random((int)(x * 7)));
-        // Where crowns meet, one lies whole before the other: leaf by leaf in turn, each would be drawn by itself.
+        // Where crowns meet, one lies entirely in front of the other: with mixed leaves, each leaf would need a draw call of its own.
         float nearer = 0.06f * (Scenes.Active.Roots.Count(static root => root.Name == "Tree") % 4);
         wood = new Plane("Tree", 3 - nearer, true);
         wood.Mist("#ec9498", Y(17), Y(-1), 0, 0.64f);
@@ -33,7 +33,7 @@ public sealed class Tree
         Crown(9 * storeys);
         foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
         var fall = LevelPart.World(x, y + CrownHeight);
-        // gone before they reach the ground
+        // the leaves are gone before they reach the ground
         EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);
         lanterns = new Plane("Lanterns", 1.8f - nearer, true);
         if (storeys >= 3) Husks();
@@ -42,7 +42,7 @@ public sealed class Tree
     float X(float away) => LevelPart.X(x + away);
     float Y(float up) => LevelPart.Y(y + up);
 
-    // Round on top: the higher, the narrower, and bent down to its sides. The lowest leaves are in the middle.
+    // The crown is round on top: it narrows upward and bends down at the sides. Its lowest leaves are in the middle.
     void Crown(float height)
     {
         const float step = 5;
@@ -59,7 +59,7 @@ public sealed class Tree
         plane.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(CrownHeight + up + 23 * size + 2 * chance.NextSingle()), size,
             chance.Next(2) == 0, -bent * away);
 
-    // Small lights deep in a tall crown, which would be one dark slab to who passes at its height.
+    // Small lights deep in a tall crown, which would otherwise be one dark slab to heroes at its height.
     void Husks()
     {
         foreach (var (away, up) in new[] { (-21f, 9f), (-5, 13), (10, 7), (23, 10) })
@@ -82,7 +82,7 @@ public sealed class Tree
     void Sprig(float away) =>
         leaves.Put("trees/sprig", X(away), Y(CrownHeight + 5), 0.5f, away < 0).With<Sway>(s => (s.degrees, s.seconds) = (4, 6));
 
-    /// For a tree behind a narrow bank: its trunk goes on down to the ground beside that.
+    /// For a tree behind a narrow bank: its trunk continues down to the ground beside the bank.
     public Tree RootedAt(float ground)
     {
         const float shown = 44;                 // units of a trunk up to where leaves surely hide it
@@ -91,7 +91,7 @@ public sealed class Tree
         return this;
     }
 
-    /// To stand on, at its left (-1) or right (1).
+    /// A bough to stand on, to the left (-1) or right (1) of the trunk.
     public Tree Bough(float up, int side)
     {
         const float moss = 18, reach = 3;       // units of the drawing
@@ -100,7 +100,7 @@ public sealed class Tree
         return this;
     }
 
-    /// Out of the crown, so many units long.
+    /// A lantern on a rope that hangs out of the crown by this many units.
     public Tree Lantern(float away, float length = 1)
     {
         float end = CrownHeight + 2 - length;

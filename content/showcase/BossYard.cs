@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// All that the HUD tells on the way to a boss: pips, keys, oil and power. Then a bell for each boss, which leads to where he is fought.
+/// Everything that the HUD shows on the way to a boss: pips, keys, oil and power. Then a bell for each boss, which leads to his arena.
 public sealed class BossYard() : Yard("BossYard")
 {
     protected override Action[] Stations => [Provisions, .. Kinds.All<BossArena>().Select(arena => (Action)(() => Leads(arena)))];

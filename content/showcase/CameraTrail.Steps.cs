@@ -2,7 +2,7 @@ using static Brondelix.Content.CameraMarks;
 
 namespace Brondelix.Content;
 
-// A tour at an even speed instead of in a given time. It is made in physics steps.
+// A camera tour at an even speed instead of in a given time. It moves in physics steps.
 public sealed partial class CameraTrail
 {
     const float Pace = 0.3f;                        // units a step

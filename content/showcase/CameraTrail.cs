@@ -3,7 +3,7 @@ using static InfluenceCameraTrigger;
 
 namespace Brondelix.Content;
 
-/// A walk past all that a level can do with the camera. What takes the picture away from the heroes has its plate on a ledge.
+/// A walk past everything that a level can do with the camera. Effects that take the view away from the heroes have their plate on a ledge.
 public sealed partial class CameraTrail() : Yard("CameraTrail")
 {
     const float Eye = LevelCamera.HeadRoom, LedgeHeight = 8.5f;

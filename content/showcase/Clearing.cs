@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// The smallest level that has all a level needs: one screen of hills and a swing. Here one tries what comes before, after and between levels.
+/// The smallest level that has everything a level needs: one screen of hills and a swing. For trying out what comes before, after and between levels.
 public sealed class Clearing() : Level("Clearing")
 {
     public override LevelCard Card => new(97, "The Clearing | La Clairière | Поляна | 空き地 | 빈터 | 林间空地 | 林間空地",
@@ -10,9 +10,9 @@ public sealed class Clearing() : Level("Clearing")
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
-    protected override Destination Next => CheckPoints.StartOf("Meadow");       // it has no place on the map, but leads there as levels do
+    protected override Destination Next => CheckPoints.StartOf("Meadow");       // the clearing isn't on the map, so it must name the next level itself
 
-    protected override void Stage() { }             // it brings planes of its own
+    protected override void Stage() { }             // the clearing has planes of its own
 
     protected override void Make()
     {
@@ -36,7 +36,7 @@ public sealed class Clearing() : Level("Clearing")
             .With<KeepWidth>().With<RenderFinalComposition>();
     }
 
-    // It has no place on the map that another would follow.
+    // The clearing isn't on the map, so no level follows it there.
     protected override void Finish()
     {
         base.Finish();
@@ -72,6 +72,6 @@ public sealed class Clearing() : Level("Clearing")
                 .With<PlatformEffector>());
         foreach (int side in new[] { -95, 95 }) play.Band("things/rope", $"M{860 + side} -60V560", 0.3f);
         foreach (int side in new[] { -1, 1 })
-            Place("Edge", side * 47.5f, 0).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 200));       // of the picture
+            Place("Edge", side * 47.5f, 0).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 200));
     }
 }

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// The gallery's third sheet, and the lights in the corners: what few menus need.
+/// The menu gallery's third sheet and the lights in its corners: things that few menus need.
 static class GalleryOdds
 {
-    const float Breath = 3;                     // seconds
+    const float Breath = 3;                     // seconds to fade out and back in
 
     public static void Fill(SceneObject sheet, float rowWidth)
     {
@@ -18,7 +18,7 @@ static class GalleryOdds
         sheet.Off();
     }
 
-    // A clip moves the value, and the material has it in the same frame.
+    // A clip changes the value, and the material gets it in the same frame.
     static void Fades(SceneObject picture)
     {
         picture.Get<Image>().SharedMaterial = new("Dissolve") { Name = "Fading lantern" };
@@ -28,7 +28,7 @@ static class GalleryOdds
                     (Breath, 0)));
     }
 
-    /// They keep to the corners on a screen of any shape.
+    /// Lights that stay in the corners on a screen of any shape.
     public static void Frame(SceneObject gallery)
     {
         var frame = new SceneObject("Frame").With<Canvas>(c => (c.Kind, c.distance, c.sortingLayer) = (CanvasKind.BeforeCamera, 5, 5))

@@ -8,9 +8,9 @@ public sealed class GalleryScene : ContentPart
 {
     static readonly (float y, float size)[] shelves = [(1000, 2), (540, 1.1f), (300, 0.4f)];
 
-    const int Abreast = 10;                         // the others wait until somebody presses down
+    const int Abreast = 10;                         // creatures on a shelf; the others wait until somebody presses down
 
-    /// Tall and small take turns. Who isn't named here stands at the end.
+    /// Tall and small creatures take turns. Those not named here stand at the end.
     static readonly string[] creatures = ["Beetle", "Fry", "Snail", "FryStriped", "Guard", "Wasp", "Thistle", "FryDotted", "Caller"];
 
     public override void Add(Pack pack)

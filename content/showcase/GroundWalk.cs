@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The ground of all four worlds, one after the other: the same line of points in each, with a slope, a pit, an overhang and islands.
 public sealed class GroundWalk() : Showground("GroundWalk")
 {
-    const float Length = 250, Gap = 8;                  // units of a world, and from one to the next
+    const float Length = 250, Gap = 8;                  // units that each world is long; units from one to the next
 
     static readonly (string name, GroundKit kit)[] worlds =
         [("Orchard", GroundKit.Orchard), ("Glasshouse", GroundKit.Glasshouse), ("Roots", GroundKit.Roots), ("Embers", GroundKit.Embers)];
@@ -51,7 +51,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         LevelCamera.Place(0, LevelCamera.HeadRoom, "Orchard", (46, 0), (end - 46, 0));
     }
 
-    // What is seen of each world from its middle, in the pixels of a picture. What repeats stands there once.
+    // The backdrop of each world, in pixels of the screen. Drawings that repeat are listed once.
     static readonly Dictionary<string, (string art, float x, float y, float size)[]> views = new()
     {
         ["orchard"] =

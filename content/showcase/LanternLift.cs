@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// A lantern on patrol takes the lift between two floors, and the gates let it through: to watch states, messages and tweens at work.
 public sealed class LanternLift : ContentPart
 {
-    const float Low = 860, High = 480, Shaft = 900;         // pixels of the picture
+    const float Low = 860, High = 480, Shaft = 900;         // pixels on the screen
 
     public override void Add(Pack pack) => pack.Scene("LanternLift", Make);
 

@@ -2,7 +2,7 @@ using static AdditionalMenuData;
 
 namespace Brondelix.Content;
 
-/// Doors to what one can learn, wear and look at, with 5 keys and 120 pips to spend, and everything that heroes can wear in a row.
+/// Doors to skills, skins and playbills, with 5 keys and 120 pips to spend, and a row of everything that heroes can wear.
 public sealed class PacketYard() : Showground("PacketYard")
 {
     const int Keys = 5, Pips = 120;

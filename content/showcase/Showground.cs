@@ -5,7 +5,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
 {
     protected readonly List<((float x, float y) place, string name)> stations = new();
 
-    /// A sign, and a place to come back to.
+    /// A station: its sign, and the place to which page down leads.
     protected void Station(float x, float y, string title, string hint)
     {
         stations.Add(((x, y), title));
@@ -24,7 +24,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
             }));
     }
 
-    /// A hero in one of his skins. Whoever walks up to the figure chooses that skin for him.
+    /// A figure of a hero in one of his skins. Walk up to it, and he wears that skin.
     protected void Figure(int hero, int skin, float x, float y)
     {
         string name = Puppets.Cast.Heroes[hero];
@@ -45,7 +45,7 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
         Place("Guide").With<YardGuide>(g => (g.stations, g.names) = ([.. stations.Select(each => World(each.place))], [.. stations.Select(each => each.name)]));
     }
 
-    /// Wind in a box, seen by the leaves in it.
+    /// Wind in a box, which the leaves in it show.
     protected static void Blow(float x, float y, float width, float height, Vector2 way, float force)
     {
         var zone = Zone("Wind", x, y, width, height).With<Wind>(w =>

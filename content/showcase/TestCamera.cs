@@ -27,7 +27,7 @@ public sealed class TestCamera : ContentPart
         LevelCamera.Place(0, LevelCamera.HeadRoom, "", (-260, 0), (260, 0));
     }
 
-    // From units to the pixels of the picture.
+    // From units to pixels on the screen.
     static float X(float x) => 960 + x * 20;
     static float Y(float y) => 540 - y * 20;
 

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// and the last one can be hit again and again.
 public sealed class TestRules : ContentPart
 {
-    const float Floor = -16;                        // units; the picture shows 96 by 54
+    const float Floor = -16;                        // units; the screen shows 96 by 54
 
     public override void Add(Pack pack) => pack.Scene("Test_Rules", Make);
 

@@ -6,9 +6,9 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
     protected const string FindsOf = "Orchard";     // pips and keys here count as that level's
 
     protected float length;                         // units that the stations take so far
-    protected readonly List<List<(float x, float y)>> land = [[(-120, 0)]];     // as far as they have shaped it
+    protected readonly List<List<(float x, float y)>> land = [[(-120, 0)]];     // as far as the stations have shaped it
 
-    /// From left to right. A new one is a method that begins with `Station`.
+    /// The stations from left to right. Each is a method that begins by calling `Station`.
     protected abstract Action[] Stations { get; }
 
     protected override void Make()
@@ -24,7 +24,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         Tour(length);
     }
 
-    /// Takes the next stretch of the yard, and tells where it begins.
+    /// Takes the next stretch of the yard, and returns where it begins.
     protected virtual float Station(float width, string title, string hint)
     {
         float x = length;
@@ -33,7 +33,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         return x;
     }
 
-    /// Lit while it is activated. With `burnTime` it goes out by itself, which shows pulses.
+    /// A lamp that is lit while it is activated. With a `burnTime`, it goes out by itself, to show pulses.
     protected SignalLamp Lamp(float x, float y = 17, string name = "Lamp", float burnTime = 0)
     {
         back.Band("things/rope", $"M{X(x)} {Y(y + 40)}V{Y(y)}", 0.25f);
@@ -50,10 +50,10 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
     protected static void Caption(float x, float y, string words) =>
         At("Caption", x, y, 0.5f).With<Text>(t => (t.text, t.size, t.color) = (words, 1.5f, Color.Hex("#fff3cf")));
 
-    /// Switches its targets, which begin off.
+    /// Switches its targets on and off. They begin off.
     protected static EnableActivable Enabler(params EngineObject[] targets) => Place("Enabler").Put<EnableActivable>(e => e.references = targets);
 
-    /// It blinks after a while, and goes.
+    /// Makes a prop blink after a while, and then vanish.
     protected static SceneObject Fleeting(SceneObject prop) => prop.With<DisablerByTime>(d =>
     {
         (d.toRelease, d.toDisable, d.fxOnRelease) = (d.Object, [d.Transform.Find("Art").Object], FightEffects.Knock);
@@ -61,7 +61,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         (d.disableDuration, d.disableEveryDisableDuringTime) = (0.1f, Curve.Line(0, 0.4f, 1, 0.05f));
     });
 
-    /// It hops when told to, and rocks while its parameter says so.
+    /// A star slice that can hop, and that rocks while its animator's parameter is on.
     protected static SceneObject LivelySlice(float x)
     {
         var graph = new AnimatorGraph { Name = "Slice" }.Bool("Rocks");

@@ -2,8 +2,8 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content.Sounding;
 
-/// What a kind of creature says. A cry has the same tune for all, so that a warning is known from anybody; each kind has its own throat.
-/// Derive from it in the creature's folder, and it is heard.
+/// The voice of one kind of creature. Each cry has the same tune for all kinds, so that any warning is understood; only the throat differs.
+/// Derive from this class in the creature's folder, and its sounds are in the game.
 abstract class CreatureVoice(string kind, float pitch) : SoundBook
 {
     static readonly (Cry cry, float volume, Voices.Syllable[] tune)[] cries =
@@ -19,16 +19,16 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
 
     const int Takes = 3;
 
-    /// That of its drawings.
+    /// The kind of creature, named as its drawings are.
     public string Kind => kind;
 
     /// One syllable, gliding from one pitch to another.
     protected abstract Take Throat(float seconds, float from, float to);
 
-    /// What else is heard of it.
+    /// Its other sounds.
     public virtual IEnumerable<Effect> Noises => [];
 
-    // Now it is in a hurry, now not, and no syllable meets its pitch twice.
+    // Varies the pace of each take and the pitch of each syllable.
     static Voices.Syllable[] Astray(Voices.Syllable[] tune, int take)
     {
         var dice = new Dice(take);

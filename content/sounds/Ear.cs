@@ -1,13 +1,13 @@
 namespace Brondelix.Content.Sounding;
 
-/// What reaches an ear of a sound: little of what lies below 60 Hz, and more of what lies above 1.5 kHz.
+/// Weighs a sound as an ear does, which hears little below 60 Hz, and more above 1.5 kHz.
 struct Ear
 {
     static readonly float deepShare = Take.Share(45), dullShare = Take.Share(1700);
 
     float deep, dull;
 
-    /// The power of it.
+    /// Returns the power that the ear hears in a sample.
     public float Hear(float sample)
     {
         deep += (sample - deep) * deepShare;
@@ -16,6 +16,6 @@ struct Ear
         return heard * heard;
     }
 
-    /// In LUFS, nearly, of the mean power at one of both ears.
+    /// Nearly the loudness in LUFS, from the mean power at one of two ears.
     public static float Loudness(double power) => -0.9f + 10 * (float)Math.Log10(power * 2);
 }

@@ -7,13 +7,13 @@ public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
     public float Volume = 1, Fade = 0.15f, PitchSpread = 0.04f;
     public bool Loops, Everywhere;
     public int Channels = 1;
-    public float Music = -1;                     // how loud the music goes on, if it changes
-    public float HoldsMusic;                     // seconds for which the next tune waits for it
+    public float Music = -1;                     // volume of the music from then on; below 0, it stays as it is
+    public float HoldsMusic;                     // seconds for which the next tune waits for this sound
 
     /// Sounds when one of these events is fired.
     public Effect On(params string[] events) => this with { Plays = events };
 
-    /// Sounds on from the first event until the second.
+    /// Keeps sounding from the first event until the second.
     public Effect Between(string start, string stop, float fade = 0.15f) => this with { Plays = [start], Stops = [stop], Loops = true, Fade = fade };
 
     /// Keeps sounding until code or an event ends it.

@@ -3,11 +3,11 @@ namespace Brondelix.Content.Sounding;
 /// The whole score, and when it is heard. Each piece has the name of its tune.
 public sealed class Music : ContentPart
 {
-    /// Events that also turn the layer of a level's tune up and down.
+    /// Events of a fight that also turn the fight's layer over a level's tune up and down.
     public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
 
     const float Volume = 0.7f, BedVolume = 0.6f;
-    const int AtOnce = 2;                        // each takes up to 150 MB while it is played
+    const int AtOnce = 2;                        // tunes that are made at the same time; each takes up to 150 MB meanwhile
 
     [Lasting]
     static readonly Lazy<Task<Dictionary<string, AudioClip>>> clips = new(static () =>
@@ -16,7 +16,7 @@ public sealed class Music : ContentPart
         return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(AtOnce).Select(recording => recording.Clip()).ToDictionary(clip => clip.Name));
     });
 
-    /// In the order in which one hears them: each tune, then the layers that begin with it and are only turned up and down.
+    /// In the order in which players hear them: each tune, then the layers that begin with it and are only turned up and down.
     public static Dictionary<string, Tune[]> Score => new()
     {
         ["Lanterns"] = [new Lanterns()],
@@ -47,8 +47,8 @@ public sealed class Music : ContentPart
         ["Credits"] = [new Credits()],
     };
 
-    /// Tunes take seconds to play and megabytes to keep: only these are built. The playlist of a level has the name of its scene.
-    /// Each with what lies under it, and the seconds in which it comes and goes.
+    /// All playlists. Only their tunes are built, because each takes seconds to make and megabytes to keep. A level's playlist has the name of its scene.
+    /// Each has a bed, the background sound under its tune, and the seconds in which it fades in and out.
     public static (string Playlist, string Tune, Recording Bed, float Fade)[] Played =>
     [
         ("Lanterns", "Lanterns", null, 1),
@@ -60,7 +60,7 @@ public sealed class Music : ContentPart
         ("Credits", "Credits", null, 1),
     ];
 
-    /// What changes the music without a sound of its own.
+    /// Events that change the music without a sound of their own.
     public static SoundEvent[] Events =>
     [
         new() { name = "Game_Menu_Music", playlist = "GardenMap" },
@@ -84,7 +84,7 @@ public sealed class Music : ContentPart
     public static IEnumerable<Recording> Recordings =>
         [.. Score.Values.SelectMany(tunes => tunes), .. Played.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
-    /// To play all tunes takes as long as to paint all drawings, and goes on beside that.
+    /// Starts to make all tunes. That takes as long as painting all drawings, and runs beside it.
     public static void Begin() => _ = clips.Value;
 
     public override void Add(Pack pack)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// The echoes of a room: eight long ways between its walls that feed each other.
+/// The echoes of a room: eight delays, like long ways between its walls, that feed each other.
 public sealed class Room
 {
     static readonly int[] ways = [1433, 1601, 1867, 2053, 2251, 2399, 2687, 2833];       // in samples, without common divisors
@@ -18,7 +18,7 @@ public sealed class Room
         keep = MathF.Pow(0.001f, (float)lines.Average(line => line.Length) / Take.Rate / seconds);
     }
 
-    /// Adds the room to both channels.
+    /// Adds the echoes to both channels.
     public void Fill(float[] left, float[] right, float wet)
     {
         Span<float> heard = stackalloc float[8];

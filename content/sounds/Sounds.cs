@@ -1,11 +1,11 @@
 namespace Brondelix.Content.Sounding;
 
-/// All that the game sounds like but for its music, in one bank: the resource "Sounds".
+/// All sounds of the game except its music, in one bank: the resource "Sounds".
 public sealed class Sounds : ContentPart
 {
     public static IEnumerable<Effect> Effects => Kinds.All<SoundBook>().SelectMany(book => book.Effects);
 
-    // The tools, and whatever is written with them. Tunes are kept one by one.
+    // The code of all sounds, and of the tools that make them. Tunes are cached one by one.
     static IEnumerable<string> Sources => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
         .Where(file => IsIn("sounds", file) && !IsIn("sounds/tunes", file) || File.ReadAllText(file) is var text
             && (text.Contains(nameof(SoundBook)) || text.Contains(nameof(CreatureVoice))));
@@ -27,10 +27,10 @@ public sealed class Sounds : ContentPart
         });
     }
 
-    /// All names that something answers when they are fired.
+    /// The names of all events that play or stop a sound, or change the music.
     public static IEnumerable<string> Events => [.. Effects.SelectMany(effect => effect.Plays.Concat(effect.Stops)), .. Music.Events.Select(each => each.name)];
 
-    /// What can be played without an event.
+    /// The names of all sounds, for playing them without an event.
     public static IEnumerable<string> Groups => Effects.Select(effect => effect.Name);
 
     static SoundGroup GroupOf(Effect effect, AudioClip[] clips) => new()
@@ -68,7 +68,7 @@ public sealed class Sounds : ContentPart
         SoundEvent Event(string name) => events.TryGetValue(name, out var known) ? known : events[name] = new() { name = name };
     }
 
-    /// The variations of each effect, made anew only when a source of theirs has changed.
+    /// The variations of each effect, made again only when their code has changed.
     AudioClip[][] TakesOf(Effect[] effects)
     {
         var kept =

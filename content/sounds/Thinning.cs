@@ -1,10 +1,10 @@
 namespace Brondelix.Content.Sounding;
 
-/// A dull sound, as most voices are, is as good with half the samples, and takes half the memory.
+/// Halves the samples of dull sounds, such as most voices: they are as good as before, and take half the memory.
 static class Thinning
 {
-    const int Reach = 24;                    // samples to each side
-    // Hz; what lies above is lost. Playing so few samples adds an echo of the rest, and that lies where nobody hears it
+    const int Reach = 24;                    // samples to each side that the filter reads
+    // Hz; what lies above is lost. Playing so few samples adds a mirror image of the rest, too high for anybody to hear
     const float Highest = 6_000;
     const float Unheard = 1e-4f;             // of a sound's power: 40 dB below it
 
@@ -13,7 +13,7 @@ static class Thinning
     /// Every second sample, or null when an ear would miss what is lost.
     public static float[] Halved(float[] sound, bool loops)
     {
-        if (loops && sound.Length % 2 == 1) return null;             // it would repeat out of step
+        if (loops && sound.Length % 2 == 1) return null;             // the loop would repeat out of step
         var half = new float[(sound.Length + 1) / 2];
         Ear whole = new(), rest = new();
         double heard = 0, missed = 0;

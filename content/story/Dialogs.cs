@@ -2,7 +2,7 @@ using Tavik.UI;
 
 namespace Brondelix.Content;
 
-/// Who says what, and how a level starts a dialog: `Dialogs.At(Dialogs.Soup, 310, 12)`. The lines stand in `DialogWords`.
+/// Who says what, and how a level starts a dialog: `Dialogs.At(Dialogs.Soup, 310, 12)`. The lines are in `DialogWords`.
 /// A dialog has at most three lines and one joke, and never explains a button.
 public sealed class Dialogs : ContentPart
 {
@@ -15,9 +15,9 @@ public sealed class Dialogs : ContentPart
     public const string Psst = "Psst";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
-    public const float LineStays = 2.4f;                   // seconds after it is typed
+    public const float LineStays = 2.4f;                   // seconds for which a line stays after it has been typed out
 
-    /// Who speaks, line by line.
+    /// The speaker of each line.
     static readonly Dictionary<string, string[]> dialogs = new()
     {
         [Soup] = [Speakers.Quince, "Borrak", Speakers.Quince],
@@ -37,11 +37,11 @@ public sealed class Dialogs : ContentPart
     static readonly (string category, string name, string speaker)[] popUps =
         [("Test", "Test", "Pellwin"), ("Orchard", "Supper", Speakers.Quince), ("Orchard", "Hungry", "Borrak")];
 
-    /// Tells it once, when the first hero comes to that stretch of ground. Nobody has to stop for it.
+    /// Plays a dialog once, when the first hero comes to this stretch of ground. Nobody has to stop for it.
     public static Switch At(string dialog, float x, float y, float width = 4) =>
         Wiring.When(Wiring.AnybodyIn(Hints.Marks("Dialog " + dialog, x, y, width))).Then(Told(dialog));
 
-    /// For a switch or a script.
+    /// A dialog for a switch or a script to start.
     public static DialogActivable Told(string dialog) =>
         Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = (LinesOf(dialog), LineStays));
 

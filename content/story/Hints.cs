@@ -4,7 +4,7 @@ using static InputVisual.GlyphEntry;
 
 namespace Brondelix.Content;
 
-/// All hints, and how a level shows one: `Hints.At(Hints.Jump, 12, 0)`. What each says stands in `HintWords`.
+/// All hints, and how a level shows one: `Hints.At(Hints.Jump, 12, 0)`. Their texts are in `HintWords`.
 public sealed class Hints : ContentPart
 {
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
@@ -23,32 +23,32 @@ public sealed class Hints : ContentPart
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Sleepyheads = "Sleepyheads", Swings = "Swings", GetOff = "GetOff", RideThrough = "RideThrough", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
-    public const float Patience = 7;                // seconds
+    public const float Patience = 7;                // seconds for which players who know a hint may hesitate before they see it again
     const float Stays = 5, Rests = 10;
-    const float ZoneHeight = 70;                    // units: nobody jumps over it
+    const float ZoneHeight = 70;                    // units, so that nobody can jump over it
 
-    /// Those that stand above.
+    /// The names listed above.
     public static IEnumerable<string> Names => typeof(Hints).GetFields().Where(static each => each.IsLiteral).Select(static each => each.GetRawConstantValue()).OfType<string>();
 
-    /// Shows it once, to the first hero who comes to that stretch of ground.
+    /// Shows a hint once, to the first hero who comes to this stretch of ground.
     public static SceneObject At(string hint, float x, float y, float width = 4) =>
         Marks("Hint " + hint, x, y, width).With<HintTrigger>(t => (t.hintID, t.duration, t.hideWhenLeavingTrigger) = (hint, Stays, false));
 
-    /// For a switch.
+    /// A hint for a switch to show.
     public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
-    /// Shows it now and then while a hero is in the zone and the thing that it teaches isn't done; where players know it already, only if they hesitate.
+    /// Shows a hint now and then while a hero is in the zone, until `done` is met. Players who know it already only see it if they hesitate.
     public static Switch Until(SwitchCondition done, string hint, SceneObject zone, float patience = Patience) =>
         Until(done, hint, Wiring.AnybodyIn(zone), patience);
 
     public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience, Transform about = null) =>
         Whenever(isNear, hint, patience, about).Unless(done);
 
-    /// Each time anew.
+    /// Shows a hint every time that somebody is near.
     public static Switch Whenever(SwitchCondition isNear, string hint, float patience = Patience, Transform about = null) =>
         Wiring.When(isNear).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.about) = (Rests, patience, about)));
 
-    /// What an earlier level has taught: only who hesitates is told again.
+    /// For what an earlier level has taught: shows the hint only to players who hesitate.
     public static Switch Again(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
         Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (Rests, after, true)));
 
@@ -56,7 +56,7 @@ public sealed class Hints : ContentPart
     public static SceneObject Marks(string name, float x, float y, float width) =>
         LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
 
-    public override Batch Batch => Batch.Creatures;             // many are shown in them
+    public override Batch Batch => Batch.Creatures;             // many hints show creatures
 
     public override void Add(Pack pack)
     {
@@ -209,7 +209,7 @@ public sealed class Hints : ContentPart
     static Hint Changing(string name) =>
         Both(name, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal));
 
-    /// With the stick up or down.
+    /// For moves with the stick held up or down.
     static Hint Pushing(string name, GlyphType way, int action) => Both(name, (ActionId.Move_Vertical, way), HintSeparator.Plus, (action, GlyphType.Normal));
 
     static Hint Pictured(Hint hint, string art, float size = 52, HintImagePosition place = HintImagePosition.Center)

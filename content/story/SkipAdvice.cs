@@ -3,7 +3,7 @@ using static SkipDialogsDatas;
 
 namespace Brondelix.Content;
 
-/// What each hero advises players who are stuck. The lines stand in `SkipWords`.
+/// What each hero advises players who are stuck. The lines are in `SkipWords`.
 public sealed class SkipAdvice : ContentPart
 {
     public override void Add(Pack pack) => pack.Resource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas

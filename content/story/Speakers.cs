@@ -2,7 +2,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The faces of those who talk, in a bundle of their own that is open only while they do.
+/// The faces of speakers, in a bundle of their own that is loaded only while they talk.
 public sealed class Speakers(string bundle)
 {
     public const string Quince = "Quince", Mash = "Mash", Worm = "Worm";
@@ -13,7 +13,7 @@ public sealed class Speakers(string bundle)
 
     public static string VoiceOf(string speaker) => "Voice_" + speaker;
 
-    /// A copy: what leaves with the bundle must not be missed on the HUD.
+    /// A copy, because the HUD still needs the original after the bundle is unloaded.
     public Sprite FaceOf(string speaker)
     {
         if (faces.TryGetValue(speaker, out var face)) return face;
@@ -22,6 +22,6 @@ public sealed class Speakers(string bundle)
             new() { Name = speaker, texture = drawn.texture, rect = drawn.rect, pivot = drawn.pivot, pixelsPerUnit = drawn.pixelsPerUnit, mesh = drawn.mesh };
     }
 
-    /// All that were asked for.
+    /// Adds all faces that were asked for.
     public void AddTo(Pack pack) => pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, bundle), [.. faces.Values]);
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Painted pictures for cutscenes: they hang in a row far above the level, each as large as the view.
+/// Painted pictures for cutscenes: they hang in a row far above the level, each as large as the screen.
 public static class Stills
 {
     const float High = 700, Apart = 130;            // units
@@ -8,7 +8,7 @@ public static class Stills
 
     static readonly Mesh sheet = Sheet();
 
-    /// Hangs it up, and answers its middle, for `Look`.
+    /// Hangs up a picture, and returns its middle for `Look`.
     public static Vector2 At(string print, int place)
     {
         var middle = LevelPart.Middle + new Vector2(Apart * place, High);

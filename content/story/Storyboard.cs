@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// A cutscene, written as one would tell it. Between two times a thing goes from where it was to where it is told, at a single time
-/// it is there at once: `story.At(2, 3.5f).Move(hat, new(4, -2)); story.At(3.5f).Hide(lantern).Sound("Puff");`
-/// For each thing the times go forward.
+/// A cutscene, written as you would tell it. Between two times, a thing moves from where it was to its new place; at a single time,
+/// it jumps there: `story.At(2, 3.5f).Move(hat, new(4, -2)); story.At(3.5f).Hide(lantern).Sound("Puff");`
+/// Each thing's times must be in order.
 public sealed class Storyboard
 {
-    const float Picture = 96;                       // units that the picture is wide where the play is
+    const float Picture = 96;                       // units that the screen is wide at the depth of the heroes
 
     public SceneObject Object { get; }
     public Cutscene Cutscene { get; }
     public Camera Camera { get; }
 
-    /// With a camera of its own. Who starts the cutscene hands the picture over.
+    /// The cutscene has a camera of its own. Whatever starts the cutscene switches to that camera.
     public Storyboard(string name, float seconds)
     {
         Object = Place(name);
@@ -19,7 +19,8 @@ public sealed class Storyboard
         Camera = LevelCamera.Eye(new SceneObject("Camera", Object.Transform).At(0, 0, Plane.CameraZ)).Tuned(c => c.Enabled = false);
     }
 
-    /// Told whenever a hero steps into the zone, or without one, when a switch says so. The game's own camera goes there and back in so many seconds.
+    /// Plays whenever a hero steps into the zone or, without a zone, when a switch starts it.
+    /// The game's own camera takes `there` seconds to get there, and `back` seconds to return.
     public CinematicZoneTrigger Told(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone)
         .Put<CinematicZoneTrigger>(t =>
         (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce) = (Cutscene, Camera, there, back, false));
@@ -31,7 +32,7 @@ public sealed class Storyboard
 
     public sealed class Moment(Storyboard story, float from, float until)
     {
-        /// The middle of the picture, and how many units it is wide: fewer are closer.
+        /// The middle of the view, and its width in units: a smaller one is closer.
         public Moment Look(Vector2 middle, float width = Picture, Ease ease = Ease.Flow)
         {
             var camera = story.Camera.Object;
@@ -39,30 +40,30 @@ public sealed class Storyboard
             return Move(camera, middle, ease);
         }
 
-        /// To a place within its parent.
+        /// Moves a thing to a place within its parent.
         public Moment Move(SceneObject thing, Vector2 place, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Place, new(place, 0, 0), ease);
 
-        /// On by so many units.
+        /// Moves a thing on by this many units.
         public Moment Push(SceneObject thing, Vector2 way, Ease ease = Ease.Flow) =>
             Lead(thing, TrackKind.Place, story.TrackOf(thing, TrackKind.Place).Last + new Vector4(way, 0, 0), ease);
 
-        /// To an angle in degrees.
+        /// Turns a thing to an angle in degrees.
         public Moment Turn(SceneObject thing, float degrees, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Turn, new(degrees, 0, 0, 0), ease);
 
-        /// To so many times its present size.
+        /// Scales a thing to this many times its present size.
         public Moment Grow(SceneObject thing, float times, Ease ease = Ease.Flow) =>
             Lead(thing, TrackKind.Scale, story.TrackOf(thing, TrackKind.Scale).Last * times, ease);
 
         public Moment Tint(SceneObject thing, Color color, Ease ease = Ease.Linear) => Lead(thing, TrackKind.Tint, color, ease);
 
-        /// How much of it is seen, 0 to 1.
+        /// Fades a drawing to this alpha, 0 to 1.
         public Moment Fade(SceneObject thing, float alpha, Ease ease = Ease.Linear) =>
             Lead(thing, TrackKind.Tint, story.TrackOf(thing, TrackKind.Tint).Last with { W = alpha }, ease);
 
         public Moment Show(params SceneObject[] things) => Switch(things, 1);
         public Moment Hide(params SceneObject[] things) => Switch(things, 0);
 
-        /// A state of the animator on or below somebody.
+        /// Plays a state of the animator that `who` has on or below it.
         public Moment Play(SceneObject who, string state, float fade = 0.1f)
         {
             var animator = who.GetBelow<Animator>(inactiveToo: true);
@@ -73,14 +74,14 @@ public sealed class Storyboard
 
         public Moment Sound(string sound, SceneObject on = null) => Happen<CutsceneSound>(e => (e.sound, e.on) = (sound, on));
 
-        /// The scene waits for what is said, unless told otherwise.
+        /// Plays a dialog. The scene waits until it is over, unless `waits` is false.
         public Moment Say(string dialog, bool waits = true) =>
             Happen<CineEvent_Dialog_Actor>(e =>
                 (e.dialogName, e.pauseCutscene, e.durationBeforeContinue) = (Dialogs.LinesOf(dialog), waits, Dialogs.LineStays));
 
         public Moment Then(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
 
-        /// The heroes run there, one behind the other, and look to the right (1) or left (-1).
+        /// The heroes run to this place, one behind the other, and look to the right (1) or left (-1).
         public Moment Gather(Vector2 place, float facing = 1) => Happen<CineEvent_PlayerAction_Actor>(e => e.Object.Put<Cinematic_PlayerAction>(a =>
         {
             a.target = new SceneObject("Goal", a.Transform).At(place.X, place.Y).Transform;
@@ -98,7 +99,7 @@ public sealed class Storyboard
             foreach (var thing in things)
             {
                 var track = story.TrackOf(thing, TrackKind.Switch);
-                // what a switch shows only later is off while this is written
+                // things that a switch shows only in play are still off while the scene is written
                 if (value == 0 && from > 0 && track.Last.X == 0)
                     throw new ContentException($"At {from} s \"{thing.Name}\" is hidden in \"{story.Object.Name}\" already: show it when the scene begins");
                 track.Lead(from, from, new(value, 0, 0, 0), Ease.Hold);

@@ -1,34 +1,34 @@
 namespace Brondelix.Content;
 
-/// The words in which a level's scripts are written, state by state. What an action tells is named after the state that follows:
+/// For writing a level's scripts, state by state. Each event that an action sends has the name of the state that follows it:
 /// `Script(pier).State("The ferry waits", Comes("It crosses")).State("It crosses", new MovePlatform { ... }).Then("The ferry waits")`.
 public static class Scripting
 {
-    /// On the object that it watches. It begins with the state that is written first.
+    /// Puts a script on the object that it watches. It begins in the state that is written first.
     public static ScriptMachine Script(SceneObject on) => on.Add<ScriptMachine>();
 
-    /// While the script is in it, all of these are at work.
+    /// Adds a state. While the script is in it, all these actions run.
     public static ScriptMachine State(this ScriptMachine script, string name, params ScriptAction[] actions)
     {
         script.states.Add(new() { name = name, actions = [.. actions], transitions = actions.SelectMany(ScriptChecks.EventsOf).Distinct().ToDictionary(each => each) });
         return script;
     }
 
-    /// When this happens in the last state, it goes on there. Things outside tell a script by `Send`.
+    /// When this event comes in the state written last, the script goes on to state `next`. Other objects send events with `Send`.
     public static ScriptMachine On(this ScriptMachine script, string happening, string next)
     {
         script.states[^1].transitions[happening] = next;
         return script;
     }
 
-    /// The last state goes on there when all its actions have finished.
+    /// When all actions of the state written last have finished, the script goes on to state `next`.
     public static ScriptMachine Then(this ScriptMachine script, string next) => script.On(ScriptMachine.Finished, next);
 
-    /// A hero touches the script's own object. `who` keeps him for other actions.
+    /// Waits until a hero touches the script's own object. `who` keeps that hero for other actions.
     public static CheckOnTrigger Comes(string next, ScriptVariable<SceneObject> who = null) =>
         new() { options = ActionCollisionOptions.Heroes, collisionEnterEvent = next, storeGameObject = who ?? new() };
 
-    /// A hero touches it, or does so already when the state begins.
+    /// Waits until a hero touches the script's own object; one who touches it already counts, too.
     public static CheckOnTrigger SomebodyIsThere(string next, ScriptVariable<SceneObject> who = null)
     {
         var check = Comes(next, who);
@@ -36,7 +36,7 @@ public static class Scripting
         return check;
     }
 
-    /// All heroes are there together.
+    /// Waits until all heroes are at the script's own object together.
     public static CheckOnTrigger AllAreThere(string next)
     {
         var check = SomebodyIsThere(next);
@@ -44,18 +44,18 @@ public static class Scripting
         return check;
     }
 
-    /// A hero leaves it.
+    /// Waits until a hero leaves the script's own object.
     public static CheckOnTrigger Goes(string next) => new() { options = ActionCollisionOptions.Heroes, collisionExitEvent = next };
 
-    /// No hero touches it, or none any more.
+    /// Waits until no hero touches the script's own object.
     public static CheckPlayersIn NobodyIsThere(string next) => new() { noPlayersEvent = next, onlyMostAdvancedPlayer = false, onlyCheckPos = false };
 
-    /// Whenever a hero is at the script's own object, these are at work.
+    /// Runs these actions whenever a hero is at the script's own object.
     public static ScriptMachine WhileVisited(this ScriptMachine script, params ScriptAction[] actions) => script
         .State("Nobody is there", Comes("Somebody is there"))
         .State("Somebody is there", [.. actions, NobodyIsThere("Nobody is there")]);
 
-    /// Creatures come out in one place and run to another, one more for each further player. The state has finished when all are there.
+    /// Creatures come out in one place and run to another, one more for each further player. The state is finished when all have arrived.
     public static SpawnEnemies Wave(SceneObject from, SceneObject to, params string[] creatures)
     {
         SpawnObjects.ToSpawn[] For(int players) => [.. creatures.Concat(Enumerable.Repeat(creatures[0], players - 1)).CountBy(name => name)
@@ -75,14 +75,14 @@ public static class Scripting
         };
     }
 
-    /// Until all foes near the script's own object are beaten.
+    /// Waits until all foes near the script's own object are beaten.
     public static ScriptAction[] TheyFight(this ScriptMachine script, string next, float within = 70)
     {
         var foes = script.Variable<List<SceneObject>>("foes");
         return [new GetEnemies { storeEnemies = foes, inRange = true, range = within }, new WaitForControllersDeath { enemies = foes, onDeath = next }];
     }
 
-    /// A hero who stands at the script's own object presses that button, which shows over it.
+    /// Waits until a hero at the script's own object presses this button, which is shown at `glyphOn`.
     public static WaitForInput Presses(InputType button, string next, SceneObject glyphOn, ScriptVariable<SceneObject> who = null) => new()
     {
         actionNeeded = button,

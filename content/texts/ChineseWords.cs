@@ -3,7 +3,7 @@ using System.Text;
 namespace Brondelix.Content;
 
 /// Chinese is written without spaces. These are the words that the game's texts are made of, in both scripts, so that no line ends within one.
-/// A word that is missing here may be parted, and nothing else happens.
+/// A missing word may be split between two lines, and nothing else happens.
 static class ChineseWords
 {
     const string Follow = "的了着著吧吗嗎呢啊啦们們里裡时時中后後处處上内內得过過到";      // belong to the word before them
@@ -44,7 +44,7 @@ static class ChineseWords
         首演 馱你 驮你 骑上去 高手 鬆手 鳥窩 鴨子 鸟窝 鸭子 麵包 麵包師 麻袋 黃昏 黄昏 黏土 黑暗 默认 點亮 鼠标
         """.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries)];
 
-    /// With a mark between letters that stay on one line.
+    /// Returns the text with a mark between letters that must stay on one line.
     public static string Join(string text)
     {
         var joined = new StringBuilder();

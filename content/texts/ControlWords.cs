@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the page says on which players choose their keys.
+/// The texts of the page on which players choose their buttons.
 public sealed class ControlWords : Glossary
 {
     protected override string Lines => """

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What people say to each other.
+/// What characters say to each other.
 public sealed class DialogWords : Glossary
 {
     protected override string Lines => """

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Derive from it anywhere in `content/`, and its terms are among the game's words.
+/// A list of texts. Derive from this class anywhere in `content/`, and its texts are in the game.
 public abstract class Glossary
 {
     /// Each line is a term and its texts in the order of `Languages.All`, with a bar between them.

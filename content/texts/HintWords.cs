@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What stands beside the buttons of a hint.
+/// The texts beside the buttons of a hint.
 public sealed class HintWords : Glossary
 {
     protected override string Lines => """

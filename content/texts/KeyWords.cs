@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What stands on keys that are no letters, by their `KeyCode`.
+/// The labels of keys that aren't letters, by their `KeyCode`.
 public sealed class KeyWords : Glossary
 {
     static readonly (string name, string sign)[] keypad =

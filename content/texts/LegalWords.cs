@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What one may do with the game, what it keeps, and who is playing.
+/// What players may do with the game, what it keeps about them, and who is playing.
 public sealed class LegalWords : Glossary
 {
     protected override string Lines => """

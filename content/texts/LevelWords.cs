@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What levels and bosses are called.
+/// The names of levels and bosses.
 public sealed class LevelWords : Glossary
 {
     protected override string Lines => string.Join("\n", Levels.All.Select(level => $"{level.Card.Term} | {level.Card.Names}").Distinct()) + """

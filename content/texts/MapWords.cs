@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the garden map says.
+/// The texts of the garden map.
 public sealed class MapWords : Glossary
 {
     protected override string Lines => string.Join('\n', Garden.Worlds.Select(world => $"{world.Term} | {world.Names}")) + """

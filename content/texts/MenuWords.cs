@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What all menus say.
+/// The texts that all menus share.
 public sealed class MenuWords : Glossary
 {
     protected override string Lines => """

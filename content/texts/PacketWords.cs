@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the menus say in which heroes learn and dress.
+/// The texts of the menus in which heroes learn skills and choose clothes.
 public sealed class PacketWords : Glossary
 {
     protected override string Lines => """

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the pause and the options say.
+/// The texts of the pause menu and the options.
 public sealed class PauseWords : Glossary
 {
     protected override string Lines => """

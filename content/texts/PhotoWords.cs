@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the photo mode says, and what comes of its photos.
+/// The texts of the photo mode, and what players are told about their photos.
 public sealed class PhotoWords : Glossary
 {
     protected override string Lines => """

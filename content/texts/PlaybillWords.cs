@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the Lamp Moth has had printed, and what the wall says on which it hangs.
+/// The Lamp Moth's printed playbills, and the texts of the wall on which they hang.
 public sealed class PlaybillWords : Glossary
 {
     protected override string Lines => """

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the screens after a level say.
+/// The texts of the screens after a level.
 public sealed class ResultWords : Glossary
 {
     protected override string Lines => """

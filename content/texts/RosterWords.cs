@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the heroes' labels and the supper table say.
+/// The texts of the heroes' labels and of the supper table.
 public sealed class RosterWords : Glossary
 {
     protected override string Lines => """

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What stands on things in the levels.
+/// What is written on things in the levels.
 public sealed class SignWords : Glossary
 {
     protected override string Lines => """

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What skills are called, what they do, and what their upgrades add.
+/// The names of skills, what they do, and what their upgrades add.
 public sealed class SkillWords : Glossary
 {
     protected override string Lines => """

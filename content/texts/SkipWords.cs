@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What is offered to players who are stuck, and what the heroes think of it.
+/// What the game offers players who are stuck, and what the heroes think of it.
 public sealed class SkipWords : Glossary
 {
     protected override string Lines => """

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the title, its extras and the list of lanterns say.
+/// The texts of the title, its extras and the list of lanterns.
 public sealed class TitleWords : Glossary
 {
     protected override string Lines => """

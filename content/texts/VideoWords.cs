@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What is said around films.
+/// The texts that go with films.
 public sealed class VideoWords : Glossary
 {
     protected override string Lines => """

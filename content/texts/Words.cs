@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the game says, in the order of `Languages.All`.
+/// Texts of the game, in the order of `Languages.All`.
 public sealed class Words : ContentPart
 {
     static readonly Dictionary<string, string[]> texts = new()

@@ -2,10 +2,10 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Scenery that bursts into its pieces. Each stands on the ground, at its middle.
+/// Scenery that bursts into pieces. Each barrier stands on the ground, and its place is the middle of its foot.
 public static class Barriers
 {
-    /// Dry sticks, 5 wide and 10 high, that bar the way until the second blow.
+    /// Dry sticks, 5 units wide and 10 high, that bar the way until the second blow.
     public static SceneObject Brushwood()
     {
         var block = Template("Brushwood").With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5.6f, 10), new(0, 5), true));
@@ -26,7 +26,7 @@ public static class Barriers
         });
     }
 
-    // It sways about its foot.
+    // A stick that sways about its foot.
     static SceneObject Stick(this SceneObject o, bool flip) => o
         .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<BoxCollider>(c => c.size = new(1, 9))
         .Child("Foot", foot => foot.At(0, -5).Child("Art", art => art.At(flip ? 0.6f : -0.6f, 5).Turned(90).Scaled(0.95f, flip ? -1 : 1).Drawn("boughs/twig"))

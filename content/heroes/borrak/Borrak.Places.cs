@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// He only wanted to try it.
+// Borrak drinks from a barrel. He only wanted to try it.
 public partial class Borrak
 {
     protected override Motion[] Places =>

@@ -8,6 +8,6 @@ public partial class Borrak
         new("Dancer", Apron("fffafa f9c6d2 dd8aa2 b0607c")),
     ];
 
-    // From light to dark.
+    // The tones go from light to dark.
     static string Apron(string tones) => HeroSkin.Dye(tones, "d4e48c cfe086", "b4d06e a9c766", "a6c060 8fae55", "7b9c4a 52713a 5b7a3a");
 }

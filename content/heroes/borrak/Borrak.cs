@@ -35,7 +35,7 @@ public partial class Borrak : HeroPuppet
     public override Temper Temper { get; } = new(
         Body: new(3, 0.7f), Head: new(2.6f, 0.6f), Arms: new(2.2f, 0.55f), Hands: new(2, 0.5f), Tool: default);
 
-    // the hand in front is larger in a blow, and he can blow himself up
+    // in a blow the front hand grows; his belly can puff up
     protected override void Adjust(Pose pose)
     {
         base.Adjust(pose);

@@ -2,15 +2,15 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// What a clock gives off when its rider lets its charge go: sparks all around, or every seed that it has.
+/// The effects when a rider releases a dandelion clock's charge: sparks all around, or, with a great charge, all its seeds.
 public static class ClockSparks
 {
-    const float Hurts = 0.12f;                      // seconds
+    const float Hurts = 0.12f;                      // seconds for which the blast hurts
 
     public static string Small(string hero) => hero + "ClockSparks";
     public static string Great(string hero) => hero + "ClockBurst";
 
-    /// Nobody flies any more.
+    /// The effect when a clock vanishes, because nobody rides it any more.
     public const string Gone = "ClockGone";
 
     public static IEnumerable<(SceneObject Effect, int Ready)> All =>

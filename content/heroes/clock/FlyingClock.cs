@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// The dandelion clock that carries heroes where a level lets them fly: as fluffy for everybody, with a saddle and sparks in the rider's colours.
+/// The dandelion clock that carries heroes where a level lets them fly. Its saddle and sparks have the rider's colours.
 public static class FlyingClock
 {
-    const float Size = 0.5f;                        // of its drawings: a hero's are as large
+    const float Size = 0.5f;                        // scale of the drawings, as for heroes
     const float Unit = 1 / Drawing.UnitsPerWorldUnit;
-    const float TopSpeed = 27, Drag = 7;            // units a second; he drifts on a little
+    const float TopSpeed = 27, Drag = 7;            // units a second; a drag so low that the rider drifts on a little
 
-    /// His figures in the air, and what he rides on.
+    /// Gives a hero his clock and his values for flying.
     public static SceneObject Carry(this SceneObject hero)
     {
         var (body, flight) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>().flyMode);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// How a form shows what it does. The change into it and out of it is the same for all; the rest a form says itself.
+/// The animator of a hero's form. Changing into it and back works alike for all forms; each form adds its own states.
 public sealed class FormAnimator
 {
     readonly AnimatorGraph graph;
@@ -23,7 +23,7 @@ public sealed class FormAnimator
         if (Has("Death")) State("Death", "Death");
     }
 
-    /// With all its states at rest, it shows this one.
+    /// The state in which a form starts, and which follows the change into it.
     string First => layer.states[0].name;
 
     bool Has(string clip) => motions.Has(clip);
@@ -31,7 +31,7 @@ public sealed class FormAnimator
 
     public AnimatorState State(string name, string tag = "", string clip = null) => layer.State(name, motions.Clip(clip ?? name), tag);
 
-    /// As fast as the ground goes by.
+    /// Adds a state whose clip plays as fast as the ground goes by.
     public AnimatorState Striding(string name, string tag = "", string clip = null)
     {
         var state = State(name, tag, clip);
@@ -39,7 +39,7 @@ public sealed class FormAnimator
         return state;
     }
 
-    /// What its attack button shows.
+    /// Adds the state that the attack button starts.
     public AnimatorState Striking(string name)
     {
         graph.Floats("AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex").Trigger("PerformAttack");

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Gives heroes what they turn into. Each form is a character of its own that comes into the level with its hero and waits unseen.
+/// Gives heroes the forms they turn into. Each form is a character of its own that comes into the level with its hero and waits unseen.
 public sealed class Forms : ContentPart
 {
     public static IEnumerable<HeroForm> All => Kinds.All<HeroForm>();
@@ -11,13 +11,13 @@ public sealed class Forms : ContentPart
 
     public static IEnumerable<(SceneObject Effect, int Ready)> Effects => All.SelectMany(form => form.Effects);
 
-    /// Their frames. The templates travel with those of their heroes.
+    /// Packs only the frames of the forms: their templates are packed with those of their heroes.
     public override void Add(Pack pack)
     {
         foreach (var form in All) pack.Baked(Characters.SkeletonOf(form.Name), Template(form.Name).Shows(form.Name));
     }
 
-    /// Nothing for a hero who stays himself.
+    /// Gives a hero his forms, if he has any.
     public static void Give(SceneObject hero)
     {
         var forms = Of(hero.Name);
@@ -29,7 +29,8 @@ public sealed class Forms : ContentPart
         EngineObject.DestroyNow(own);
     }
 
-    // Their life is there too: it goes on while a body is hidden. What isn't his power is given by levels alone, and costs nothing.
+    // It also holds the health that hero and forms share, because it must outlast a hidden body.
+    // Forms that aren't the hero's own power are only given by levels, and cost nothing.
     static SceneObject Manager(HeroForm[] forms, float life, bool isPower)
     {
         var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life).With<TransformationManager>(m =>

@@ -1,37 +1,37 @@
 namespace Brondelix.Content.Puppets;
 
-/// What a hero turns into while his power lasts: a body of its own in his two colours, with his lantern, his life and his player.
-/// A class is all it takes: the hero of that name has it.
+/// A form that a hero turns into while his power lasts: a body of its own in his two colours, with his lantern, his health and his player.
+/// To add one, write a class that names its hero.
 public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
 {
-    /// For a rolled up or folded body, of which one sees less.
+    /// Marks poses with a rolled-up or folded body, in which some parts are hidden.
     protected const string Closed = "closed";
 
     public string Name => GetType().Name;
 
-    /// Of what a hero wears, his hat comes along.
+    /// Whether the form wears this piece of the hero's clothes: only the hat.
     public static bool Keeps(string drawing) => Path.GetFileNameWithoutExtension(drawing) == "hat";
 
-    /// Whose form it is.
+    /// Name of the hero who turns into this form.
     public abstract string Hero { get; }
 
-    /// The way into it. A hero's forms stand in this order.
+    /// The change that leads into this form. A hero's forms are sorted by it.
     public abstract Transformation_Type Change { get; }
 
-    /// With a width of its own, in units of the game.
+    /// How the form moves, and its width in units.
     public abstract Feel Feel { get; }
     public abstract float Width { get; }
 
-    /// What its states show. "TransformIn", "TransformOut" and "Death" are there already, if it has motions of these names.
+    /// Adds the states. "TransformIn", "TransformOut" and "Death" are added by themselves, if there are motions with these names.
     public abstract void Animate(FormAnimator show);
 
-    /// The effects behind which it comes and goes.
+    /// The effects that cover the change into the form and the change back.
     public virtual (string Coming, string Going) CoveredBy => ("", "");
 
-    /// Gives the body its machine, its blows and its figures.
+    /// Gives the body its state machine, its blows and its values.
     public abstract void Shape(SceneObject body, SceneObject looks);
 
-    /// The trunk, in one stiff piece about the middle of its drawing, and where the game looks for a weapon and a hand.
+    /// Draws the trunk in one stiff piece that turns about its middle, and adds the places where the game looks for a weapon and a hand.
     protected void Trunk(string drawing, float height, Vector2 middle, float order)
     {
         Body(drawing, height, middle - new Vector2(0, 10), order);
@@ -44,7 +44,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         }
     }
 
-    /// The edge with which it hits: so large, with its middle there, in units. It throws as hard as that.
+    /// The area in which the form hits, with its size and its middle in units. The push is the force that throws foes.
     protected static FightCollider Edge(SceneObject body, float width, float height, Vector2 middle, Vector2 push)
     {
         var edge = new SceneObject("Edge", body.Transform).At(middle.X, middle.Y).OnLayer(Layers.PlayerFightCollider)
@@ -58,10 +58,10 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         return edge.Get<FightCollider>();
     }
 
-    /// What it sets flying, with the number of each that is kept ready. Their names are known to its clips, and to those of its hero.
+    /// The form's effects, and how many of each are kept ready. Its clips and those of its hero call them by name.
     public virtual (SceneObject Effect, int Ready)[] Effects => [];
 
-    /// The oil in it is the time that is left, so it burns by itself. It hangs from its hook whatever the body does.
+    /// Draws the lantern. Its oil shows how much time the form has left, and it hangs from its hook whatever the body does.
     protected void Lantern(Joint on, Vector2 at, float order, float length)
     {
         var lantern = Draw("lantern", on, at, 0, order);
@@ -72,7 +72,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         lantern.IsLoose = glow.IsLoose = true;
     }
 
-    /// Room for what he wears on his head: its middle lies there, so many times as large as on himself.
+    /// Makes room for the hero's hat. At size 1, it is as large as on the hero himself.
     protected Joint Hat(Joint on, Vector2 at, float size, float order)
     {
         var hat = Add("hat", on, at, Read("hat").Pivot);
@@ -85,6 +85,6 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
         return hat;
     }
 
-    /// The sign of a pose in which the last drop burns.
+    /// Marks poses in which the lantern burns its last drop.
     protected const string Last = "last drop";
 }

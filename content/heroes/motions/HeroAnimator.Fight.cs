@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class HeroAnimator
 {
     const string Attack = "Attack";
-    const float HandsOver = 0.8f;       // share of a clip after which the next part of a blow follows: at 0.9 the game would end it
+    const float HandsOver = 0.8f;       // share of a clip after which the next part of a blow follows: at 0.9 the game would already end the blow
     const float Over = 0.9f;
 
     void Striking()
@@ -17,7 +17,7 @@ public partial class HeroAnimator
             if (!first.TryGetValue(blow.Name, out var state)) first[blow.Name] = state = Plain(blow);
             Asked(state).When("AttackSet_Index", Compare.Equal, (int)blow.Set).When("AttackIndex", Compare.Equal, blow.PlaceInRow);
         }
-        Asked(first[Blow.All[0].Name]);         // a set that he hasn't got is his first
+        Asked(first[Blow.All[0].Name]);         // if the hero lacks a set, he does his first blow instead
     }
 
     AnimatorTransition Asked(AnimatorState blow)
@@ -75,7 +75,7 @@ public partial class HeroAnimator
         GoesOn(State("PowerUpOff", "PowerUpOff"), from: 1);
     }
 
-    // Into another form, if he has one, and back.
+    // The change into another form, if the hero has one, and back.
     void Changing()
     {
         const string Change = "Transformation", Into = "TransformIn", Back = "TransformOut", Other = "TransformInSpecial";

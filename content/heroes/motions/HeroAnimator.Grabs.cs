@@ -23,11 +23,11 @@ public partial class HeroAnimator
         lift.To("GrabIdle").AtEnd();
         charge.To("GrabIdle").When("Grab_Run", false);
         var hurl = State("Grab_Project", "Grab");
-        hurl.To("Grab").When("Grabbing").When("Grab_Project", false);       // for the next thing at once
+        hurl.To("Grab").When("Grabbing").When("Grab_Project", false);       // grabs the next thing at once
         foreach (var last in new[] { reach, hurl, State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) GoesOn(last);
     }
 
-    /// With his hands full he turns at once.
+    /// Lets the hero turn at once, without a motion for it, and stay in the same state.
     AnimatorState TurnsIn(AnimatorState busy, string tag)
     {
         var turn = State(busy.name + "Turn", tag, busy.clips[0].clip.Name).Calls("FlipCharacter");
@@ -53,7 +53,7 @@ public partial class HeroAnimator
     void Climbing()
     {
         Parameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
-        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, Catch);        // the game says when it carries him
+        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, Catch);        // the game itself moves him up, not the clip
         climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunningStick);
         climb.To("Idle").When("GrabCorner", false);
         climb.To("Idle").AtEnd();

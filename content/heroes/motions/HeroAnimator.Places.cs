@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// What only one hero does, where a level has a place for it.
+// Actions that only one hero has, at places that levels make for them.
 public partial class HeroAnimator
 {
     void AtHisPlaces()

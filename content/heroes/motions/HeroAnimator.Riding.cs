@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Leaping onto an enemy that he takes over. What one sees afterwards rides on that.
+// Leaping onto an enemy to take it over. From then on, the enemy's saddle shows the rider.
 public partial class HeroAnimator
 {
     void Mounting()

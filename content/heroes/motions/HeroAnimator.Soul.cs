@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// With his light on a thread: he hangs from it, slings it, and tugs at it to make it shoot.
+// The hero with his soul on a thread: he hangs from it, slings it, and tugs at it to make it shoot.
 public partial class HeroAnimator
 {
     void Dangling()

@@ -1,20 +1,20 @@
 namespace Brondelix.Content.Puppets;
 
-/// How a hero shows what he does: all states, tags and parameters that his controller and his states know by name,
-/// what each state calls out, and what leads where.
+/// The animator of a hero: all states, tags and parameters that the game knows by name,
+/// the methods that each state calls, and the ways from one state to the next.
 public partial class HeroAnimator
 {
-    const float Starts = 0.2f, Stops = 0.1f, LongStopped = 0.001f, Runs = 0.55f;      // of the run speed, as he wants it
+    const float Starts = 0.2f, Stops = 0.1f, LongStopped = 0.001f, Runs = 0.55f;      // limits for the speed that the player wants, as shares of the run speed
     const float RunningStick = 0.5f;
     const float Steps = 1;                                      // units a second below which nobody takes a step
-    const float TurnsWithin = 0.15f;                            // seconds; his body is on its way back by then
+    const float TurnsWithin = 0.15f;                            // seconds until a skidding hero faces the other way: his body already moves back by then
     const float Deep = 0.42f;                                   // seconds of falling after which he lands with a thud
-    const int FromWall = 2;                                     // the jump from a wall
+    const int FromWall = 2;                                     // number of the jump off a wall
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
     readonly Repertoire motions;
-    AnimatorState[] grounded;                                   // in which he stands or walks, free to do something else
+    AnimatorState[] grounded;                                   // states on the ground in which he is free to do something else
 
     public static AnimatorGraph For(string hero) => new HeroAnimator(hero).graph;
 
@@ -82,7 +82,7 @@ public partial class HeroAnimator
         foreach (var standing in resting.Concat(moving)) standing.To("Slide").When("Slide");
         foreach (var standing in resting.Append(birth))
         {
-            float from = standing == birth ? Manners.Drop / birth.clips[0].clip.length : -1;       // nobody runs before he has arrived
+            float from = standing == birth ? Manners.Drop / birth.clips[0].clip.length : -1;       // nobody runs before he has landed
             standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Starts)
                 .When("SpeedX", Compare.Above, Steps).AtEnd(from);
             standing.To("Walk").When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
@@ -116,12 +116,12 @@ public partial class HeroAnimator
         foreach (var going in moving)
         {
             going.To("Idle").When("DesiredSpeedX", Compare.Below, Stops).When("SpeedX", Compare.Below, Steps);
-            going.To("Idle").When("DesiredSpeedX", Compare.Below, LongStopped);        // what moves him now is wind, or the ground
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, LongStopped);        // by now, only wind or the ground moves him
             going.To("Idle").When("SpeedX", Compare.Below, Steps / 2);
         }
         foreach (var round in turning)
         {
-            round.To("Turn").When("Uturn");                     // back again
+            round.To("Turn").When("Uturn");                     // turns back again
             round.To("Run").When("DesiredSpeedX", Compare.Above, Runs).AtEnd();
             round.To("Idle").AtEnd();
         }
@@ -160,7 +160,7 @@ public partial class HeroAnimator
         fall.To("FallDeep").AtEnd(passes).start = passes % 1;
     }
 
-    // on what he flies on
+    // on a dandelion clock
     void Riding()
     {
         var ride = State("FlyMode");
@@ -171,7 +171,7 @@ public partial class HeroAnimator
     static AnimatorState Thudding(AnimatorState landing) => landing.Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, HeroEffects.Thud)
         .Calls("ResetLanding");
 
-    /// When it is over he does what he would be doing otherwise; who is on his way needn't wait for the last of it.
+    /// When the state is over, the hero goes on with whatever fits. If he wants to move, he needn't wait for its last moments.
     static AnimatorState GoesOn(AnimatorState state, float from = Over)
     {
         float end = MathF.Max(from, 1);
@@ -186,7 +186,7 @@ public partial class HeroAnimator
 
     Clip Clip(string name) => motions.Clip(name);
 
-    /// A clip that travels takes him along.
+    /// Adds a state. If its clip travels, it moves the hero along.
     AnimatorState State(string name, string tag = "", string clip = null)
     {
         var state = layer.State(name, Clip(clip ?? name), tag);
@@ -196,7 +196,7 @@ public partial class HeroAnimator
     static AnimatorState Carried(AnimatorState state) =>
         state.With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["SetCannotMoveTavikBox"]));
 
-    // his feet don't slide, and each of them is heard
+    // plays as fast as the hero moves, so that his feet don't slide, and calls out each step
     AnimatorState Striding(string name, string tag = "")
     {
         var state = State(name, tag).CallsTwice(name == "Walk" ? "FootStep_Walk" : "FootStep_Run");
@@ -205,13 +205,13 @@ public partial class HeroAnimator
     }
 }
 
-/// What the clip of a state calls out, and when.
+/// Adds calls to the clip of a state.
 static class StateCalls
 {
     public static AnimatorState Calls(this AnimatorState state, string method, float seconds = 0, string text = null)
     {
         var clip = state.clips[0].clip;
-        clip.events = [.. clip.events];            // they are shared with the clip that was baked
+        clip.events = [.. clip.events];            // a copy, because the baked clip uses the same list
         if (text == null) clip.Call(seconds, method);
         else clip.Call(seconds, method, text);
         return state;
@@ -219,7 +219,7 @@ static class StateCalls
 
     public static AnimatorState CallsAtEnd(this AnimatorState state, string method) => state.Calls(method, state.clips[0].clip.length);
 
-    /// As each foot comes down.
+    /// Calls the method as each foot comes down.
     public static AnimatorState CallsTwice(this AnimatorState state, string method, string text = null) =>
         state.Calls(method, 0, text).Calls(method, state.clips[0].clip.length / 2, text);
 }

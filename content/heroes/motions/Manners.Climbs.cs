@@ -1,13 +1,13 @@
 namespace Brondelix.Content.Puppets;
 
-// Ledges, handles and what lies in the way.
+// Ledges, handles and obstacles.
 static partial class Manners
 {
-    /// The clips for what lies in the way, by its size; how far each carries him, and how high on the way, in drawing units.
+    /// The clips for obstacles of each size: how far and how high each one carries the hero, in drawing units.
     public static readonly (string name, float far, float high)[] Obstacles =
         [("ObstacleLittle", 640, 150), ("ObstacleMedium", 760, 310), ("ObstacleBig", 860, 500), ("ObstacleGap", 1200, 200)];
 
-    /// Where the corner of a ledge is from the feet of a hero who has caught it.
+    /// Where the corner of a ledge is, seen from the feet of a hero who hangs from it.
     public static Vector2 Ledge(float height) => new(110, height * 0.58f);
 
     static IEnumerable<Motion> Climb(Pose stance, Motion run, float low, float height)

@@ -40,7 +40,7 @@ static partial class Manners
         yield return new Motion("GrabRun", run.Length, loops: true).Striding(run.Pace).Cycle(phase =>
             run.PoseAt(phase * run.Length) with { Bend = -8, Nod = 4, HeadStretch = -0.08f, Near = laden.Near, Far = laden.Far, Load = 1, Eyes = "eye-angry", Mouth = "mouth-4" });
 
-        // up with it, and down on the ground
+        // lifts what he holds, and slams it on the ground
         var slammed = reaching with { Y = low * 1.1f, Lean = 50, Bend = 20, Stretch = -0.12f, Nod = 40, Near = (-310, 0), Far = (50, 0), Mouth = "mouth-5" };
         yield return new Motion("GrabKill", 0.8f).Quick(4).Call(0.4f, "FootStep_Land_Hvy").Call(0.4f, "ShakeCamera", "1")
             .Call(0.4f, "SpawnFX", HeroEffects.GreatBlow).Call(0.4f, "GrabOFF").Call(0.76f, "EndOfGrab")
@@ -52,14 +52,14 @@ static partial class Manners
 
     static IEnumerable<Motion> Struggle(Pose stance, Pose hurt, float low)
     {
-        // he sits on whoever carries him and kicks his legs
+        // sits on the friend who carries him, and kicks his legs
         yield return new Motion("Grabbed", 0.6f, loops: true).Moving(0, 0, -1).Cycle(phase =>
         {
             var (kick, wave) = MathF.SinCos(phase * MathF.Tau);
             return stance with { Lean = -10 + 4 * wave, Bend = 6, Nod = 12, Near = (-90 + 24 * wave, 20), Far = (96 + 24 * kick, 20), NearFoot = (110 + 20 * kick, 50 - low * 0.7f + 34 * kick, 40), FarFoot = (130 - 20 * kick, 50 - low * 0.7f - 34 * kick, 40), Load = -1, Mouth = "mouth-3" };
         });
 
-        // in somebody's clutches
+        // in a foe's clutches
         var squeezed =
             (hurt with { X = 0, Y = 0, Lean = 0, Bend = 0, Stretch = 0.12f, HeadStretch = 0.08f, Nod = -10, Near = (-8, 6), Far = (8, 6), NearFoot = (-20, 0, -60), FarFoot = (20, 10, -50), Load = -1, Mouth = "mouth-4" })
             .Raised(16);

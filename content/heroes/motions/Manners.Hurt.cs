@@ -76,7 +76,7 @@ static partial class Manners
 
     static IEnumerable<Motion> Depart(Pose stance, Pose hurt, float low)
     {
-        // he turns once on his heel, sits down, and is a light that grumbles
+        // turns once on his heel, sits down, and becomes a light that grumbles
         var dizzy =
             hurt with { X = 0, Y = 6, Lean = -8, Bend = 0, Stretch = 0.1f, Nod = -16, Near = (-70, 10), Far = (70, 10), NearFoot = (-20, 0, -40), FarFoot = (50, 40, -20), Tool = stance.Tool, Mouth = "mouth-3" };
         var sat =

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Up onto a beast in one leap, and astride it. He rides as high as his hips are when he stands.
+// Leaping onto a beast, and riding it. In the rider's pose, his hips are as high as when he stands.
 static partial class Manners
 {
     public const string Riding = "Ride", Mounting = "StartControlling";

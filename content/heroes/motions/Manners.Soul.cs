@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// With his light on a thread.
+// The hero with his soul on a thread.
 static partial class Manners
 {
     static IEnumerable<Motion> Dangle(Pose stance)

@@ -1,12 +1,12 @@
 namespace Brondelix.Content.Puppets;
 
-/// What all heroes do alike, each out of his own stance and at his own pace: how they arrive, wait, brace themselves and take a fall.
+/// Motions that all heroes share, made from each hero's own stance and pace: how they arrive, wait, brace themselves and take a fall.
 static partial class Manners
 {
     /// Seconds until a hero who arrives is on the ground.
     public const float Drop = 0.4f;
 
-    /// All that a hero does. His stance is the one in which both hands are free.
+    /// All motions of a hero. The stance is his pose with both hands free.
     public static Motion[] Of(Pose stance, float height, Motion[] own)
     {
         Motion Own(string name) => Array.Find(own, motion => motion.Name == name);
@@ -70,7 +70,7 @@ static partial class Manners
         .At(0, jump.PoseAt(jump.Length * 0.85f))
         .At(0.12f, fall.PoseAt(0));
 
-    /// The share of a running stride that a landing takes the place of.
+    /// The share of a running stride that a landing replaces.
     public const float LandingStride = 0.4f;
 
     // the first step takes all his weight: eight pictures, three of them squashed
@@ -92,7 +92,7 @@ static partial class Manners
         .At(2.1f * tempo, stance with { Nod = 4, Look = -0.8f })
         .At(2.6f * tempo, stance);
 
-    // round on one heel, past the viewer
+    // turns round on one heel, and faces the viewer for a moment
     static Motion Turn(Pose stance)
     {
         var facing = stance with { Lean = 0, Bend = 0, Nod = 0, Look = -1, Near = (-16, 30), Far = (16, 30), NearFoot = (-30, 0), FarFoot = (30, 0) };
@@ -108,7 +108,7 @@ static partial class Manners
         .At(0.05f, falling with { Lean = 0, Bend = 0, Look = -1 })
         .At(0.16f, falling);
 
-    // winds and edges
+    // leaning into the wind, and wobbling on an edge
     static IEnumerable<Motion> Brace(Pose stance)
     {
         yield return Sway("PushedFront", 0.7f,
@@ -172,7 +172,7 @@ static partial class Manners
         yield return new Motion("PowerUpOff", 0.3f).Quick(3).At(0, humming).At(0.14f, gathered with { Near = (-30, 20), Far = (30, 20) }).At(0.3f, stance);
     }
 
-    // empty pockets
+    // shows that his pockets are empty: he can't pay for his power
     static Motion Refuse(Pose stance, float tempo) => new Motion("NoPowerUp", 0.7f * tempo).Quick(1.6f)
         .At(0, stance)
         .At(0.14f * tempo,

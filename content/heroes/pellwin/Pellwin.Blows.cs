@@ -49,7 +49,7 @@ public partial class Pellwin
             stepped with { Turn = 360, Y = -90, Lean = 24, Near = (-90, 0), FarFoot = (190, 0, 20), Tool = 20, Billow = 0.3f }, step: 420,
             swing: 0.07f),
 
-        // the lantern lifts them, politely
+        // the lantern lifts the foes, politely
         Strike("Up", new(Spray, 250, 480, 820, 520, 86), kneeling with { Y = -100, Tool = 96, Grip = 20 }, lifting with { Tool = 26 },
             lifting with { Tool = 8 }, step: 20, swing: 0.07f),
 
@@ -82,7 +82,7 @@ public partial class Pellwin
             afloat with { Lean = 24, Bend = 16, Stretch = -0.1f, Nod = 30, Near = (40, 90), Far = (30, 90), NearFoot = (20, 150, -30), Billow = -0.3f, Cloth = null },
             bat with { Stretch = 0.16f }, bat),
 
-        // the great bell
+        // heavy blows: the staff swings like a great bell
         Strike("StandHeavy", new(Spray, 620, 300, 760, 860, 0, 0.24f),
             ready with { Lean = -22, Near = (130, 40), Far = (160, 30), Tool = -100, BothHands = 1 }, swung with { Tool = 76 },
             swung with { Tool = 84 }, swing: 0.1f),
@@ -120,7 +120,7 @@ public partial class Pellwin
             .At(0.3f, wrung with { Stretch = -0.14f, Spin = -6, Turn = 360 })
             .At(0.31f, Stand with { Y = -30, Billow = 0.5f, Turn = 360, Eyes = "eye-closed" }).At(0.4f, Stand with { Turn = 360 }),
 
-        // a bat
+        // he flies like a bat
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Streak, -300, 320, 700, 200, 0, 0.26f))
             .At(0, afloat)
             .At(0.05f, swooping with { Bend = -30 })

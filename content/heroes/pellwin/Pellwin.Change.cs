@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// One knock with the staff, and his cloak closes over him. What looks out of it has ears.
+// One knock with the staff, and his cloak closes over him. A pair of cat's ears looks out.
 public partial class Pellwin
 {
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero);
@@ -15,7 +15,7 @@ public partial class Pellwin
             .At(0.38f, Stand with { Cloth = "bundle", Stretch = -0.08f, Lean = 5 })
             .At(0.5f, Stand with { Cloth = "bundle", Stretch = 0.1f, Lean = 14 }),
 
-        // one habit stays: he licks his hand, and looks whether anybody saw it
+        // one habit of the cat stays: he licks his hand, and checks whether anybody saw it
         new Motion("TransformOut", 0.7f).Quick(3).Call(0, "Sound", Sounding.Turnings.Cloak)
             .At(0, Free with { Y = -60, Lean = 20, Stretch = -0.16f, Nod = 24, Eyes = "eye-closed" })
             .At(0.12f, Free with { Y = 8, Lean = -6, Stretch = 0.08f, Nod = -10, Near = (-60, 20), Billow = 1 })

@@ -34,7 +34,7 @@ public partial class Pellwin
             .At(0, Stand)
             .At(1.8f, Stand with { Y = -9, Lean = 0, Stretch = -0.015f, Nod = 7, Near = (-16, 98), Tool = 1.5f }),
 
-        // he nods off, and was awake all the time
+        // he nods off, then pretends that he was awake all the time
         new Motion("IdleWaiting", 3.8f).Moving(0, 60, 0)
             .At(0, Stand)
             .At(0.7f, Stand with { Y = -8, Lean = 4, Nod = 14, Eyes = "eye-closed" })
@@ -92,7 +92,7 @@ public partial class Pellwin
             .At(0.3f, Free with { Y = 0, Lean = 0, Nod = 2, Far = (50, 50), Tool = 0, Planted = 1 })
             .At(0.52f, Stand with { Cloth = "behind" }),
 
-        // the crook holds, the boot helps
+        // the crook of his staff holds him, one boot helps
         new Motion("StickOnWall", 1.6f, loops: true).Mirrored().Moving(0, 0, -350)
             .At(0, Free with { X = -30, Lean = -10, Nod = -2, Look = -0.8f, Near = (70, 60), Far = (120, 10), Tool = -14, Grip = 60, NearFoot = (50, 30, 50), FarFoot = (50, 130, 66) })
             .At(0.8f,
@@ -106,7 +106,7 @@ public partial class Pellwin
                 Free with { X = -4, Y = -30, Lean = 10, Nod = 14, Near = (-10, 60), Far = (46, 60), Tool = 6, NearFoot = (-60, 0, -20), FarFoot = (40, 0), Eyes = "eye-hurt" })
             .At(0.5f, Free),
 
-        // after a fight: he holds his light up, looks who is still there, and nods
+        // after a fight: he holds his light up, looks to see who is still there, and nods
         new Motion("EndOfFight", 1.8f).Quick(1.2f)
             .At(0, Stand)
             .At(0.2f, Stand with { Y = -20, Lean = 6, Nod = 12, Tool = 4 })

@@ -8,6 +8,6 @@ public partial class Pellwin
         new("Cuckoo", Cloak("f8dcb4 e8b67a c08452 8a5a3a")),
     ];
 
-    // From light to dark.
+    // The tones go from light to dark.
     static string Cloak(string tones) => HeroSkin.Dye(tones, "c9f2e4", "86dccb 6ccabd", "3d9fa0 37929a", "1f6474 1a5666");
 }

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Straight lines and all of himself behind them. The pole's foot points forward at -90, up at -180.
+// Straight lines, with all his weight behind them. The pole's foot points forward at -90, up at -180.
 public partial class Rasko
 {
     static readonly Pose keen = Free with { Eyes = "eye-angry", Grip = 0, Tool = -90 };
@@ -48,7 +48,7 @@ public partial class Rasko
             lunged with { X = 60, Lean = 46, Bend = 20, Stretch = -0.16f, HeadStretch = -0.1f, Nod = 24, Near = (10, 70), Far = (110, 10), FarFoot = (-70, 90, -90), Grip = -50, Eyes = "eye-hurt", Mouth = "mouth-4" },
             step: 440),
 
-        // under them with the pole, and over they go
+        // the pole goes under the foes, and over they go
         Strike("Up", new(Arc, 110, 350, 600, -720, 14), squat with { Twist = 2, Near = (30, 10), Tool = -70 }, flipped,
             flipped with { Y = 10, Lean = -24, Near = (140, 10), Tool = -196, Open = 0 }, step: 30),
 
@@ -66,7 +66,7 @@ public partial class Rasko
             Free with { Y = 8, Lean = 4, Near = (0, 40), Tool = 4, Mouth = "mouth-2" },
             trail: new(Streak, 110, 250, 640, 320, -90), impact: new(Spray, 70, 190, 440, 1200, 90, 0.18f)),
 
-        // he winds up, and flies through them
+        // he winds up, then flies through the foes
         WindUp(coiled,
             squat with { X = -56, Near = (-100, 50), Far = (70, 10), NearFoot = (70, 0, 16), FarFoot = (-110, 0, -30), Tool = 630, Grip = -80, Mouth = "mouth-4" })
             .Smearing(0.1f, new(Ring, -220, 190, 400, 400, 0, 0.3f)),
@@ -78,7 +78,7 @@ public partial class Rasko
         Strike("SlideBlow", new(Streak, 340, 130, 560, 180, -4),
             surfing with { Lean = -14, Near = (-70, 60), Tool = -84, Planted = 0, Eyes = "eye-angry" }, lowProd with { Open = 0.5f }, lowProd),
 
-        // a drill
+        // he spins like a drill
         Strike("AirHeavy", new(Ring, 250, 210, 260, 520, 0, 0.3f), tucked, arrow with { Open = 0.5f },
             arrow with { Stretch = 0.08f, Look = -1, Near = (66, 14), Far = (80, 10), NearFoot = (-140, 150, -96), FarFoot = (-124, 110, -90) })
             .Smearing(0.09f, new(Streak, 180, 210, 860, 260, 0, 0.3f)),
@@ -105,7 +105,7 @@ public partial class Rasko
             .At(0.96f, pouring with { Nod = 72, Cloth = null })
             .At(1.08f, Free with { Y = 8, Lean = 0, Nod = -10, Look = -0.8f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(1.25f, Stand),
 
-        // each of those who come out of it
+        // each Rasko who tumbles out of the basket
         Quick("Tumble", 0.36f, loops: true).Quick(0).Moving(0, 600, 200)
             .Cycle(phase => tucked with { Spin = 360 * phase, Eyes = "eye-happy", Mouth = "mouth-2" }),
     ];

@@ -8,7 +8,7 @@ public partial class Rasko
 
     public override float PowerTakes => HeroPowers.Small;
 
-    // Little ones of his kind run ahead.
+    // Little Raskos run ahead of him.
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power)
     {
         (power.powerUp_Type, power.damages) = (PowerUp_Type.SpawnAvatars, 3);

@@ -24,7 +24,7 @@ public partial class Rasko
 
     protected override Pose Stance => Free;
 
-    // surfs on it, one foot ahead
+    // surfs on the dandelion clock, one foot ahead
     protected override Pose Riding =>
         Free with { X = -6, Y = -60, Lean = 20, Nod = -4, Near = (-96, 30), Far = (92, 20), NearFoot = (-66, 0, -16), FarFoot = (76, 0), Tool = -64, Mouth = "mouth-2" };
 

@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Puppets;
 
-// He drives his pole into a can of beans. He had another one behind his back all along.
+// He drives his pole into a can of beans. He had another pole behind his back all along.
 public partial class Rasko
 {
-    const string Planted = "planted";                   // his hands are empty
+    const string Planted = "planted";                   // the pole stays in the can, and his hands are empty
 
     protected override Motion[] Places =>
     [

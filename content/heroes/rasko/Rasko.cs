@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The persimmon: quick, springy, always leaning forward, with everything he wears a line behind him.
+/// The persimmon: quick, springy, always leaning forward, with all his clothes streaming behind him.
 public partial class Rasko : HeroPuppet
 {
     static readonly Fabric wool = new(Stiff: 8, Weight: 0.5f, Air: 16, Flutter: 130, Drags: true, Curl: [0, 14, 10, 0, -16, -16]);
@@ -35,7 +35,7 @@ public partial class Rasko : HeroPuppet
     public override Temper Temper { get; } = new(
         Body: new(7, 0.6f, 1), Head: new(5, 0.5f), Arms: new(6, 0.55f), Hands: new(5, 0.5f), Tool: new(7, 0.6f));
 
-    // in a blow the pole is longer than it is, or the boot larger
+    // in a blow, the pole grows longer, or the boot larger
     protected override void Adjust(Pose pose)
     {
         base.Adjust(pose);
@@ -54,7 +54,7 @@ public partial class Rasko : HeroPuppet
         _ => base.Shown(part, pose),
     };
 
-    // hanging from the sail, laden or hurt, he has the pole behind him
+    // the pole is behind him when he hangs from the sail, carries something or is hurt
     public override float OrderOf(Part part, Pose pose) => part.Name == "pole"
         && (pose.Cloth is "sail" or "basket" || pose.Load > 0 || pose.Eyes == "eye-hurt")
         ? 0.7f : base.OrderOf(part, pose);

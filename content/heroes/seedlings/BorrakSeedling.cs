@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// He cannot look.
+/// Borrak as a child. When the four sneak past a sleeper, he can hardly bear to look.
 public sealed class BorrakSeedling : Seedling
 {
     public BorrakSeedling()

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// He sleepwalks.
+/// Pellwin as a child. He doesn't sneak, he sleepwalks.
 public sealed class PellwinSeedling : Seedling
 {
     public PellwinSeedling() : base("Pellwin")

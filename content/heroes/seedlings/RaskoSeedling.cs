@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// He enjoys every bit of it.
+/// Rasko as a child. He enjoys every bit of sneaking.
 public sealed class RaskoSeedling : Seedling
 {
     public RaskoSeedling()

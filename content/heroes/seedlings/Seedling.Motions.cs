@@ -2,7 +2,7 @@ namespace Brondelix.Content.Puppets;
 
 public abstract partial class Seedling
 {
-    const float Pace = 62;                          // drawing units of a step at a run
+    const float Pace = 62;                          // length of a running step in drawing units
     const string Shut = "eye-closed", Hurt = "eye-hurt", Glad = "eye-happy", Oh = "mouth-3", Grin = "mouth-2", Teeth = "mouth-4", Shout = "mouth-5";
 
     Pose Humming => Stand with { Lean = 0, Nod = -9, Near = (60, 0), Far = (-58, 0), Eyes = Shut, Mouth = Oh };
@@ -17,7 +17,7 @@ public abstract partial class Seedling
             .At(1.4f, Stand with { Y = 12, Squash = -0.1f, Near = (70, 0), Far = (-60, 0), Eyes = Glad, Mouth = Grin })
             .At(1.6f, Stand with { Y = -6, Squash = 0.12f }).At(2.4f, Stand),
 
-        // two pictures a step, and then nobody has moved
+        // sneaks: two pictures a step, and then nobody has moved
         new Motion("Walk", 0.8f, loops: true).Quick(3).Striding(50 / 0.4f).Cycle(phase =>
         {
             bool far = phase >= 0.5f;
@@ -67,7 +67,7 @@ public abstract partial class Seedling
             .At(0.3f, Rolled(360))
             .At(0.4f, Stand with { Spin = 360 }),
 
-        // warm light goes where the sound goes
+        // hums: warm light goes where the sound goes
         new Motion("PowerUpOn", 0.22f).Quick(3).At(0, Stand).At(0.1f, Stand with { Y = -10, Squash = 0.16f, Nod = 12, Eyes = Shut }).At(0.22f, Humming),
         new Motion("PowerUpLoop", 1.2f, loops: true).Moving(0, 0, -120).Cycle(phase =>
         {

@@ -7,11 +7,11 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
 
     public static readonly string[] Four = [.. Cast.Heroes.Select(hero => hero + nameof(Seedling))];
 
-    /// As he stands, and as he steals past somebody who sleeps.
+    /// The poses for standing, and for sneaking past a sleeper.
     protected abstract Pose Stand { get; }
     protected abstract Pose Sneaking { get; }
 
-    /// Where things are: on the torso, on the head, and the tips of the two leaves in their drawings.
+    /// Puts the body together. Places are those in the drawings of torso and head; each leaf's tip is a place in its own drawing.
     protected void Grow(Vector2 neck, Vector2 eyes, Vector2 mouth, Vector2 leaves, Vector2 leavesFar, Vector2 tip, Vector2 tipFar, Vector2 arm,
         Vector2 armFar, float hips)
     {
@@ -30,12 +30,12 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
 
         Hinge("arm", Hips, arm, 16, pose => pose.Near.Swing);
         Hinge("arm-far", Hips, armFar, 4, pose => pose.Far.Swing);
-        MarkBone("GrabAttacher", Hips, Hips.Origin);              // by which a friend holds him
+        MarkBone("GrabAttacher", Hips, Hips.Origin);              // where a friend holds him
         Leg("leg", new(-hips, -20), 9, pose => pose.NearFoot);
         Leg("leg-far", new(hips, -20), 3, pose => pose.FarFoot);
     }
 
-    // the light hangs from its tip
+    // returns the outer end of the leaf, because the light hangs from it
     Joint Leaf(string drawing, Vector2 at, Vector2 tip, float order)
     {
         var pivot = Read(drawing).Pivot;
@@ -44,7 +44,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
         return bone;
     }
 
-    // upright, whatever the body does
+    // a leg stays upright, whatever the body does
     void Leg(string drawing, Vector2 from, float order, Func<Pose, Foot> step)
     {
         var joint = Add(drawing, Hips, Hips.Origin + new Vector2(from.X, -from.Y), Read(drawing).Pivot);

@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Puppets;
 
-/// How a seedling shows what he does, by the names that heroes have for it.
+/// The animator of a seedling. Its states and parameters have the same names as those of heroes.
 public static class SeedlingAnimator
 {
-    const float Runs = 0.55f, Steps = 1;            // of the run speed, as he wants it; units a second
+    const float Runs = 0.55f, Steps = 1;            // limit for the speed that the player wants, as a share of the run speed; units a second
 
     public static AnimatorGraph For(string seedling)
     {

@@ -2,11 +2,11 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// The four heroes as children, ready to play. They are small, slow and harmless; who hears them hum is well, or holds still.
+/// The four heroes as children, ready to play. They are small, slow and harmless, but their humming heals friends and makes foes hold still.
 public sealed class Seedlings : ContentPart
 {
     const float Tall = 3, Wide = 1.7f;           // units
-    const float Breath = 10, Rests = 8;             // seconds of humming, and until he can again
+    const float Breath = 10, Rests = 8;             // seconds for which a full breath lasts, and in which it comes back
 
     static readonly Feel feel = new(Height: Tall, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);
 
@@ -33,7 +33,7 @@ public sealed class Seedlings : ContentPart
 
         var (fight, power) = (child.Get<PlayerFight>(), child.Get<PlayerStateMachine>().powerUp);
         HeroPowers.Hum(child, power);
-        // his breath comes back by itself, and nobody had to teach him
+        // his breath comes back by itself, and he needs no skill to hum
         (fight.powerUpNeedsSkill, fight.powerUpRegenRessourcePerSecond) = (false, fight.maxPowerUpRessource / Rests);
         power.powerUpRessourceConsumption = fight.maxPowerUpRessource / Breath + fight.powerUpRegenRessourcePerSecond;
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// She says hush, louder than all the others.
+/// Yestin as a child. She says hush, louder than all the others.
 public sealed class YestinSeedling : Seedling
 {
     public YestinSeedling()

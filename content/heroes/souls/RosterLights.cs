@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The lights that tell of heroes who come, fall and are revived. What is white in them takes a player's colour.
+/// Light effects for heroes who arrive, fall or are revived. Their white parts take the player's colour.
 public static class RosterLights
 {
     public const string Arrival = "Arrival", Twinkle = "Twinkle";
@@ -45,7 +45,7 @@ public static class RosterLights
         p.sizeOver = new(new CurveKey(0, 0.6f), new(0.15f, 1), new(1, 0));
     }
 
-    /// Sparks that stay behind a thing.
+    /// Makes sparks that trail behind a moving thing.
     public static void Trail(ParticleSystem p, float perSecond, float perUnit)
     {
         (p.inWorld, p.sprites) = (true, [Drawings.Art("souls/spark")]);

@@ -3,12 +3,12 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// A beaten hero is a small light that grumbles. While a friend stays, a ring of beads lights up around it.
+/// A beaten hero is a small light that grumbles. While a friend stays near, a ring of beads lights up around it, and then the hero is back.
 public sealed class Soul : ContentPart
 {
     const string Name = "DeadSoul";
     const int Beads = 12;
-    const int Front = 6;                        // order: before everybody and his sparks
+    const int Front = 6;                        // sorting order: in front of all characters and their sparks
     const float Ring = 3.9f;                    // units
 
     static readonly DeadSoulParam tuning = new() { deadSoulAssetBundleName = Name, zPos = -1.5f };
@@ -67,7 +67,7 @@ public sealed class Soul : ContentPart
             .Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());
     }
 
-    /// Around the hero who can learn to draw souls to her.
+    /// Adds the area from which a hero draws souls to her, once she has learned to.
     public static void GiveMagnet(SceneObject hero) => hero.Child("Soul magnet", o => o.OnLayer(Layers.SoulMagnet).With<CircleCollider>(c => c.IsTrigger = true)
         .With<SoulMagnetTrigger>(m =>
         {
@@ -75,7 +75,7 @@ public sealed class Soul : ContentPart
             (m.colliderRadius, m.attractionForce) = (30, 2);
         }));
 
-    /// What is seen of a hero while he haunts the others.
+    /// Gives a beaten hero the ghost as which he haunts the others.
     public static void GiveGhost(SceneObject hero, string name)
     {
         var (controller, haunting) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>().ghostMode);
@@ -85,7 +85,7 @@ public sealed class Soul : ContentPart
                 .Child("Face", o => o.At(0, 0, -0.01f).With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(name)));
     }
 
-    // Clockwise from the top, the last one as he wakes.
+    // The beads light up clockwise from the top, the last one as the hero wakes.
     static SceneObject Count(SceneObject ring)
     {
         var count = new ObjectClip("Count", tuning.timeBeforeRez);

@@ -2,7 +2,7 @@ using static Projectile;
 
 namespace Brondelix.Content;
 
-/// What the four lights shoot: Rasko's spits sparks, Yestin's draws one ribbon, Borrak's lobs a heavy blob, Pellwin's sends three that seek.
+/// The shots of the four souls: Rasko's spits sparks, Yestin's draws a ribbon, Borrak's lobs a heavy blob, Pellwin's sends three drops that seek.
 public static class SoulShots
 {
     public static SceneObject[] Four(UnderworldSoulParam names) =>
@@ -30,10 +30,10 @@ public static class SoulShots
         .Child("Core", core => core.At(0.1f, 0, -0.01f).Scaled(0.6f, 0.6f).Drawn("powers/blob"))
         .Child("Halo", halo => halo.At(0, 0, 0.01f).Scaled(0.8f, 0.8f).Drawn("souls/halo", Color.Hex(color)));
 
-    // They fly as one, weaving round each other.
+    // Three drops that fly as one shot, weaving round each other.
     static SceneObject Seekers(string name)
     {
-        const float Round = 0.45f;                  // seconds
+        const float Round = 0.45f;                  // seconds for one turn
         var shot = Shot(name, damage: 3, push: 90, radius: 1.4f, speed: 0, seconds: 2);
         var weave = new ObjectClip("Weave", Round, loops: true);
         for (int i = 0; i < 3; i++)
@@ -55,7 +55,7 @@ public static class SoulShots
 
     static SceneObject Ribbon(string name, int button)
     {
-        var ribbon = Template(name).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);       // else it misses whatever stands still: lanterns, shells, dewdrops
+        var ribbon = Template(name).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);       // otherwise the ribbon misses things that stand still: lanterns, shells, dewdrops
         var beam = ribbon.Ribbon(width: 2, length: 42, Color.Hex("#d8ffd0"), heat => heat.OnLayer(Layers.PlayerFightCollider).With<FightCollider>(f =>
         {
             (f.overrideDamageValue, f.overrideForceValue) = (1.5f, new(20, 0));

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Curves, given without looking. The fan shuts at Open = -1.
+// Curved strokes, made without looking. The fan is shut at Open = -1.
 public partial class Yestin
 {
     static readonly Pose aloof = Stand with { Eyes = "eye-closed" };
@@ -55,7 +55,7 @@ public partial class Yestin
             leaping with { Lean = -22, Bend = -18, Nod = -22, Near = (-50, 0), Far = (134, 0), NearFoot = (-150, 200, -140), FarFoot = (-50, 10, -90), Tool = 20, Eyes = "eye-closed" },
             after: leaping),
 
-        // a dart of closed fan
+        // the closed fan dives like a dart
         .. Crush(folded with { Spin = -24, Far = (130, 10), Tool = 20, Open = -1 },
             pointe.Raised(90) with { Spin = 176, Stretch = 0.16f, Nod = -4, Neck = -20, Near = (-10, 0), Far = (150, 10), NearFoot = (-14, 0, -84), Tool = 6, Open = -1, Billow = -0.4f, Cloth = null, Eyes = "eye-angry" },
             curtsy with { Y = -160, Lean = 40, Near = (-130, 0), Far = (60, 0), NearFoot = (-190, 0, -80), Tool = 122, Open = -1, Spin = 360, Billow = 0.6f },
@@ -79,7 +79,7 @@ public partial class Yestin
         Strike("AirHeavy", new(Ring, 0, 330, 900, 760, 24, 0.3f), folded, pointe with { Spin = 30, Turn = 180, Open = 0.5f },
             pointe with { Spin = -20, Turn = 720 }),
 
-        // great breezes
+        // heavy blows: great breezes
         Strike("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f },
             bowed with { Y = -40, Far = (92, 0), Tool = 80, Open = 1.3f }, bowed with { Far = (70, 0), Tool = 110, Open = 0.6f }, swing: 0.07f),
         Strike("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -130, Tool = 80, Open = 0.3f },
@@ -120,13 +120,13 @@ public partial class Yestin
     [
         Sliding(skating),
 
-        // three petals
+        // she turns into three petals
         Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -220, 300, 620, 240, 0, 0.24f))
             .At(0, furled with { Lean = 16 }).At(0.05f, furled with { Y = -20, Cloth = "petals" })
             .At(0.29f, furled with { Y = 20, Spin = 350, Cloth = "petals" })
             .At(0.3f, pointe with { Spin = 360, Lean = 14 }).At(0.4f, Stand with { Spin = 360, Lean = 4 }),
 
-        // a paper plane
+        // she turns into a paper plane
         Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.04f, new(Streak, -380, 290, 620, 130, 0, 0.24f))
             .At(0, furled with { Y = 0, Lean = 40 }).At(0.04f, swallow with { Stretch = -0.2f, Spin = -8, Cloth = "plane" })
             .At(0.26f, swallow with { Stretch = 0, Spin = 4, Cloth = "plane" })

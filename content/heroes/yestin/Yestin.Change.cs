@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Paper folds.
+// Yestin folds like paper.
 public partial class Yestin
 {
     protected override Motion[] Changes =>

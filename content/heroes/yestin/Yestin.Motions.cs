@@ -46,7 +46,7 @@ public partial class Yestin
         walk.Carry("Walk", 0.86f, Stand with { Y = -14, Lean = -8, Nod = 4, Near = (-20, 20), Far = (54, 56), Tool = 24 }, bob: 9, arms: 14,
             (pose, phase) => pose with { Tool = 24 + 10 * MathF.Cos(phase * MathF.Tau + 1) }),
 
-        // three leaps and he calls it running
+        // three leaps, and she calls it running
         run.Carry("Run", 0.62f, Stand with { Y = -4, Lean = 10, Bend = -6, Nod = 4, Near = (-66, 24), Far = (76, 20), Tool = 60, Billow = 0.2f },
             bob: 22, arms: 16,
             (pose, phase) => pose with { Nod = 4 - 5 * run.Bounce(phase - 0.1f), Tool = 60 + 14 * run.Bounce(phase - 0.15f) }),

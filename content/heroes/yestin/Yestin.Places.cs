@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Paper does as she says.
+// Yestin folds paper, and it does as she says.
 public partial class Yestin
 {
     static Pose Aiming =>
@@ -20,7 +20,7 @@ public partial class Yestin
         new Motion("SwallowAim", 1.6f, loops: true).Moving(0, 120, 0).Blink(1.1f)
             .At(0, Aiming).At(0.8f, Aiming with { Y = 10, Lean = -7, Nod = -12, Far = (102, 12), Tool = 12 }),
 
-        // off it goes; she looks after it
+        // the paper swallow flies off, and she watches it go
         new Motion("SwallowThrow", 0.6f).Quick(2.4f)
             .At(0, Aiming with { Lean = -22, Far = (60, 50), Tool = 70 })
             .At(0.1f,

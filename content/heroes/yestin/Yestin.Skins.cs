@@ -8,6 +8,6 @@ public partial class Yestin
         new("Moth", Feathers("f8fdda b9d99a 9a5a96 2f4a44")),
     ];
 
-    // From light to dark.
+    // The tones go from light to dark.
     static string Feathers(string tones) => HeroSkin.Dye(tones, "c47ab6", "a2508c", "7d3a72", "54265a");
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The pear: floats more than he walks. Blossom and sleeves arrive last, and no foot ever lands flat.
+/// The pear: floats more than she walks. Blossom and sleeves arrive last, and no foot ever lands flat.
 public partial class Yestin : HeroPuppet
 {
     static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60, Wide: 1, Bend: 34);

@@ -1,20 +1,20 @@
 namespace Brondelix.Content;
 
-/// What all levels of the fourth world have in common: a night that is lit from below. Places are those of `LevelPart`.
-/// What heroes fall into there is in `ClayBeds`.
+/// What all levels of the fourth world share: a night that is lit from below. Places are level coordinates, as in `LevelPart`.
+/// The hot clay that heroes can fall into is in `ClayBeds`.
 public static class FourthWorld
 {
     public const string World = "embers";
 
-    /// The light of the place, for a way from one x to another. Heroes are brightened everywhere.
+    /// Lights the way from one x to another, and brightens heroes everywhere on it.
     public static void Light(float from, float to)
     {
         Ambience.Of(Ambience.Coals);
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (LevelPart.World(from, 0).X - 100, LevelPart.World(to, 0).X + 100));
     }
 
-    /// Beds of embers and their kilns as far as one sees, for a view that travels so many pixels. The great kiln goes along like a sun; `kilnX` is
-    /// where it stands as one sets out, in pixels of the picture. Where a way leads `towards` it, in units, it grows.
+    /// The background: beds of embers and kilns as far as the eye can see, for a view that travels `journey` pixels. The great kiln goes along like a sun;
+    /// `kilnX` is its place at the start, in pixels of the screen. It grows along the stretch `towards`, in units.
     public static void Night(float journey, float kilnX = 1130, (float from, float to)? towards = null)
     {
         Plane kiln = new("Great kiln", 2000, world: World), heaps = new("Heaps", 1300, world: World), hens = new("Kilns", 900, world: World),
@@ -22,13 +22,13 @@ public static class FourthWorld
         var sky = Evening.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
         var smoke = new Plane("Smoke", 2600, world: World);
         foreach (var plane in new[] { smoke, kiln }) Evening.GoAlong(plane, journey);
-        foreach (int x in new[] { 0, 3840 }) sky.Put("sky/1-night", x, 0, 1, flip: true);       // it goes on as in a mirror
+        foreach (int x in new[] { 0, 3840 }) sky.Put("sky/1-night", x, 0, 1, flip: true);       // the sky goes on as in a mirror
         foreach (int x in new[] { -1920, 0, 1920 }) sky.Put("sky/stars", x, 0, 1);
         smoke.Put("sky/smoke-1", kilnX, 130, 1);
         smoke.Put("sky/smoke-2", kilnX - 660, 500, 0.8f);
         for (int x = -1920; x <= 1920; x += 1920) smoke.Put("sky/smoke-bank", x, -40, 1);
 
-        const float foot = 397;                         // pixels under its mouth
+        const float foot = 397;                         // pixels from the kiln's mouth down to its foot
         var great = kiln.Put("sky/2-great-kiln", kilnX, 450, 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (0.3f, 1.7f));
         if (towards is var (from, to))
             great.With<Nears>(n => (n.from, n.to, n.foot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
@@ -49,14 +49,14 @@ public static class FourthWorld
         Evening.Sheet(near, "#2c1420", 1150, journey: journey);
     }
 
-    // It broods, and blows a ring when it is content.
+    // A kiln like a hen: it broods, and blows smoke rings when it is content.
     static void Hen(Plane plane, float x, float y, float size, bool flip)
     {
         plane.Put("works/kiln-hen", x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (0.6f, 4));
         Ring(plane, x + (flip ? -200 : 200) * size, y - 760 * 2 * size, size * 3);
     }
 
-    /// Rises from a chimney, grows and fades, again and again.
+    /// A smoke ring that rises from a chimney, grows and fades, again and again.
     public static SceneObject Ring(Plane plane, float x, float y, float size)
     {
         const float lasts = 6;                          // seconds
@@ -72,8 +72,8 @@ public static class FourthWorld
             .Tint("", (0, gone), (0.4f, shown), (3, shown), (lasts, gone), (lasts + late, gone)));
     }
 
-    /// The same night from the roofs: stars, the moon, and the whole garden dark below. Once activated it fades in before the beds of embers. `moonX`
-    /// is the moon's place in the picture.
+    /// The night seen from the roofs: stars, the moon, and the whole garden dark below. Once activated, it fades in over the beds of embers.
+    /// `moonX` is the moon's place on the screen, in pixels.
     public static Activable FromAbove(float journey, float moonX = 1010)
     {
         Plane sky = new("High sky", 560, world: World), garden = new("Garden below", 540, world: World);
@@ -89,7 +89,7 @@ public static class FourthWorld
         return Place("Night from above").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. all], 1, 2.5f));
     }
 
-    /// Sparks that rise over fire, from one place to another.
+    /// Sparks that rise over fire, from one x to another.
     public static void Sparkle(float from, float to, float middle, float height)
     {
         var light = Evening.Shine(0.9f);
@@ -105,10 +105,10 @@ public static class FourthWorld
         });
     }
 
-    /// A wall of the ground that nobody climbs, with long wet shines on it.
+    /// A glazed wall that nobody can climb, with long wet shines on it.
     public static void Glaze(float x, float low, float high, bool facesLeft = true)
     {
-        const float hold = 0.5f;                        // units under the edge, which can be caught
+        const float hold = 0.5f;                        // units below the edge where heroes can still catch hold
         LevelPart.Solid("Glaze", x, (low + high - hold) / 2, 2, high - low - hold).Tagged(GroundTags.NotWall);
         float at = LevelPart.X(x + (facesLeft ? -1 : 1)), top = LevelPart.Y(high - hold), foot = LevelPart.Y(low);
         new Plane("Glaze", 0.45f, true, World).Band("works/glaze", facesLeft ? $"M{at} {foot}V{top}" : $"M{at} {top}V{foot}");

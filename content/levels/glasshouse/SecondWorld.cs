@@ -2,27 +2,27 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// What all levels of the second world have in common: late morning after rain, seen through great panes, and floors that are still wet.
-/// Places are those of `LevelPart`.
+/// What all levels of the second world share: late morning after rain, seen through great panes, and floors that are still wet.
+/// Places are level coordinates, as in `LevelPart`.
 public static class SecondWorld
 {
-    const float PanesAt = 24;                           // units behind those who play
+    const float PanesAt = 24;                           // units behind the heroes
     const string World = "glasshouse";
 
-    /// What is seen through the glass and on it, on a way between these corners. A town in a jar stands behind one place of it.
+    /// The great panes and the view through them, for a way between these corners. `town` is the x of a town in a jar.
     public static void Outside((float x, float y) lowest, (float x, float y) highest, float? town = null)
     {
         OpenAir(lowest, highest, town);
         Panes(lowest, highest);
     }
 
-    /// The same without glass: `Glaze` puts it where a level wants it.
+    /// The view without the panes: `Glaze` puts them where a level wants them.
     public static void OpenAir((float x, float y) lowest, (float x, float y) highest, float? town = null)
     {
-        const float overlap = 4;                        // pixels: no seam shows
+        const float overlap = 4;                        // pixels, so that no seam shows
         float journey = (highest.x - lowest.x) * LevelPart.Unit, climb = (highest.y - lowest.y + 10) * LevelPart.Unit;
         var sky = Evening.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
-        // it slides along on a long way
+        // on a long way, the sky slides along
         foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.Growth, 1, flip: true);
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
@@ -41,7 +41,7 @@ public static class SecondWorld
 
     static void Panes((float x, float y) lowest, (float x, float y) highest)
     {
-        const float beyond = 90;                        // units that one sees on each side
+        const float beyond = 90;                        // units that are seen beyond each side
         Glaze((lowest.x - beyond, lowest.y - beyond), (highest.x + beyond, highest.y + beyond));
     }
 
@@ -53,7 +53,7 @@ public static class SecondWorld
             (LevelPart.X(highest.x), LevelPart.Y(lowest.y)), (LevelPart.X(lowest.x), LevelPart.Y(lowest.y))]), 0.62f);
     }
 
-    /// Three drops race down a pane, 30 units from there, again and again. The second is always last, and waves.
+    /// Three drops race down a pane, 30 units from this place, again and again. The second is always last, and waves.
     public static void Race(float x, float y)
     {
         const float way = 30;                           // units
@@ -84,7 +84,7 @@ public static class SecondWorld
                 .With<Sway>(s => (s.degrees, s.seconds) = (3, 4.4f)).With<RestsUnseen>();
     }
 
-    /// A floor on which the rain still stands: it mirrors who walks on it.
+    /// A floor that is still wet with rain: it mirrors everybody who walks on it.
     public static void Wet(float from, float to, float floor, float deep = 3.6f)
     {
         float half = (to - from) / 2;
@@ -98,7 +98,7 @@ public static class SecondWorld
             .With<MirrorMaterial>();
     }
 
-    // Thinner the further down.
+    // The wet film gets thinner further down.
     [Lasting] static readonly Texture film = Film();
 
     static Texture Film()

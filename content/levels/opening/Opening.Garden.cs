@@ -2,7 +2,7 @@ using Brondelix.Content.Sounding;
 
 namespace Brondelix.Content;
 
-// The garden at supper time. Its lights go out line by line, and each leaves for the upper right.
+// The garden at supper time. Its lights go out row by row, and their flames fly off to the upper right.
 public sealed partial class Opening
 {
     const float Path = 480;                         // units of lawn to run along

@@ -2,11 +2,11 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Four neighbours over a cold soup read what has fallen into it, and one of them is gone already.
+// A playbill falls into the neighbours' cold soup. All four run after the thief, one of them before the others have got up.
 public sealed partial class Opening
 {
-    const float House = -400;                       // where their room stands, in units
-    const float Pace = 42;                          // units a second
+    const float House = -400;                       // x of the room where they sit, in units
+    const float Pace = 42;                          // units a second at which they run
 
     static Vector2 Inside(float x, float y) => Spot(x, y) + new Vector2(House, 0);
 
@@ -56,7 +56,7 @@ public sealed partial class Opening
         story.At(9.4f, 9.7f).Turn(bowl, 0);
     }
 
-    /// All four run after the light, along a garden without any.
+    /// All four run after the thief, through a garden without lights.
     void AfterHim(Storyboard story)
     {
         const float begin = 9.8f, start = 130, seconds = Told + Curtain - begin;
@@ -82,7 +82,7 @@ public sealed partial class Opening
         story.At(begin, Told + Curtain).Push(thief, way + new Vector2(8, 6), Ease.Linear);
     }
 
-    // Trees without lights fly past.
+    // Trees and dark lanterns that fly past as they run.
     static void Alongside(float start)
     {
         Plane trees = new("Trees along the path", 29), lamps = new("Dark lights along the path", 1.6f, world: "opening"),

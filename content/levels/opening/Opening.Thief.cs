@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// A hat comes down over the last light. Then one sees whose it is, and what he has left behind.
+// A hat comes down over the last light. Then its owner shows himself, and flies off without his playbill.
 public sealed partial class Opening
 {
     const string Moth = "creatures/moth";
@@ -81,10 +81,10 @@ public sealed partial class Opening
         return moth;
     }
 
-    // The upper pair of his arms.
+    // Angles of his upper pair of arms, in degrees.
     static readonly Dictionary<string, float> holding = new() { ["arm"] = 20, ["forearm"] = 66, ["arm-far"] = -20, ["forearm-far"] = -66 };
 
-    // One pair after the other opens in the dark.
+    // Pairs of eyes open in the dark, one after another.
     static void Eyes(Storyboard story)
     {
         var dark = new Plane("Eyes", -2.4f, world: "opening");

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// How it all begins, in twelve seconds: somebody takes the light out of the garden, and four neighbours go after him.
 public sealed partial class Opening() : Showground("Opening")
 {
-    const float Told = 12, Curtain = 2;              // seconds; they still run while it falls
+    const float Told = 12, Curtain = 2;              // seconds of the story, and of the curtain that falls while they still run
 
     protected override void Make()
     {
@@ -28,6 +28,6 @@ public sealed partial class Opening() : Showground("Opening")
         AfterHim(story);
     }
 
-    /// A place on the picture, as things stand there that aren't nearer or further than the play.
+    /// Turns a place in a picture of 1920 x 1080 pixels into units, for things as far from the camera as the action.
     static Vector2 Spot(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
 }

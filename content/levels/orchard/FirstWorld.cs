@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-/// What holds in every level of the first world.
+/// Rules for every level of the first world.
 public static class FirstWorld
 {
-    /// Nobody has learned the great dash through the air yet: that leaves the small one. Further moves may open one by one, each at its x.
+    /// Nobody has learned the full air dash yet, only the small one. Other moves can stay closed at first, and open one by one, each at its x.
     public static void Rules(params (float x, AbilityType move)[] opening)
     {
-        // All hold the same rule, so each waits until the one before has gone.
+        // Only one rule of a kind can be active, so each of these waits until the one before is gone.
         foreach (var (index, (x, _)) in opening.Index())
         {
             var closed = Without([.. opening[index..].Select(each => each.move)]);

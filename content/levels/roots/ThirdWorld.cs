@@ -1,25 +1,25 @@
 namespace Brondelix.Content;
 
-/// What holds in every level under the roots: blue and quiet, without a time of day, lit by the Great Seed alone. Heroes have learned all their moves by now.
-/// What they fall into there is in `Waters`.
+/// What all levels under the roots share: blue and quiet, without a time of day, lit by the Great Seed alone. Heroes have learned all their moves by now.
+/// The waters that heroes fall into are in `Waters`.
 public static class ThirdWorld
 {
     public const string World = "roots";
 
-    const float Shore = 640;                    // pixels of the picture: where the lake ends far away
+    const float Shore = 640;                    // pixels from the top of the screen: the lake's far shore
     const float SeedY = 310;
-    const float Glow = 1.3f;                    // how far the seed's light reaches: beyond it, the dark begins that one likes to be in
+    const float Glow = 1.3f;                    // how far the seed's light reaches: beyond it, a cosy darkness begins
 
-    /// The light of the place, for a way from one x to another. Heroes are brightened everywhere.
+    /// The light under the roots, for the way from one x to another. Heroes are brightened everywhere, to stand out against the dark.
     public static void Light(float from, float to)
     {
         Ambience.Of(Ambience.UnderRoots);
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from - 100, to + 100));
     }
 
-    /// All that lies far away, for a view that travels so many pixels. The Great Seed goes along like a moon; `seedX` is where it hangs as one sets
-    /// out, `watchX` where the watch town
-    /// stands then, both in pixels of the picture. Answers the town.
+    /// Everything far away, for a view that travels `journey` pixels. The Great Seed moves along like a moon. `seedX` and `watchX` are where the seed
+    /// and the watch town stand at the start, in pixels of the screen.
+    /// Returns the town.
     public static SceneObject Depths(float journey, float seedX = 1230, float watchX = 620)
     {
         Plane deep = new("Deep", 3500, world: World), far = new("Far roots", 2600, world: World), seed = new("Seed", 2000, world: World);
@@ -37,7 +37,7 @@ public static class ThirdWorld
         return watch;
     }
 
-    /// Big roots close behind the way. `groundAt` tells how high the way lies at an x.
+    /// Big roots close behind the way. `groundAt` returns the height of the ground at an x.
     public static void Roots(float from, float to, Func<float, float> groundAt)
     {
         const float apart = 120;                // units
@@ -50,10 +50,10 @@ public static class ThirdWorld
                 1.35f + 0.25f * chance.NextSingle(), chance.Next(2) == 0);
     }
 
-    /// The earth over the way, out of which root hairs hang. Its line is given in units, from left to right; nobody reaches it.
+    /// The earth above the way, with root hairs hanging down. `line` is its lower edge in units, from left to right, out of heroes' reach.
     public static void Roof(params (float x, float y)[] line)
     {
-        const float thick = 200;                // units: the tallest window sees no end of it
+        const float thick = 200;                // units: enough to fill the tallest window
         var roof = new Plane("Roof", 3.6f, true, World);
         roof.Rim("#6fd6cc", 0.6f, 0, -3);
         string path = string.Join("L", line.Select(point => $"{LevelPart.X(point.x)} {LevelPart.Y(point.y)}"));

@@ -11,7 +11,7 @@ static class BonusPage
     {
         var page = pause.Page("Bonuses");
         var sheet = page.Part("Sheet").Put(0, -4, 860, 520).Falling();
-        var menu = page.Part("Menu").Add<PermanentAdventureBonusesMenu>();         // behind all others: they are on before it selects one of them
+        var menu = page.Part("Menu").Add<PermanentAdventureBonusesMenu>();         // added last, so that all other parts are on before the menu selects one of them
         sheet.Paper();
         sheet.Part("Board").Put(0, 4, 400, 92, level: 1).Turned(-1).Board("Bonuses/Title", 44);
         menu.selector = sheet.Part("Light").Put(0, 0, 0, 0);

@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 public static class BossBar
 {
     const float Width = 640, Glass = 86, Length = Width - Glass - 62;       // the juice begins behind the portrait
-    const float Thorn = 122;                                                // the portrait reaches so far
-    const float LastDrop = (Thorn + 28 - Glass) / Length;                   // as long as he lives one sees some of it
+    const float Thorn = 122;                                                // units from the left that the portrait covers
+    const float LastDrop = (Thorn + 28 - Glass) / Length;                   // share of the tube that stays in sight and filled as long as the boss lives
 
     public static void Hang(PlayerUI ui)
     {
@@ -32,7 +32,7 @@ public static class BossBar
     static Image Notch(SceneObject o) => o.Tuned<CanvasRect>(r => r.HangAt(0.5f, 0.5f).Size = new(5, 26))
         .Put<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false));
 
-    /// The bar shows this face and name for it.
+    /// Sets the face and the name that the bar shows for this boss.
     public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm, string lineTerm = null) =>
         boss.With<BossFace>(f =>
             (f.calm, f.hurt, f.nameTerm, f.lineTerm) = (HeroPanels.Face(face), HeroPanels.Face(face, "-hurt"), nameTerm, lineTerm ?? nameTerm + "Text"));

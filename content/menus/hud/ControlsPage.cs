@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Who plays with what, and a row for each thing that players do, with the button that does it.
+/// Shows who plays on which device, and a row for each action with its button.
 static class ControlsPage
 {
     const float LeftWidth = 352, RowWidth = 330, RowHeight = 70;
@@ -93,7 +93,7 @@ static class ControlsPage
         return row.Quiet().Calls(element, nameof(element.ChangeInput));
     }
 
-    // It lies beside the page, which takes no input meanwhile.
+    // Asks for a key. The question isn't part of the page, because the page takes no input meanwhile.
     static void Question(OptionPCControlsMenu menu, SceneObject options)
     {
         menu.chooseKeyDialog = options.Part("Question").Veil(0.6f).Off();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The level's pips, the keys, the purse, the oil and the time, in the upper right corner of the HUD. They go with the string.
+/// The level's pips, the keys, the purse, the oil and the time, in the upper right corner of the HUD. They come and go with the heroes' string of lanterns.
 public static class CornerTags
 {
     public const float Depth = 184;             // units from the upper edge to below the purse and the oil
@@ -9,7 +9,7 @@ public static class CornerTags
     {
         var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).Pales(-440, -40, 440, 230);
         Finds(ui, corner);
-        Purse(ui, corner.Hook("Purse", -198, 112));          // at the very edge: it shows in fights
+        Purse(ui, corner.Hook("Purse", -198, 112));          // at the very edge, because it also shows in fights
         Oil(ui, corner.Hook("Oil", -440, 106));
         ui.inGameTimerUI = corner.Hook("Time", -176, Depth).Off();
         ui.inGameTimerUI.Strip("hud/hint", 0, 0, 168, 68);
@@ -24,7 +24,7 @@ public static class CornerTags
         (ui.coinCollectibleText, var pip) = Count(ui.collectibleInfo.Hook("Pips", Pips, 2), 196, Pickups.LargePipArt);
         (ui.keyCollectibleText, ui.keyIcon) = Count(ui.collectibleInfo.Hook("Keys", Keys, 2), 98, "icons/key");
         ui.coinTotalStyle = "<size=23><color=#8a4f3a>";
-        ui.pipCount = corner.Hook("Into the count", Pips + 27, 61).Goal(pip);       // it stays while the tag is away
+        ui.pipCount = corner.Hook("Into the count", Pips + 27, 61).Goal(pip);       // stays in place while the tag is away
     }
 
     static (Text count, ClipPlayer icon) Count(SceneObject tag, float width, string art)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Shows in cutscenes which button lets them run faster. Its arrowheads run with the scene.
+/// Shows in cutscenes which button makes them run faster. Its arrowheads move at the speed of the scene.
 public static class FastForwardPrompt
 {
     public static SceneObject WithFastForward(this SceneObject managers)

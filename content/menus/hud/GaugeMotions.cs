@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// How lanterns, tags and counts move. Each moves a point that rests on its hook.
+/// Clips for lanterns, tags and counts. Each moves a point that rests on its hook.
 static class GaugeMotions
 {
     const float Away = 170;                     // units above the screen
@@ -22,7 +22,7 @@ static class GaugeMotions
         Rise = new ObjectClip("Rise", 0.5f).Place("", (0, 0, -44, Ease.Out), (0.5f, 0, 0)).Field<CanvasGroup>("", Alpha, (0, 0), (0.25f, 1)),
         Nightfall = new ObjectClip("Nightfall", 1.2f).Field<CanvasGroup>("", Alpha, (0, 0), (0.1f, 0), (1.2f, 1));
 
-    /// A lantern is lit: its children "Flash" and "Face".
+    /// Lights a lantern, by its children "Flash" and "Face".
     public static readonly Clip Light = new ObjectClip("Light", 0.45f)
         .Field<CanvasGroup>("Flash", Alpha, (0, 1), (0.12f, 1, Ease.Out), (0.45f, 0))
         .Scale("Flash", (0, 0.6f, 0.6f, Ease.Out), (0.45f, 1.25f, 1.25f))
@@ -35,7 +35,7 @@ static class GaugeMotions
         .Scale("End/Sign", (0, 0.3f, 0.3f, Ease.Out), (0.16f, 1.25f, 1.25f), (0.3f, 1, 1))
         .Place("End/Sign", (0, 0, 0, Ease.Out), (0.8f, 0, 14));
 
-    /// A combo jumps at a blow, rocks, flies into the gauge of power that is so far above, or drops.
+    /// The clips of a combo: it jumps at a blow, rocks, flies into the power gauge `toGauge` units above, or drops.
     public static Clip[] Combo(float toGauge) =>
     [
         new ObjectClip("ComboMeterHit", 0.2f).Scale("", (0, 1.25f, 1.25f), (0.04f, 1.25f, 1.25f), (0.13f, 0.96f, 0.96f), (0.2f, 1, 1))

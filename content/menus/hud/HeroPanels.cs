@@ -7,12 +7,12 @@ public static class HeroPanels
 {
     const float FirstHook = 70, Apart = 234, StringAt = 4;
     const int Strings = 11;                     // enough for the widest screen
-    public const float Glass = 74;                     // the middle of a lantern, below its hook
+    public const float Glass = 74;                     // units from a hook down to the middle of its lantern
     const float Empty = 0.5f;                   // the fill of a gauge with nothing in it
 
     public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);
 
-    /// In each of his skins. Where one has no face of its own, he keeps his.
+    /// A hero's face in each of his skins. A skin without a face of its own shows his usual one.
     public static PortraitImages Faces(string hero, string mood = "") => new()
     {
         imageList =
@@ -33,7 +33,7 @@ public static class HeroPanels
             .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
         var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
         for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
-        // From the right: the light of one at full power would cover the button of the one before him.
+        // From right to left, or the light of a hero at full power would cover the button of the hero to his left.
         ui.playerUIData = new PlayerUIData[Cast.Heroes.Length];
         for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.Hook(Cast.Heroes[i], i * Apart), Cast.Heroes[i], i);
         row.With<LanternString>(s => (s.hooks, s.lanterns) =
@@ -154,7 +154,7 @@ public static class HeroPanels
                 (index, panel.comboMeter, s.Get<CanvasGroup>(), splash, fuse, rim, spark));
     }
 
-    // It covers the tube that it is copied into.
+    // Flashes when life or power is gained. It covers the tube that it is copied into.
     static SceneObject Gain(string name, string icon)
     {
         var gain = Template(name).With<CanvasRect>(r => r.Fill()).With<CanvasGroup>().Moves(GaugeMotions.Gain);

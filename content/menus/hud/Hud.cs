@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// All that lies in front of a level, from back to front. Each piece has a builder of its own in this folder.
+/// Everything in front of a level, from back to front. Each piece has a builder of its own in this folder.
 public static class Hud
 {
     public static PlayerUI Build(SceneObject root)
@@ -20,7 +20,7 @@ public static class Hud
         return ui;
     }
 
-    // How the heroes, the boss and the finds stand.
+    // Gauges for the heroes, the boss and the finds.
     static void Gauges(PlayerUI ui)
     {
         HeroPanels.Hang(ui);
@@ -28,7 +28,7 @@ public static class Hud
         BossBar.Hang(ui);
     }
 
-    // What the level tells.
+    // News, dialogs and hints.
     static void Story(PlayerUI ui)
     {
         NewsHud.Hang(ui);
@@ -36,7 +36,7 @@ public static class Hud
         SkipHud.Hang(ui);
     }
 
-    // How finely and how often the picture is drawn, and the line about both for the game's makers.
+    // Sets resolution and frame rate, and shows both to developers.
     static void Frames(PlayerUI ui)
     {
         var frames = ui.Object.Part("Frames");

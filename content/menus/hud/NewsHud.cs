@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What comes and goes by itself: the cards with names, the banners of finds, the arrow that leads on, and the pot that shows saving.
+/// Parts that come and go by themselves: the cards with names, the banners of finds, the arrow that leads on, and the pot that shows saving.
 public static class NewsHud
 {
     const float BannerWidth = 370, BannerHeight = 74;
@@ -22,11 +22,11 @@ public static class NewsHud
         (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
     }
 
-    // Just below the heroes' lanterns: play has begun when it comes.
+    // Just below the heroes' lanterns, because heroes are already playing when it comes.
     static void Board(SceneObject board, string term) =>
         board.Put(0, -172, 480, 88, level: 1).Stretched("menu/board").Part("Name").Inset(50, 12, 38, 12).LightWords(term, 44);
 
-    /// It is let down on two cords, sways, and is pulled up before its five seconds are over.
+    /// A card that is let down on two cords, sways, and is pulled up before its five seconds are over.
     static SceneObject Card(string name, Action<SceneObject> fill)
     {
         var root = Template(name).With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true)
@@ -40,7 +40,7 @@ public static class NewsHud
         return root;
     }
 
-    // Low over the earth, beside the pot of saving: higher up it would hide what the heroes run toward.
+    // Low on the screen, beside the pot that shows saving: higher up, it would hide what the heroes run toward.
     static Animator Banner(PlayerUI ui, string term, string icon)
     {
         const float Margin = 100, Away = BannerWidth + Margin + 26;
@@ -63,7 +63,7 @@ public static class NewsHud
         return arrow;
     }
 
-    /// Over all menus.
+    /// Lies over all menus.
     public static void SavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The options: all settings on one sheet, and beside it what the buttons do.
+/// The options: all settings on one sheet, and beside it a list of what the buttons do.
 static class OptionsPage
 {
     const float RowWidth = 660, LeftX = 250;
@@ -80,7 +80,7 @@ static class OptionsPage
         graphics.resolutionRow = graphics.myResChooser.GetAbove<Button>().Object.Add<CanvasGroup>();
         graphics.myQualityChooser = Chooser(rows, "Options/Quality", "480p", "600p", "720p", "900p", "1080p");
         graphics.myFpsChooser = Chooser(rows, "Options/FrameRate", "30", "45", "60");
-        graphics.myQualityChooser.SetAsIndex(4);        // as a scene without the loader draws
+        graphics.myQualityChooser.SetAsIndex(4);        // the quality at which a scene without the loader is drawn
         graphics.myFpsChooser.SetAsIndex(2);
         graphics.fpsWarning = sheet.Part("Warning").Put(-10, 52, RowWidth - 90, 34, level: 0).Words("Options/FrameRateWarning", 21, Palette.Brown);
     }

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// The pause: tags on two cords before a level that is out of focus, and a strip that tells how the level stands.
+/// The pause: tags on two cords in front of a blurred level, and a strip that shows how far the level is done.
 static class PausePages
 {
-    public const float SheetX = -434;       // from the right edge
+    public const float SheetX = -434;       // units from the right edge
     const float HangerX = 256;
     const int Fireflies = 22;
 
@@ -72,7 +72,7 @@ static class PausePages
         float Between(float least, float most) => Blend(least, most, dice.NextSingle());
     }
 
-    /// Gives back the first of them.
+    /// Adds the tags, and returns the first button.
     static Button Tags(PlayerUI ui, SceneObject page, string title, params (string term, string icon, string method)[] tags)
     {
         const float Room = 575, Height = 66, WidestGap = 22;
@@ -105,7 +105,7 @@ static class PausePages
 
     static readonly SceneObject lanternTag = Template("Tag").AsTag(null, width: 340, icon: "icons/checkpoint", size: 27).Quiet();
 
-    // Four lanterns on cords from above.
+    // Four lanterns on cords from above, one for each player.
     static void Seats(PlayerUI ui, SceneObject row)
     {
         const float apart = 170, reach = 620;

@@ -2,18 +2,18 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// The photo mode: nearly nothing lies over the picture, and a sheet with what photos are dressed in hangs at the right.
+/// The photo mode: hardly anything covers the picture, and a sheet at the right has everything to dress up a photo with.
 static class PhotoPage
 {
     const float SheetWidth = 470, RowWidth = 410;
-    const int OverAll = -1;                 // whatever look the level plays
+    const int OverAll = -1;                 // so that it takes precedence over the level's own look
 
     public static void Hang(PlayerUI ui)
     {
         var page = ui.Object.Part("Photo").Off();
         var mode = ui.photoMode = page.Add<PhotoMode>();
         (mode.moveSpeed, mode.zoomSpeed, mode.maxZoom, mode.rollSpeed) = (0.7f, 0.6f, 100, 0.8f);
-        // the view is 96 units wide: what is dragged stays under the finger
+        // the view is 96 units wide: at this speed, it stays under the finger that drags it
         (mode.mobileMoveMaxSpeed, mode.mobileMoveMinSpeed, mode.mobileZoomSpeed) = (96, 32, 90);
         (mode.mobileMinZoomDeltaLimit, mode.mobileMinRollDeltaLimit, mode.minRollAngle, mode.maxRollAngle) = (0.001f, 0.1f, -45, 45);
         mode.shareManager = mode.sharer = page.Add<ShareManager>();
@@ -26,7 +26,7 @@ static class PhotoPage
         Shown(mode, page.Part("Taken").Off());
     }
 
-    // What changes the picture itself.
+    // Exposure and filters, which change the picture itself.
     static void Light(PhotoMode mode, SceneObject light)
     {
         light.Part("Exposure").Shows(a => (a.enableExposure, a.priority) = (true, OverAll));
@@ -129,7 +129,7 @@ static class PhotoPage
         StringValueChooser Chooser(string term) => rows.ChooserRow<StringValueChooser, string>(term, RowWidth, "").GetBelow<StringValueChooser>(true);
     }
 
-    // A print on the table, and what one does with it.
+    // Shows the new photo as a print on a table, with buttons for what to do with it.
     static void Shown(PhotoMode mode, SceneObject taken)
     {
         mode.showPhotoGroup = taken;

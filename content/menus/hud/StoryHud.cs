@@ -2,17 +2,17 @@ using Tavik.UI;
 
 namespace Brondelix.Content;
 
-/// Where things are told: hints and dialogs at the lower edge (in the sky where that would hide the play), pop-ups at the sides.
+/// Hints and dialogs at the lower edge of the screen (in the sky where they would hide the heroes), and pop-ups at the sides.
 public static class StoryHud
 {
-    public const float HintGap = 2;                 // units of a spacer on the hint's banner
-    public const float Margin = 10;                 // units below what lies at the lower edge
+    public const float HintGap = 2;                 // units between two parts of a hint
+    public const float Margin = 10;                 // units between the lower edge of the screen and the notices there
 
     const float HintHeight = 80, BossBarHeight = 116, NameCardHeight = 80, SecondLineHeight = 36;
     const float DialogWidth = 660, DialogHeight = 146, DialogLetters = 26, NameTag = 28;
     const float PopUpWidth = 400, PopUpHeight = 104;
 
-    /// Dialogs are told in cutscenes too, while the rest is hidden.
+    /// Dialogs lie outside the interface, because they show in cutscenes too, while the rest is hidden.
     public static void Hang(PlayerUI ui)
     {
         (ui.hintPrefab, ui.hintFolder) = (Hint, ui.interfaceGO.Part("Hints").Transform);
@@ -26,7 +26,7 @@ public static class StoryHud
         hud.With<NoticeBoard>(b =>
             (b.margin, b.forBossBar, b.forNameCard, b.forSecondLine) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
 
-    /// It is built on the margin, keeps clear of other notices, and its paper turns pale before a hero whom it can't avoid.
+    /// Makes a notice of the object. It keeps clear of other notices, and its paper turns pale in front of a hero whom it can't avoid.
     public static Notice Noticed(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
     {
         var pale = paper.Put<SeeThrough>(s => (s.group, s.area, s.pale, s.sparesAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
@@ -83,7 +83,7 @@ public static class StoryHud
         var box = root.Put<StoryTextUI>(s => s.fadeDuration = 0.25f);
         var paper = root.Part("Paper").Stretched("menu/dialog");
         var notice = root.Noticed(paper, DialogHeight + NameTag);
-        (notice.comesFirst, notice.ceiling, notice.patience) = (true, CornerTags.Depth - NameTag, 5);      // a line is read sooner, and the next may stand elsewhere
+        (notice.comesFirst, notice.ceiling, notice.patience) = (true, CornerTags.Depth - NameTag, 5);      // most lines are read before it moves aside
         box.portraitRef = paper.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
         box.speakerLocalize = paper.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
             .Part("Words").Inset(18, 12, 18, 8).Words("", 24, Palette.Crimson).Get<LocalizedText>();
@@ -96,7 +96,7 @@ public static class StoryHud
         return root;
     }
 
-    // Three lines are seen, and ten more can move up.
+    // Room for three lines of text. Ten more can scroll up.
     static void Lines(StoryTextUI box, SceneObject view)
     {
         const float Width = DialogWidth - 190, Line = DialogLetters * 1.364f;
@@ -107,7 +107,7 @@ public static class StoryHud
         box.textScrollRect = view.Put<ScrollView>(s => (s.content, s.vertical, s.followsSelection) = (words.Get<CanvasRect>(), false, false));
     }
 
-    /// Makes a round glass of the object, and gives back the face before it.
+    /// Turns the object into a round medallion, and returns the face on it.
     public static Image Portrait(this SceneObject o, float size) =>
         o.Picture("menu/medallion").Part("Portrait").Put(0, 14 * size, 148 * size, 148 * size).Picture("hud/faces/rasko").Get<Image>();
 

@@ -3,10 +3,10 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Stick and buttons for fingers, over the game, and the page on which players arrange them.
+/// Stick and buttons for touch screens, over the game, and the page on which players arrange them.
 static class TouchHud
 {
-    /// A place on the screen, for one button or for several that never show together. It is arranged as one.
+    /// A place on the screen, for one button or for several that never show together. Players arrange them as one.
     sealed record Spot(string Name, float X, float Y, float Size, float From)
     {
         public SceneObject Control;
@@ -84,12 +84,12 @@ static class TouchHud
         return button.With<Animator>(a => a.graph = graph).Get<Animator>();
     }
 
-    // The place stays, the button in it comes and goes.
+    // The place stays, while the button in it comes and goes.
     static ActivableButton Unlocked(Spot spot, ButtonToActivateType type, int action) => spot.Control.Put<ActivableButton>(b =>
         (b.buttonToActivateDesactivate, b.buttonType, b.associatedAction, b.fxOnActivate) =
             (spot.Control.GetBelow<TouchButton>(true).Object, type, action, FightEffects.HandOver));
 
-    // To ride a beaten enemy, and to get off.
+    // The button to ride a beaten enemy, and to get off again.
     static void TakeOver(PlayerUI ui, SceneObject screen)
     {
         var button = ui.mobileControlButton = screen.Part("Take over").Put(0, 74, 116, 116, 0.5f, 0).PointerButton().Off();

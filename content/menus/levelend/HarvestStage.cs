@@ -2,18 +2,18 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Where a level is celebrated: upturned pots on a lawn at dusk, under a string of bulbs. Places are pixels of a picture of 1920 by 1080.
+/// The stage for the end of a level: upturned pots on a lawn at dusk, under a string of bulbs. Places are pixels of a picture of 1920 by 1080.
 static class HarvestStage
 {
     public const float Lawn = 854;
     const float PotHeight = 88, Pixel = 1 / 20f;
 
-    /// From the winner to the last, who stands in the grass.
+    /// The winner's place first, and last the place in the grass: x, and how many pots the hero stands on.
     public static readonly (float x, int pots)[] Places = [(462, 3), (184, 2), (740, 1), (1018, 0)];
 
     static readonly string[] bulbColors = ["#ffe07a", "#ff9a7a", "#b2e65a", "#8ae0f0", "#f0b0ff"];
 
-    /// Gives back its camera: not every level has one that could be borrowed.
+    /// Returns the stage's own camera, because not every level has one to borrow.
     public static SceneObject Build(AdventureEndOfLevel screen, SceneObject stage)
     {
         Landscape(stage);
@@ -32,7 +32,7 @@ static class HarvestStage
             .With<KeepWidth>().With<RenderFinalComposition>();
     }
 
-    // The stage stands far below the level, where haze has no height any more: it is equally thick everywhere.
+    // A layer with the same haze everywhere. Haze that depends on height doesn't work here, so far below the level.
     static Plane Layer(SceneObject stage, string name, float z, string haze = "#000000", float thick = 0, string world = "orchard")
     {
         var plane = new Plane(name, z, world: world);
@@ -83,10 +83,10 @@ static class HarvestStage
         }
     }
 
-    /// From the lawn up to the feet of who stands there.
+    /// Pixels from the lawn up to the feet of the hero who stands there.
     public static float HeightOf(int place) => Places[place].pots is var pots and > 0 ? pots * PotHeight + 22 : 0;
 
-    // Gives back the spot for the hero. Those at the right of the winner look at him.
+    // Returns the spot for the hero. Heroes to the right of the winner look at him.
     static Transform Step(SceneObject stage, int place)
     {
         float[] askew = [-1.4f, 1.6f, -0.9f];
@@ -102,7 +102,7 @@ static class HarvestStage
         return new SceneObject("Spot", new SceneObject("Hop", top.Transform).Transform).Transform;
     }
 
-    /// The hero of a place springs out of the grass onto it.
+    /// Makes the hero of a place spring out of the grass onto it.
     public static void Hop(ObjectClip clip, int place, float start)
     {
         string hero = $"Place {place}/Top/Hop";

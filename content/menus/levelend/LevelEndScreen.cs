@@ -58,7 +58,7 @@ public sealed class LevelEndScreen : ContentPart
 
 static class Performing
 {
-    /// Has an animator that plays the clip once, also in a pause.
+    /// Adds an animator that plays the clip once, even in a pause.
     public static Animator Performs(this SceneObject o, Clip clip)
     {
         var graph = new AnimatorGraph { Name = clip.Name };

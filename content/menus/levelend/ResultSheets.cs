@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// What lies before the podium: the level's name, a card for each player, the rank, the sheet of sums and the tag that leads on.
+/// The sheets in front of the podium: the level's name, a card for each player, the rank, the sheet of sums and the tag that leads on.
 static class ResultSheets
 {
-    const float Column = 386;                   // the middle of rank and sheet
+    const float Column = 386;                   // x of the middle of rank and sheet
     const float DrumHeight = 48;
 
     static readonly string[] ranks = ["s", "a", "b", "c"];
@@ -14,7 +14,7 @@ static class ResultSheets
         (screen.playerTerm, screen.targetTimeTerm, screen.bestTimeTerm) = ("Results/Player", "Results/Target", "Results/Best");
         (screen.nextRankTerm, screen.noRankTerm) = ("Results/NextRank", "Results/NoRank");
         (screen.timeTerm, screen.livesTerm, screen.diamondTerm) = ("Results/Time", "Results/Falls", "Results/Diamond");
-        // no green: it would say that a target is met
+        // no green, because that would look like a target that was met
         screen.rankColor = [Color.Hex("#ffd95e"), Palette.Cream, Color.Hex("#c4ccff"), Color.Hex("#ffb0a0")];
         (screen.mobileStatElementDuration, screen.mobileStatSucessDuration) = (0.012f, 0.5f);
         Cards(screen, page.Part("Cards"));
@@ -33,7 +33,7 @@ static class ResultSheets
         Aside(aside, 54, "board", ActionId.Select).Calls(screen, nameof(screen.OpenLeaderboardUI));
     }
 
-    // A picture of it all, and the times of others.
+    // A small button: one takes a picture of it all, the other one shows the times of others.
     static SceneObject Aside(SceneObject row, float x, string icon, int action)
     {
         var button = row.Part(icon).Put(x, 0, 92, 76).PointerButton();
@@ -42,7 +42,7 @@ static class ResultSheets
         return button;
     }
 
-    /// The cards come, the rank slams down at that time, and the drums turn to their numbers.
+    /// The cards come, the rank slams down at `slam`, and the drums turn to their numbers.
     public static void Reveal(ObjectClip clip, string page, float slam)
     {
         string rank = page + "Overlay/Rank", alpha = nameof(CanvasGroup.alpha);
@@ -95,7 +95,7 @@ static class ResultSheets
         static float Row(int row) => 108 - 75 * row;
     }
 
-    // An icon and a drum with its name above; the animator lets a tick grow on it.
+    // An icon and a drum with its name above. The animator makes a tick grow on the drum.
     static (Text number, Animator success) Sum(SceneObject sum, float x, float y, float width, string icon)
     {
         sum.Put(x, y, width + 62, DrumHeight).Part("Icon").Put(29, 4, 54, 54, from: 0).Picture("icons/" + icon);
@@ -112,7 +112,7 @@ static class ResultSheets
 
     static void Caption(this SceneObject o, string term) => o.Words(term, 21, Palette.Brown, TextSide.Left).Tuned<Text>(t => t.wraps = false);
 
-    // What is new shows beside the sum, and shrinks into it without covering it.
+    // New savings show beside the sum, and shrink into it without covering it.
     static void Purse(AdventureEndOfLevel screen, SceneObject purse)
     {
         purse.Part("Icon").Turned(8).Picture("icons/purse");
@@ -143,7 +143,7 @@ static class ResultSheets
         return tag;
     }
 
-    // They lie on the earth, each below its hero.
+    // The cards lie on the earth, each below its hero.
     static void Cards(AdventureEndOfLevel screen, SceneObject cards)
     {
         screen.levelStatsCanvas = cards.Add<CanvasGroup>();

@@ -8,7 +8,7 @@ public static class Garden
         public string Term => "GardenMap/" + Names.Split('|')[0].Trim();
     }
 
-    /// `Way` leads there from the place before, where it isn't the straight one.
+    /// `Ways` lead there from the place before, unless a straight one will do.
     public sealed record Place(float X, float Y, Action<SceneObject> Joke, params Stage[] Levels)
     {
         public string Boss { get; init; }
@@ -39,7 +39,7 @@ public static class Garden
                 new Stage("Bench-1"),
                 new Stage("Bench-2") { IsMidBoss = true })
             {
-                // in at the can's door, out of its spout
+                // the way leads in at the can's door, and out of its spout
                 Ways = [new(false, (580, 490), (546, 474), (512, 464)), new(true, (424, 376), (360, 270), (240, 236), (126, 300))],
             },
             new(330, 312, GardenJokes.Bath, new Stage("Panes")),
@@ -51,25 +51,25 @@ public static class Garden
         new("Ember Beds | Les Lits de braises | Угольные грядки | おき火の花壇 | 잉걸불 화단 | 余烬花圃 | 餘燼花圃", (800, 690), 0.78f,
             new(714, 530, GardenJokes.Clay, new Stage("Clay"))
             {
-                // down the kiln's chimney, out of its mouth
+                // the way leads down the kiln's chimney, and out of its mouth
                 Ways = [new(false, (862, 280), (866, 340), (858, 420)), new(true, (806, 506), (770, 498), (714, 530))],
             },
             new(788, 588, GardenJokes.Hen, new Stage("Kiln")),
             new(866, 528, GardenJokes.Moon, new Stage("MFBoss")) { Boss = "moth" }),
     ];
 
-    /// The start of the level that a level's exit opens. After the last one, and one without a place here, it says nothing.
+    /// Returns the start of the next level. It is empty after the last level, and after a level that isn't on the map.
     public static Destination After(string scene)
     {
         var next = Stages.SkipWhile(stage => stage.Scene != scene).Skip(1).FirstOrDefault();
         return next is null ? new() : CheckPoints.StartOf(next.Scene);
     }
 
-    /// Levels that share a place have one board of times, and one time on it.
+    /// Returns the level whose board of times this level uses. Levels that share a place share one board, and one time on it.
     public static string BoardOf(string scene) => Worlds.SelectMany(world => world.Places)
         .FirstOrDefault(place => Array.Exists(place.Levels, stage => stage.Scene == scene))?.Levels[0].Scene ?? scene;
 
-    /// By which saves know its world. What has no place here counts to the first.
+    /// Returns the number by which saves know the level's world. Levels that aren't on the map belong to the first world.
     public static int WorldOf(string scene) => Math.Max(0, Array.FindIndex(Worlds, world => Array.Exists(world.Places, place => Array.Exists(place.Levels, stage => stage.Scene == scene))));
 
     public static IEnumerable<Stage> Stages => Worlds.SelectMany(world => world.Places).SelectMany(place => place.Levels);

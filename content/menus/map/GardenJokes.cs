@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What goes on beside each place while players look at the map. Nobody has to know why.
+/// Little scenes beside the places of the map, for players who look around. Nobody has to know why.
 static class GardenJokes
 {
     /// Mr Worm has chosen the only tree with a view.
@@ -62,7 +62,7 @@ static class GardenJokes
     /// Long Fingers borrows a teapot, and brings it back. It was empty.
     public static void Tongs(SceneObject garden)
     {
-        // From behind the name of the world, down to the pot.
+        // The arm comes from behind the world's name, down to the pot.
         var view = garden.Part("Long Fingers").Put(84 - 640, 360 - 190, 90, 240).With<Mask>();
         var arm = view.Part("Arm").Put(0, 145, 0, 0);
         arm.On("map/jokes/tail", -1.5f, 108, 0.13f);
@@ -155,7 +155,7 @@ static class GardenJokes
         bed.Plays(clip);
     }
 
-    /// The clay looks who is there, and doesn't like to be looked at.
+    /// The clay looks up to see who is there, and doesn't like to be seen.
     public static void Clay(SceneObject garden)
     {
         var pool = garden.Part("Clay").Put(668 - 640, 360 - 588, 90, 34).With<Mask>();
@@ -177,7 +177,7 @@ static class GardenJokes
             .Scale("hen", (3.6f, 1, 1), (3.7f, 0.9f, 1.2f), (3.9f, 1.06f, 0.94f), (4.1f, 1, 1), (4.2f, 0.92f, 1.14f), (4.4f, 1, 1)));
     }
 
-    /// The moon is painted on one side.
+    /// The moon is painted on one side only.
     public static void Moon(SceneObject garden)
     {
         var moon = garden.Part("Moon").Spot(912, 430);

@@ -4,7 +4,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The map: four raised beds on a lawn at dusk, and what players may do there. Its places stand in `Garden`.
+/// The map: four raised beds on a lawn at dusk, and everything that players can do there. `Garden` lists its places.
 public sealed class GardenMap : ContentPart
 {
     const float PanelStep = 0.25f;              // units by which the panel slides from place to place
@@ -41,7 +41,7 @@ public sealed class GardenMap : ContentPart
 
     static void Tune(AdventureMapSelection map)
     {
-        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // five players are listed
+        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // each of five listed players counts the time down
         (map.mobileScrollSpeed, map.mobileScrollVelocityFactor) = (7, 2);
         (map.levelProgressionPrefab, map.selectionVFXPrefab, map.selectionInputCallToActionPrefab) = (PlaceMarker.Badges, PlaceMarker.Light, PlaceMarker.Press);
         map.lockColor = Color.Hex("#d8cee8");
@@ -54,7 +54,7 @@ public sealed class GardenMap : ContentPart
         map.unlockLevelSound = "UI_Scroll_Unlocked";
     }
 
-    // After a level: its lantern burns, a light walks to the next place, the bud there springs open, and players have the word again.
+    // After a level: its lantern burns, a light walks to the next place, the bud there springs open, and players are in control again.
     static void Tell(AdventureMapSelection map)
     {
         ScriptAction Do(string step) => new ShowOnMap { map = map, step = step };
@@ -69,12 +69,12 @@ public sealed class GardenMap : ContentPart
             .State("It was seen", Do(nameof(map.TriggerEndUnlockScroll))).Then("All is quiet");
     }
 
-    // ---- what is seen
+    // ---- the look of the map
 
     static SceneObject Layer(SceneObject canvas, string name, float slides) =>
         canvas.Part(name).Put(0, 0, 1280, 720).With<SlidesWithPanel>(s => s.distance = slides).Part("Layer").Put(0, 0, 1280, 720);
 
-    // It goes on beyond the picture: screens have all shapes.
+    // Drawn beyond the edges of the picture, because screens have all shapes.
     internal static void Distance(SceneObject canvas)
     {
         canvas.Part("Night").With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#24466a"), false));
@@ -107,7 +107,7 @@ public sealed class GardenMap : ContentPart
         }) garden.Piece("map/" + art, x, y, size, turn);
     }
 
-    /// Houses and trees, by their feet.
+    /// Houses and trees, placed by their feet.
     internal static readonly (string art, float x, float y, float size)[] grown =
     [
         ("glasshouse", 226f, 268f, 0.86f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f),
@@ -128,7 +128,7 @@ public sealed class GardenMap : ContentPart
         {
             var (art, x, y, size) = each;
             standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
-            standing.Add((y, () => OnceAllIsWon(things, feast => LitGarden.Feast(feast, each))));      // what stands before it hides its lanterns, too
+            standing.Add((y, () => OnceAllIsWon(things, feast => LitGarden.Feast(feast, each))));      // sorted in with the rest, so that things in front of it hide its lanterns too
         }
 
         var way =
@@ -159,7 +159,7 @@ public sealed class GardenMap : ContentPart
             (level.button.up, level.button.down) = (Towards(level, 1), Towards(level, -1));
         }
 
-        // Left and right are the map's own: they follow the path.
+        // Finds the place above or below. Left and right aren't set here: the map itself follows the path.
         Button Towards(LevelInfos from, int up) =>
             way.Select(each => (each.level.button, to: (each.level.holder.Transform.LocalPosition - from.holder.Transform.LocalPosition).Flat()))
             .Where(each => each.to.Y * up > MathF.Abs(each.to.X) * 0.8f).OrderBy(each => each.to.Length()).FirstOrDefault().button;
@@ -203,7 +203,7 @@ public sealed class GardenMap : ContentPart
         },
     };
 
-    /// A world's name on a wooden label. Gives back the lock on it.
+    /// A world's name on a wooden label. Returns the lock on it.
     static SceneObject Plate(SceneObject things, Garden.World world)
     {
         var plate = things.Part("Plate").Put(world.Plate.x - 640, 360 - world.Plate.y, 216, 48).Stretched("map/plate");
@@ -211,7 +211,7 @@ public sealed class GardenMap : ContentPart
         return plate.Part("Shut").Put(14, 2, 34, 34, from: 0).Picture("icons/lock").Turned(6);
     }
 
-    // Who has found everything finds the can full: pips spring out of its spout, and it rains keys and playbills.
+    // For players who have found everything, the can is full: pips spring out of its spout, and it rains keys and playbills.
     static void Bounty(SceneObject garden)
     {
         const int Drops = 36;
@@ -233,7 +233,7 @@ public sealed class GardenMap : ContentPart
         }
     }
 
-    // None of them flies over a world's name.
+    // Fireflies that keep clear of the worlds' names.
     static void Fireflies(SceneObject garden)
     {
         var dice = new Random(5);
@@ -248,7 +248,7 @@ public sealed class GardenMap : ContentPart
 
     static void Heroes(AdventureMapSelection map, SceneObject garden)
     {
-        var heroes = garden.Part("Heroes").Put(0, 0, 0, 0).With<Canvas>(c => c.order = 1);         // before the medals of all places
+        var heroes = garden.Part("Heroes").Put(0, 0, 0, 0).With<Canvas>(c => c.order = 1);         // in front of the medals of all places
         var shell = heroes.Part("Shell").Put(0, 0, 0, 0).Scaled(0.82f, 0.82f).Turned(-4);
         shell.On("map/shell", 0, 0);
         foreach (var (face, x, y, turn) in new[]

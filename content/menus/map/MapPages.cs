@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// What is written over the map: signs while players look around, the parts of a level, and the page that leads into one.
+/// The pages over the map: signs while players look around, the parts of a level, and the page that leads into one.
 static class MapPages
 {
-    const float CardX = 459, CardWidth = 330;           // from the middle of the picture
+    const float CardX = 459, CardWidth = 330;           // units: middle of the card, from the middle of the screen; its width
 
     static SceneObject Bare(this SceneObject o) => o.With<Image>(i => i.takesPointer = false);
 
@@ -68,7 +68,7 @@ static class MapPages
         return arrow;
     }
 
-    // Each shows only where its menu stands.
+    // Buttons to the other menus. Each shows only where its menu can be opened.
     static void Ways(AdventureMapSelection map, SceneObject page)
     {
         var ways = page.Part("Ways").Put(CardX, -408, 0, 0).Column(5);
@@ -161,7 +161,7 @@ static class MapPages
 
     public static void Level(AdventureMapSelection map, SceneObject page)
     {
-        const float Half = 67;                          // of a row with two counts
+        const float Half = 67;                          // units: half the width of a row with two counts
         map.mapDescription = page.Off();
         var card = page.Part("Card").Put(CardX, -38, CardWidth, 612).Paper();
         page.Animated(unscaled: true, ("Rest", null),
@@ -186,7 +186,7 @@ static class MapPages
         look.words.Object.Inset(122, 7, 18, 5);
         look.body.Object.Part("Glyph").Put(36, 0, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         map.mapDescriptorPlayButton = play.Tuned<Button>(b => (b.navigation, b.takesSubmit) = (NavigationKind.Explicit, false)).Get<Button>();
-        Difficulty(map, card);                          // its words lie on the light around "Play"
+        Difficulty(map, card);                          // added after "Play", because its words lie on the light around that tag
         map.mapDescriptorCancelButton = card.Part("Back").Put(-10, -10, 60, 60, from: 1, level: 1).PointerButton()
             .Calls(map, nameof(map.CloseMapDescriptorButton));
         map.mapDescriptorCancelButton.Part("Cross").Put(0, 0, 44, 44).Picture("icons/cross");

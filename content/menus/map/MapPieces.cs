@@ -5,14 +5,14 @@ namespace Brondelix.Content;
 /// Drawings on the map, placed as in a picture of 1280 by 720 whose upper left corner is (0, 0).
 static class MapPieces
 {
-    /// Stands on its own pivot.
+    /// Adds a drawing, placed by its own pivot.
     public static SceneObject Piece(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false)
     {
         var piece = parent.Part(art[(art.LastIndexOf('/') + 1)..]).Spot(x, y);
         return piece.Drawing(art, size).Scaled(flip ? -1 : 1, 1).Turned(turn);
     }
 
-    /// Makes the drawing's own size its, around the drawing's pivot.
+    /// Shows a drawing on the object, in the drawing's own size and around its pivot.
     public static SceneObject Drawing(this SceneObject o, string art, float size = 1)
     {
         var sprite = Drawings.Art(art);
@@ -25,11 +25,11 @@ static class MapPieces
     /// A point to hang things on.
     public static SceneObject Spot(this SceneObject o, float x, float y) => o.Put(x - 640, 360 - y, 0, 0);
 
-    /// The same below something that stands at a place itself, so far to the right of it and upward.
+    /// Adds a drawing to something that already has its place, `x` units to the right of it and `y` above it.
     public static SceneObject On(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false) =>
         parent.Piece(art, 640 + x, 360 - y, size, turn, flip);
 
-    /// Evenly along a soft line through all points but the first and the last, which only say where it comes from and goes on to.
+    /// Returns places at even distances on a smooth line. The first and the last point only give the line its direction: it doesn't reach them.
     public static (float x, float y)[] Along(float apart, params (float x, float y)[] points)
     {
         using var pen = new SKPathBuilder();

@@ -2,7 +2,7 @@ using static AdventureMapSelection;
 
 namespace Brondelix.Content;
 
-/// The garden map as a place of its own: opened alone, and within the game, where its way back leads to the title.
+/// The garden map as a scene of its own. It comes twice: opened alone, and within the game, where the way back leads to the title.
 public sealed class MapScene : ContentPart
 {
     public override void Add(Pack pack)

@@ -6,7 +6,7 @@ static class MapWays
     const float Apart = 27;
     const float ShortestWalk = 0.7f;        // real seconds
 
-    /// `before` and `after` are the neighbours of the two places.
+    /// Lays the path between two places. `before` and `after` are their neighbours.
     public static SceneObject Build(SceneObject dull, SceneObject lit, SceneObject lights, Garden.Place before, Garden.Place from, Garden.Place to,
         Garden.Place after, float size)
     {

@@ -2,12 +2,12 @@ using static AdventureMapSelection;
 
 namespace Brondelix.Content;
 
-/// A place on the map: a bud that springs open when one may go there, and blooms when one has been through. Beside it stands a lantern.
+/// A place on the map: a bud that springs open when its level does, and blooms once that level was won. A lantern stands beside it.
 static class PlaceMarker
 {
     static readonly Color green = Color.Hex("#8a2f62"), gold = Color.Hex("#7a3420"), asleep = Color.Hex("#c8bce0");
 
-    // Nothing on the map hides the button.
+    // What players see on a selected place: nothing on the map hides the button.
     public static readonly SceneObject Badges = MakeBadges(), Light = MakeLight(), Press = Template("Press").With<CanvasRect>().Put(0, -82, 34, 34)
         .With<Canvas>(c => c.order = 2).Glyph(ActionId.MenuValidate);
 
@@ -29,7 +29,7 @@ static class PlaceMarker
         level.graphicScroll = body.On("icons/scroll", 38, 30, 0.42f, -12).Off();
         level.graphic = body.On("hud/light-full", 0, 0, 0.5f);
         level.graphic.Transform.SetAsFirstSibling();
-        // neighbours stand close
+        // in front of the flowers, because neighbouring places are close
         level.progressionGroup = o.Part("Badges").Put(0, -48 * size, 0, 0).Scaled(size, size).With<Canvas>(c => c.order = 1).With<CanvasGroup>().Get<CanvasGroup>();
         o.With<Animator>(a => (a.graph, a.unscaled) = (States(), true));
     }
@@ -46,7 +46,7 @@ static class PlaceMarker
         done.Part("Number").Put(0, 1, 60, 40).Words(null, 31, green).Get<Text>().text = $"{number}";
     }
 
-    // Somebody looks out of a ring: asleep, cross, and beaten in the best of moods.
+    // The boss looks out of a ring: asleep at first, then cross, and in the best of moods once he is beaten.
     static void Boss(SceneObject body, string who)
     {
         Ring("Bud", who + "-asleep", asleep).On("icons/lock", 32, -28, 0.66f, -6);
@@ -99,7 +99,7 @@ static class PlaceMarker
         });
     }
 
-    // Rays on the ground around who is selected.
+    // Rays on the ground around the selected place.
     static SceneObject MakeLight() => Template("Light").With<CanvasRect>().Animated(unscaled: true,
         ("Rest", null),
         ("Start", new ObjectClip("Start", 1.6f, loops: true).Scale("Ring", (0, 1, 1), (0.8f, 1.05f, 1.05f), (1.6f, 1, 1))),

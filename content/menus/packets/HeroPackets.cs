@@ -5,7 +5,7 @@ using static HeroPagesUI;
 
 namespace Brondelix.Content;
 
-/// Four seed packets on a string, a hero on each. The chosen one comes to the left, and beside it lies a sheet with what he can have.
+/// Four seed packets on a string, a hero on each. The chosen one moves to the left, beside a sheet with everything that this hero can get.
 static class HeroPackets
 {
     public const float SheetWidth = 820, SheetHeight = 500;
@@ -18,7 +18,7 @@ static class HeroPackets
     public static AdditionalMenuData Entry(AdditionalMenuType type, string name) =>
         new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
 
-    /// Gives back the sheet, to be filled. `row` puts four things onto each hero's packet.
+    /// Returns the empty sheet. `row` puts four things onto each hero's packet.
     public static SceneObject Build(HeroPagesUI menu, string title, string words, string currency, Action<SceneObject, int> row)
     {
         var canvas = menu.ShowsOnCanvas();
@@ -54,7 +54,7 @@ static class HeroPackets
     static readonly Clip Breathes = new ObjectClip("Idle", 1.6f, loops: true)
         .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.8f, 0.75f), (1.6f, 1));
 
-    // The hero stands before his packet, and what is taller than it looks over the string.
+    // The hero stands in front of his packet. If he is taller than it, he looks over the string.
     static CharacterDataInfo Packet(HeroPagesUI menu, SceneObject column, int hero)
     {
         const float Ground = Height / 2 - 9 - HeadHeight;
@@ -81,7 +81,7 @@ static class HeroPackets
         menu.selectLabelLocalize = words.Get<LocalizedText>();
     }
 
-    /// The tag that buys. It is grey for what is too dear.
+    /// The tag that buys. It is paler when something is too expensive.
     public static void BuyTag(HeroPagesUI menu, SceneObject sheet, string words, string method)
     {
         var tag = menu.buyButton = sheet.Part("Buy").Put(-190, 62, 320, 76, 1, 0).With<CanvasGroup>().PointerButton().Calls(menu, method);
@@ -91,7 +91,7 @@ static class HeroPackets
         static Clip Shade(float alpha) => new ObjectClip("Shade", 1, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, alpha), (1, alpha));
     }
 
-    /// One of the four things on a sheet: a slot with its light, and a line below it. Gives back the part for what lies in it.
+    /// One of the four things on a sheet: a slot with its light, and a line below it. Returns the part that holds the thing.
     public static SceneObject Slot(SceneObject sheet, int index)
     {
         var slot = sheet.Part("Slot " + index).Put((index - 1.5f) * 192, 128, 150, 150).Touchable().With<Button>(b => b.takesSubmit = false)
@@ -100,14 +100,14 @@ static class HeroPackets
         return slot;
     }
 
-    /// With an icon before it, below its slot.
+    /// A price below a slot, with an icon in front of it.
     public static Text Price(SceneObject holder, string icon)
     {
         holder.Part("Icon").Put(-24, -100, 42, 42).Picture("icons/" + icon);
         return holder.Part("Price").Put(34, -100, 68, 42).Words(null, 33, side: TextSide.Left).Get<Text>();
     }
 
-    /// On a packet: a dim slot for each of four things, with a bright one over it for what the hero has.
+    /// A dim slot on a packet for each of four things, covered by a bright one once the hero has it.
     public static SkillCharacterThumbnail Marks(SceneObject row, Action<SceneObject, int> show)
     {
         var marks = row.Add<SkillCharacterThumbnail>();

@@ -4,12 +4,12 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The menu in which heroes learn.
+/// The menu in which heroes learn skills.
 public sealed class SkillPackets : ContentPart
 {
     const string Name = "Adv_SkillTreeMenu";
 
-    // What he has at once, his power, and its upgrades.
+    // For each hero, the skill that always works, and his power.
     static readonly (SkillType passive, string icon, SkillType power, string powerIcon)[] skills =
     [
         (SkillType.scenaryMask, "secrets", SkillType.powerUpRasko, "crowd"), (SkillType.soulMagnet, "lights", SkillType.powerUpYestin, "whirl"),

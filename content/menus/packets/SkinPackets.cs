@@ -4,7 +4,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The menu in which heroes dress.
+/// The menu in which heroes choose their clothes.
 public sealed class SkinPackets : ContentPart
 {
     const string Name = "Adv_SkinSelectionMenu";

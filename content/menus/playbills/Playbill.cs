@@ -6,10 +6,10 @@ public sealed record Playbill(string Name, int Wear, Playbill.Line[] Lines)
     const string Crimson = "#c23a4c", Cream = "#fbeecb", Night = "#33203f", Gold = "#f8dc8c", Amber = "#f3b840", Plum = "#6b3d70";
     const float Wide = 400, High = 560;
 
-    /// `Y` is its middle, from the upper edge. A longer translation shrinks to the width.
+    /// `Y` is the middle of the line, from the playbill's upper edge. Longer translations shrink to the width.
     public sealed record Line(float Y, float Size, string Color, float Width = 300, string Edge = null, float X = Wide / 2, float Angle = 0);
 
-    /// In the order in which heroes come by them: two a level, and at last a letter. Those whose wear is negative have it the other way round.
+    /// All playbills in the order of the levels: two for each level, and a letter at the end. A negative `Wear` mirrors the drawing of the wear.
     public static readonly Playbill[] All =
     [
         new("first-night", 2, [new(72, 50, Crimson, Width: 300, Edge: Cream), new(497, 32, Cream, Width: 310)]),

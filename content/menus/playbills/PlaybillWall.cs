@@ -4,13 +4,13 @@ using static ScrollViewerUI;
 
 namespace Brondelix.Content;
 
-/// The viewer of playbills, and what hangs in it: a page for each level that there is, and three pictures for whoever has keys to spare.
+/// The viewer of playbills: a page for each level, and three pictures for players with keys to spare.
 public sealed class PlaybillWall : ContentPart
 {
     const string Name = "Adv_ScrollViewerMenu";
     const float BillSize = 0.84f;
 
-    // Two playbills a level in this order, and the letter with the last of them.
+    // Each level has two playbills, in this order, and the last level has the letter as well.
     static readonly (string suffix, string wall, string[] levels)[] worlds =
     [
         ("Orchard", "#7f9080", ["Orchard", "Meadow", "Bough", "HedgeBoss"]), ("Glasshouse", "#c98468", ["Bench-1", "Bench-2", "Panes", "PotBoss"]),
@@ -89,7 +89,7 @@ public sealed class PlaybillWall : ContentPart
         return arrow;
     }
 
-    // An acorn in place of the name of what is shut.
+    // An acorn takes the place of a name when its page is locked.
     static Animator Ornament(SceneObject canvas, string isShut)
     {
         var ornament = canvas.Part("Ornament").Put(0, 300, 0, 0);

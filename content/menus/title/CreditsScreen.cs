@@ -9,8 +9,8 @@ public sealed class CreditsScreen : ContentPart
 {
     const string Name = "Adv_CreditsMenu";
     const float Height = 720, Width = 390;
-    const float Middle = 424;                   // of the roll, beside the garden
-    const float Risen = 470;                    // how far it has come when the picture appears
+    const float Middle = 424;                   // x of the roll's middle, beside the garden
+    const float Risen = 470;                    // units that the roll has already moved when the screen appears
     const float Pace = 58;                      // units a second
 
     public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.Credits, assetbundletype = AssetBundleType.Specific, bundleName = Name };
@@ -32,7 +32,7 @@ public sealed class CreditsScreen : ContentPart
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
     }
 
-    // Until the last line has gone.
+    // Rolls until the last line has gone.
     static AnimatorGraph Rolling(float way)
     {
         float seconds = (way - Risen) / Pace;
@@ -43,7 +43,7 @@ public sealed class CreditsScreen : ContentPart
         return graph;
     }
 
-    // Gives back how long it is.
+    // Writes the credits, and returns how long the roll is.
     static float Write(SceneObject roll)
     {
         float y = 0;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The garden of the map when everything is done: each flower is open, each way is lit, and a lantern burns at each place.
+/// The garden of the map when everything is done: all flowers are open, all paths are lit, and a lantern burns at each place.
 static class LitGarden
 {
     static readonly Color dusk = Color.Hex("#c4b4e0");
@@ -22,7 +22,7 @@ static class LitGarden
         Fireflies(canvas);
     }
 
-    /// Lanterns in a tree or over a door, which burn from the evening on that the Moth has given the light back.
+    /// Lanterns in a tree or over a door. They burn once the Moth has given the light back.
     public static void Feast(SceneObject garden, (string art, float x, float y, float size) at)
     {
         foreach (var (aside, up) in at.art[0] == 't' ? new[] { (-26f, 74f), (8, 96), (34, 66) } : [(-44, 60), (40, 66)])
@@ -35,7 +35,7 @@ static class LitGarden
 
     static void Way(SceneObject garden, Garden.Place from, Garden.Place to, float size)
     {
-        if (to.Ways.Length > 0) return;         // through a house
+        if (to.Ways.Length > 0) return;         // this path leads through a house
         foreach (var (x, y) in MapPieces.Along(27 * size, (from.X, from.Y), (from.X, from.Y), (to.X, to.Y), (to.X, to.Y)))
         {
             garden.Piece("orchard/things/glow", x, y + 14 * size, 0.16f * size);
@@ -50,7 +50,7 @@ static class LitGarden
         garden.Piece("finds/lantern-awake", place.X - 48 * size, place.Y - 12 * size, 0.2f * size);
     }
 
-    // Each at a pace of its own.
+    // Each flame flickers at a pace of its own.
     static Clip Flicker(float seed) => new ObjectClip("Flicker", 1.6f + seed % 7 / 10, loops: true)
         .Scale("", (0, 1, 1), (0.4f, 1.12f, 1.12f), (0.9f, 0.94f, 0.94f), (1.6f + seed % 7 / 10, 1, 1));
 

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-/// What the game is made with: everything by others that players get with it, and under which licence.
+/// Everything by others that players get with the game, and its licences.
 public static class Thanks
 {
     public sealed record Work(string Name, string By, string Licence);
 
-    /// By the names of their packages.
+    /// The libraries, by the names of their packages.
     public static readonly Work[] Libraries =
     [
         new("Aether.Physics2D", "Nikolaos Kastellanos", "MS-PL"),
@@ -16,7 +16,7 @@ public static class Thanks
         new("System.Formats.Nrbf", "Microsoft", "MIT"),
     ];
 
-    /// What comes inside those, and the ground that all stand on.
+    /// The code inside those libraries, and the runtime under all of it.
     public static readonly Work[] Within =
     [
         new("SDL", "Sam Lantinga and contributors", "zlib"),

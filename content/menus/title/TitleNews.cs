@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What is new, for players who come back: one page for each thing, with a picture and a line.
+/// Shows players who come back what is new: one page for each thing, with a picture and a line.
 static class TitleNews
 {
     public static void Hang(SceneObject canvas, GameModeMenu menu)

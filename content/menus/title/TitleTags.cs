@@ -2,7 +2,7 @@ using static AdditionalMenuData;
 
 namespace Brondelix.Content;
 
-/// What hangs before the title: the word that asks for a press, the tags with their other side, and the news.
+/// Everything in front of the title: the words that ask for a press, the tags with their other side, and the news.
 static class TitleTags
 {
     const float Width = 372;
@@ -17,7 +17,7 @@ static class TitleTags
         menu.cameraTarget = Place("Camera's place", 0, 0, Plane.CameraZ).Put<CameraTargetEditor>(_ => { });
         (menu.titleUI, menu.characterAnimator) = (logo, [.. heroes.Select(hero => hero.Get<Animator>())]);
         menu.gameModeMenuObject = canvas.Page(BackButtonOverrideAndroid.TitleMenuName).With<CanvasGroup>();
-        Ways(menu, Side(menu.gameModeMenuObject, "Tags").With<KeepsItsPlace>());        // the options pause the title
+        Ways(menu, Side(menu.gameModeMenuObject, "Tags").With<KeepsItsPlace>());        // keeps the chosen tag while the options are open, because they pause the title
         menu.extraMenu = menu.gameModeMenuObject.Part("Extras").With<CanvasGroup>().Off();
         Extras(menu, Side(menu.extraMenu, "Sides"));
         menu.mapSelectionMenu = canvas.Page("Demo").Column(12);
@@ -32,7 +32,7 @@ static class TitleTags
         return menu;
     }
 
-    // From the lower left corner up.
+    // A column of tags, from the lower left corner up.
     static SceneObject Side(SceneObject page, string name)
     {
         var tags = page.Part(name).Sliding(-440, 0).Part("Column").Column(12);
@@ -77,7 +77,7 @@ static class TitleTags
         return tag.Calls(tag.Add<LoadLevelButton>(), nameof(LoadLevelButton.OnClick));
     }
 
-    // Up from the first tag leads to the last, whichever are there.
+    // Links the tags that are there into a ring: up from the first one leads to the last.
     static void Ring(SceneObject tags)
     {
         Button[] ring = [.. tags.GetAllBelow<Button>(true)];

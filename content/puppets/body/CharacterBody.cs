@@ -1,18 +1,18 @@
 namespace Brondelix.Content;
 
 /// Gives a character its body: the part that bumps into things, and the probes that feel ground, walls and ledges.
-/// Its object stands where its feet are.
+/// The object's place is on the ground, between its feet.
 public static class CharacterBody
 {
-    // Of the foot: the ground probe is a little narrower, so that walls are no ground, and reaches deeper, so that steep slopes are
-    // and nobody flies off where a run goes over the top of a hill.
+    // Shares of the foot. The ground probe is a little narrower than the foot, so that walls don't count as ground, and reaches deeper, so that steep slopes
+    // do count, and nobody who runs over the top of a hill flies off.
     const float ProbeSize = 0.875f, ProbeDepth = 0.75f;
     const float WallBox = 0.8f, HeadBox = 0.4f;
-    const float Squeeze = 0.05f;                    // by which a roof must press on the head
+    const float Squeeze = 0.05f;                    // units that a roof must press into the head before it counts
 
     internal static readonly PhysicsMaterial smooth = new() { Name = "Body", friction = 0 };
 
-    /// Units; it is round above and below. The controller may be added before, to be of another kind.
+    /// Adds a body, round at top and bottom, with a width and a height in units. For another kind of controller, add that one first.
     public static SceneObject Body(this SceneObject o, float width, float height, int layer = Layers.Player)
     {
         float foot = width / 2;

@@ -2,7 +2,7 @@ namespace Brondelix.Content;
 
 public static class Jumps
 {
-    /// The longer the button is held, the higher.
+    /// The longer the button is held, the higher the jump.
     public static JumpValues Rising(string name, float force, bool glides, float glide = 0.25f) => new()
     {
         name = name,

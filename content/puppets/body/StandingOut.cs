@@ -2,16 +2,16 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// What lifts those who play off the scenery: a rim of light around them, a shadow under their feet, and for heroes a light behind.
+/// Makes characters stand out from the scenery: a rim of light around them, a shadow under their feet, and for heroes a light behind them.
 public static class StandingOut
 {
     const float ShadowWidth = 6;                    // units of the drawing
-    const float Small = 3;                          // units: who is no taller vanishes behind a hero, and hides no more than his legs
-    const float BeforeFoes = 0.08f;                 // units; of a hero, who is seen before them and their dust
-    const float Before = 0.2f;                      // units; spawners bring their foes a tenth behind the heroes
-    const float Behind = 0.045f;                    // units; the shadow lies behind everybody and before the turf
-    const float BehindTheGround = 0.75f;            // units; a hero's light falls on trees and sky, not on what he stands on
-    const float LightSize = 1.2f;                   // times its drawing
+    const float Small = 3;                          // units; lower foes are drawn in front of heroes, who would hide them
+    const float BeforeFoes = 0.08f;                 // units by which heroes are drawn in front of foes and their dust
+    const float Before = 0.2f;                      // units by which small foes are drawn in front; spawners put foes 0.1 behind the heroes
+    const float Behind = 0.045f;                    // units; the shadow lies behind all characters and in front of the turf
+    const float BehindTheGround = 0.75f;            // units; a hero's light falls on trees and sky, not on the ground he stands on
+    const float LightSize = 1.2f;                   // times the size of its drawing
 
     [Lasting] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
     [Lasting] static readonly Material lighten = new("Lighten") { Name = "Light behind heroes" };
@@ -25,10 +25,10 @@ public static class StandingOut
 
     public static void Outlined(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
 
-    /// As bright a rim as its hero's.
+    /// What a hero turns into gets a rim as bright as his own.
     public static void AsForm(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.nearer) = (heroLight, 0.17f, BeforeFoes));
 
-    /// A small foe is seen before the hero whom it overlaps: he would hide it, and what it is about to do. All others are seen behind him, flyers too.
+    /// Small foes are drawn in front of heroes, who would hide them and what they are about to do. All others are drawn behind heroes, flyers too.
     public static void AsFoe(SceneObject foe, SceneObject looks)
     {
         Outlined(looks);
@@ -50,7 +50,7 @@ public static class StandingOut
 
     static HeroLight.Mix Mix(float light, float brightness) => new() { light = light, brightness = brightness };
 
-    // The sun and the sky keep their colours behind it.
+    // The light behind a hero. Sun and sky keep their colours behind it.
     static SceneObject Aura(string hero)
     {
         var aura = Template("Aura");

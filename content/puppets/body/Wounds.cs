@@ -6,18 +6,18 @@ namespace Brondelix.Content;
 public static class Wounds
 {
     public const float FoeRest = 0.2f;
-    const float HeroRest = 0.5f;                    // seconds after a hit in which no other lands: a foe feels every blow of a row
-    const float Lift = 150;                         // the upward force from which a hit takes it off its feet
+    const float HeroRest = 0.5f;                    // seconds after a hit in which a hero can't be hit again; foes feel every blow of a series
+    const float Lift = 150;                         // the upward force from which a hit takes a character off its feet
     const float Shove = 400;                        // the force from which a hero skids back on his heels
 
-    /// For a character with its body and its fight component. Units.
+    /// Call it once the character has its body and its fight component. Sizes are in units.
     public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)
     {
         o.GetOrAdd<HealthManager>().maxLife = life;
         return o.Hittable(width, height);
     }
 
-    /// For one who shares the life of another.
+    /// For a character that shares the life of another one.
     public static SceneObject Hittable(this SceneObject o, float width, float height)
     {
         var controller = o.Get<Custom2DController>();
@@ -35,7 +35,7 @@ public static class Wounds
         });
     }
 
-    /// Gives a foe its attack collider: a box of that size, with its middle there. Units.
+    /// Gives a foe its attack collider: a box with this size and middle, in units.
     public static SceneObject Strikes(this SceneObject o, Vector2 size, Vector2 middle) => o.Child("AttackCollider", box =>
     {
         box.At(middle.X, middle.Y).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (size, true, false))
@@ -43,7 +43,7 @@ public static class Wounds
         o.Get<FightComponent>().attackColliders.attackCol = box.Get<Collider>();
     });
 
-    /// The same for one who strikes in many ways: each of its clips says where its blow lands.
+    /// For a foe that strikes in many ways: each of its clips says where the blow lands.
     public static SceneObject StrikesAsSeen(this SceneObject o)
     {
         var looks = o.Get<CustomBehavior>().graphics;
@@ -56,7 +56,7 @@ public static class Wounds
         }));
     }
 
-    /// Whoever gets in its way is hit, friend or foe.
+    /// Its attacks hit other foes, too.
     public static SceneObject StrikesFoesToo(this SceneObject o)
     {
         var fight = o.Get<FightComponent>();

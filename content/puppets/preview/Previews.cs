@@ -1,11 +1,11 @@
 namespace Brondelix.Content.Puppets;
 
-/// The pictures on which motions are judged while they grow:
-/// `content strip rasko out.png [Run Jump]` paints film strips, of `rasko:gardener` in that skin, `strip2` twice as large, `content small out.png`
-/// the heroes in black.
+/// Preview pictures for judging motions while you work on them:
+/// `content strip rasko out.png [Run Jump]` paints film strips; with `rasko:gardener` he wears that skin, with `strip2` they are twice as large.
+/// `content small out.png` paints the heroes in black.
 public static class Previews
 {
-    /// False when the words ask for something else.
+    /// Returns false if the words ask for something else.
     public static bool Paint(string[] words)
     {
         if (words is ["strip" or "strip2", var name, var strip, .. var motions])

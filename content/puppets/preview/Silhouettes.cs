@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Brondelix.Content.Puppets;
 
-/// Puppets in plain black, 40 pixels high, as one sees them out of the corner of the eye: who is who must be clear even so.
+/// Puppets in plain black, 40 pixels high, as seen out of the corner of the eye: even then, it must be clear who is who.
 public static class Silhouettes
 {
     const int pixels = 40, cell = 72, fine = 8, enlarged = 3;

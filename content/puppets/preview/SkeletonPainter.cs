@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Brondelix.Content.Puppets;
 
-/// Draws a skeleton's clip at any time with the game's own mesh, but without the game: for pictures on which motions are judged.
+/// Draws any moment of a skeleton's clip with the game's own mesh, but without the game: for previews of motions.
 public sealed class SkeletonPainter
 {
     readonly SkeletonPose pose;
     readonly Mesh mesh = new();
     readonly SKImage picture;
 
-    /// Without a texture it wears its own.
+    /// Without a texture, the skeleton wears its own.
     public SkeletonPainter(Skeleton skeleton, Texture texture = null)
     {
         pose = new(skeleton);

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// What hangs, and gives way.
+// Things that hang and give way.
 public sealed partial class ArtWalk
 {
     Action[] Bodies => [HangingBoards, .. ClothStations, .. MoverStations];
@@ -21,7 +21,7 @@ public sealed partial class ArtWalk
         });
     }
 
-    /// It hangs from a spring, and a pip marks where it rests.
+    /// A board that hangs from a spring. A pip marks where it rests.
     SceneObject Board(float x)
     {
         const float width = 12, height = 10, spring = 40;

@@ -2,14 +2,14 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Cloth, trails and the wind, each beside how it would hang without. The bell stops them and lets them go.
+// Cloth, trails and the wind, each beside a plain copy. The bell stops them and lets them go again.
 public sealed partial class ArtWalk
 {
     const float HangsAt = 13;
 
     Action[] ClothStations => [Washing, Banners, Cobwebs, Curtains, Sails, Trails, Gusts];
 
-    /// What the bell at `x` switches: it begins on.
+    /// The bell at `x` switches these parts, which begin on.
     void Bellwork(float x, params EngineObject[] parts) =>
         When(Bell(x)).Tuned(s => s.toggle = true).ThenOff(Place("Effect").Put<EnableActivable>(e => (e.references, e.startActive) = (parts, true)));
 
@@ -42,7 +42,7 @@ public sealed partial class ArtWalk
         Bellwork(x + 18, Hang(Cloths.Hung("cobweb", new(6, 0), 4.2f, gust: 14), x + 26, HangsAt));
     }
 
-    // It hangs by two rings only, from a rail that goes to and fro.
+    // A veil that hangs by only two rings, from a rail that moves to and fro.
     void Curtains()
     {
         float x = Station(56, "A veil", "on a moving rail");
@@ -60,11 +60,11 @@ public sealed partial class ArtWalk
             (c.globalTransform, c.resolution, c.spacingFactor) = (rail.Transform, new(columns, rows), new(thread));
             (c.controlPointsTrans, c.controlSelectPoints) = ([Ring(0), Ring(columns - 1)], [Mark(0), Mark(columns - 1)]);
             (c.force, c.speedSpacing, c.NumIterations) = (new(0, -9), 0.03f, 10);
-            (c.color, c.alphaGradiant) = (Color.White, 1f / (rows - 1));       // down to its hem it grows thin
+            (c.color, c.alphaGradiant) = (Color.White, 1f / (rows - 1));       // more and more transparent towards its hem
         }));
     }
 
-    // The second takes less notice of how fast it is carried.
+    // The second sail is stirred less by the speed at which it is carried.
     void Sails()
     {
         float x = Station(74, "Sails", "the second is calmer");

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// What recolours meshes, what clouds are made of, and what mirrors or smears: each beside a plain copy.
+// Effects that recolour meshes, clouds, mirrors and smears, each beside a plain copy.
 public sealed partial class ArtWalk
 {
     Action[] Colors => [PaintedMeshes, Clouds, Pond, FastLimbs, NearLights, Veils, Rubble, CutOff, HotAir, Clockwork];
@@ -30,7 +30,7 @@ public sealed partial class ArtWalk
         Show<AlphaModifier>(8, m =>
         {
             (m.uniDirectionnal, m.distanceBlendAlpha) = (true, 8);
-            m.Object.With<MeshBuilder>(b => b.color = Color.White.WithAlpha(0.6f));      // only its colour counts
+            m.Object.With<MeshBuilder>(b => b.color = Color.White.WithAlpha(0.6f));      // the modifier needs only the builder's colour
         });
         Show<VertexColorModifier>(7, m => (m.colorAdd, m.colorMul) = (new(0.2f, 0, 0, 0), Color.Hex("#80c0ff")));
         Show<ColorNoiseModifier>(6, n => (n.min, n.max, n.seed) = (0.4f, 1.5f, 3));
@@ -49,7 +49,7 @@ public sealed partial class ArtWalk
         Lever(x + 10, [cloud], shape);
     }
 
-    // The second one is plain water.
+    // Two ponds: the second one is plain water.
     void Pond()
     {
         const float deep = 4, bank = 3, width = 34;
@@ -68,7 +68,7 @@ public sealed partial class ArtWalk
         }
     }
 
-    // Two who kick all day: only the first one's limbs are smeared.
+    // Two heroes who kick all day: only the first one's limbs are smeared.
     void FastLimbs()
     {
         float x = Station(70, "Fast limbs", "ring to see him plain");
@@ -138,7 +138,7 @@ public sealed partial class ArtWalk
                 .Put<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
     }
 
-    // One stands behind a line. The other two wear one skin, whose line rises for both.
+    // One sign is cut off at a line. Two others share a material, whose line rises for both.
     void CutOff()
     {
         float x = Station(80, "Cut off", "ring: two grow");

@@ -17,7 +17,7 @@ public sealed partial class ArtWalk
     void Planks() => Lay(Masonry.Planks, Station(60, "Planks", "jump through them") + 6, false,
         (0, 5), (14, 5), (24, 9), (42, 9));
 
-    // Over it hangs the line that it is made of.
+    // Builds a ground, with a small plan of its line above it.
     void Lay(Func<(float x, float y)[], QuorCurve> build, float x, bool closed, params (float x, float y)[] points)
     {
         Plan(x, 24, 0.4f, closed, points);

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Grounds that are built in play.
+// Grounds that are built during play.
 public sealed partial class ArtWalk
 {
     Action[] Friezes => [Block, Islands, Notch, Overgrown];

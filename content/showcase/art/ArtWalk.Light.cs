@@ -2,10 +2,10 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// One stretch of land in the light of many places. The bell switches the light of its stretch.
+// The same stretch of land in the light of many places. Each bell switches the light of its own stretch.
 public sealed partial class ArtWalk
 {
-    const float Glade = 150;                    // units of each
+    const float Glade = 150;                    // units of each stretch
 
     Action[] Light =>
     [
@@ -23,14 +23,14 @@ public sealed partial class ArtWalk
         if (look != Ambience.Dusk) Lever(x + 10, [Ambience.Zone(look, x + Glade / 2, 12, Glade * 0.78f).Get<ArtSettingSphere>()]);
     }
 
-    /// A bell that switches things off, and on again. Their plain copies, if any, are there meanwhile.
+    /// A bell that switches things off and on again. While they are off, their plain copies are shown, if there are any.
     static void Lever(float x, EngineObject[] targets, params EngineObject[] plain)
     {
         var bell = When(Bell(x)).Tuned(s => s.toggle = true).ThenOff(Place("Lever").Put<EnableActivable>(e => (e.references, e.startActive) = (targets, true)));
         if (plain.Length > 0) bell.Then(Place("Plain").Put<EnableActivable>(e => e.references = plain));
     }
 
-    // A light that comes and goes by itself, and one that a bell calls.
+    // Lightning that flashes by itself, and again whenever the bell rings.
     void Lightning()
     {
         float x = Station(Glade, "Lightning", "ring for more");
@@ -60,7 +60,7 @@ public sealed partial class ArtWalk
         When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Thins("Clear", 0).Switched()).ThenOff(Thins("Hazy", 1).Switched(), after: 0);
     }
 
-    // Who belongs to the background for a while is as soft as that.
+    // A figure that belongs to the background for a while is as blurred as the background.
     void SoftFigures()
     {
         float x = Station(Glade, "Far away", "ring: the second one is");

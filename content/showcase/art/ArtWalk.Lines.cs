@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Lines, and the meshes that builders make.
 public sealed partial class ArtWalk
 {
-    const float DataZ = 1.2f;                   // behind what is made of them
+    const float DataZ = 1.2f;                   // the lines lie behind what is made from them
 
     static readonly (float x, float y)[] wave = [(0, 3), (6, 8), (12, 2), (18, 9), (24, 3)];
 
@@ -14,7 +14,7 @@ public sealed partial class ArtWalk
     /// The control points as dots and the line through them, without any smoothing.
     void Plain(float x, float y, bool closed, params (float x, float y)[] points) => Plan(x, y, 1, closed, points);
 
-    /// The same at another size.
+    /// A plain line at another size.
     void Plan(float x, float y, float size, bool closed, (float x, float y)[] points)
     {
         var corners = Array.ConvertAll(points, point => (x: x + point.x * size, y: y + point.y * size));

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Small things that move, turn, colour and page through what they are on.
+// Small components that move, turn, recolour or page through the thing they are on.
 public sealed partial class ArtWalk
 {
     const string Slice = "orchard/things/star-slice", Lamp2 = "orchard/things/lantern";
@@ -11,7 +11,7 @@ public sealed partial class ArtWalk
 
     static Curve Round(float reach) => Curve.Through(new(0, 0), new(0.25f, reach), new(0.75f, -reach), new(1, 0));
 
-    // The plain one, and then the rest in a row behind the bell.
+    // A plain thing, then the bell, and then a row of copies with one effect each.
     void Row(float x, float y, string art, float apart, params Func<SceneObject, Behaviour>[] effects)
     {
         At("Plain", x, y, 0.3f).Drawn(art);
@@ -103,7 +103,7 @@ public sealed partial class ArtWalk
             scale.Put<LookAtVelocity>(l => (l.velocityReference, l.rotator, l.rotatePower) = (lift.Transform, scale.Transform, 160)));
     }
 
-    // A whole thing, and a head alone.
+    // A thing that shakes as a whole, and a hero who shakes only his head.
     void Shaken()
     {
         float x = Station(66, "Shakes", "all of it, or a head");
@@ -112,7 +112,7 @@ public sealed partial class ArtWalk
         Bellwork(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Put<Shivers>(), Acting(x + 34, "Idle").Put<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
-    // The bell takes its end away, and brings it back.
+    // The bell takes away the hook at the thread's end, and brings it back.
     void Dissolving()
     {
         float x = Station(60, "A thread", "it goes with its end");

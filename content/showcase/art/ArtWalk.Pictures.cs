@@ -2,12 +2,12 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// What cameras, haze and signs show for a while.
+// Things that cameras, haze and signs show for a while.
 public sealed partial class ArtWalk
 {
     Action[] Pictures => [Clearing, PhotoBooth, SlowSign];
 
-    // It follows nobody: a clip thins the haze around it, and lets it thicken again.
+    // A clearing that follows nobody: a clip thins the haze around it, and lets it thicken again.
     void Clearing()
     {
         float x = Station(Glade, "Clearing", "ring: it breathes");
@@ -19,15 +19,15 @@ public sealed partial class ArtWalk
         When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(clearing.Switched()).ThenOff(closes.Switched(), after: 0);
     }
 
-    // One camera takes the clouds, another one whoever stands in the booth, and lays him over them.
+    // One camera films the clouds. Another films heroes in the booth, and lays them over the clouds.
     void PhotoBooth()
     {
         const int width = 320, height = 240;
-        const float away = 40, justBehind = 0.15f;          // units: the land behind him stays out of it
+        const float away = 40, justBehind = 0.15f;          // units: the land behind the booth stays out of the photo
         float x = Station(90, "Photo booth", "stand before the sheet");
         Camera Eye(string name, float at, float y, int order) => At(name, at, y, -away)
             .Put<Camera>(c => (c.fieldOfView, c.far, c.depth, c.target) = (24, 5000, order, new Picture(width, height) { Name = name }));
-        var far = Eye("Elsewhere", 2196, 20, -20);                 // the clouds
+        var far = Eye("Elsewhere", 2196, 20, -20);                 // looks at the clouds
         var near = Eye("Booth", x + 30, 7, -19);
         (near.clear, near.far) = (CameraClear.Nothing, away + justBehind);
         near.Object.With<BackgroundFromRT>(b => b.cameraBackground = far);

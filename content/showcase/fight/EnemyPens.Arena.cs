@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// A pen that shuts behind whoever walks to its middle, and opens after three waves.
+// A pen that shuts behind heroes who walk to its middle, and opens after three waves.
 public sealed partial class EnemyPens
 {
     const float GateHeight = 40, BarHeight = 6;             // units

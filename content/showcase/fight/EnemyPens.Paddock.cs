@@ -3,7 +3,7 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-// Where beaten foes can be ridden: a long run with hurdles, a post at which one gets off, and a stable of those who are tame already.
+// Where beaten foes can be ridden: a long run with hurdles, a post for getting off, and a stable of foes that are tame already.
 public sealed partial class EnemyPens
 {
     const float Run = 230;                                  // units
@@ -19,7 +19,7 @@ public sealed partial class EnemyPens
         (stable.beaten, stable.rules) = (true, Rules());
     }
 
-    // Who rides is left alone, and can howl.
+    // Foes leave riders alone, and riders can howl.
     static SpecialRuleHolder[] Rules() =>
     [
         Rule(EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)),

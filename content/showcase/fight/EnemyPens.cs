@@ -2,11 +2,11 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// A pen for each creature, with a bank between them that heroes jump and foes don't. Page down leads to the next.
+/// A pen for each creature, with a bank between them that heroes can jump and foes can't. Page down leads to the next.
 public sealed partial class EnemyPens() : Showground("EnemyPens")
 {
     const float Width = 84, Bank = 6, BankHeight = 7;       // units
-    const float Ledge = 57, LedgeHeight = 4.5f;        // units, from where a pen begins
+    const float Ledge = 57, LedgeHeight = 4.5f;        // units from the beginning of a pen; units high
 
     readonly List<string> penned = [];
     readonly List<(float x, float y)[]> land = [[(-120, BankHeight), (0, BankHeight)]];
@@ -54,7 +54,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Tour(length);
     }
 
-    /// Answers where its middle is.
+    /// Makes room for a pen, and returns the x of its middle.
     float Plot(string title, string hint, float width = Width, bool hasLedge = false)
     {
         float left = length, right = left + width;
@@ -67,7 +67,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         return left + width / 2;
     }
 
-    /// One of a kind at first, and then two and three, the last of them on a ledge.
+    /// One foe of a kind at first, then two, then three, the last of them on a ledge.
     Pen Company(string creature, string hint, string title = null)
     {
         var pen = PenAt(Plot(title ?? creature, hint, hasLedge: true), Width, creature);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Who has friends may look on.
+// A player who has friends may just look on.
 public sealed partial class FightYard
 {
     // One plate calls three friends, and the other sends foes.

@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-// The stations of those who fly, float and hum.
+// The stations for flying, floating and humming.
 public sealed partial class FightYard
 {
     const float RoofHeight = 27;                    // units
 
-    // Whoever is here flies: through the roof, between the winds.
+    // All heroes fly here: through the roof, between the winds.
     void Clocks()
     {
         const float Width = 150;
@@ -27,7 +27,7 @@ public sealed partial class FightYard
     static void Spinning(float x, float y) => At("Fan", x, y, 0.4f).Child("Blades", o => o.Scaled(1.2f, 0.7f).Child("Wheel", wheel => wheel.Drawn("clock/fan")
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Spin", 0.5f, true).Turn("", (0, 0, Ease.Linear), (0.5f, 360, Ease.Linear)))));
 
-    // Up to the shelf; from there down again with a bang.
+    // Borrak floats up to the shelf, and comes down from there with a bang.
     void Fizz()
     {
         const float High = 34;
@@ -39,7 +39,7 @@ public sealed partial class FightYard
         Put(Dummy.Make(), x + 66);
     }
 
-    // Whoever lands is herself again.
+    // Yestin is herself again as soon as she lands.
     void Folded()
     {
         float x = Station(130, "Folded", "Yestin: and flap!");
@@ -52,7 +52,7 @@ public sealed partial class FightYard
         Put(Dummy.Make(), x + 108);
     }
 
-    // Through the mouse door, and past the one who is cross.
+    // As children, heroes fit through the mouse door, and get past a dummy that is cross.
     void Children()
     {
         const float Door = 3.4f, Crate = 4;

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-// The stations of those who turn into something else.
+// The stations for heroes who turn into something else.
 public sealed partial class FightYard
 {
-    // ninepins, a hill to gather speed on, and a heavy one
+    // ninepins, a hill to gather speed on, and a heavy dummy
     void Pumpkin()
     {
         float x = Well(Station(170, "Giant pumpkin", "I: Borrak"));
@@ -13,7 +13,7 @@ public sealed partial class FightYard
         foreach (float ahead in new[] { 130, 137, 152 }) Put(Dummy.Make(ahead > 150 ? EnemySizeType.big : EnemySizeType.average), x + ahead);
     }
 
-    // it never stands still, so there is something to run through, over and up to
+    // the cat never stands still, so there is something to run through, over and up to
     void Cat()
     {
         float x = Well(Station(170, "Moon cat", "I: Pellwin; J strikes"));

@@ -45,7 +45,7 @@ public sealed partial class FightYard
         }
     }
 
-    /// With a ledge at either side.
+    /// A hill with a ledge on either side.
     void Hill(float from, float to, float high)
     {
         land[^1].Add((from, 0));

@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 // The stations of dashes, vaults and slides.
 public sealed partial class FightYard
 {
-    const float Feelers = 0.4f;                     // units by which a hero's probes are ahead of where he takes off
+    const float Feelers = 0.4f;                     // units by which a hero's probes are ahead of the place where he takes off
     const float DrawingUnit = 1 / 80f;
-    const float CrateSize = 0.125f;                 // of its drawing, for each unit
+    const float CrateSize = 0.125f;                 // scale of the crate's drawing for each unit of its side
 
     void Dashes()
     {
@@ -39,7 +39,7 @@ public sealed partial class FightYard
         for (int row = 0; row < rows; row++) things.Put("things/crate", X(x), Y(side * (row + 0.5f)), side * CrateSize);
     }
 
-    // It begins where a hero must take off to be highest over its middle.
+    // The zone begins where a hero must take off to be highest over its middle.
     static SceneObject Obstacle(ObstacleSize_AnimType kind, float x) =>
         Zone("Obstacle", x, 1.5f, Manners.Obstacles[(int)kind].far * DrawingUnit - 2 * Feelers, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
 

@@ -12,7 +12,7 @@ public sealed partial class LogicYard
     static T Acting<T>(EngineObject target, Action<T> set = null) where T : ReferenceActivable, new() =>
         Place(typeof(T).Name).Put<T>(a => a.references = [target]).Tuned(set);
 
-    /// A station with a bell, and what it is rung for a little farther on: answers that place.
+    /// A station with a bell. Returns the x a little farther on, for the things that the bell affects.
     float BellStation(string title, string hint, out Switch bell, float width = 36)
     {
         float x = Station(width, title, hint);
@@ -20,7 +20,7 @@ public sealed partial class LogicYard
         return x + 20;
     }
 
-    /// The same with a plate, which takes back what it did.
+    /// A station with a plate, whose effect ends when heroes step off. Returns the x a little farther on.
     float PlateStation(string title, string hint, out Switch plate, float width = 36)
     {
         float x = Station(width, title, hint);
@@ -63,7 +63,7 @@ public sealed partial class LogicYard
         Fire(x + 8);
     }
 
-    // For as long as the rule holds.
+    // Heroes fly for as long as the rule is on.
     void Flight()
     {
         float x = BellStation("Flight", "ring and fly", out var bell, 44);

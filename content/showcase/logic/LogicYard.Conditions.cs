@@ -2,7 +2,7 @@ using static Tavik.Helpers.TavikMath.FloatConditionType;
 
 namespace Brondelix.Content;
 
-// What a switch can wait for. The conditions that watch spawners stand with those.
+// What a switch can wait for. The conditions that watch spawners are at the spawners' stations.
 public sealed partial class LogicYard
 {
     Action[] ConditionStations =>
@@ -13,11 +13,11 @@ public sealed partial class LogicYard
 
     static PlayersReference AllHeroes() => Place("Heroes").Put<PlayersReference>();
 
-    /// A lamp that shows a condition for as long as its test holds.
+    /// A lamp that is lit for as long as a condition is met.
     void Showing<T>(float x, EngineObject target, Action<T> set = null) where T : ReferenceSwitchCondition, new() =>
         When(At(typeof(T).Name, x).Put(set).Tuned(c => (c.references, c.triggerOnlyOnce) = ([target], true))).Then(Lamp(x));
 
-    /// Heroes within so many units of a place on the ground.
+    /// The heroes in a zone of this width around a place on the ground.
     static PlayersReference HeroesAround(float x, float width = 30) =>
         Zone("Around", x, 15, width, 30).Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What sets activables off without a switch, and what switches things by itself.
+// What triggers activables without a switch, and what switches things by itself.
 public sealed partial class LogicYard
 {
     Action[] DriverStations => [OnAndOff, Message, ClipEvents, Chain, Death, Speed, Edge, OnlyOnce, ForAWhile];

@@ -2,12 +2,12 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Spawners, and what watches those whom they bring.
+// Spawners, and the conditions that watch the creatures they bring.
 public sealed partial class LogicYard
 {
     Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, Blanket, WarmFriends, TakeOvers];
 
-    /// A burrow from which so many creatures run to `toward`, and one more for each further player.
+    /// A burrow from which `count` creatures run to `toward`, and one more for each further player.
     static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x)
         .Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
         .Put<EnemySpawnerActivable>(s =>
@@ -71,7 +71,7 @@ public sealed partial class LogicYard
                 .Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
     }
 
-    // They light the way of whoever has warmed them, and hug whom he strikes.
+    // Ember slugs that light the way for heroes who have warmed them, and hug the foes that these heroes strike.
     void WarmFriends()
     {
         float x = Station(84, "Warm friends", "slugs, friends, fry");

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A walk past every kind of switch, condition, rule and activable, each to be worked by hand.
 public sealed partial class LogicYard() : Yard("SC1-LogicYard")
 {
-    /// A family of stations lists itself in its own file.
+    /// Each group of stations is listed in its own file.
     protected override Action[] Stations =>
     [
         .. SwitchStations,

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What the menu gallery says.
+/// The texts of the menu gallery.
 public sealed class GalleryWords : Glossary
 {
     protected override string Lines => """

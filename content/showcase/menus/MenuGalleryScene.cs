@@ -31,7 +31,7 @@ public sealed class MenuGalleryScene : ContentPart
         ui.Object.Add<ShowMenuOnLoadEnd>().menu = page;
         gallery.more = MorePage.Hang(ui, gallery);
         HudMenus.Fit(ui);
-        ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first of a kind counts
+        ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first entry of a kind is used
     });
 
     static void Dusk()

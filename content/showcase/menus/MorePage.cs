@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The menu gallery's second page: buttons that come and go by where the game runs, who plays it, and what is held.
+/// The menu gallery's second page: buttons that appear depending on where the game runs, who plays it, and which button is held.
 static class MorePage
 {
     public static SceneObject Hang(PlayerUI ui, MenuGallery gallery)
@@ -31,7 +31,7 @@ static class MorePage
                 (makers, ToggleWithSettings.ToggleCheck.Debug, true, true));
     }
 
-    // It comes over the way back.
+    // A long press brings in a hidden button above the way back.
     static void Secret(SceneObject page, SceneObject tags, Button back, MenuGallery gallery)
     {
         var hidden = page.Tag("Gallery/Secret", icon: "icons/scroll").Calls(gallery, nameof(gallery.Toast)).Get<Button>();

@@ -3,12 +3,12 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// A map without a garden: two boards with tags, and a camera that flies to the one that is meant.
+/// A map without a garden: two boards with tags, and a camera that flies to the selected one.
 public sealed class PlainMap : ContentPart
 {
     const string Name = "Adv_PlainMap";
     const float UnitsPerPixel = 0.075f, Apart = 1180;                   // pixels of the canvas from world to world
-    const float Far = -74.2f, Near = -52;                               // the camera, before a world and before a level
+    const float Far = -74.2f, Near = -52;                               // z of the camera in front of a world, and in front of a level
 
     static readonly Vector3 place = new(-25000, 0, 0);
 
@@ -90,7 +90,7 @@ public sealed class PlainMap : ContentPart
         }
     }
 
-    // The selection stays on the map.
+    // A tag that can only be clicked: the selection stays on the map.
     static SceneObject PressedOnly(SceneObject tag)
     {
         tag.Get<Button>().navigation = NavigationKind.None;

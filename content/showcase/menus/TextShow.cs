@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// An evening in the orchard where all that writes and drifts can be seen: tags in six languages, fireflies, leaves, dust, a trail.
+/// An evening in the orchard, with everything that writes or drifts: tags in six languages, fireflies, leaves, dust, a trail.
 public sealed class TextShow : ContentPart
 {
     static readonly Color ink = Color.Hex("#573a6b"), plum = Color.Hex("#2a1b42"), gold = Color.Hex("#ffcf4e"), crimson = Color.Hex("#d04a5e");
@@ -32,7 +32,7 @@ public sealed class TextShow : ContentPart
         Gauge();
     }
 
-    // Wider than the picture, for windows that are.
+    // Wider than a normal screen, for wide windows.
     internal static void Orchard()
     {
         var trees = new Plane("Trees", 100);

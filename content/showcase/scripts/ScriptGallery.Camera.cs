@@ -5,7 +5,7 @@ public sealed partial class ScriptGallery
 {
     Action[] CameraStations => [TheShip, TheHills, TheProcession, TheShyThing];
 
-    // Everything rolls while somebody is on board.
+    // The whole view rolls while somebody is on board.
     void TheShip()
     {
         Station(60, "A ship", "the picture rolls");
@@ -28,7 +28,7 @@ public sealed partial class ScriptGallery
             .State("Back on land", new EditCameraParameters { restoreParameters = true }).Then("On land");
     }
 
-    // The picture rises and sinks along a line of its own, whatever the heroes do.
+    // The view rises and sinks along a line of its own, whatever the heroes do.
     void TheHills()
     {
         float x = Station(150, "A rail", "the picture climbs") + 10;
@@ -37,7 +37,7 @@ public sealed partial class ScriptGallery
         Script(Zone("Stretch", x + 65, 30, 130, 60)).WhileVisited(new FollowRail { railObject = rail });
     }
 
-    // The picture goes on by itself, and waits for nobody.
+    // The view moves on by itself, and waits for nobody.
     void TheProcession()
     {
         float x = Station(150, "A march", "keep up") + 10;
@@ -47,7 +47,7 @@ public sealed partial class ScriptGallery
             .State("It goes on", new AutoFollowCam { railObject = rail, speed = 16, toRailTimeTransition = 1, toNormalTimeTransition = 1 }).Then("It waits");
     }
 
-    // Who goes far away and comes back finds it turned around.
+    // Walk far away and come back: the owl has turned around.
     void TheShyThing()
     {
         float x = Station(130, "Shy", "it only moves unseen") + 20;

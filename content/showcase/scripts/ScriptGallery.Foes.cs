@@ -5,10 +5,10 @@ public sealed partial class ScriptGallery
 {
     Action[] FoeStations => [TheSleeper, TheAlarm, TheNearest, TheDoctor, TheTruce, TheTurn, TheFriends, TheBeast];
 
-    /// It waits there for whoever comes at last.
+    /// A foe that waits at its place, however far away the heroes are.
     static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x).With<Resident>();
 
-    // It wakes when somebody comes, and lies down again when he has gone.
+    // The beetle wakes when somebody comes, and lies down again when he has gone.
     void TheSleeper()
     {
         var beetle = Foe("Beetle", PlateStory("A light sleeper", "come, and go", out var plate, 60) + 10);
@@ -30,7 +30,7 @@ public sealed partial class ScriptGallery
             .State("They start up", new SetAllEnemiesAlive());
     }
 
-    // Whoever stands nearest can't move for a while.
+    // The nearest foe can't move for a while.
     void TheNearest()
     {
         float x = PlateStory("Thunderstruck", "the nearest foe", out var plate, 60);
@@ -46,7 +46,7 @@ public sealed partial class ScriptGallery
             .State("He comes to himself", NobodyIsThere("They stand there"));
     }
 
-    // A third of its life, gone and given back.
+    // Takes a third of the dummy's life, and gives it back.
     void TheDoctor()
     {
         float x = PlateStory("A doctor", "hurts, then heals", out var plate);
@@ -60,7 +60,7 @@ public sealed partial class ScriptGallery
             .Then("He is well");
     }
 
-    // While somebody stands there, blows go through it.
+    // While somebody stands on the plate, blows go through the dummy.
     void TheTruce()
     {
         var dummy = Put(Dummy.Make(), PlateStory("A truce", "it feels no blow", out var plate) - 9);
@@ -71,7 +71,7 @@ public sealed partial class ScriptGallery
             .State("It is a foe again", Joins(SetFightColliderLayers.LayerType.Enemy)).Then("It is a foe");
     }
 
-    // It hits like a feather.
+    // The beetle hits like a feather.
     void TheTurn()
     {
         float x = Station(60, "Its turn", "could it strike now?") + 30;
@@ -84,7 +84,7 @@ public sealed partial class ScriptGallery
             new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });
     }
 
-    // They follow whoever rides, and shoot where they are told; beasts without a hero come along.
+    // Friendly foes follow a hero who rides, and shoot where they are told; beasts without a rider come along.
     void TheFriends()
     {
         float x = PlateStory("Friends", "ride here", out var plate, 40);
@@ -95,7 +95,7 @@ public sealed partial class ScriptGallery
                 new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
     }
 
-    // A lantern floats over a hound, and stays with it under whoever rides it.
+    // A lantern floats over a hound, and stays there when a hero rides it.
     void TheBeast()
     {
         float x = PlateStory("A beast", "its light stays", out var plate, 40);

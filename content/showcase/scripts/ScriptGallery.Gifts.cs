@@ -37,7 +37,7 @@ public sealed partial class ScriptGallery
             .State("The tree is bare", NobodyIsThere("The tree is still"));
     }
 
-    // A pip, and lights that fly to whoever needs them.
+    // A purse that spills a pip, and lights that fly to heroes who need them.
     void ThePurse()
     {
         float x = PlateStory("A full purse", "again and again", out var plate);
@@ -54,7 +54,7 @@ public sealed partial class ScriptGallery
             .State("It is empty", NobodyIsThere("It is shut"));
     }
 
-    // They keep a sleeper warm, and come again when all have been struck off him.
+    // Ember slugs keep a sleeper warm, and come again when all have been struck off him.
     void TheEmbers()
     {
         float x = PlateStory("Embers", "strike them off", out var plate, 40);

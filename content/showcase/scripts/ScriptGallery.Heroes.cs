@@ -19,7 +19,7 @@ public sealed partial class ScriptGallery
     // Each step on the plate brings another move.
     void TheDance()
     {
-        PlateStory("A dance", "step on it often", out var plate, height: 30);       // who jumps is still there
+        PlateStory("A dance", "step on it often", out var plate, height: 30);       // high enough that a hero who jumps is still there
         var dancer = plate.Variable<SceneObject>("dancer");
         PerformAction.ActionType[] moves =
             [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];
@@ -41,7 +41,7 @@ public sealed partial class ScriptGallery
         Told(x + 5, frame, "near");
     }
 
-    /// What a variable holds, written in the air.
+    /// Shows the value of a script's variable as text in the air.
     static void Told(float x, ScriptMachine script, string variable) => At("Told", x, 11, 0.5f)
         .With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (script, variable));
 
@@ -76,7 +76,7 @@ public sealed partial class ScriptGallery
             .State("They have left", new RemoveSpecialRule { rule = Flying }).Then("Nobody flies");
     }
 
-    // On the first visit they become children, on the second they are themselves again.
+    // On the first visit, heroes become children; on the second, they grow up again.
     void TheSeedlings()
     {
         PlateStory("Seedlings", "step on it, then Q", out var plate, 32);

@@ -5,7 +5,7 @@ public sealed partial class ScriptGallery
 {
     Action[] MotionStations => [TheDrawer, TheWheel, TheFlower, TheShelf, TheRow, TheMushrooms, TheGeyser];
 
-    /// A plate with a script of its own, and where the things stand that it is about.
+    /// A station with a plate that has a script of its own. Returns the x for the things in that script.
     float PlateStory(string title, string hint, out ScriptMachine plate, float width = 44, float height = 6)
     {
         float x = Station(width, title, hint);
@@ -13,7 +13,7 @@ public sealed partial class ScriptGallery
         return x + 24;
     }
 
-    /// It goes where a script takes it, with all who stand on it.
+    /// A platform that goes where a script takes it, with everybody who stands on it.
     static SceneObject Deck(string name, float x, float y) => At(name, x, y).Carries(Planks.Width, GroundTags.MovingPlatform)
         .Child("Art", o => o.At(0, 0, -0.3f).Drawn("orchard/things/swing")).Movable();
 

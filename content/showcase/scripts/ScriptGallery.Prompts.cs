@@ -5,7 +5,7 @@ public sealed partial class ScriptGallery
 {
     Action[] PromptStations => [TheRope, TheStone, TheSpring, TheJam, TheMoon, TheRule];
 
-    /// Where the button shows that a script asks for.
+    /// The place where the button that a script asks for is shown.
     static SceneObject Glyph(float x, float y) => At("Button", x, y, -1).Scaled(2.6f, 2.6f);
 
     // One pull opens the gate, the next one shuts it.
@@ -24,7 +24,7 @@ public sealed partial class ScriptGallery
             .State("It shuts", Deactivated(gate)).Then("The gate is shut");
     }
 
-    // All who stand there get hold of it, and have to heave in time. When one of them is too slow, it stays where it is.
+    // All heroes on the plate grab the weight, and have to heave in time. If one of them is too slow, it stays where it is.
     void TheStone()
     {
         float x = PlateStory("A weight", "all heave together", out var plate, 60) + 8;
@@ -50,7 +50,7 @@ public sealed partial class ScriptGallery
             .State("It comes down", Goes(2.2f, "It lies there"));
     }
 
-    // Who drinks is quicker and hits harder until he leaves the stage.
+    // A hero who drinks is quicker and hits harder until he leaves the stage.
     void TheSpring()
     {
         float x = PlateStory("A spring", "drink, and run", out var plate, 60);
@@ -69,7 +69,7 @@ public sealed partial class ScriptGallery
             .State("He has had enough", NobodyIsThere("It bubbles"));
     }
 
-    // Who stands in it can't jump.
+    // A hero who stands in the jam can't jump.
     void TheJam()
     {
         float x = PlateStory("Spilled jam", "you stick to it", out var plate);
@@ -87,7 +87,7 @@ public sealed partial class ScriptGallery
             .State("He is free", Can(jump: true)).Then("Nobody is stuck");
     }
 
-    // And up here he falls like a feather.
+    // On the moon, a hero falls like a feather.
     void TheMoon()
     {
         PlateStory("On the moon", "jump", out var plate, height: 30);

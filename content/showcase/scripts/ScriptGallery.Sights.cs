@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What scripts wait for, and what they show and let sound.
+// What scripts wait for, and what they show and play.
 public sealed partial class ScriptGallery
 {
     Action[] WaitStations => [TheCrate, TheHop];
@@ -16,7 +16,7 @@ public sealed partial class ScriptGallery
             .State("It is broken", Activated(gate));
     }
 
-    // It hops once, then rocks out, then hops again; the lamp tells each end.
+    // The slice hops more than once, and the lamp flashes whenever a hop has ended.
     void TheHop()
     {
         float x = PlateStory("Hops", "three, and a lamp", out var plate, 48);
@@ -69,7 +69,7 @@ public sealed partial class ScriptGallery
         plate.WhileVisited(Blow(0), Blow(1.2f));
     }
 
-    // The nearer, the louder.
+    // The nearer a hero, the louder the pot purrs.
     void TheHum()
     {
         float x = Station(60, "Hot and cold", "find what purrs") + 36;

@@ -5,10 +5,10 @@ public sealed partial class ScriptGallery
 {
     Action[] StoryStations => [TheSiege, TheBoulder, TheFerry, TheDoor];
 
-    // The gates shut behind whoever comes. Three waves later all cheer, the gates open, and there is a key.
+    // The gates shut behind heroes who walk in. Three waves later, everybody cheers, the gates open, and there is a key.
     void TheSiege()
     {
-        float middle = Station(90, "A siege", "three waves, a key") + 34;         // who is beaten comes back to the sign, between the gates
+        float middle = Station(90, "A siege", "three waves, a key") + 34;         // beaten heroes come back at the sign, between the gates
         SceneObject garden = Zone("Garden", middle, 15, 6, 30), burrow = At("Burrow", middle + 30).Drawn("fight/mound");
         Activable[] gates = [BudGate.At(middle - 42, 0, startsOpen: true), BudGate.At(middle + 42, 0, startsOpen: true)];
 
@@ -25,7 +25,7 @@ public sealed partial class ScriptGallery
             .State("It is won", Activated(gates), new EndOfFight(), new UnlockScroll());
     }
 
-    // All push, each with his own button. Whoever has pushed five times first leaps for joy.
+    // All heroes push, each with his own button. The first to push five times leaps for joy.
     void TheBoulder()
     {
         float x = Station(90, "A boulder", "who is strongest?") + 30;
@@ -53,7 +53,7 @@ public sealed partial class ScriptGallery
                 new MovePlatform { platform = boulder, target = At("Hollow", x + 46, 5), speed = 16 });
     }
 
-    // It leaves when all are on board, and waits on the other side until they want to come back.
+    // The ferry leaves when all are on board, and waits on the other side until they want to come back.
     void TheFerry()
     {
         const float gap = 46, depth = 9, half = Planks.Width / 2;
@@ -74,7 +74,7 @@ public sealed partial class ScriptGallery
             .State("They land on the left", NobodyIsThere("It waits on the left"));
     }
 
-    // One lamp for each friend who stands before it. The third opens it for good.
+    // One lamp lights up for each friend in front of the door. The third friend opens it for good.
     void TheDoor()
     {
         float x = Station(70, "A door", "for three friends") + 20;

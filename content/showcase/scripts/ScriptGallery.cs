@@ -27,7 +27,7 @@ public sealed partial class ScriptGallery() : Yard("ScriptGallery")
                 new MovePlatform { platform = lift, target = At("Down", x), speed = 12, reachTargetDistance = 0.25f, reachTargetEvent = "It waits below" });
     }
 
-    // Fries guard a bell. Who rings it when they are beaten opens the gate, sets a bough rocking, and can't be beaten any more.
+    // Fries guard a bell. Once they are beaten, the hero who rings it opens the gate, sets a bough rocking, and can't be beaten any more.
     void TheBell()
     {
         float x = Station(130, "A story", "the fries guard a bell");

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What comes at its moment: on a beat of the music, or in the middle of a scene.
+// Things that happen at an exact moment: on a beat of the music, or in the middle of a scene.
 public sealed partial class Cinema
 {
     readonly List<ScriptMachine> dancers = new();
@@ -11,7 +11,7 @@ public sealed partial class Cinema
         Dance(Scenes.FindFirst<PlaylistController>().Object, new Sounding.Orchard());
     }
 
-    // One after the other, a beat apart, as long as the tune goes.
+    // The slices hop one after the other, a beat apart, for as long as the tune plays.
     void Dance(SceneObject music, Sounding.Tune tune) => music.With<ActionsDependingOnAudioSourceTime>(t =>
     {
         (t.playlistControllerName, t.onlyTriggerIfSongName) = (music.Name, [tune.Name]);
@@ -35,7 +35,7 @@ public sealed partial class Cinema
         }
     }
 
-    // The picture goes along with the lantern, until it is told to let it go.
+    // The camera flies along with the lantern, until the story tells it to let the lantern go.
     void LeftBehind()
     {
         float x = Station(130, "Left behind", "step on the plate") + 25;

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Things that are heard when something comes, goes, leans or moves.
 public sealed partial class Cinema
 {
-    // It rings as the picture reaches it, and creaks as the picture leaves.
+    // The bluebell rings as it comes on screen, and creaks as it goes off.
     void Greeting()
     {
         float x = Station(90, "Greeting", "come and go") + 45;
@@ -12,7 +12,7 @@ public sealed partial class Cinema
             (s.toPlayOnEnter, s.toPlayOnExit, s.checkEvery) = (["Bluebell_Ring"], ["Rope_Creak"], 0.3f));
     }
 
-    // Each string chimes for those who walk through it, not for what they throw.
+    // Each string chimes for heroes who walk through it, not for things they throw.
     void Chimes()
     {
         const float high = 14;
@@ -30,7 +30,7 @@ public sealed partial class Cinema
         }
     }
 
-    // Its weight lies low: struck, it rolls, leans and comes back, and its wood answers each lean.
+    // A tumbler with a low centre of mass: struck, it rolls, leans and comes back, and its wood creaks at each lean.
     void Tumbler()
     {
         const float radius = 3;
@@ -51,7 +51,7 @@ public sealed partial class Cinema
         });
     }
 
-    // They hop alike. The first brings its one voice along; the others draw theirs from a hat as they wake.
+    // All singers hop alike. The first has a voice of its own; the others draw theirs from a hat when they wake.
     void Singers()
     {
         float x = Station(90, "Singers", "ring, and listen") + 45;
@@ -68,7 +68,7 @@ public sealed partial class Cinema
         }
     }
 
-    // It rings when the last of the haze has gone, and the wind is heard as it comes back.
+    // The bluebell rings when the last of the haze has gone, and wind is heard when the haze comes back.
     void Haze()
     {
         const float Wide = 150;

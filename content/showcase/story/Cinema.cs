@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
-/// What is told, shown and heard: a cutscene that waits for those who talk, a tour, a sheet between the trees on which a film runs, and things that
-/// answer by sounds.
+/// Stories, sights and sounds: a cutscene that waits for its speakers, a tour, a film on a sheet between the trees, and things that
+/// answer with sounds.
 public sealed partial class Cinema() : Yard("Cinema")
 {
     protected override Action[] Stations => [Supper, Sights, Sheet, Ball, Greeting, Chimes, Tumbler, Singers, Haze, InTime, LeftBehind];
@@ -39,7 +39,7 @@ public sealed partial class Cinema() : Yard("Cinema")
         });
     }
 
-    // Up on its plank it waits for the bell. Then it rolls, falls, and rubs along the grass.
+    // The ball waits on its plank for the bell. Then it rolls, falls, and rubs along the grass.
     void Ball()
     {
         const float radius = 2.2f, slope = 16, length = 30, height = 15;

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// The orchard at dusk, with a camera that wanders through it: the game's first picture.
+/// The orchard at dusk, with a camera that wanders through it: the first thing that players see of the game.
 public sealed class OrchardShow : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("OrchardShow", Make);
@@ -18,7 +18,7 @@ public sealed class OrchardShow : ContentPart
         Eyes();
     }
 
-    // The view wanders one picture to the right: planes further back need less to show.
+    // The view wanders one screen to the right: planes farther back need less to show.
     const float Journey = 1920, Edge = 600;
 
     static void Distance()
@@ -46,7 +46,7 @@ public sealed class OrchardShow : ContentPart
 
     static void Trees()
     {
-        // Far enough back to slide along behind the play.
+        // These trees are far enough back to slide past behind the play.
         var middle = new Plane("Middle trees", 60);
         middle.Mist("#e07f94", 300, 900, 0.18f, 0.55f);
         middle.Rim("#ffb98c", 0.5f, -3, -2);
@@ -55,7 +55,7 @@ public sealed class OrchardShow : ContentPart
         middle.Put("trees/near-1", -420, 880, 0.46f, flip: true);
         middle.Light(2840, 360, 280, "#ffb347", 0.5f);
 
-        // Close to the play: their boughs reach into it.
+        // These trees are close to the play: their boughs reach into it.
         var trees = new Plane("Near trees", 3);
         trees.Mist("#e07f94", 450, 900, 0, 0.35f);
         trees.Rim("#ffb98c", 0.5f, -3, -2);
@@ -179,7 +179,7 @@ public sealed class OrchardShow : ContentPart
         Prizes();
     }
 
-    // The evening sun on everything that stands where the play is.
+    // The evening sun on everything near the heroes.
     static void Warm(Plane plane)
     {
         plane.Rim("#ff9a5a", 0.5f, -2, -2);
@@ -206,7 +206,7 @@ public sealed class OrchardShow : ContentPart
 
     static void Front()
     {
-        // Tall ones only where the journey begins and ends; what passes in between hides nobody.
+        // Tall plants only where the journey begins and ends; those that pass in between hide nobody.
         var front = new Plane("Foreground", -20);
         foreach (var (art, x, y, size, flip) in new[]
         {

@@ -2,7 +2,7 @@ using static NewsSample;
 
 namespace Brondelix.Content;
 
-/// All that the HUD tells, each on a plate of its own; then a walk past every hint.
+/// Everything that the HUD shows, each on a plate of its own; then a walk past every hint.
 public sealed class StoryYard() : Yard("StoryYard")
 {
     const float Width = 30;

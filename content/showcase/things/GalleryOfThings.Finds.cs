@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The stations of what is found, lit and opened.
+// The stations with things to find, light and open.
 public sealed partial class GalleryOfThings
 {
     readonly PipTrail pips = new(Finds.In(FindsOf));

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The stations of what carries, throws, hurts and breaks.
+// The stations with things that carry, throw, hurt and break.
 public sealed partial class GalleryOfThings
 {
     Action[] GroundStations => [CrateAndApple, Brushwood, Swing, Ferry, TippingBough, BrittleBoughs, SpringyCap, Thorns, Wheel, Traps];

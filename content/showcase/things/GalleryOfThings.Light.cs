@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The stations of beams and torches, and of what one hero can do alone.
+// The stations with beams and torches, and with deeds that only one hero can do.
 public sealed partial class GalleryOfThings
 {
     Action[] LightStations => [BeanBridge, LostHalf, SwallowAndBell, Barrel, PaperBird, Sunbeam, HotSpots, SparksFly, PaintedSteps];
@@ -19,7 +19,7 @@ public sealed partial class GalleryOfThings
     void LostHalf()
     {
         float x = Station(106, "Half a can", "where is the rest?");
-        Put(BeanCans.Halves(new(-31, 0), length: 40), x + 46);          // as far as one throws without aiming
+        Put(BeanCans.Halves(new(-31, 0), length: 40), x + 46);          // as far as heroes throw without aiming
         Ditch(x + 50, x + 84);
     }
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The stations of what the embers and the glasshouse are furnished with.
+// The stations with things from the embers and the glasshouse.
 public sealed partial class GalleryOfThings
 {
     Action[] OtherWorldStations => [MintAndClay, ColdAir, CrackedColumn, FromWallAndPipe, DrawersOut, StampersRow, Post];
@@ -17,7 +17,7 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(86, "Cold air", "who can't bear it?");
         Put(MintLeaf.InPot(), x + 8);
-        Ditch(x + 16, x + 46, deep: 7);                 // out of which they follow nobody
+        Ditch(x + 16, x + 46, deep: 7);                 // too deep for the slugs to follow anybody out of it
         foreach (int along in new[] { 30, 38 }) Put(Creatures.Of("EmberSlug"), x + along, -6);
         Put(Hazards.SpearBush(), x + 66);
     }

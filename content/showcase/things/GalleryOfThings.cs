@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// Every thing that levels are furnished with, once, to be worked by a player.
+/// Everything that levels are furnished with, one of each, for players to try.
 public sealed partial class GalleryOfThings() : Yard("GalleryOfThings")
 {
-    /// A family of stations lists itself in its own file.
+    /// Each group of stations is listed in its own file.
     protected override Action[] Stations =>
     [
         .. GroundStations,

@@ -13,7 +13,7 @@ public sealed partial class Toolshed
             .With<SkeletonRenderer>(s => s.skeleton = skeleton).With<ClipPlayer>(p => p.clip = skeleton.FindClip("Idle"));
     }
 
-    /// Plain, without its horn, with a golden head, and with a shadow behind it.
+    /// Four beetles: a plain one, one without its horn, one with a golden head, and one with a shadow behind it.
     void Dressed()
     {
         float x = Station(72, "Dressed", "the first is plain") + 10;
@@ -25,7 +25,7 @@ public sealed partial class Toolshed
         Beetle(x + 39).With<SpineShadow>(s => (s.color, s.positionOffset, s.scaleRatio) = (Color.Hex("#ffb040"), new(-1.5f, 0.8f, 0.2f), new(1.1f, 1.1f, 1)));
     }
 
-    /// The first one's head goes after a fly; the second one's lantern is aimed, however its hand turns.
+    /// The first beetle's head follows a fly; the second one's lantern is aimed, however its hand turns.
     void Led()
     {
         float x = Station(64, "Led by a fly", "and a lantern, aimed") + 14;

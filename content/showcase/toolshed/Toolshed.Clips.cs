@@ -5,7 +5,7 @@ public sealed partial class Toolshed
 {
     Action[] ClipStations => [Jets, Conductor, LetGo, LastDance, SnappingThorns];
 
-    /// It plays the clip whenever it is told to, and rests otherwise.
+    /// A thing that plays the clip whenever it is told to, and rests otherwise.
     static SceneObject Playing(SceneObject thing, ObjectClip clip)
     {
         var graph = new AnimatorGraph { Name = thing.Name };
@@ -34,7 +34,7 @@ public sealed partial class Toolshed
         When(Bell(x - 8)).Then(Plays(pump, "Pump"));
     }
 
-    /// The clip of one thing plays those of others.
+    /// A conductor, whose clip plays those of other things.
     void Conductor()
     {
         float x = Station(60, "A conductor", "ring: they bow") + 20;
@@ -75,7 +75,7 @@ public sealed partial class Toolshed
         When(Bell(x - 14)).Then(Plays(rack, "Drop"));
     }
 
-    /// It hops, begins to reel, and is gone when it has come down.
+    /// The dancer hops, begins to reel, and is gone when it has come down.
     void LastDance()
     {
         float x = Station(48, "A last dance", "ring for a dancer") + 24;
@@ -92,7 +92,7 @@ public sealed partial class Toolshed
         When(Bell(x - 14)).Then(Drops(dancer, x, 3));
     }
 
-    /// They hurt only while they are out.
+    /// The thorns hurt only while they are out.
     void SnappingThorns()
     {
         float x = Station(52, "Thorns", "pass while they're in") + 22;

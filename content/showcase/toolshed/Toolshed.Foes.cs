@@ -5,7 +5,7 @@ public sealed partial class Toolshed
 {
     Action[] FoeStations => [Brood, Fading, Tougher, Hatching];
 
-    /// Blows shake fries out of it.
+    /// Blows shake fries out of a big dummy.
     void Brood()
     {
         float x = Station(64, "A brood", "strike the big one") + 26;
@@ -19,14 +19,14 @@ public sealed partial class Toolshed
             }));
     }
 
-    /// Its life runs out, whoever strikes it or not. It looks away from the start.
+    /// A dummy whose life runs out, whether anybody strikes it or not. It faces the other way from the start.
     void Fading()
     {
         float x = Station(44, "Fading", "it has ten seconds") + 20;
         Put(Dummy.Make(), x).With<FlipAtStart>().With<LooseLifeDuringTime>(l => l.lifePerSecond = 1.6f);
     }
 
-    /// Two fries of one burrow: the second bell sends one that takes more and hardly budges.
+    /// Two bells call fries from one burrow: the second one's fry survives more blows and hardly budges.
     void Tougher()
     {
         float x = Station(80, "Tougher", "left plain, right tough") + 14;
@@ -44,7 +44,7 @@ public sealed partial class Toolshed
         }
     }
 
-    /// What hits the ground is no longer what fell.
+    /// An apple falls, and a fry hatches where it lands.
     void Hatching()
     {
         float x = Station(52, "Hatches", "ring for an apple") + 26;

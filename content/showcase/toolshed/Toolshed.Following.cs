@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-// What keeps to the ground, upright or readable while something else moves it.
+// Things that stay on the ground, upright or readable while something else moves them.
 public sealed partial class Toolshed
 {
     Action[] FollowingStations => [Shadows, FairWheel, TurnedSign, BoxedHill];
 
-    /// The lantern shuttles over a hill, and its shadow climbs it.
+    /// A lantern moves to and fro over a hill, and its shadow climbs the hill.
     void Shadows()
     {
         float x = Station(64, "A shadow", "it climbs the hill") + 14;
@@ -49,7 +49,7 @@ public sealed partial class Toolshed
                 }));
     }
 
-    /// Its ground was drawn as a line, and is a row of boxes now.
+    /// A bridge whose ground was drawn as a line, and is a row of boxes now.
     void BoxedHill()
     {
         float x = Station(56, "Boxes", "a bridge to cross") + 12;

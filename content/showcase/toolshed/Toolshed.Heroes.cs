@@ -7,8 +7,8 @@ public sealed partial class Toolshed
 {
     Action[] HeroStations => [InHisHands, OtherManners];
 
-    /// A poppy comes to each plate. Its fuse put out by a blow, it can be lifted: at the first he has done with it, at the second he charges with it
-    /// into the beetles.
+    /// A poppy comes to each plate. Once a blow has put out its fuse, heroes can lift it: at the first plate, they finish it off;
+    /// at the second, they charge into the dummies with it.
     void InHisHands()
     {
         float x = Station(130, "In his hands", "strike it, lift it") + 14;
@@ -22,7 +22,7 @@ public sealed partial class Toolshed
         foreach (float ahead in new[] { 86, 93, 106 }) Put(Dummy.Make(EnemySizeType.little), x + ahead);
     }
 
-    /// He stands and runs as if he carried something, whoever he is, until he comes by again.
+    /// A hero who passes the pot stands and runs as if he carried something, until he passes it again.
     void OtherManners()
     {
         float x = Station(60, "Other manners", "pass the pot") + 22;

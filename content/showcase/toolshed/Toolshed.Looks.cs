@@ -2,12 +2,12 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// What changes a mesh that was built from a drawing, and what lets effects rest while nobody sees them.
+// Components that change a mesh built from a drawing, or let effects rest while nobody sees them.
 public sealed partial class Toolshed
 {
     Action[] LookStations => [Repainted, RestingJets];
 
-    /// One is red and one lies farther back. The last is drawn as if it did: the pot behind it covers it.
+    /// After a plain sign, one is red and one lies farther back. The last is only drawn as if it did: the pot behind it covers it.
     void Repainted()
     {
         const string art = "orchard/things/sign";
@@ -15,13 +15,13 @@ public sealed partial class Toolshed
         SceneObject Sign(float at) => Bands.Built<MeshCreator_ProceduralGrid>(At("Sign", at, 3, 0.3f), art, grid => grid.sprite = Drawings.Art(art));
         Sign(x);
         var painted = Sign(x + 14).With<VertexColorModifierV2>(v => (v.mb, v.color) = (v.Get<MeshBuilderV3>(), Color.Hex("#ffb0c8"))).Get<MeshBuilderV3>();
-        for (int build = 0; build < 2; build++) painted.CompleteBuildMesh(false);       // the first one only hears of the colour
+        for (int build = 0; build < 2; build++) painted.CompleteBuildMesh(false);       // the first build only takes note of the colour
         Sign(x + 28).With<MeshOrderingTweak>(m => m.z = 12);
         Sign(x + 42).With<MeshZhack>(m => m.z = 1);
         foreach (float behind in new[] { x, x + 42 }) Drawn("Pot behind", behind, 7, "grabs/pot");
     }
 
-    /// They go on where they stopped when somebody comes back.
+    /// Fountains that rest off screen, and go on where they stopped when somebody comes back.
     void RestingJets()
     {
         float x = Station(56, "Resting jets", "only while seen") + 12;

@@ -2,12 +2,12 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What heroes whom the computer plays may have in mind, and how else a hero can move.
+// What computer-played heroes can have in mind, and other ways for heroes to move.
 public sealed partial class Toolshed
 {
     Action[] MindStations => [OtherMinds, WoundUp, OnSocks, ByItself, Duo, StuckInJam];
 
-    /// The plate calls three friends. Each bell turns their minds, and the last one makes them friends again.
+    /// The plate calls three friends. Each bell changes their minds, and the last one makes them friends again.
     void OtherMinds()
     {
         float x = Station(112, "Other minds", "call, then ring") + 10;
@@ -35,18 +35,18 @@ public sealed partial class Toolshed
             .State("He is himself", new ScriptActions.SetPlayerPreset { targetObject = guest }).Then("Nobody is there");
     }
 
-    /// The longer the button was held on the ground, the higher is the next jump.
+    /// The longer jump is held on the ground, the higher the next jump.
     void WoundUp() => Changes(Station(60, "Wound up", "hold jump, jump again") + 28, preset =>
     {
         preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.canChargeJump), true);
         preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.maxRatioChargeJump), 2f);
     });
 
-    /// He gathers speed slowly.
+    /// Heroes gather speed slowly.
     void OnSocks() => Changes(Station(60, "On socks", "run to and fro") + 28, preset =>
         preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.activateInertia), true));
 
-    /// The lever switches it on, and off again.
+    /// The lever switches automatic attacks on, and off again.
     void ByItself()
     {
         float x = Station(60, "By itself", "ring, and face it") + 14;
@@ -56,7 +56,7 @@ public sealed partial class Toolshed
         Put(Dummy.Make(), x + 24);
     }
 
-    /// One thing with two characters: both are read before it appears.
+    /// One thing with two characters: it appears only when both are loaded.
     void Duo()
     {
         float x = Station(56, "A duo", "ring: they drop in") + 24;
@@ -69,7 +69,7 @@ public sealed partial class Toolshed
         When(Bell(x - 12)).Then(Drops(duo, x, 24));
     }
 
-    /// He gets off after two seconds.
+    /// The jam lets a hero go after two seconds.
     void StuckInJam()
     {
         float x = Station(50, "Jam", "step into it") + 24;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What asks who plays, where and on what, and what brings them together.
+// Things that depend on who plays, where and on what, and things that bring players together.
 public sealed partial class Toolshed
 {
     Action[] PlayerStations => [WhoPlays, Gathering, Stubborn, PottedLight, FourAtOnce, Talk, Buoy];
@@ -29,7 +29,7 @@ public sealed partial class Toolshed
             .With<DeviceDependant>(d => (d.condition, d.platforms) = (DeviceDependant.DeviceDependantContidion.Out, [Platform.WindowsDesktop]));
     }
 
-    /// The first one who gets up there has all others beside him, their panels in view, and a rumble in his hands.
+    /// Once a hero is up on the ledge, all others appear beside him, the players' panels show, and a pad rumbles.
     void Gathering()
     {
         float x = Station(60, "Gathering", "hop up: all come") + 24;
@@ -78,7 +78,7 @@ public sealed partial class Toolshed
         When(Place("On air").Put<DialogSwitchCondition>()).Then(Lamp(x));
     }
 
-    /// It floats up to its stop, and sinks under whoever stands on it.
+    /// The buoy floats up to its stop, and sinks under heroes who stand on it.
     void Buoy()
     {
         float x = Station(50, "A buoy", "it sinks under you") + 22;

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-// What makers try things out with, and menus that stand in a level.
+// Developer tools for trying things out, and menus that stand in a level.
 public sealed partial class Toolshed
 {
-    const float Unhurried = 1;                      // a fifth of it from one field to the next
+    const float Unhurried = 1;                      // seconds, counted down five times as fast: the choice can move every 0.2 seconds
 
     Action[] TrialStations => [OnceMore, Dripping, WrittenDown, Wishes, Choir, Labelled];
 
-    /// Each time that J is let go, the effect is seen again.
+    /// Each time you let go of J, the effect plays again.
     void OnceMore()
     {
         float x = Station(44, "Once more", "press J, let go") + 24;
@@ -33,7 +33,7 @@ public sealed partial class Toolshed
         Place("List").With<DebugHelp>();
     }
 
-    /// Who stands on the plate chooses by up and down. Any button lets the thing fall.
+    /// Heroes on the plate choose a thing with up and down. Any button drops it.
     void Wishes()
     {
         float x = Station(70, "Three wishes", "up, down, press") + 14;
@@ -62,7 +62,7 @@ public sealed partial class Toolshed
         };
     }
 
-    /// The same with lamps: the chosen one burns, and its singer hops.
+    /// A menu of lamps: the chosen one is lit, and its singer hops.
     void Choir()
     {
         float x = Station(70, "A choir", "up, down, press") + 14;
@@ -82,7 +82,7 @@ public sealed partial class Toolshed
         When(Plate(x)).Then(menu.Object.Switched());
     }
 
-    /// The tag belongs to the picture, and goes wherever the crate does.
+    /// The tag is drawn on the screen, not in the level, and goes wherever the crate does.
     void Labelled()
     {
         float x = Station(60, "Labelled", "throw the crate") + 20;

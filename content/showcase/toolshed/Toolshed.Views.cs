@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What the eye of the game sees, loses and is shown.
+// What the camera sees, what it forgets, and what it is shown.
 public sealed partial class Toolshed
 {
     Action[] ViewStations => [Quake, SeenThrough, Told];
@@ -17,7 +17,7 @@ public sealed partial class Toolshed
         When(Bell(x + 18)).Then(Place("Calm").Put<ResetCameraActivable>());
     }
 
-    /// For him alone the leaves are glass.
+    /// Only Rasko can see through the leaves.
     void SeenThrough()
     {
         float x = Station(60, "Seen through", "by Rasko only: E") + 26;
@@ -31,7 +31,7 @@ public sealed partial class Toolshed
         thicket.Object.With<SceneryMaskSkillActivator>(s => s.animateColorByTrigger = thicket);
     }
 
-    /// The scene looks at the gate, tells the gate's script to open it, and rings.
+    /// The cutscene looks at the gate, tells the gate's script to open it, and rings.
     void Told()
     {
         float x = Station(80, "A scene", "it opens the gate") + 12;

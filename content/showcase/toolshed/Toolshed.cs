@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// The small helpers that things are made with, each by itself: what holds a body back, what follows, what comes and goes.
+/// The small components that things are made with, one by one: some hold a body back, some follow, some come and go.
 public sealed partial class Toolshed() : Yard("Toolshed")
 {
     protected override Action[] Stations =>
@@ -43,7 +43,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
             });
     }
 
-    /// Three crates fall off the same height: one as it likes, one slowly, one that can't tumble.
+    /// Three crates fall from the same height: one freely, one slowly, and one that can't tumble.
     void HeldBack()
     {
         float x = Station(64, "Held back", "ring: they fall") + 24;
@@ -72,7 +72,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         Drawn("Over it", x, 20, "orchard/things/star-slice").With<CombinePosition>(c => (c.x, c.y, c.z) = (crate.Transform, height, depth));
     }
 
-    /// It breaks by itself after a while, and leaves dust where it was.
+    /// A crate that breaks by itself after a while, and leaves dust behind.
     void Wearing()
     {
         float x = Station(48, "Wears out", "ring for a crate") + 24;
@@ -93,7 +93,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         }
     }
 
-    /// No two of them lie or move alike.
+    /// Things of which no two lie or move alike.
     void RowsOfTheSame()
     {
         float x = Station(64, "Never the same", "by lot and by tilt") + 14;
@@ -107,7 +107,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         }
     }
 
-    /// The wheel turns only while somebody sees it, and the mark under it is for makers.
+    /// The wheel turns only while it is on screen. The mark under it is for developers, and hidden in play.
     void OutOfSight()
     {
         float x = Station(48, "Out of sight", "it rests unseen") + 24;
@@ -118,7 +118,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         Drawn("Mark", x, 4, "orchard/things/star-slice").With<HideRenderer>();
     }
 
-    /// Who strikes at the pot slows time down to aim it: two of three fountains go on as before.
+    /// Strike at the pot, and time slows down while you aim it; two of the three fountains go on as before.
     void OwnTime()
     {
         float x = Station(70, "Their own time", "strike at the pot") + 24;

@@ -2,12 +2,12 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-// What comes when it is called for, and what lasts a while.
+// Things that load when they are called for, and things that last a while.
 public sealed partial class Toolshed
 {
     Action[] LoadingStations => [Parcels, ByTurns, Thrown, Lent, OutOfSize, AfterImages, OffThePegs, NextDoor];
 
-    /// Two cards that the scene doesn't hold: one is fetched by its bundle, the other by its name. The lantern has waited until players might move.
+    /// Two cards that aren't part of the scene: one is loaded by its bundle, the other by its name. The lantern lights up once loading has ended.
     void Parcels()
     {
         float x = Station(64, "Parcels", "ring: a card comes") + 14;
@@ -21,7 +21,7 @@ public sealed partial class Toolshed
         Place("Waits").With<EnableGameObjectOnLoadingEnded>(e => e.toEnable = [light]);
     }
 
-    /// A machine that is put together of three states. The figure counts how often the last lantern came on.
+    /// A state machine put together from three states. The number shows how often the last lantern came on.
     void ByTurns()
     {
         float x = Station(56, "By turns", "three states of one") + 14;
@@ -80,7 +80,7 @@ public sealed partial class Toolshed
         When(Bell(x)).Then(Enabler(Place("Leaves").With<ClassicLoadScene>(l => (l.async, l.toLoad) = (true, "ArtWalk")).Off()));
     }
 
-    /// They show for a moment, wherever one is.
+    /// Cards that show for a moment, wherever the heroes are.
     sealed class Cards : ContentPart
     {
         public const string Bundled = "ParcelCard", Named = "Toolshed/Card";

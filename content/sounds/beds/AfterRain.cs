@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// What the Glasshouse sounds like when nothing happens: warm air, and drops that fall from high up, each into something else.
+/// What the Glasshouse sounds like when nothing happens: warm air, and drops that fall from high up, each onto something else.
 sealed class AfterRain() : Surroundings(47)
 {
     static readonly (Material onto, float pitch, float every)[] places =

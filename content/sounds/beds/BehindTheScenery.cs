@@ -19,14 +19,14 @@ sealed class BehindTheScenery() : Surroundings(49)
         for (int i = 0; i < Wings; i++) Flutter(Seconds * (i + dice.Float(0, 0.5f)) / Wings, from: i % 2 * 2 - 1);
     }
 
-    // Through a curtain: of what somebody says only the tune is left.
+    // Voices through a curtain: only the tune of what they say is left.
     Take Murmur(float pitch) => Take.Noise(1.6f, dice.Whole(0, 1000)).Band(pitch, pitch * dice.Float(0.7f, 1.2f), 3).Quiver(dice.Float(3, 5), 0.9f)
         .Swell(0.4f, 0.7f).Room(1.4f, 0.6f);
 
     Take Creak(float pitch) => Take.Tone(0.9f, pitch, pitch * dice.Float(1.1f, 1.5f), 1).Quiver(dice.Float(19, 31), 0.9f)
         .Band(pitch * 3, pitch * 4, 1.5f).Swell(0.3f, 0.4f).Room(1, 0.4f);
 
-    // It comes from one side, beats against the glass and leaves on the other.
+    // Wings come from one side, beat against the glass of the lamp, and leave on the other.
     void Flutter(float at, float from)
     {
         foreach (var (later, place) in new[] { (0, 0.7f * from), (1, -0.7f * from) })

@@ -18,6 +18,6 @@ public sealed class Cave() : Surroundings(47)
             Put(Drop(dice.Float(700, 1900)), Seconds * (i + dice.Float(0, 0.9f)) / Drops, dice.Float(-1, 1), dice.Float(0.015f, 0.07f));
     }
 
-    // It goes up at its end, as bubbles do.
+    // A drop's pitch rises at its end, as a bubble's does.
     static Take Drop(float pitch) => Take.Tone(0.07f, pitch, pitch * 1.6f, 0.05f, 0.01f).Swell(0.004f, 0.05f).Room(1.8f, 0.6f);
 }

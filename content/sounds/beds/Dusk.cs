@@ -20,7 +20,7 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
         Put(Owl(), owlAt, -0.5f, 0.1f);
     }
 
-    // Each has its own pitch and pace, sings for a while and rests.
+    // Each cricket has its own pitch and pace, sings for a while and rests.
     void Cricket(float place)
     {
         float pitch = dice.Float(3900, 5300), pace = dice.Float(0.38f, 0.7f), loud = dice.Float(0.007f, 0.02f);
@@ -33,7 +33,7 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
                 Put(chirp, at, place, loud * dice.Float(0.7f, 1));
     }
 
-    // It passes from one side to the other, and the leaves brush against each other where it is strongest.
+    // A gust passes from one side to the other, and the leaves brush against each other where it is strongest.
     void Gust(float at)
     {
         float seconds = dice.Float(5, 9), loud = leaves * dice.Float(0.5f, 1), from = Math.Sign(dice.Float(-1, 1));

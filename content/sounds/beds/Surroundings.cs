@@ -1,9 +1,9 @@
 namespace Brondelix.Content.Sounding;
 
-/// What a place sounds like when nothing happens. It lasts so many seconds, shares no beat with a tune, and goes on where it began.
+/// What a place sounds like when nothing happens: a loop of this many seconds that shares no beat with a tune.
 public abstract class Surroundings(float seconds) : Recording
 {
-    const float Loudness = -24.5f;           // LUFS; with the bed's volume that is 12 dB under a tune: heard in a calm place, and in no fight
+    const float Loudness = -24.5f;           // LUFS; with the bed's volume, that is 12 dB quieter than a tune: heard in a calm place, but in no fight
 
     float[] both;
 
@@ -22,7 +22,7 @@ public abstract class Surroundings(float seconds) : Recording
         return AsLoudAs(Loudness, both);
     }
 
-    /// What runs over the end goes on at the beginning. -1 is at the left, 1 at the right.
+    /// Adds a sound. What runs past the end goes on at the beginning. `place` is -1 at the left and 1 at the right.
     private protected void Put(Take sound, float at, float place, float loud)
     {
         float left = loud * MathF.Sqrt(0.5f - place * 0.5f), right = loud * MathF.Sqrt(0.5f + place * 0.5f);

@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Blows given and taken. Every hero hits with another thing: a pole, a fan, fists, a staff with a lantern.
+/// Blows given and taken. Each hero hits with something else: a pole, a fan, fists, a staff with a lantern.
 sealed class Fights : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

@@ -3,12 +3,12 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Pips, lights, and what hides them.
+/// Pips, lights, and the things that hide them.
 sealed class FindSounds : SoundBook
 {
-    const string Scale = "D5 E5 G5 A5 B5 D6 E6 G6 A6 B6";       // no two of them clash, with each other or with the orchard's tune
+    const string Scale = "D5 E5 G5 A5 B5 D6 E6 G6 A6 B6";       // no two notes clash, with each other or with the orchard's tune
 
-    /// The events of a row of pips, from the lowest up.
+    /// The events of a row of pips, from the lowest note up.
     public static string[] Row => [.. Scale.Split(' ').Select(note => "Pip_" + note)];
 
     public override IEnumerable<Effect> Effects =>
@@ -40,6 +40,6 @@ sealed class FindSounds : SoundBook
         new Effect("NotUsable", 1, _ => Notes.Run(Material.Bamboo, "E4 D4", 0.13f, 0.5f)).On("UI_PlayerInfo_NotUsable").OnScreen(0.55f),
     ];
 
-    // A shell between the teeth.
+    // A pip's shell between the teeth.
     static Take Crunch(int seed) => Material.Wood.Strike(1500, seed, 1, 0.15f).Loud(0.5f);
 }

@@ -2,13 +2,13 @@ using static Brondelix.Content.Sounding.Moves;
 
 namespace Brondelix.Content.Sounding;
 
-/// Something catches the air, and the wind goes by for as long as it carries:
+/// Heroes glide: something catches the air, and the wind goes by for as long as it carries them.
 /// Rasko's scarf flutters, Yestin's fan whispers, Borrak's cheeks leak, Pellwin's cloak billows.
 sealed class Glides : SoundBook
 {
     public const string Stop = "PC_Glide_Stop";
 
-    const float Seconds = 2.25f;             // a loop lasts two: what quivers a whole number of times in them has no seam
+    const float Seconds = 2.25f;             // a loop lasts 2 of them: anything that quivers a whole number of times in 2 seconds has no seam
 
     public static string StartOf(string hero) => $"PC_{hero}_Glide";
 
@@ -31,7 +31,7 @@ sealed class Glides : SoundBook
 
     static Take Wind(int seed, float pitch) => Take.Noise(Seconds, seed).Band(pitch, pitch, 1.2f).Quiver(0.5f, 0.3f);
 
-    // It beats that many times a second, now harder, now softer.
+    // Cloth that beats this many times a second, now harder, now softer.
     static Take Cloth(int seed, float pitch, float beats) => Take.Noise(Seconds, seed + 1).Band(pitch, pitch, 0.9f).Quiver(beats, 1).Quiver(beats, 1)
         .Quiver(1.5f, 0.45f);
 

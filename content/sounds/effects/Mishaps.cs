@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// What befalls Mr Worm, each in step with its clip, and the other small noises of the neighbours.
+/// Mr Worm's mishaps, each in time with its clip, and the other small noises of the neighbours.
 sealed class Mishaps : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

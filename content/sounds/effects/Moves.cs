@@ -2,10 +2,10 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// Jumping, dashing, sliding, flying and all else that heroes do with their bodies.
+/// Jumping, dashing, sliding, flying and everything else that heroes do with their bodies.
 sealed class Moves : SoundBook
 {
-    const string Hush = AnimationEventsHandler.hushEventStr;        // before somebody's next line
+    const string Hush = AnimationEventsHandler.hushEventStr;        // silences a speaker before the next line
 
     public override IEnumerable<Effect> Effects =>
     [

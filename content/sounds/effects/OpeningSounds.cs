@@ -2,12 +2,12 @@ using static Brondelix.Content.Sounding.Moves;
 
 namespace Brondelix.Content.Sounding;
 
-/// What one hears before the first level, while there is no tune.
+/// Sounds before the first level, while no tune plays.
 sealed class OpeningSounds : SoundBook
 {
     const string Clinks = "E7 D7 B6 A6 F#6 E6 D6 B5 A5 F#5";
 
-    /// The events of lights that are taken, each lower than the last.
+    /// The events for lights that are taken, each note lower than the last.
     public static readonly string[] LightsOut = [.. Clinks.Split(' ').Select(note => "Opening_Light_" + note)];
 
     public override IEnumerable<Effect> Effects =>

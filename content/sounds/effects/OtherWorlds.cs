@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// What the embers, the glasshouse and the roots are furnished with.
+/// Things that the embers, the glasshouse and the roots are furnished with.
 sealed class OtherWorlds : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

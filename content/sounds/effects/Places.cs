@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// The heroes' own places: what grows, fizzes, flies off and flares up there.
+/// The heroes' own places: things that grow, fizz, fly off and flare up there.
 sealed class Places : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

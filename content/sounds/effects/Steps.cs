@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// Feet on grass, wood and stone. Ground without a kind of its own is grass.
+/// Feet on grass, wood and stone. All other ground sounds like grass.
 sealed class Steps : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

@@ -4,11 +4,11 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// What a hero's blows sound like before they hit anything. Each has a phrase of its own, and each hero says it on his own things:
+/// What a hero's blows sound like before they hit anything. Each blow has a phrase of its own, and each hero plays it on his own things:
 /// Rasko on hazel wood, Yestin on paper and thin glass, Borrak on a hollow pumpkin, Pellwin on reed and chimes.
 sealed class Swings : SoundBook
 {
-    /// Air that rises or falls by so many times its pitch, and notes from the moment at which the blow lands.
+    /// Rushing air whose pitch rises or falls to this many times its start, and notes from the moment at which the blow lands.
     record Phrase(string Motion, float Seconds, float Rises, string Notes, float Lands = 0.07f, float Weight = 0);
 
     static readonly Phrase[] phrases =
@@ -78,7 +78,7 @@ sealed class Swings : SoundBook
     static Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.05f).Quiver(31, 0.8f).Warm(3).Below(1100)
         .Swell(0.015f, seconds * 0.4f);
 
-    // what he brings down on the ground rings like a bell
+    // blows that come down on the ground ring like a bell
     static Take Reed(Phrase phrase, int seed) => Play(Air(phrase, seed, 1000, 1.3f), phrase, 0.06f, 0.16f, pitch => phrase.Weight >= 0.9f
         ? Material.Glass.Strike(pitch, seed, 0.7f, 0.6f).Loud(2)
         : Take.Tone(0.16f, pitch, pitch, 0.15f, 0.012f).Swell(0.03f, 0.1f).With(Material.Tine.Strike(pitch * 4, seed, 0.4f, 0.15f), 0.02f, 0.3f));

@@ -3,7 +3,7 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// What lies, rolls and grows in a level.
+/// Things that lie, roll and grow in a level.
 sealed class Things : SoundBook
 {
     public override IEnumerable<Effect> Effects =>

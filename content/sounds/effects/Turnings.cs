@@ -10,11 +10,11 @@ sealed class Turnings : SoundBook
         Rests = "PC_PowerUp01_Off_Lp", Bounces = "Pumpkin_Bounces";
     public const string Knock = "Change_Pellwin", Cat = "Change_Cat", Cloak = "Change_Cloak", Stroke = "Cat_Stroke", Last = "Change_Last";
 
-    const float Borrak = 115, Pellwin = 165;                    // as they talk
+    const float Borrak = 115, Pellwin = 165;                    // Hz; the pitch at which they talk
 
     public override IEnumerable<Effect> Effects =>
     [
-        // in he breathes, and in; then all of him is out at once, and laughs
+        // Borrak breathes in, and in; then all of him bursts out at once, and laughs
         new Effect("BorrakSwells", 1, seed => Rush(seed, 0.5f, 260, 1500)
             .With(Take.Tone(0.5f, 70, 260, 0.7f).Quiver(24, 0.5f).Swell(0.2f, 0.1f), 0, 0.5f).With(Leaves(seed, 0.3f, 18), 0.28f, 0.6f))
             .On(Breath).At(0.5f),

@@ -6,10 +6,10 @@ namespace Brondelix.Content.Sounding;
 /// What heroes and creatures say, and the signals of a fight.
 sealed class Voices : SoundBook
 {
-    /// A syllable: when it begins and how long it lasts, and its pitch from and to, as multiples of the voice's own.
+    /// A syllable: its start and length in seconds, and the pitches between which it glides, as multiples of the voice's own.
     public record Syllable(float At, float Seconds, float From, float To);
 
-    /// Who has lines in dialogs: their pitch, and the seconds from one syllable to the next.
+    /// The characters who talk in dialogs: their pitch in Hz, and the seconds from one syllable to the next.
     static readonly (string name, float pitch, float pace)[] talkers =
         [(Speakers.Quince, 390, 0.1f), (Speakers.Mash, 140, 0.06f), (Speakers.Snail, 430, 0.05f), (Speakers.Worm, 260, 0.07f), ("Rasko", 300, 0.08f),
             ("Yestin", 470, 0.12f), ("Borrak", 115, 0.15f), ("Pellwin", 165, 0.13f)];

@@ -1,24 +1,24 @@
 namespace Brondelix.Content.Sounding;
 
-/// A long sound for both ears: a tune, or what a place sounds like.
+/// A long stereo sound: a tune, or what a place sounds like.
 public abstract class Recording
 {
-    const float Bend = 0.45f, Peak = 0.8f;   // louder than the first is pressed together, so that nothing is louder than the second
+    const float Bend = 0.45f, Peak = 0.8f;   // everything louder than the first is compressed, so that nothing is louder than the second
 
     static readonly string[] tools = ["Take", "Ear", "Material", "Room"];
 
     public virtual string Name => GetType().Name;
 
-    /// In samples of each channel.
+    /// In samples per channel.
     public abstract int Length { get; }
 
-    /// All that its sound depends on, but for the tools that every sound is made with: values, and files by their path.
+    /// Everything that this sound depends on, apart from the tools that all sounds are made with: values, and paths of files.
     public abstract object[] Sources { get; }
 
-    /// Left and right in turn.
+    /// The samples of the left and right channel in turn.
     public abstract float[] Play();
 
-    /// Played and packed anew only when a source has changed.
+    /// Made and packed again only when a source has changed.
     public AudioClip Clip() => new()
     {
         Name = Name,
@@ -28,7 +28,7 @@ public abstract class Recording
             () => SongPress.Pack(Play())),
     };
 
-    /// Makes it so many LUFS loud, with its loudest moments pressed a little.
+    /// Makes a sound this loud in LUFS, and compresses its loudest moments a little.
     protected static float[] AsLoudAs(float loudness, float[] both)
     {
         float gain = 1;
@@ -37,7 +37,7 @@ public abstract class Recording
         return both;
     }
 
-    // Without the pauses.
+    // In LUFS, without the pauses.
     static float LoudnessOf(float[] both, float gain)
     {
         const int Block = Take.Rate * 2 * 2 / 5;                     // samples of both sides in 0.4 s

@@ -1,17 +1,17 @@
 namespace Brondelix.Content.Sounding;
 
-// From the score to sound: the notes are played into a room, and the whole is made as loud as its neighbours.
+// Turns the score into sound: the notes are played into a room, and the whole is made as loud as other tunes.
 public abstract partial class Tune
 {
-    const float Clear = 1.6f;                // how much is added to what lies above 1.8 kHz
+    const float Clear = 1.6f;                // how much of everything above 1.8 kHz is added once more, to make it clearer
     const int Part = Take.Rate / 4;          // samples that are mixed at once
 
     readonly Dice dice = new(5);
 
-    /// Seconds that the room rings on.
+    /// Seconds until the room's echoes have died away.
     protected virtual float Echo => 2.2f;
 
-    /// In LUFS. A level's tune has -16; what lies over another has less.
+    /// In LUFS. A level's tune has -16; tunes that are laid over another have less.
     protected virtual float Loudness => -16;
 
     public override float[] Play() => Master(Mixed());
@@ -35,7 +35,7 @@ public abstract partial class Tune
         return (sound, start, loud * MathF.Sqrt(0.5f - note.Who.Place * 0.5f), loud * MathF.Sqrt(0.5f + note.Who.Place * 0.5f), note.Who.Far);
     }
 
-    // Part by part: whole tunes would take much memory, and many are played at once.
+    // Mixes part by part: whole tunes would take much memory, and several are made at once.
     static void Mix((float[] Sound, int Start, float Left, float Right, float Far)[] notes, int first, int count, Room room, float[] both)
     {
         float[] left = new float[count], right = new float[count], wetLeft = new float[count], wetRight = new float[count];
@@ -67,13 +67,13 @@ public abstract partial class Tune
         return lilt > 0 && within is > 0.2f and < 0.9f ? beats + lilt * (within is > 0.4f and < 0.6f ? 1 : 0.5f) : beats;
     }
 
-    // Soft parts lifted so that they can be heard beside the game, clearer above, as loud as wanted, the loudest moments pressed a little.
+    // Lifts soft parts so that they can be heard beside the game, makes high notes clearer, and gives the tune its loudness.
     float[] Master(float[] both)
     {
         Lift(both);
         float[] dull = [0, 0];
         float share = Take.Share(1800);
-        for (int i = -2000; i < both.Length; i++)                    // the end is heard before the beginning: no click between them
+        for (int i = -2000; i < both.Length; i++)                    // begins with the end of the tune, so that the loop doesn't click
         {
             float sample = both[(i + both.Length) % both.Length];
             dull[i & 1] += (sample - dull[i & 1]) * share;
@@ -82,7 +82,7 @@ public abstract partial class Tune
         return AsLoudAs(Loudness, both);
     }
 
-    // A hand on the volume that follows slowly. It hears the tune twice, so that it knows the end when it begins.
+    // Like a hand on the volume that follows slowly. It goes through the tune twice, so that it knows the end when it begins.
     static void Lift(float[] both)
     {
         float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Take.Share(0.06f) / 2;

@@ -1,23 +1,23 @@
 namespace Brondelix.Content.Sounding;
 
 /// A piece of music: instruments play their parts over its chords, bar by bar, into one room.
-/// Its end runs over into its beginning.
+/// Its end runs over into its beginning, so that it can play on without a gap.
 public abstract partial class Tune : Recording
 {
     readonly float beat;                 // seconds
     protected readonly int beatsInBar;
-    readonly Chord[][] chords;           // of each bar; they share it equally
+    readonly Chord[][] chords;           // the chords of each bar, which share it equally
     readonly float lilt;                 // how much later the second half of a beat comes, in beats
     readonly List<Note> score = new();
 
-    /// Bars stand apart, "D G/B A7"; chords that share one are joined, "D,A7".
+    /// Bars are separated by spaces, "D G/B A7"; chords that share a bar by commas, "D,A7".
     protected Tune(float beatsInMinute, int beatsInBar, string chords, float lilt = 0)
     {
         (beat, this.beatsInBar, this.lilt) = (60 / beatsInMinute, beatsInBar, lilt);
         this.chords = [.. Words(chords).Select(bar => Array.ConvertAll(bar.Split(','), name => new Chord(name)))];
     }
 
-    /// Lies over another tune: as fast and as long, with the same chords.
+    /// A tune to be laid over another: as fast and as long, with the same chords.
     protected Tune(Tune below) => (beat, beatsInBar, chords, lilt) = (below.beat, below.beatsInBar, below.chords, below.lilt);
 
     /// In seconds.
@@ -27,7 +27,7 @@ public abstract partial class Tune : Recording
 
     public override int Length => (int)(TimeOf(Bars * beatsInBar) * Take.Rate) + (Repeats ? 0 : (int)(Echo * Take.Rate));
 
-    /// Every note of it, in the order in which it was written.
+    /// All notes, in the order in which they were written.
     internal IReadOnlyList<Note> Score
     {
         get
@@ -64,5 +64,5 @@ public abstract partial class Tune : Recording
     static string[] Words(string text) => text.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries);
 }
 
-/// Where it begins and how long it is held are told in beats.
+/// A note begins at `Beat` and lasts for `Beats`.
 readonly record struct Note(Instrument Who, float Beat, float Pitch, float Beats, float Loud);

@@ -2,11 +2,11 @@ using static Brondelix.Content.Sounding.Instrument;
 
 namespace Brondelix.Content.Sounding;
 
-/// The opening, as long as it is told: a bar for each picture. A flute at supper loses its breath, the Moth hums his motif in the dark,
+/// The tune of the opening, with a bar for each picture. A flute at supper loses its breath, the Moth hums his motif in the dark,
 /// and with the first boots out of the door the drums of the orchard begin.
 sealed class FirstNight() : Tune(Pictures / Told * 60 * 4, beatsInBar: 4, "D Bm Bm Bm A7 D D Bm")
 {
-    const float Told = 9.8f, Pictures = 5;                  // seconds until they run, and bars
+    const float Told = 9.8f, Pictures = 5;                  // seconds until the heroes run; pictures, with a bar each
 
     protected override void Perform()
     {

@@ -28,7 +28,7 @@ public sealed partial class Balloon
             .At(0.34f, adrift with { Lean = -20, Stretch = -0.04f, Cloth = null })
             .At(0.5f, adrift),
 
-        // one sees it coming: he doesn't
+        // the player sees it coming, he doesn't
         new Motion("Hiccup", 0.8f).Quick(2.6f).Moving(0, 0, 200).Moving(0.18f, 0, -600).Call(0.16f, "Sound", "Borrak_Hiccup")
             .At(0, adrift with { Stretch = -0.03f, Mouth = "mouth-hic", Eyes = "eye-open" })
             .At(0.16f, adrift with { Lean = -16, Stretch = -0.06f, Nod = 6, Mouth = "mouth-hic", Eyes = "eye-closed" })
@@ -37,7 +37,7 @@ public sealed partial class Balloon
             .At(0.56f, adrift with { Stretch = -0.05f, Near = (-20, 0), Far = (30, 0), Eyes = "eye-hurt", Mouth = "mouth-4" })
             .At(0.8f, adrift),
 
-        // out with the rest of it
+        // the rest of the fizz rushes out
         new Motion("TransformOut", 0.34f).Quick(3).Moving(0, 0, 900).Call(0, "Sound", "Balloon_Out").Cycle(phase =>
             startled with { Cloth = null, X = 14 * MathF.Sin(phase * 40), Lean = 50 * MathF.Sin(phase * 22), Squash = -0.1f * phase, Small = 0.35f * phase, Mouth = "mouth-3", Sign = Last }),
 
@@ -47,7 +47,7 @@ public sealed partial class Balloon
     public override void Animate(FormAnimator show)
     {
         var adrift = show.State("Falling");
-        show.State("TransformIn", "Transformation", adrift.name);          // he has swollen already: his machine skips it
+        show.State("TransformIn", "Transformation", adrift.name);          // he is already inflated, so the game skips this state
         foreach (string brief in new[] { "Kick", "Hiccup" }) show.State(brief).To(adrift.name).AtEnd();
     }
 }

@@ -47,6 +47,6 @@ public sealed partial class Balloon : HeroForm
         _ => base.Shown(part, pose),
     };
 
-    // what kicks is in front of him
+    // the kicking leg is in front of the body
     public override float OrderOf(Part part, Pose pose) => part.Name == "leg" && pose.Cloth == Kicks ? 13 : base.OrderOf(part, pose);
 }

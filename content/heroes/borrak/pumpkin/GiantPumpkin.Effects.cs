@@ -4,7 +4,7 @@ public sealed partial class GiantPumpkin
 {
     public const string Burst = "PumpkinBurst", Cracked = "PumpkinCracked", LightOut = "PumpkinLight", FlyingSeed = "PumpkinSeed";
 
-    const float SeedFlies = 0.6f, SeedReach = 17;               // seconds, units
+    const float SeedFlies = 0.6f, SeedReach = 17;               // seconds and units of a seed's flight
 
     public override (SceneObject Effect, int Ready)[] Effects =>
     [
@@ -16,7 +16,7 @@ public sealed partial class GiantPumpkin
         (Seed(), 10),
     ];
 
-    // It turns any way: the body says which.
+    // A flying seed. The game turns each one in a random direction as it starts.
     static SceneObject Seed() => FightEffects.Effect(FlyingSeed)
         .Burst("Trail", "effects/bit-borrak", 1, p => (p.lifetime, p.startSize, p.radius) = (SeedFlies, 0.1f, 0))
         .Child("Seed", seed => seed.OnLayer(Layers.PlayerFightCollider).Scaled(1, 1).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.9f, true))

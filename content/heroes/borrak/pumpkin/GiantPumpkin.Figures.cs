@@ -18,7 +18,7 @@ public sealed partial class GiantPumpkin
             (m.baseS.damagetrigger, m.baseS.powerUpAnimator, m.baseS.powerUpSlashFX) = (aura.Get<DamageTrigger>(), aura.Get<Animator>(), FlyingSeed));
     }
 
-    /// A glow that hurts more than he does: it comes with the first upgrade.
+    /// A glow around the pumpkin that hurts more than its body does. It comes with the first upgrade.
     static SceneObject Aura(SceneObject body)
     {
         const float Reach = Girth / 2 + 1.6f;

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class GiantPumpkin
 {
     const string Open = "arm-open";
-    const float Round = 0.9f;                                   // seconds of a turn at the pace of its strip
+    const float Round = 0.9f;                                   // seconds for one turn at the clip's own pace
 
     static Pose Stand => new() { Near = (-13, 0), Far = (40, 0) };
 
@@ -13,7 +13,7 @@ public sealed partial class GiantPumpkin
     [
         new Motion("Idle", 1.6f, loops: true).Blink(1.1f).At(0, Stand).At(0.8f, Stand with { Squash = 0.03f, Near = (-18, 0), Far = (46, 0) }),
 
-        // once round on his own girth
+        // each turn takes him as far as he is round, so he never slips
         new Motion("Roll", Round, loops: true).Quick(0).Striding(MathF.Tau * 255 / Round)
             .Cycle(phase => rolled with { Y = 74 * MathF.Pow(MathF.Max(0, -MathF.Cos(phase * MathF.Tau)), 3), Spin = 360 * phase }),
         new Motion("Air", 0.7f, loops: true).Quick(0).Moving(0, 500, 0).Cycle(phase => rolled with { Y = 20, Spin = 360 * phase, Eyes = "eye-happy" }),

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// Borrak, all pumpkin: he rolls over whatever is in his way. His lantern stays ahead of him, however he turns.
 public sealed partial class GiantPumpkin : HeroForm
 {
-    static readonly Vector2 middle = new(298, 262);             // of the body, in its drawing
+    static readonly Vector2 middle = new(298, 262);             // the body's middle, in its drawing
     static readonly Fabric leaf = new(Stiff: 30, Weight: 0.2f, Air: 3, Flutter: 30);
 
     readonly Joint tendril, hat;
@@ -45,7 +45,7 @@ public sealed partial class GiantPumpkin : HeroForm
         Part(name).Drawings = name == "arm" ? ["arm", "arm-open"] : ["arm-far", "arm-open-far"];
     }
 
-    // on the ground, or tucked up against the body
+    // a foot stands on the ground, or is tucked up against the body
     void Foot(string drawing, Vector2 ground, Vector2 tucked, float order, Func<Pose, Foot> foot)
     {
         var joint = Add(drawing, Find(Figure), default);
@@ -74,7 +74,7 @@ public sealed partial class GiantPumpkin : HeroForm
     {
         tendril.Spot = Hips.Spot + tendril.Setup - Hips.Setup + new Vector2(0, pose.Cloth == Closed ? -66 : 0);
         tendril.Turn = -0.4f * pose.Lean + pose.Hat;
-        // it stays on top of him, however he rolls
+        // the hat stays on top, however he rolls
         if (pose.Cloth == Closed) (hat.Spot, hat.Turn) = (Hips.Spot + hat.Setup - Hips.Setup, 0.3f * pose.Lean);
     }
 

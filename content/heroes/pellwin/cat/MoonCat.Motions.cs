@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class MoonCat
 {
     const string Claws = "paw-claws";
-    // of its gallop: seconds, the share for which a paw is on the ground, and half the way that it makes there
+    // one bound of the gallop: its seconds, the share for which a paw is on the ground, and half the distance covered in that time
     const float Bound = 0.36f, Planted = 0.4f, Half = 170;
 
     static Pose Stand => new() { Lean = -5, Nod = 0, Tail = -6 };
@@ -26,7 +26,7 @@ public sealed partial class MoonCat
             .At(0.1f, Leaping(-30)).At(0.4f, Leaping(-8)),
         new Motion("Fall", 0.5f, loops: true).Quick(2).Moving(0, 1300, -900).Cycle(phase => Leaping(14 + 4 * MathF.Sin(phase * MathF.Tau))),
 
-        // one paw with all its claws, the other follows; it runs on meanwhile
+        // one paw with all its claws, then the other, while the cat runs on
         new Motion("Slash", 0.3f).Quick(5).Moving(0, 1300, 0).Call(0.06f, "AttackColOn").Call(0.06f, "SpawnPowerUpFX", Stroke)
             .Call(0, "Sound", Sounding.Turnings.Stroke).Call(0.2f, "AttackColOff")
             .At(0, Rearing with { Near = (-40, 200, 60) })
@@ -59,7 +59,7 @@ public sealed partial class MoonCat
     static Pose Leaping(float lean) =>
         stretched with { Lean = lean, Y = 60, Near = (150, 150 - 2 * lean, 10), Far = (120, 130 - 2 * lean, 10), NearFoot = (-150, 70 + 2 * lean, -30), FarFoot = (-120, 60 + 2 * lean, -30), Nod = 4 };
 
-    // Off with the hind feet, far ahead with the paws, and all four gathered under it.
+    // The cat pushes off with its hind feet, reaches far ahead with its front paws, and gathers all four under it.
     static Pose Gallop(float phase)
     {
         float turn = phase * MathF.Tau, rise = MathF.Sin(turn);

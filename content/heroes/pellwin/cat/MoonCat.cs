@@ -1,10 +1,10 @@
 namespace Brondelix.Content.Puppets;
 
 /// Pellwin, for once in a hurry: moss, cloak and moon are a cat that can't stand still. Only its face stays calm.
-/// The arms of a pose are its front paws, told like feet: how far ahead of where they stand, how high, and how tilted.
+/// In its poses, the arms are the front paws, with the values of feet: how far ahead, how high and how tilted.
 public sealed partial class MoonCat : HeroForm
 {
-    static readonly Vector2 middle = new(202, 87);              // of the trunk, in its drawing
+    static readonly Vector2 middle = new(202, 87);              // the trunk's middle, in its drawing
     static readonly Fabric loden = new(Stiff: 14, Weight: 0.3f, Air: 6, Flutter: 60), moss = new(Stiff: 24, Weight: 0.2f, Air: 3, Flutter: 40);
 
     const float LargeHead = 1.12f;
@@ -42,7 +42,7 @@ public sealed partial class MoonCat : HeroForm
         Lantern(tail, new(204, 48), 9, length: 92);
     }
 
-    // Two bones from the trunk to where the sole is told to be.
+    // Two bones that reach from the trunk to the sole, wherever the pose puts it.
     void Leg(string upper, string lower, Vector2 at, Vector2 joint, Vector2 sole, float order, int side, Func<Pose, Arm> step)
     {
         var first = Add(upper, Belly, at, Read(upper).Pivot);

@@ -11,7 +11,7 @@ public sealed partial class PaperBird
     {
         var controller = body.Get<PlayerControllerCustom>();
         (controller.goOutOfTransformWhenNoRessource, controller.alignToGround, controller.maxSpeedY) = (false, true, 34);
-        controller.maxSpeedRatio_GravityInertia = Feel.Gravity / controller.maxSpeedY;       // she sinks no faster the longer she does
+        controller.maxSpeedRatio_GravityInertia = Feel.Gravity / controller.maxSpeedY;       // she doesn't sink faster and faster
         var flap = Jumps.Rising("Flap", Feel.Jump, glides: false);
         flap.jumpMinimumDuration = flap.jumpMaximumDuration = 0.12f;
         controller.jumpValues = [flap];

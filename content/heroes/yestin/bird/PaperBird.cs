@@ -29,7 +29,7 @@ public sealed partial class PaperBird : HeroForm
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
 
-        MarkBone("GrabAttacher", Hips, Hips.Origin);              // by which a friend holds her
+        MarkBone("GrabAttacher", Hips, Hips.Origin);              // where a friend holds her
         Hat(Head, new(86, 54), 0.9f, 15.8f);
         var leg = Hinge("leg", Hips, new(149, 119), 9, pose => pose.NearFoot.Pitch);
         Hinge("leg-far", Hips, new(173, 113), 7, pose => pose.FarFoot.Pitch);

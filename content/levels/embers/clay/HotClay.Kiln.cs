@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The great kiln, from its foot to its brim.
 public sealed partial class HotClay
 {
-    const float Axis = 759, Brim = 187;           // units: of its chimney, and as far as the clay comes up
+    const float Axis = 759, Brim = 187;           // units: x of the chimney's middle, and the height to which the clay rises
 
     void KilnsFoot()
     {
@@ -19,7 +19,7 @@ public sealed partial class HotClay
         pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 73);
     }
 
-    // Each stone leads to the next ledge. The clay comes after whoever has stood on the first.
+    // Each stone leads to the next ledge. The clay starts to rise once a hero has reached the first ledge.
     void UpTheKiln()
     {
         const float half = 15, first = 81, storey = 28;
@@ -43,7 +43,7 @@ public sealed partial class HotClay
         Watched(half);
     }
 
-    // One pops out of the wall over whoever climbs, and hangs there until he has seen it.
+    // Sparks pop out of a crack in the wall above heroes who climb.
     static void CracksInTheWall(float half)
     {
         foreach (float y in new[] { 120f, 160 })
@@ -53,7 +53,7 @@ public sealed partial class HotClay
         }
     }
 
-    // The picture stays over the chimney's middle, and shows the clay below as well as the next ledge. Who drops out of it is soon beside a friend.
+    // The camera stays in the middle of the chimney, and shows both the clay below and the next ledge. A hero who gets off screen is soon beside a friend again.
     static void Watched(float half)
     {
         const float eyes = 5;                       // units over the heroes' feet
@@ -63,14 +63,14 @@ public sealed partial class HotClay
         When(AnybodyIn(Zone("Up the kiln", Axis, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
     }
 
-    // At the brim it sees the stars for the first time, and forgets everybody.
+    // The clay rises. At the brim it sees the stars for the first time, and forgets everybody.
     static void Rises(float half)
     {
-        const float asleep = 61, deep = 150, drowns = 16;       // units: nobody sinks so far who isn't held down by a block over his head
+        const float asleep = 61, deep = 150, drowns = 16;       // units: nobody sinks as deep as `drowns` unless a block over his head holds him down
         var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
-                // to the next hold, but not up the chimney
+                // throws heroes up to the next hold, but not up the whole chimney
                 .ThrowsUp([new(-half, -Brim + 68), new(half, -Brim + 68), new(half, 0), new(-half, 0)], strength: 640))
             .Child("Depth", o => o.At(0, -(drowns + deep) / 2).OnLayer(Layers.LevelDesign)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2 * half, deep - drowns), true))
@@ -88,7 +88,7 @@ public sealed partial class HotClay
         clay.With<RisingClay>(r =>
         {
             (r.wakesAt, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
-            (r.speed, r.follows) = (4.2f, 19);      // who stands about on a ledge has four seconds
+            (r.speed, r.follows) = (4.2f, 19);      // a hero who stands about on a ledge has four seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
             r.heat = r.Transform.Find("Heat").Get<DamageTrigger>();
             (r.content, r.growlSound, r.endSound) = (content.Name, "Clay_Break", "Mint_Wave");

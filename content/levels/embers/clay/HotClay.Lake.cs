@@ -3,10 +3,10 @@ using static Brondelix.Content.CameraMarks;
 
 namespace Brondelix.Content;
 
-// From the doorstep over the clay lake.
+// From the doorstep across the clay lake.
 public sealed partial class HotClay
 {
-    // Somebody sleeps in a slipper, and leaves with it.
+    // A slug sleeps in a slipper, and hops away with it.
     void WarmDoorstep()
     {
         var slipper = Template("Slipper")
@@ -21,7 +21,8 @@ public sealed partial class HotClay
         pips.Arc(6, (2, 0), (30, 0));
     }
 
-    // He shows how it is done, and sits down on it. Another leaf grows beside the clay, so that who is stopped there has it in view.
+    // Mr Worm shows how to use a mint leaf, and sits down on the cold stone.
+    // Another leaf grows beside the clay, in view of players who are stopped there.
     void TheMintLeaf()
     {
         const float x = 102, surface = -3, pot = 86;
@@ -47,12 +48,12 @@ public sealed partial class HotClay
         var isStone = Place("First stone").Put<ColumnSwitchCondition>(c => c.columns = [first]);
         var isAtTheWall = AnybodyIn(Zone("Up to the first wall", 94, 14, 32, 42));
         When(isAtTheWall, isCarried).Unless(isStone).Then(Hints.Shown(Hints.Blow).Tuned(a => (a.tellsAgain, a.patience) = (10, Hints.Patience)));
-        Hints.Until(isCarried, Hints.Mint, isAtTheWall, patience: 1);           // who has walked past it
+        Hints.Until(isCarried, Hints.Mint, isAtTheWall, patience: 1);           // for players who have walked past the leaf
         pips.Arc(4, (42, 0), (56, 0)).Large(x, 26);
         Towel(132, 27);
     }
 
-    // Mr Worm's towel hangs over something. It only flies in a draught.
+    // Mr Worm's towel hangs over a playbill, and only flies up in a draught.
     static void Towel(float x, float y)
     {
         var bill = Pickups.Playbill(1);
@@ -68,7 +69,7 @@ public sealed partial class HotClay
         When(isBlown).Then(flies, stays: true).Then(Put(bill, x, y + 5).Switched(), after: 0.4f, stays: true);
     }
 
-    // One blows from one at the next.
+    // Three columns in a row: standing on one, heroes blow at the next.
     void ThreeInARow()
     {
         const float surface = 24;
@@ -79,11 +80,11 @@ public sealed partial class HotClay
             pips.Arc(3, (x - 4, surface + 10), (x + 4, surface + 10), rise: 1);
         }
         pips.Large(-48, Floor(-48) + 4);
-        Thickets.Grow(-48, Floor(-48));             // for who looks behind him first
+        Thickets.Grow(-48, Floor(-48));             // for players who look behind them first
         Put(Pickups.Key(1), 205, 51);
     }
 
-    // Out of the wall, out of the pier, and out of the wall again.
+    // Columns come out of the wall, out of the pier, and out of the wall again.
     void Sideways()
     {
         const float pier = 230, wall = 266;
@@ -91,14 +92,14 @@ public sealed partial class HotClay
         FourthWorld.Glaze(wall, 27, 67);
         Waits(wall, 32, way: Columns.Left, stone: 7);
         Waits(pier + 2, 46, way: Columns.Right, stone: 7);
-        Waits(wall, 56, way: Columns.Left, stone: 10);           // the wave that cools the lowest reaches it, too
+        Waits(wall, 56, way: Columns.Left, stone: 10);           // the wave that cools the lowest column reaches this one, too
         Hints.Again(Reached(Zone("Over the wall", 284, 77, 32, 24)), Hints.Blow, Zone("Before the wall", 244, 46, 44, 42));
         pips.Arc(2, (246, 27), (252, 27)).Arc(2, (258, 37), (262, 37)).Arc(2, (235, 51), (239, 51)).Large(249, 66);
         Heroes.Lantern(1, 280, 67);
         Put(Lights.Heart(), 291, 71);
     }
 
-    // Slugs swim in it, and in the earth of its banks. Mr Worm is the noodle.
+    // Slugs swim in the soup, and in the earth of its banks. Mr Worm is the noodle.
     void Soup()
     {
         const float surface = 64;

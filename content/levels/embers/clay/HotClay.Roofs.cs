@@ -3,9 +3,9 @@ namespace Brondelix.Content;
 // Over the towers to the slide.
 public sealed partial class HotClay
 {
-    const float Flues = 179, Deep = 173;            // units: how high the clay stands in them, so that one still sees it, and where its columns wait
+    const float Flues = 179, Deep = 173;            // units: height of the clay in the flues, where players still see it, and the height at which its columns wait
 
-    // The cold wind up here makes bridges of the clay: guards come over them, until somebody comes down hard and smashes one under them.
+    // The cold wind up here turns clay into bridges. Guards come over them, until a hero comes down hard and smashes a bridge under them.
     void ThreeTowers()
     {
         Heroes.Lantern(4, 781, Roof);
@@ -23,7 +23,7 @@ public sealed partial class HotClay
         fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
     }
 
-    // Foes stop at the ends of the roofs beside it only as long as it doesn't bear.
+    // A bridge of clay. Foes stop at the ends of the roofs beside it only while it can't bear them.
     static LavaToStoneGroup Bridge(float x)
     {
         var clay = Waits(x, Deep, blocks: 2, stone: 30, level: true).Tuned(c => c.bridges = true);
@@ -34,13 +34,13 @@ public sealed partial class HotClay
         return clay;
     }
 
-    // Who falls through a bridge is gone, whatever is left of it: no blow reaches him down there.
+    // A foe that falls through a bridge dies at once, because no blow could reach it down there.
     static void Swallows(float x) => Zone("Flue", x, Deep + 8, 10, 8)
         .With<DamageTrigger>(d =>
             (d.killInstantly, d.layers, d.cooldown, d.targetType) =
                 (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
 
-    // Rasko's can has lost a half. Put together, it holds his pole, which falls on a gong.
+    // The can for Rasko's pole has lost one half. Put together, it holds the pole, which then falls on a gong.
     void LastRoof()
     {
         const float can = 880, gong = 942;
@@ -60,7 +60,7 @@ public sealed partial class HotClay
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, Roof + 16).Get<ClipActivable>();
         ToggleActivable lies = Place("The pole lies").Put<ToggleActivable>(), struck = Place("The gong is struck").Put<ToggleActivable>();
         When(falls).Then(lies, stays: true);
-        When(lies.IsOn(), AnybodyIn(Zone("On the pole", 912, Roof + 1, 30, 2))).Then(struck, stays: true);         // from its can one doesn't see the gong
+        When(lies.IsOn(), AnybodyIn(Zone("On the pole", 912, Roof + 1, 30, 2))).Then(struck, stays: true);         // waits for a hero on the pole: from the can, players don't see the gong
         When(struck.IsOn()).Then(rings, stays: true).Then(dew, after: 0.4f, stays: true);
         pips.Large(894, Roof + 17).Large(903, Roof + 15).Large(912, Roof + 12).Large(920, Roof + 8);
         Put(Pickups.Playbill(0), 932, Roof + 4);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What is only looked at: the night, the inside of the kiln, its rooms, and its towers under the stars.
+// Scenery: the night, the inside of the kiln, its rooms, and its towers under the stars.
 public sealed partial class HotClay
 {
     const float Journey = (End - Start) * Unit;
@@ -26,7 +26,7 @@ public sealed partial class HotClay
         }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
     }
 
-    // Who sleeps up here minds the noise.
+    // Neighbours sleep up here, and mind the noise.
     void TowersUnderTheStars()
     {
         var towers = new Terrain(tower);
@@ -65,7 +65,7 @@ public sealed partial class HotClay
             .Child("Sill", o => o.At(0, 0, 0.1f).Drawn("clay/window-sill-wide")), 793.5f, 165);
     }
 
-    // Somebody lives in the thick wall, and minds the noise.
+    // A room in the thick wall. Its tenant minds the noise.
     static void Room(Plane rooms, float x, float y, string who, float size)
     {
         rooms.Put("window-round", X(x), Y(y));

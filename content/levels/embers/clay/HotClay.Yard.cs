@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 // From the drying yard over the tiles to the shutter; and the room above.
 public sealed partial class HotClay
 {
-    // A restless column comes down into the fight. Blown cold, it ends the beam, and one climbs over its pipe.
+    // A restless column comes down into the fight. Blown cold, it stops the burning glass's beam, and heroes can climb over its pipe.
     void DryingYard()
     {
         const float pipe = 422, mouth = 87;
         Put(Columns.Pipe(), pipe, mouth);
-        Put(Columns.Column(2, Columns.Down, stone: 1), pipe, mouth);        // it doesn't keep anybody from his foes for long
+        Put(Columns.Column(2, Columns.Down, stone: 1), pipe, mouth);        // stays stone only briefly, or it would keep heroes from their foes
         Chain($"M{X(pipe)} {Y(180)}V{Y(mouth + 9)}");
         var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "EmberSlug", "EmberSlug")
             .Wave("BurningGlass", "Guard", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
@@ -16,7 +16,8 @@ public sealed partial class HotClay
         fight.LiesBehind(Heroes.Lantern(2, 464, 67));
     }
 
-    // One touch breaks anybody here, as it broke the egg at its door. Nobody is replaced, and who is left begins at the lantern below.
+    // One hit beats any hero in the eggshell room, as it broke the egg at the door. No new hero comes in; when all are beaten,
+    // one who has life left begins again at the lantern below.
     void EggshellRoom()
     {
         const float left = 476, right = 612, floor = 97, ceiling = 121;
@@ -32,7 +33,7 @@ public sealed partial class HotClay
         var rules = When(isInside.IsOn());
         Activable Rule(SpecialRules.RuleType rule) => Place("Rule " + rule).With<SpecialRuleHolder>(h => h.rule = rule).Switched();
         rules.Then(Rule(SpecialRules.RuleType.OneShotSpecialRule)).Then(Rule(SpecialRules.RuleType.AutoResetSpecialRule));
-        // it would keep the next one away, too
+        // only while a hero is in the room: otherwise the rule would keep the next one away, too
         When(AnybodyIn(Zone("Eggshell room", (left + right) / 2, floor + 11, right - left, 21)))
             .Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));
         rules.Then(Place("Back to the lantern").Put<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));
@@ -49,7 +50,7 @@ public sealed partial class HotClay
             Put(Columns.Pipe(), x, ceiling - 10);
             Put(Columns.Column(1, Columns.Down), x, ceiling - 10);
         }
-        Scenes.FindAll<LavaToStoneGroup>(true).Last().hiddenDuration = 3;       // they fall out of step
+        Scenes.FindAll<LavaToStoneGroup>(true).Last().hiddenDuration = 3;       // so that the columns fall out of step
         Put(Hazards.SpearBush("clay/potted-bush"), 564, floor);
         Put(Spoon(), 584, ceiling);
         Put(Template("Nest").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("clay/nest")), 602, floor);
@@ -69,7 +70,7 @@ public sealed partial class HotClay
         new Plane("Boards", 0.34f, true, "clay").Band("shelf", $"M{X(from)} {Y(y)}H{X(to)}", step: 100);
     }
 
-    // The first one tumbles over firm ground, with Mr Worm's deckchair.
+    // Tiles that tumble. The first one does so over firm ground, beside Mr Worm's deckchair.
     void Tiles()
     {
         ClayBeds.Lay(480, 560, 64, 55);
@@ -81,7 +82,7 @@ public sealed partial class HotClay
         pips.Arc(2, (494, 72), (498, 73)).Arc(2, (510, 75), (514, 76)).Arc(2, (526, 76), (530, 75)).Arc(2, (542, 73), (546, 72)).Large(520, 86).Large(582, 72);
     }
 
-    // A stack of pots on a chain holds the shutter down. It stands on clay that one can smash.
+    // A stack of pots on a chain holds the shutter down. The stack stands on clay that heroes can smash.
     void TheWeight()
     {
         const float column = 642, surface = 52, shutter = 690;
@@ -117,7 +118,7 @@ public sealed partial class HotClay
         new ShutWay(from: 622, shutter, 67, isSmashed).Tells(Hints.Smash);
         When(isSmashed).Then(weight.WithTwoLooks(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true)
             .Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).Switched(), stays: true);
-        // who begins at the lantern beyond may come back before it
+        // players who begin at the lantern beyond may come back to the shutter
         When(Reached(Zone("Behind the shutter", shutter + 30, 75, 40, 20))).Then(opens, stays: true);
         Chain($"M{X(column)} {Y(83)}V{Y(104)}L{X(shutter)} {Y(104)}V{Y(79)}");
         pips.Arc(3, (622, 55), (630, 55)).Arc(2, (674, 55), (678, 55)).Large(627, 70).Large(664, 74);

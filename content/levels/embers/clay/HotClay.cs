@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// The twelfth level: columns of hot clay bar the way, and blown cold they are the way. Here lie its land and its paths; the other faces tell it
-/// station by station.
+/// The twelfth level: columns of hot clay bar the way, and once blown cold, they are the way. Its land and paths are here; the other parts have
+/// its stations, one after the other.
 public sealed partial class HotClay() : Level("Clay")
 {
     public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
         new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 4, TargetTime: "03:00", Tune: "Clay", Bed: Sounding.Dusk.UnderTrees);
 
     const float Start = -30, End = 1010;
-    const float Wall = 774, Roof = 193;         // units: of the great kiln
+    const float Wall = 774, Roof = 193;         // units: x of the great kiln's wall, height of its roof
 
     Ground ground, roofs;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -39,7 +39,7 @@ public sealed partial class HotClay() : Level("Clay")
         Scenery();
     }
 
-    /// How high the land is at a place.
+    /// Height of the land at this x.
     float Floor(float x) => (Horizon - (x < Wall ? ground : roofs).HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
@@ -63,7 +63,7 @@ public sealed partial class HotClay() : Level("Clay")
         (-50, 0), (94, 0), (125, 27), (222, 27), (250, 32), (266, 67), (480, 67), (615, 67), (690, 67), (759, 67), (759, Roof), (End, Roof),
     ];
 
-    // On firm ground. None lies in the kiln: who is beaten there begins it anew.
+    // On firm ground, and never in the kiln: heroes who are beaten there begin it again.
     static readonly (float x, float y)[] safePlaces =
     [
         (30, 1), (80, 1), (125, 28), (226, 28), (280, 68), (390, 68), (404, 68), (470, 68), (566, 68), (612, 68), (686, 68), (716, 68),
@@ -74,7 +74,7 @@ public sealed partial class HotClay() : Level("Clay")
     static LavaToStoneGroup Waits(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
         Put(Columns.Column(blocks, way, patient: true, cracked, stone, level), x, y).GetBelow<LavaToStoneGroup>(true);
 
-    /// It takes off out of sight when a hero passes the x of its watch, and flies its round at that height.
+    /// A bomber that takes off out of sight when a hero passes the x of its `watch`, and flies its round at height y.
     static void Bomber(float x, float y, float watch)
     {
         const float climbs = 17;

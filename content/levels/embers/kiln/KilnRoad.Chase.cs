@@ -4,12 +4,12 @@ using static SpecialRules;
 
 namespace Brondelix.Content;
 
-// Out of the chimney, and away from a hundred bare feet, over the roofs of those kilns that one has opened.
+// Out of the chimney, and away from a hundred bare feet, over the roofs of the kilns that the heroes have opened.
 public sealed partial class KilnRoad
 {
     const float Flue = 8;
 
-    Switch onRoofs;                             // from when the first one is up there
+    Switch onRoofs;                             // on from the moment when the first hero is up there
 
     void Roofs()
     {
@@ -20,7 +20,7 @@ public sealed partial class KilnRoad
         At("Planks over the flue", 0, Roof, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
     }
 
-    // Somebody has a foot bath there, and counts who has boots on. Then there is only one way out, and it leads up.
+    // The Centipede has a foot bath in the chimney, and counts who has boots on. Then there is only one way out, and it leads up.
     void Chimney()
     {
         At("He bathes", -17, -0.4f, 1.6f).Shows("BarefootCentipede", "Bathe");
@@ -39,7 +39,7 @@ public sealed partial class KilnRoad
                 (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 
-    // As soon as somebody gets off before the chimney, the Potman takes a seat on the bellows.
+    // As soon as his rider gets off before the chimney, the Potman takes a seat on the bellows.
     void HeSitsDown()
     {
         const float seat = 21;
@@ -53,7 +53,7 @@ public sealed partial class KilnRoad
 
     void Chase()
     {
-        const float head = 3;                   // seconds
+        const float head = 3;                   // seconds of head start
         var begins = When(Reached(Zone("Landed", 54, Roof + 12, 90, 30)));
         var rail = At("Way", 0, Roof + LevelCamera.HeadRoom).OnLayer(Layers.LevelDesign)
             .With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
@@ -64,7 +64,7 @@ public sealed partial class KilnRoad
         begins.Then(At("Run", Flue, Roof).Put<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
         race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
             .Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Helper().Switched());
-        var hunts = When();                     // longer than the race: he has to get out of the picture
+        var hunts = When();                     // lasts longer than the race, until the Centipede is off screen
         race.Then(hunts, stays: true);
         hunts.Then(Centipede().Switched());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
@@ -83,7 +83,7 @@ public sealed partial class KilnRoad
         Put(Pickups.Playbill(1), -14, 53).BehindLeaves();
     }
 
-    // The picture feels a hundred of them.
+    // The screen trembles with a hundred feet.
     static BrownianMotion HisSteps() => Place("His steps").Put<BrownianMotion>(b =>
     {
         (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 7, new(0.3f, 1, 0));
@@ -94,12 +94,12 @@ public sealed partial class KilnRoad
 
     Plane onTop;
 
-    // One roof, one thing.
+    // Each roof has one kind of thing on it.
     void OnTheRoofs()
     {
         onTop = new("Pots on the roofs", 0.3f, true, "kiln");
         foreach (float x in new[] { 48f, 76, 650, 760 }) Low(x, Roof);
-        Chimney(boards[0].from + 3, Roof, height: 40);          // nobody runs off the wrong end as he comes
+        Chimney(boards[0].from + 3, Roof, height: 40);          // keeps heroes who arrive from running off the wrong end
         foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
         foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) })
@@ -113,7 +113,7 @@ public sealed partial class KilnRoad
         new Plane("Washing lines", 1.05f, true).Band("things/rope", $"M{X(112)} {Y(Roof + 15.4f)}Q{X(147)} {Y(Roof + 13.6f)} {X(180)} {Y(Roof + 15.4f)}", 0.2f);
     }
 
-    /// Whoever runs at it vaults it.
+    /// A low pot that running heroes vault over.
     void Low(float x, float y)
     {
         const float height = 3, drawingUnit = 1 / 80f, feelers = 0.4f;
@@ -130,7 +130,7 @@ public sealed partial class KilnRoad
         onTop.Put("things/chimney", X(x), Y(y - 0.1f), 0.5f);
     }
 
-    // It lifts whoever glides.
+    // Steam that lifts gliding heroes.
     void Steam(float x, float y)
     {
         onTop.Put("things/chimney", X(x), Y(y - 0.1f), 0.36f);
@@ -138,7 +138,7 @@ public sealed partial class KilnRoad
             .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
     }
 
-    // The draught has cooled him: he is as big as he was, runs along below, and holds the bellows up in each gap.
+    // The draught has cooled the Potman: as big as before, he runs along below, and holds the bellows up in each gap.
     SceneObject Helper()
     {
         const float held = 37;                  // units
@@ -155,19 +155,19 @@ public sealed partial class KilnRoad
         return all;
     }
 
-    // His head fills the picture's left edge.
+    // The Centipede's head fills the left edge of the screen.
     SceneObject Centipede()
     {
-        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units; the last ones are those of the mark's drawing
+        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units; `drawn` is the length of the mark's drawing
         var mark = At("Reach", 0, Roof)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bitten = Place("Somebody was bitten").Put<ToggleActivable>();
         outrun = Place("They got away").Put<ToggleActivable>();
-        // behind whom he runs over: one sees them under his feet
+        // behind the heroes, so that players see those he runs over under his feet
         var he = At("The Centipede", -40, Roof, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
             .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300))
-                .Tuned<DamageTrigger>(d => d.forceDependsOnDir = false))            // ahead, also whom he has overtaken
+                .Tuned<DamageTrigger>(d => d.forceDependsOnDir = false))            // throws heroes forward, even those he has overtaken
             .Child("Push", o => o.At(-back / 2, 12).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(back + 2 * mouth, 30), true))
                 .With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitX, 500, true, false)));
         he.With<RunsBehind>(r =>
@@ -181,6 +181,6 @@ public sealed partial class KilnRoad
         return all;
     }
 
-    ToggleActivable bitten;                     // on as soon as he has got anybody
-    ToggleActivable outrun;                     // on as soon as they are over the last roof
+    ToggleActivable bitten;                     // on as soon as the Centipede has bitten somebody
+    ToggleActivable outrun;                     // on as soon as the heroes are over the last roof
 }

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Who lives along the road, and what each has to say to a pot that walks.
+// The folk who live along the road, and what they have to say to a pot that walks.
 public sealed partial class KilnRoad
 {
     const float TableTop = 5.4f;
@@ -40,7 +40,7 @@ public sealed partial class KilnRoad
             .Switch("Stands", (0, false), (0.3f, true)).Switch("Salutes", (0, true), (0.3f, false)), "");
     }
 
-    // He takes a mud bath, with cucumber on his eyes. Somebody always runs over it.
+    // Mr Worm takes a mud bath, with cucumber on his eyes. Somebody always runs over him.
     static void MudBath(float x)
     {
         var bath = Template("MudBath")
@@ -57,7 +57,7 @@ public sealed partial class KilnRoad
         MrWorm.Plays(bath, x, 0, runOver.Faces("Bather/Worm", (0, "shocked"), (1, "cross"), (3.4f, "content")), "Worm_Shriek", trampled);
     }
 
-    // Over the first lantern somebody has his bathroom, and a hundred feet on the roof.
+    // Mr Worm's bathroom is over the first lantern, and a hundred feet are on its roof.
     static void Bathroom(float x, float y)
     {
         var window = Template("Bathroom").Child("Window", o => o.At(0, 0, 0.2f).Drawn("clay/window-wide"))
@@ -69,7 +69,7 @@ public sealed partial class KilnRoad
             Reached(Zone("Over his bath", x - 14, Roof + 12, 6, 30)));
     }
 
-    // It sees the shears come, and ducks.
+    // The weathercock sees the Centipede's shears come, and ducks.
     static void Weathercock(float x, float y)
     {
         var cock =
@@ -81,7 +81,7 @@ public sealed partial class KilnRoad
         When(Reached(Zone("Well past the cock", x + 40, y + 14, 4, 36))).Then(cock.WithTwoLooks(ducks, "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
     }
 
-    // What was loose comes down as soon as somebody has run over it.
+    // Loose tiles, which come down as soon as somebody has run over them.
     static void LooseTiles(float end, float y)
     {
         var row = Template("Loose tiles");

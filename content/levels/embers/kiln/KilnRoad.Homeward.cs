@@ -1,18 +1,18 @@
 namespace Brondelix.Content;
 
-// From the bridge, where he needs help, to the last kiln.
+// From the bridge, where the Potman needs help, to the last kiln.
 public sealed partial class KilnRoad
 {
-    // It holds while both plates are pressed, and until whoever runs on from there is over it, too. Once the Potman is over, it stays.
+    // The bridge holds while both plates are pressed, and long enough for heroes to run across from there. Once the Potman is over, it stays.
     void TheBridge()
     {
-        const float folds = 3.5f;               // seconds after somebody has left a plate
+        const float folds = 3.5f;               // seconds until the bridge folds after a hero has left a plate
         var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
         ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight")
             .Put<ToggleActivable>();
         When(plates).Then(held);
-        var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // there one reads that he is needed
+        var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // a text there says that the Potman is needed
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
         WhenAny(Outlasts(held.IsOn(), folds), over.IsOn()).Then(bridge);
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
@@ -23,14 +23,14 @@ public sealed partial class KilnRoad
         company.Tuned(c => (c.waits, c.place) = (Place("They wait").Put<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
         When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(company.waits);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
-        // who is alone needs both
+        // a player alone needs both pots
         foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.far = 60).Switched(), stays: true);
         Put(Lights.Heart(), 340, 6);
     }
 
     Fight crossing;
 
-    /// A hero holds it down as long as he stands there. Under a pot it stays.
+    /// A plate that is down while a hero stands on it. A pot on it holds it down for good.
     static SwitchCondition WhenPressed(ContactSwitchCondition plate)
     {
         var slab = plate.Transform.Find("Slab").Object.Off().Transform.LocalPosition;
@@ -48,7 +48,7 @@ public sealed partial class KilnRoad
     void DarkRoad()
     {
         foreach (float x in new[] { 214f, 196, 158 }) Sleepers.At("Guard", x, 0, wakesWithin: 7);
-        const float bellAt = 207;               // where one sees it from her stand
+        const float bellAt = 207;               // where players see it from Yestin's stand
         Put(Swallows.Stand(), 236).Get<YestinSpecificTrigger>().angle = 135;
         var bell = Put(Signals.DozingBell(), bellAt, 34).Get<CollisionSwitchCondition>();
         When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), bellAt, 4).Switched(), stays: true);
@@ -64,14 +64,14 @@ public sealed partial class KilnRoad
         foreach (var veil in veils) onRoofs.ThenOff(veil.Put<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
 
-    // Wherever it draws he stands still, and says what he wants. Each wheel keeps its window shut for a while.
+    // Wherever there is a draught, the Potman stands still and says what he wants. Each wheel keeps its window shut for a while.
     void TheDraught()
     {
         const float shut = 14;                  // seconds
         var turned = new List<SwitchCondition>();
         foreach (float x in new[] { 140f, 100 })
         {
-            var wheel = Put(Kilns.HandWheel(), x - 6.5f);       // on the far side: where he stops he hides all that is behind him
+            var wheel = Put(Kilns.HandWheel(), x - 6.5f);       // on the far side: where the Potman stops, he hides everything behind him
             var window = Put(Kilns.Window(), x, 4);
             var isShut = After(wheel.Get<CollisionSwitchCondition>(), shut).IsOn();
             When(isShut).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>())
@@ -88,7 +88,7 @@ public sealed partial class KilnRoad
     static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width)
         .Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
-    /// Only he feels it.
+    /// A draught that only the Potman feels.
     static SceneObject Draws(float x)
     {
         var rope = Put(Riding.Rope(), x + 4);

@@ -3,19 +3,19 @@ using static SpecialRules;
 
 namespace Brondelix.Content;
 
-// To the left along the road, until his shoulders are too broad for it.
+// To the left along the road, until the Potman's shoulders are too broad for it.
 public sealed partial class KilnRoad
 {
-    const float Bed = 650;                      // where he lies
+    const float Bed = 650;                      // x where the Potman lies
     const float FirstKiln = 634, SecondKiln = 390, ThirdKiln = 66;
 
     static readonly float[] posts = [530, 420, 344];
 
     SceneObject companion;
     SceneObject roadRules;
-    SceneObject overBridge;                     // he waits there as soon as he has come over
+    SceneObject overBridge;                     // the Potman waits there once he has come over
 
-    // He stands where one begins, and comes back to the last post.
+    // The Potman stands where players begin, and comes back to the last post.
     void Company()
     {
         roadRules = Place("On the road");
@@ -31,7 +31,7 @@ public sealed partial class KilnRoad
         foreach (float x in posts.Append(170)) Put(Kilns.Post(), x);
     }
 
-    // Six pots under three slugs each. When three pots are free he sneezes: nobody has to jump for those on his nose.
+    // The Potman sleeps: a heap of six pots, with three slugs on each. When three pots are free, he sneezes: nobody has to jump for the slugs on his nose.
     void Heap()
     {
         pips.Arc(6, (680, 0), (664, 0));
@@ -61,7 +61,7 @@ public sealed partial class KilnRoad
             .ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
         WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
-        const float Behind = Start + 20;            // the wall at one's back
+        const float Behind = Start + 20;            // the wall behind the heroes
         var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKiln) / 2, Behind - FirstKiln);
         Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
         var isRidden = OnRoad("He is ridden", Bed, 60)
@@ -72,30 +72,30 @@ public sealed partial class KilnRoad
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
-    // It clings to what is warm, and hurts nobody.
+    // A slug that clings to warm things, and hurts nobody.
     static SceneObject Sleeping() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false)
         .Tuned<LavaMonsterFight>(f => f.attackColliders.attackCol.Enabled = false);
 
-    /// It opens to his fist, and to whoever begins behind it.
+    /// A door that opens to the Potman's fist, and to players who begin behind it.
     static Switch KilnDoor(float x)
     {
         var door = Put(Kilns.Door(), x);
         var isOpen = Place("Opens").Put<ToggleActivable>();
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
         var way = new ShutWay(from: x + 32, x, 0, isOpen.IsOn(), Tall).Tells(Hints.Fist, CustomControllerType.Controlled);
-        if (x == SecondKiln) way.Tells(Hints.Carries, CustomControllerType.Player, stays: 3);   // before the first one has to wake him
+        if (x == SecondKiln) way.Tells(Hints.Carries, CustomControllerType.Player, stays: 3);   // at the first door, players still have to wake the Potman
         if (x == ThirdKiln)
         {
-            way.Tells(Hints.Fetch, CustomControllerType.Player, stays: 3);                      // he has stayed behind the draught
-            new ShutWay(from: 230, x, 0, isOpen.IsOn(), Tall);                                  // the picture goes with whoever fetches him
+            way.Tells(Hints.Fetch, CustomControllerType.Player, stays: 3);                      // the draught has held the Potman up
+            new ShutWay(from: 230, x, 0, isOpen.IsOn(), Tall);                                  // the camera goes with whoever fetches him
         }
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
 
-    // One begins with a wall at one's back: until the door is open the picture shows who sleeps before it.
+    // Players begin with a wall behind them: until the door is open, the screen also shows the sleeping Potman in front of it.
     void FirstDoor()
     {
-        const float wall = 8, top = 30;             // units of it that are seen
+        const float wall = 8, top = 30;             // units of the wall that are seen, and the height of the frame
         var begins = At("Begins", FirstKiln, top / 2).With<CameraFrame>(f =>
         {
             (f.width, f.height) = (2 * (700 + wall - FirstKiln), top);
@@ -103,13 +103,13 @@ public sealed partial class KilnRoad
         });
         var hasBegun = Place("Has begun").Put<EnableActivable>(e => (e.references, e.startActive) = ([begins], true));
         KilnDoor(FirstKiln).ThenOff(hasBegun, stays: true);
-        onRoofs.ThenOff(hasBegun, stays: true);     // who began at a later lantern may run there with the door still shut
+        onRoofs.ThenOff(hasBegun, stays: true);     // players who began at a later lantern may run there with the door still shut
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
         Shelf(604, 14);
         pips.Large(634, 21).Large(590, 26);
     }
 
-    // Nobody's blow is hard enough for it but his.
+    // A shelf that only the Potman's fist can bring down.
     void Shelf(float x, float y)
     {
         var shelf = Put(Kilns.Shelf(y), x);
@@ -119,7 +119,7 @@ public sealed partial class KilnRoad
                 stays: true);
     }
 
-    // They aren't impressed: meet them, or let them run into the kiln.
+    // Chargers aren't impressed by the Potman: meet them, or let them run into the kiln.
     void ChargerLane()
     {
         foreach (var (x, watch) in new[] { (510f, 572f), (445, 506) })
@@ -143,8 +143,8 @@ public sealed partial class KilnRoad
         Friends(opened);
     }
 
-    KeepsUp company;                            // the embers that come along
-    SceneObject[] lights = [];                  // around them
+    KeepsUp company;                            // the slugs that come along
+    SceneObject[] lights = [];                  // glow around these slugs
 
     SceneObject LoosePot(float x)
     {
@@ -155,7 +155,7 @@ public sealed partial class KilnRoad
 
     readonly List<Collider> pots = new();
 
-    // Six of them shiver behind the door. He breathes on them, and they are yours.
+    // Six slugs shiver behind the door. The Potman breathes on them, and they are yours.
     void Friends(Switch opened)
     {
         var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What is only looked at: kilns like fat hens along the road, and their roofs, whose windows only those see who run up there.
+// Scenery: kilns like fat hens along the road, and their roofs. The windows up there show only once somebody runs past them.
 public sealed partial class KilnRoad
 {
     const float Journey = 1000 * Unit;
@@ -21,7 +21,7 @@ public sealed partial class KilnRoad
         Foreground();
     }
 
-    // They brood beside the road, and two of three are awake.
+    // The kilns brood beside the road like hens, and two of three are awake.
     static void Hens()
     {
         Plane embers = new("Beds", 10, true, "kiln"), hens = new("Hens", 9, true, "kiln");
@@ -33,7 +33,7 @@ public sealed partial class KilnRoad
         }
     }
 
-    // The doors stand in towers that reach up to the roofs. Who runs on these sees walls under them.
+    // The doors stand in towers that reach up to the roofs. Heroes who run up there see the walls below them.
     void Walls()
     {
         Plane towers = new("Towers", 0.7f, true, "kiln"), edges = new("Edges of the towers", 0.65f, true, "kiln");
@@ -59,7 +59,7 @@ public sealed partial class KilnRoad
         foreach (var plane in new[] { fronts, windows }) onRoofs.Then(plane.Root.Switched());
     }
 
-    // A hundred wet feet, lanterns over a long table, and what came out of the slide.
+    // A hundred wet footprints, ash that came out of the slide, and lanterns over a long table.
     static void RoadSide()
     {
         Plane prints = new("Prints", 0.12f, true, "kiln"), behind = new("Beside the road", 1.1f, true, "kiln"), lights = new("Tea lights", 3, true, "kiln");
@@ -80,7 +80,7 @@ public sealed partial class KilnRoad
         behind.Put("things/shoe-shelf", X(946), Y(Roof + 4), 0.6f);
     }
 
-    // Two hens look over it, and a line between them is hung with socks, none of which he owns.
+    // Two hens look over the last roof. The line between them is hung with socks, none of which the Centipede owns.
     static void BehindTheLastRoof()
     {
         Plane hens = new("Hens behind the last roof", 12, true, "kiln"), line = new("Line between hens", 9, true),
@@ -112,7 +112,7 @@ public sealed partial class KilnRoad
         {
             bool flip = chance.Next(2) == 0;
             float y = -15 - 2 * chance.NextSingle();
-            // nobody sees who is in the ditch
+            // grass would hide heroes in the ditch
             if (x is < 240 or > 320) near.Put("plants/front-blades", X(x), Y(y), 0.5f, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
         }
     }

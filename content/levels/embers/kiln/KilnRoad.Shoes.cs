@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// He catches up, and gets shoes.
+// The Centipede catches up, and gets shoes.
 public sealed partial class KilnRoad
 {
     const float LastRoof = 878;

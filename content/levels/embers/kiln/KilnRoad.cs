@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// The thirteenth level: somebody big comes along. One goes to the left with him, and runs back over the roofs. Here lie its land and its paths; the
-/// other faces tell it station by station.
+/// The thirteenth level: heroes go to the left with the big Potman, and run back over the roofs. Its land and paths are here; the other parts have
+/// its stations, one after the other.
 public sealed partial class KilnRoad() : Level("Kiln")
 {
     public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | 窯の街道 | 가마 길 | 窑炉路 | 窯爐路",
         new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Red, Pots: 1), Lanterns: 4, TargetTime: "04:30", Tune: "Kiln", Bed: Sounding.Dusk.InTheOpen);
 
     const float Start = 686, End = 980;
-    const float Roof = 50;                      // units: nobody gets there from the road, and nothing on the road is set off by who runs there
-    const float Tall = 38;                      // units of what the road feels
+    const float Roof = 50;                      // units: out of reach from the road, and heroes who run up there set off nothing below
+    const float Tall = 38;                      // units above the road up to which its zones notice heroes
 
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -40,7 +40,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
         Scenery(ground);
     }
 
-    /// From the ground up, but no higher than the road feels.
+    /// A zone from the ground up that heroes on the roofs don't touch.
     static SceneObject OnRoad(string name, float x, float width) => Zone(name, x, Tall / 2, width, Tall);
 
     static SpecialRuleHolder Rule(SpecialRules.RuleType rule, SpecialRules.SpecialRuleParameters values = null) =>
@@ -51,11 +51,11 @@ public sealed partial class KilnRoad() : Level("Kiln")
         [(-110, 4), (-30, 0), (260, 0)], [(260, -16), (300, -16)], [(300, 0), (700, 0)], [(700, Roof), (1100, Roof)],
     ];
 
-    // Their tops, from one end to the other.
+    // The tops of the roofs: their ends and their height, from left to right.
     static readonly (float from, float to, float y)[] boards =
         [(-40, 0, 50), (16, 92, 50), (106, 178, 50), (194, 262, 54), (280, 350, 50), (366, 432, 46), (448, 520, 50), (538, 602, 54), (618, 700, 50)];
 
-    // Out by the road, back over the roofs.
+    // Out along the road, and back over the roofs.
     static readonly (float x, float y)[] path =
     [
         .. Enumerable.Range(0, 35).Select(i => (700 - 20f * i, 0f)), (8, 12), (8, 25), (8, 38),.. boards[1..]

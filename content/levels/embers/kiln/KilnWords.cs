@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What is said along the kilns.
+/// Texts of the folk along the kilns.
 public sealed class KilnWords : Glossary
 {
     protected override string Lines => """

@@ -3,13 +3,13 @@ namespace Brondelix.Content;
 // Back above the stage, to an end that isn't one, and down into the wing.
 public sealed partial class LastLamp
 {
-    const float TrapWidth = 12, TrapAside = 24;         // units: its way from the end of the cardboard
+    const float TrapWidth = 12, TrapAside = 24;         // units: the trap's width, and its distance from the end of the cardboard
     const float Trap = 250 - TrapAside - TrapWidth / 2;
 
     void Gridiron()
     {
         foreach (float x in new[] { 390f, 339, 304 }) Sandbag(x);
-        // takes off out of sight, and flies 18 over its start
+        // the bomber takes off out of sight, and flies 18 units above its start
         When(Reached(Zone("Watch", 408, GridAt + 14, 8, 28))).Then(Fight.Spawner((340, GridAt + 8), (340, GridAt + 8), _ => ["Bomber"]));
         pips.Arc(5, (376, GridAt), (296, GridAt)).Large(330, GridAt + 12).Large(290, GridAt + 12);
         Put(Lights.Heart(), 282, GridAt + 4);
@@ -17,7 +17,7 @@ public sealed partial class LastLamp
         Winches();
     }
 
-    // Its shadow grows for a second, and then it is there. It leaves a rope to swing on.
+    // A sandbag: its shadow grows for a second, and then it is there. It leaves a rope to swing on.
     static void Sandbag(float x)
     {
         const float high = 26, falls = 1;
@@ -37,7 +37,7 @@ public sealed partial class LastLamp
             .Then(Put(bag, x, GridAt).WithTwoLooks(drop, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
-    // It is painted on one side. Light turns it round.
+    // A moon that is painted on one side. Light turns it round.
     static void Moon(float x, float y, Torch torch)
     {
         var moon = Put(Template("Moon").Child("Ropes", o => o.At(0, 7, 1.3f).Turned(90).Scaled(8, 0.3f).Drawn("lamp/rope"))
@@ -47,7 +47,7 @@ public sealed partial class LastLamp
             .Then(Put(Pickups.Key(2), x, y).Switched(), after: 0.5f, stays: true);
     }
 
-    // Each winds back in eight seconds. Both together lift what is in the dew.
+    // Two winches, each of which winds back in eight seconds. Turned together, they open the dewdrop with the key.
     static void Winches()
     {
         const float back = 8;
@@ -68,7 +68,7 @@ public sealed partial class LastLamp
         When([.. turned.Select(each => each.IsOn())]).Then(Put(Hoards.Dewdrop(Pickups.Key(5)), 328, GridAt + 10).Get<ClipActivable>(), stays: true);
     }
 
-    // Applause comes from a tin, and cardboard heroes bow. Who bows with them falls through a trap.
+    // Applause comes from a tin, and cardboard heroes bow. A hero who bows with them falls through a trap.
     void TheEnd()
     {
         var here = Zone("The end", 219, GridAt + 16, 60, 30);
@@ -82,7 +82,7 @@ public sealed partial class LastLamp
         var begins = When(Reached(here)).Then(show.Transform.Find("Show").Object.Switched(), stays: true)
             .Then(LevelPart.At("Fanfare", Trap, GridAt + 8).With<SoundOnEnable>(s => s.sound = "Theatre_Tin").Switched());
 
-        // Somebody presses down who forgets.
+        // The sign asks players to press down: whoever forgets the trap does.
         var bows = Zone("Bows", 219, GridAt + 6, 56, 12).Child("Glyph", o => o.At(0, 13, -1)).Put<InputSwitchCondition>(c =>
         {
             (c.actionNeeded, c.isAxisInput, c.glyphType, c.collisionOptions) =
@@ -104,7 +104,7 @@ public sealed partial class LastLamp
         Put(Pickups.Playbill(1), 190, GridAt + 4).BehindLeaves();
     }
 
-    // A card says that it is over, upside down.
+    // A card, hung upside down, says that the game is over.
     static SceneObject EmptyHouse()
     {
         var house = Template("TheEnd").Child("Show", o => o.Off()).Child("Open", o => o.At(0, 0, 0.32f).Scaled(1.5f, 1).Drawn("lamp/trap-open").Off());

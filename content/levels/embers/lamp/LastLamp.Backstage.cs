@@ -47,7 +47,7 @@ public sealed partial class LastLamp
         Put(Lights.Heart(), lid, 12);
     }
 
-    // The beams end at cardboard, and behind it one walks in the shade.
+    // The hot beams end at cardboard, and heroes walk in the shade behind it.
     void HotSpots()
     {
         SwitchCondition[] touches = [.. new[] { 214f, 244 }.Select(x => Put(Beams.HotSpot(near: 34), x, 30).Transform.Find("Lens/Heat").Object
@@ -55,13 +55,13 @@ public sealed partial class LastLamp
         foreach (var (x, way, delay) in new[] { (194f, 22f, 0f), (224, 26, 1.5f) }) Moving(Put(Beams.Flat(), x), new(way, 0), seconds: 4, delay: delay);
         pips.Arc(4, (200, 0), (250, 0)).Large(229, 14);
 
-        // Whom no beam has touched gets it. Who goes back to the door may try again.
+        // Heroes get the key if no beam has touched them. Going back to the door lets them try again.
         var burnt = Place("Burnt").Put<ToggleActivable>();
         WhenAny(touches).Then(burnt, stays: true);
         When(AnybodyIn(Zone("Back at the door", 184, 8, 6, 16))).ThenOff(burnt, stays: true);
         When(Reached(Zone("Through the light", 255, 10, 3, 20))).Unless(burnt.IsOn()).Then(Put(Pickups.Key(4), 258, 8).Switched(), stays: true);
     }
 
-    /// Pulses again and again.
+    /// Pulses each time that this many seconds have passed.
     static SwitchCondition Every(float seconds) => Place("Clock").Put<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
 }

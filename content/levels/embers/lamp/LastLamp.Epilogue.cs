@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // What it was all for: the garden is lit for good, and there is soup, and a bowl more.
 public sealed partial class LastLamp
 {
-    const float Garden = 7, Table = 15;             // seconds at which each of the two is over
+    const float Garden = 7, Table = 15;             // seconds at which each of the two scenes is over
 
     static CinematicZoneTrigger Epilogue()
     {
@@ -15,7 +15,7 @@ public sealed partial class LastLamp
         return story.Told(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
     }
 
-    // Before a painted picture, from one time to another.
+    // A plane in front of a painted picture, shown from one time to another.
     static Plane Stand(Storyboard story, Vector2 picture, string name, float depth, float from, float until, string world = "orchard")
     {
         var plane = new Plane(name, -depth, world: world);
@@ -25,7 +25,7 @@ public sealed partial class LastLamp
         return plane;
     }
 
-    // He hangs up the last lantern. It burns, with far too much smoke, and everybody who ever stood in the way is there to cheer.
+    // The Moth hangs up the last lantern. It burns, with far too much smoke, and everybody who ever stood in the way is there to cheer.
     static void TheGardenIsLit(Storyboard story, Vector2 picture)
     {
         const float burns = 1.6f, cheers = 2.2f;
@@ -70,7 +70,7 @@ public sealed partial class LastLamp
         story.At(cheers + 1.6f, Garden).Look(picture + new Vector2(0, 1), width: 90, ease: Ease.Linear);
     }
 
-    // Nobody had ever asked him in. He tastes it, and Mr Worm has found a warm bath at last.
+    // Nobody had ever asked the Moth in. He tastes the soup, and Mr Worm has found a warm bath at last.
     static void ThereIsSoup(Storyboard story, Vector2 picture)
     {
         Plane folk = Stand(story, picture, "At the table", 7.5f, Garden, Table), guest = Stand(story, picture, "The guest", 8.5f, Garden, Table),

@@ -2,10 +2,10 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What is only looked at: a night with kilns outside, and inside the back of everything that is meant to be seen from the front.
+// Scenery: a night with kilns outside, and inside the back of everything that is meant to be seen from the front.
 public sealed partial class LastLamp
 {
-    const float Indoors = 50, Roof = 180;           // units: the wall with the stage door, and what nobody sees over the gridiron
+    const float Indoors = 50, Roof = 180;           // units: x of the wall with the stage door; height above the gridiron that nobody sees
 
     static readonly Material paint = new("Painted") { Name = "Painted day" };
 
@@ -28,15 +28,15 @@ public sealed partial class LastLamp
         Shade();
     }
 
-    // A rectangle of one colour, from one place to another.
+    // A rectangle of one colour between two corners.
     static SceneObject Sheet(Plane plane, string color, float left, float bottom, float right, float top)
     {
-        const float drawn = 64 / 40f;           // units
+        const float drawn = 64 / 40f;           // units: the drawing's size
         return plane.Put("sky/sheet", X((left + right) / 2), Y((bottom + top) / 2), 1).Scaled((right - left) / drawn, (top - bottom) / drawn)
             .Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
     }
 
-    // 28 shows, each pasted over the last. The doorman asks for tickets.
+    // Outside: playbills of 28 shows, each pasted over the last. The doorman asks for tickets.
     void Front()
     {
         var wall = new Plane("Front wall", 9, true, "embers");
@@ -45,7 +45,7 @@ public sealed partial class LastLamp
         var post = new Plane("Post that ends the wall", 8.9f, true);
         Sheet(post, "#2a2262", Indoors - 1, -3, Indoors + 3, Roof);
         Sheet(post, "#4a4092", Indoors - 1, -3, Indoors - 0.4f, Roof);
-        Sheet(post, "#241c4e", -56, -6, -51, Roof);                 // its other end faces the kilns
+        Sheet(post, "#241c4e", -56, -6, -51, Roof);                 // the wall's other end faces the kilns
         Sheet(post, "#a8584a", -56, -6, -55.2f, Roof);
         var door = new Plane("Stage door", 1.6f, true, "lamp");
         door.Rim("#ffe9a0", 0.4f, 2, -2);
@@ -59,9 +59,9 @@ public sealed partial class LastLamp
     {
         var back = new Plane("Back wall", 14, true, "embers");
         back.Mist("#1b174a", Y(GridAt + 30), Y(GridAt - 10), 0.94f, 0.7f);
-        back.Light(X(332), Y(GridAt - 6), 1100, "#ff9a78", 0.5f);             // his footlights shine up to the roof
+        back.Light(X(332), Y(GridAt - 6), 1100, "#ff9a78", 0.5f);             // the Moth's footlights shine up to the roof
         back.Light(X(219), Y(GridAt - 4), 700, "#ff9a78", 0.4f);
-        // its left end hides behind the others
+        // the wall's left end hides behind the others
         back.Fill("bricks/inside", back.Area($"M{X(Indoors - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(Indoors - 24)}Z"));
         var ropes = new Plane("Ropes behind", 12, true, "lamp");
         ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
@@ -76,7 +76,7 @@ public sealed partial class LastLamp
         wall.Mist("#4a3a80", Y(34), Y(0), 0, 0.45f);
         Sheet(wall, "#1b1440", 256, -1, 402, StageAt - 1);
         var boards = new Plane("Boards from below", 1.4f, true, "lamp");
-        // Everything that he has ever needed on a stage, and will need once more.
+        // Everything that the Moth has ever needed on a stage, and will need once more.
         Plane store = new("Props", 7.4f, true, "lamp"), ropes = new("Ropes of the props", 7.6f, true, "lamp");
         foreach (var plane in new[] { store, ropes }) plane.Mist("#1f1a52", 0, 1, 0.5f, 0.5f);
         foreach (var (art, x, y, size) in new[]
@@ -97,7 +97,7 @@ public sealed partial class LastLamp
         boards.Band("boards-below", $"M{X(262)} {Y(StageAt - 0.5f)}H{X(398)}", 0.5f);
     }
 
-    // By somebody who has never been outside. Its colours show where light is.
+    // A day painted by somebody who has never been outside. Its colours show only where there is light.
     static void PaintedDay()
     {
         Plane cloth = new("Cloth", 3.2f, true, "lamp"), lit = new("Lit cloth", 3, true, "lamp");
@@ -157,10 +157,10 @@ public sealed partial class LastLamp
             Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
         Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
         Sheet(walls, "#2c2458", HouseEnd - 1, GridAt, HouseEnd + 8, Roof);
-        Sheet(walls, "#2c2458", 397, StageAt, 399, GridAt - Thick);         // beyond what one sees of the curtain while he plays
+        Sheet(walls, "#2c2458", 397, StageAt, 399, GridAt - Thick);         // beyond the part of the curtain that is seen while the Moth plays
         Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
 
-        var outside = new Plane("End of the house", -0.4f, true, "embers");           // before the boards, which run on
+        var outside = new Plane("End of the house", -0.4f, true, "embers");           // in front of the boards, which run on
         outside.Mist("#1b174a", 0, 1, 0.8f, 0.8f);
         outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(Roof)}H{X(580)}V{Y(GridAt - 11.3f)}H{X(HouseEnd + 3)}Z"));
 
@@ -172,7 +172,7 @@ public sealed partial class LastLamp
         chute.Band("boards", $"M{X(206)} {Y(73)}L{X(262)} {Y(44)}", 0.7f);
     }
 
-    // From the gridiron one looks down on him. He rehearses his bow, alone, and applauds himself.
+    // From the gridiron, players look down on the Moth. He rehearses his bow, alone, and applauds himself.
     static void FarBelow()
     {
         const float middle = 332, height = 79;
@@ -189,7 +189,7 @@ public sealed partial class LastLamp
         When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
         CameraMarks.Shift(326, GridAt + 20, 190, new(0, -20, 0)).Tuned(s =>
         {
-            // one runs over it in six seconds
+            // heroes run across in six seconds
             (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });
@@ -232,14 +232,14 @@ public sealed partial class LastLamp
         }) hung.Put(art, X(x), Y(y), size);
     }
 
-    // What may come down some day: scenery on its ropes, and the galleries from which it is lowered.
+    // Scenery on its ropes, which may come down some day, and the galleries from which it is lowered.
     static void Flies()
     {
         Plane galleries = new("Galleries", 12.4f, true, "lamp"), ropes = new("Ropes of the flies", 10.6f, true, "lamp"),
             flats = new("In the flies", 10.4f, true, "lamp"), lamps = new("Lamps of the flies", 10.2f, true, "lamp");
         galleries.Mist("#1b174a", 0, 1, 0.62f, 0.62f);
         foreach (var plane in new[] { ropes, flats }) plane.Mist("#2a2060", 0, 1, 0.5f, 0.5f);
-        flats.Rim("#ffb08a", 0.6f, 1, 3);                           // from below
+        flats.Rim("#ffb08a", 0.6f, 1, 3);                           // lit from below
         galleries.Band("grid", $"M{X(150)} {Y(GridAt + 17)}H{X(580)}", 0.6f, step: 100);
         foreach (var (art, x, top, size) in new[]
         {
@@ -258,7 +258,7 @@ public sealed partial class LastLamp
         }
     }
 
-    // A small theatre of cardboard, for who believes in it.
+    // A small theatre of cardboard, for anybody who believes in it.
     static void FalseStage()
     {
         const float left = 187, right = 251, high = GridAt + 27;
@@ -278,7 +278,7 @@ public sealed partial class LastLamp
         }
     }
 
-    // Everybody works here now, in a cap, and has something to carry from one end to the other.
+    // Old foes work here now, in caps, and each carries something from one end to the other.
     static void StageHands()
     {
         var hands = new Plane("Stage hands", 1.9f, true, "lamp");
@@ -289,12 +289,12 @@ public sealed partial class LastLamp
         Paces(hands, "Snail", 386, 397, 0, 1, seconds: 8);
         Paces(hands, "Beetle", 280, 322, GridAt, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
         Paces(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0));       // she shows everybody to the wrong row
-        hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off a shadow, and it sews it on again
+        hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off the thistle's shadow, and it sews it on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
         hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.lift) = (24, 0.9f, 0.8f));
     }
 
-    // To and fro, with a load: its drawing, its place before the middle and over the ground, its size and angle.
+    // A worker who goes to and fro with loads. Each load has a drawing, units ahead of the worker and above the ground, a size and an angle.
     static void Paces(Plane hands, string who, float from, float to, float y, float size, float seconds,
         params (string art, float ahead, float up, float size, float angle)[] loads)
     {

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// His stage, and what the end of it all brings.
+// The Moth's stage, and the end of the game.
 public sealed partial class LastLamp
 {
     const float MiddleOfStage = 348;
@@ -10,7 +10,7 @@ public sealed partial class LastLamp
         var arena = new TheatreArena { Ceiling = GridAt - Thick - StageAt };
         arena.Lay(MiddleOfStage, StageAt);
 
-        // Each act that is over lights a lantern. Who begins there begins with the next.
+        // Each act that is over lights a lantern. Players who begin there begin with the next act.
         var steps = Scenes.FindFirst<BossFight>().steps;
         foreach (var (act, x) in new[] { (1, 315f), (2, 381) })
         {
@@ -18,16 +18,16 @@ public sealed partial class LastLamp
             pips.Rain(arena.Begins(act), small: 5, large: 2, MiddleOfStage + (act == 1 ? -14 : 14), _ => StageAt);
         }
 
-        // What lay in his hat with the light.
+        // Finds that lay in the Moth's hat, together with the light.
         pips.Rain(arena.Applauded, small: 0, large: 3, 340, _ => StageAt, after: 0.3f);
         arena.Applauded.Then(Put(Fight.Falling(Pickups.Key(0)), 352, StageAt + 3.8f).Switched(), after: 0.3f);
         arena.Applauded.Then(Put(Pickups.Playbill(2), 374, StageAt + 4).Switched(), stays: true);
 
-        // Whoever goes to the door sees what became of it all, and then who made it. Who stands there already may still take what falls.
+        // Heroes who go to the door see the epilogue, and then the credits. If they stand there already, they may still take what falls.
         const float falls = 4;                      // seconds
         var exit = Heroes.Exit(End, StageAt).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(4, 30), new(2.5f, 14)))
             .Tuned<TransitionPoint>(t => t.endsTheGame = true);
-        var door = Zone("At the door", End, StageAt + 12, 11, 24);       // up to the wall, where he stands who runs
+        var door = Zone("At the door", End, StageAt + 12, 11, 24);       // up to the wall, because heroes who run stop only there
         var leaves = When(Reached(door));
         arena.Applauded.Then(door.Switched(), after: falls, stays: true);
         leaves.Then(Epilogue(), stays: true).Then(exit.Switched(), after: 0.5f, stays: true)

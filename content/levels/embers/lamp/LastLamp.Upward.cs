@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Under the stage, and up behind the scenery.
 public sealed partial class LastLamp
 {
-    // He walks about overhead. Guards block from a loft of violet paint, until light takes it away.
+    // The Moth walks about overhead. Guards block from a loft of violet paint, until light takes it away.
     void UnderTheBoards()
     {
         const float torch = 310;
@@ -18,13 +18,13 @@ public sealed partial class LastLamp
         Put(Pickups.Key(1), 360, 18);
         Put(Hoards.PromptersBox(Pickups.Key(3)), 384, 0);
 
-        // Light falls through the cracks wherever he stands: remember it.
+        // Light falls through the cracks wherever the Moth stands: players will need to remember that.
         var steps = At("His steps", 0, StageAt - Thick, 2).Child("Light", o => o.At(300, 0).Drawn("lamp/crack-light"));
         steps.With<ClipPlayer>(p => p.clip = new ObjectClip("Walks", 14, true)
             .Place("Light", (0, 296, 0), (2, 318, 0), (4, 318, 0), (5.5f, 332, 0), (7, 332, 0), (9, 306, 0), (11, 306, 0), (14, 296, 0)));
     }
 
-    // Flats that lift, and two shelves of paint.
+    // Flats that lift heroes, and two painted shelves.
     void BehindTheScenery()
     {
         foreach (var (x, low, art) in new[] { (408f, 14f, "cloud"), (423, 28, "sea"), (408, 42, "cow") }) Lift(x, low, art);

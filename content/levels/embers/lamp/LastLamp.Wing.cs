@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// All whom one has met on the way wait beside the stage, each with a word.
+// All the friends that heroes have made on the way wait beside the stage, each with a word.
 public sealed partial class LastLamp
 {
     void Wing()
@@ -19,14 +19,14 @@ public sealed partial class LastLamp
             ("LongFingers", "Idle", 285f, 0, 0.9f, false),
         }) friends.Living(who, motion, X(x), Y(StageAt + y), size, flip);
         var onStage = AnybodyIn(Zone("On his stage", MiddleOfStage, StageAt + 28, 48, 56));
-        // over the signs of those who run by
+        // above the markers of heroes who run by
         foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 15.4f), ("Centipede", 293, 21) })
             Says(who, x, StageAt + y, x, onStage);
         At("Aunt Quince", 299, StageAt + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
         Says("Quince", 300, StageAt + 18, 298, onStage);
     }
 
-    // Long enough for who runs by, until the picture moves on to the stage and would cut it off.
+    // Shows the text long enough for heroes who run by, but only until the camera moves on to the stage, which would cut it off.
     static void Says(string who, float x, float y, float near, SwitchCondition onStage) =>
         Folk.Says("Wing/" + who, x, y, When(After(Reached(Zone("Near " + who, near, StageAt + 8, 8, 16)), 3.5f).IsOn()).Unless(onStage));
 }

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// The fourteenth and last level: behind the scenery of the Moth's theatre, where painted things are real as long as light is on them.
-/// Here lie its land and its paths; the other faces tell it station by station.
+/// Its land and paths are here; the other parts have its stations, one after the other.
 public sealed partial class LastLamp() : Level("MFBoss")
 {
     public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 램프 | 最后一盏灯 | 最後一盞燈",
@@ -9,12 +9,12 @@ public sealed partial class LastLamp() : Level("MFBoss")
             Bed: new Sounding.BehindTheScenery());
 
     const float Start = -20, End = 393;
-    const float StageAt = 40, GridAt = 100;         // units: the storeys over the cellar
-    const float HouseEnd = 447;                 // its last wall, up to the sky: nothing lies behind it
-    const float Thick = 4;                      // units of boards
+    const float StageAt = 40, GridAt = 100;         // units: height of stage and gridiron above the cellar
+    const float HouseEnd = 447;                 // x of the last wall, which goes up to the sky: nothing lies behind it
+    const float Thick = 4;                      // units: thickness of boards
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -39,7 +39,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
         Scenery();
     }
 
-    // What stands for good. Heroes climb none of its walls: they go the way that the play has for them.
+    // The parts of the house that never move. Heroes can climb none of its walls: they go the way that the play has for them.
     void House()
     {
         Boards("Stage", 262, 398, StageAt);
@@ -65,8 +65,8 @@ public sealed partial class LastLamp() : Level("MFBoss")
         [(-140, 8), (-80, 4), (-20, 0), (70, 0)], [(70, Sawdust), (104, Sawdust)], [(104, 0), (430, 0)], [(430, GridAt), (540, GridAt)],
     ];
 
-    // Under the stage, up behind it, back above it, and down into the wing. It climbs close to the stage's wall, or a hero leaning there
-    // would be nearest to its end, right behind the wall, and take the lead.
+    // Under the stage, up behind it, back above it, and down into the wing. The path climbs close to the stage's wall, or a hero leaning there
+    // would be nearest to the path's end, right behind the wall, and take the lead.
     static readonly (float x, float y)[] path =
         [(-60, 3), (70, 0), (104, 0), (138, 30), (168, 30), (180, 0), (407, 0), (407, GridAt), (220, GridAt), (220, 76), (262, 44), (End, StageAt)];
 

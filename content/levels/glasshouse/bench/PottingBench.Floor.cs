@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The floor, to the right again: a cabinet one climbs by its drawers, and two belts that win a fight.
+// The floor, to the right again: a cabinet that heroes climb by its drawers, and two belts that win a fight.
 public sealed partial class PottingBench
 {
     void TheShaft()
@@ -12,7 +12,7 @@ public sealed partial class PottingBench
         Thickets.Grow(54, 0);
     }
 
-    // The upper drawer leads into a room behind the labels. It shuts behind one, and opens again.
+    // The upper drawer leads into a room behind the labels. It shuts behind a hero, and opens again.
     void SeedCabinet()
     {
         const float left = 98, high = Drawers.CabinetHeight, wide = Drawers.CabinetWidth, floor = 18, roomWide = 21, wall = 1.6f, stays = 3;
@@ -49,11 +49,11 @@ public sealed partial class PottingBench
 
     AI2DController thistle;
 
-    // His cap stops every blow. A belt asks nobody.
+    // The guard's cap stops every blow, but the belt carries him off all the same.
     void SortingTable()
     {
         var lever = new Lever(184, 0, rests: 4);
-        CameraMarks.Shift(186, 6, 30, new(18, 0, 0));                       // one sees who will ride
+        CameraMarks.Shift(186, 6, 30, new(18, 0, 0));                       // players see who will ride on the belt
         var isPulled = After(lever.Pulled, 4);
         new Belt(196, 236, 0, way: 1, speed: 24, runs: false).RunsWith(When(isPulled.IsOn()));
         When(isPulled.IsOn()).Then(lever.Arm);
@@ -61,10 +61,10 @@ public sealed partial class PottingBench
         Sleepers.At("GateGuard", 210, 1, wakesWithin: 12, isPulled.IsOn());
         Put(Template("Post").Child("Art", o => o.At(0, 0, 0.3f).Drawn("bench/things/post")), 272, 0);
         Sleepers.At("ClingingGuard", 274.4f, 1, wakesWithin: 14);
-        thistle = Sleepers.At("Thistle", 284, 1, wakesWithin: 34);          // it throws at whoever still deals with him
+        thistle = Sleepers.At("Thistle", 284, 1, wakesWithin: 34);          // it throws at heroes who are still busy with the guard
 
         Put(Swallows.Stand(), 166, 0);
-        var bell = Put(Signals.DozingBell(), 189, 38);                      // where she aims without being told
+        var bell = Put(Signals.DozingBell(), 189, 38);                      // where Yestin aims at first
         var rung = bell.Get<CollisionSwitchCondition>();
         When(After(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
         When(rung).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 5).Switched(), after: 0.4f, stays: true);
@@ -72,13 +72,13 @@ public sealed partial class PottingBench
         Put(Lights.Heart(), 284, 4);
     }
 
-    // Blows don't beat those who come here. The lever does.
+    // Blows don't beat the guards who come here. The lever does.
     void TwoBelts()
     {
-        const float left = 303, right = 381, middle = 342;                  // between blind and stamper there is room to keep clear
+        const float left = 303, right = 381, middle = 342;                  // leaves heroes room to keep clear between blind and stamper
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 5);
-        // No pull is in vain: they run outward for a while, and on until somebody has come under a stamper.
+        // No pull is in vain: the belts run outward for a while, and on until a foe has come under a stamper.
         var isPulled = After(lever.Pulled, 4);
         var owes = Place("Owes a blow").Put<ToggleActivable>();
         When(lever.Pulled).Then(owes);
@@ -90,17 +90,17 @@ public sealed partial class PottingBench
         Outward().Then(lever.Arm);
         new Belt(314, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
         new Belt(350, 370, 0, way: -1, speed: 14).TurnsWith(Outward());
-        var soft = Stampers.SoftAt(middle, 0);                              // for a breath
+        var soft = Stampers.SoftAt(middle, 0);                              // a friendly stamper, which comes for a moment
         var fight = new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
-        fight.Rages.Then(Place("The thistle leaves").Put<UnspawnActivable>(u => u.references = [thistle]));         // or it would stand before the blinds
+        fight.Rages.Then(Place("The thistle leaves").Put<UnspawnActivable>(u => u.references = [thistle]));         // or the thistle would stand in front of the blinds
     }
 
     void TheDoor()
     {
         Put(Lights.Heart(), 386, 4);
         pips.Arc(4, (396, 0), (416, 0));
-        Put(Hoards.FryPot(), 406, 0);                                       // of two pots the first isn't the good one
+        Put(Hoards.FryPot(), 406, 0);                                       // of the two pots, the first isn't the good one
         Put(Hoards.PiggyPot(pips.TakeNumber()), 428, 0);
         Put(Pickups.Playbill(0), 448, 4);
         Put(Template("Door").Child("Art", o => o.At(0, -0.2f, 0.7f).Drawn("bench/things/door")), End, 0);

@@ -1,12 +1,12 @@
 namespace Brondelix.Content;
 
-// The middle storey, to the left: one lever turns all that runs there.
+// The middle storey, to the left: one lever turns round all the belts there.
 public sealed partial class PottingBench
 {
-    ToggleActivable leftward;                       // all belts of this storey run to the left
+    ToggleActivable leftward;                       // on while all belts of this storey run to the left
     SwitchCondition Leftward => leftward.IsOn();
 
-    // Nobody outruns the first belt.
+    // Nobody can outrun the first belt: it has to be turned round.
     void TheLever()
     {
         (leftward, var jammed) = (Place("To the left").Put<ToggleActivable>(), Place("Jammed").Put<ToggleActivable>());
@@ -22,7 +22,7 @@ public sealed partial class PottingBench
 
         Hints.Again(Leftward, Hints.Belts, Zone("Against the belt", 390, Second + 10, 100, 24));
 
-        // Both at once, and they jam for good.
+        // If both levers are pulled at once, they jam for good.
         When(After(near.Pulled, 7, 1).IsOn(), After(far.Pulled, 7, 1).IsOn()).Then(jammed, stays: true).Then(leftward, stays: true)
             .Then(Put(Fight.Falling(Pickups.Key(5)), 280, Second + 5).Switched(), stays: true);
         foreach (float x in new[] { 404f, 284 })
@@ -38,10 +38,10 @@ public sealed partial class PottingBench
         Put(Lights.Heart(), 324, Second + 4);
     }
 
-    // It combs the belt, and chimney pots ride by, in whose shade one walks.
+    // A sunbeam sweeps over the belt. Chimney pots ride by, and heroes walk in their shade.
     void Sunbeams()
     {
-        const float lensAt = 232, high = 31.5f, sweep = 52;          // where one sees it hang
+        const float lensAt = 232, high = 31.5f, sweep = 52;          // where players see the lens hang
         new Belt(188, 276, Second, way: 1).TurnsWith(When(Leftward));
         Put(Beams.CeilingLens(sweep), lensAt, Second + high).Child("Rod", o => o.At(0, 1).Rope(20));
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();
@@ -51,7 +51,7 @@ public sealed partial class PottingBench
         var chute = Chute(270, Second + 31, every: 3.6f, most: 1, Chimney());
         chute.Get<ClipPlayer>().Enabled = true;
 
-        // Behind the belt two wait, and don't aim before somebody has left it.
+        // Two burning glasses wait behind the belt. They don't aim before a hero has left it.
         foreach (float x in new[] { 180f, 172 }) Sleepers.At("BurningGlass", x, Second + 1, wakesWithin: 13);
         pips.Arc(8, (268, Second), (196, Second));
         TheSeal(206, 84);
@@ -67,7 +67,7 @@ public sealed partial class PottingBench
             .Child("Art", o => o.At(0, 0, 0.35f).Drawn("bench/things/chimney-1"));
     }
 
-    // Wax keeps them. Once its blind is up, the sun melts it.
+    // Wax keeps three large pips. Once its blind is up, the sun melts it.
     void TheSeal(float x, float y)
     {
         const float melts = 5;
@@ -96,7 +96,7 @@ public sealed partial class PottingBench
             .Then(find.Switched(), stays: true);
     }
 
-    // Tickets, please. Beaten, he carries one, and only he gets through the cupboard.
+    // Tickets, please. Once beaten, the porter carries a hero, and only he gets through the cupboard.
     void ThePorter()
     {
         const float left = 96, right = 156, post = 84;
@@ -135,6 +135,6 @@ public sealed partial class PottingBench
             .With<YieldsToMounts>(y => (y.wall, y.shot) = (cupboard.Get<Destructible>(), 2.7f)));
         var isSplit = Put(cupboard, x, Second).Put<DestructionSwitchCondition>(d => d.references = [d.Get<Destructible>()]);
         new ShutWay(from: 94, x, Second, isSplit, Room).Tells(Hints.Carries, CustomControllerType.Player)
-            .Teaches(Hints.HeldBlow, CustomControllerType.Controlled);      // he tires soon
+            .Teaches(Hints.HeldBlow, CustomControllerType.Controlled);      // the porter tires soon
     }
 }

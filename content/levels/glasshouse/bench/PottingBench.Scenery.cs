@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// What is only looked at: sun over the bench, its warm inside, and what is kept under it.
+// Scenery: sun over the bench, its warm inside, and the things kept under it.
 public sealed partial class PottingBench
 {
     void Scenery()
@@ -35,7 +35,7 @@ public sealed partial class PottingBench
         }) plants.Put(art, X(x), Y(Top - 2), size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1, 5)).With<RestsUnseen>();
     }
 
-    // Of the middle storey. The sun comes in between its boards, and where one is missing.
+    // The back wall of the middle storey. The sun comes in between its boards, and where one is missing.
     static void BackWall()
     {
         const float drawn = 96, larger = 1.12f, from = 64, to = 444, wide = (to - from) / 4;        // units
@@ -55,7 +55,7 @@ public sealed partial class PottingBench
         wall.Light(X(from + 344), Y(100), 900, "#ffd27a", 0.5f);
     }
 
-    // What nobody has needed for years.
+    // Things that nobody has needed for years.
     static void UnderTheBench()
     {
         Plane shade = new("Shade", 12, true, "potting"), plants = new("Plants below", 7, true, "potting");

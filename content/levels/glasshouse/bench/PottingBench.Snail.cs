@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// She travels with a suitcase, and is always first.
+// The snail travels with a suitcase, and is always first.
 public sealed partial class PottingBench
 {
     void Snail()
@@ -11,7 +11,7 @@ public sealed partial class PottingBench
         Dialogs.At(Dialogs.Luggage, 60, Top);
         Walks(204, Top, "Idle");
 
-        // She drops in beside the lever, amazed, and shoots past.
+        // The snail drops in beside the lever, amazed, and shoots past.
         var passing = Traveller("Walk");
         passing.Transform.Find("Body").Object.Off();
         var shooting = new ObjectClip("On", 2.6f).Switch("Body", (0, true), (2.5f, false))
@@ -21,7 +21,7 @@ public sealed partial class PottingBench
         var drops = Scenes.FindAll<ClipActivable>(true).Last(each => each.Name == passing.Name);
         When(Leftward).Then(drops, stays: true);
 
-        // On the step
+        // She sits on her suitcase before the exit.
         Dialogs.At(Dialogs.First, 438, 0);
         Walks(453, 3.9f, "Idle", sits: true);
     }

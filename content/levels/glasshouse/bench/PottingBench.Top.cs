@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-// The top of the bench, to the right: what rides, and what comes down on it.
+// The top of the bench, to the right: things that ride on belts, and things that come down on them.
 public sealed partial class PottingBench
 {
-    // It lays whoever stands still into moss, and the pips lie against it.
+    // The belt carries anybody who stands still into moss. The pips lead against it.
     void Sill()
     {
         new Belt(44, 104, Top, way: -1);
@@ -13,7 +13,7 @@ public sealed partial class PottingBench
 
     static void Moss(float x, float y) => Put(Template("Moss").Child("Art", o => o.At(0, -0.2f, -0.5f).Drawn("bench/things/moss-bed")), x, y);
 
-    // They go round on two belts with a pip each. So do two beetles, snoring.
+    // Saucers go round on two belts, with a pip each. So do two beetles, snoring.
     void Saucers()
     {
         const float from = 118, to = 194, up = 10, speed = 12;
@@ -47,7 +47,7 @@ public sealed partial class PottingBench
         }
     }
 
-    // As far apart as the belt runs in one beat: whoever gets past the first gets past all, and so does a pot.
+    // The stampers are as far apart as the belt runs in one beat: whoever gets past the first gets past all, and so does a pot.
     void Row()
     {
         const float beat = 1.6f;
@@ -62,7 +62,7 @@ public sealed partial class PottingBench
         Put(Lights.Heart(), 327, Top + 4);
     }
 
-    // Three pots belong into it. Heroes walk through, and pots don't.
+    // A crate that needs three pots. Heroes walk through its sides, and pots don't.
     void TheCrate()
     {
         const float x = 362, box = 10, from = 369, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
@@ -70,11 +70,11 @@ public sealed partial class PottingBench
         Put(Template("Box").Child("Art", o => o.At(0, 0, 0.5f).Scaled((to - from) / 24.5f, 1).Drawn("bench/things/box")), (from + to) / 2, Top);
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
         When(Reached(Zone("Wants pots", 338, Top + 10, 32, 20))).Then(chute);
-        CameraMarks.Shift(334, Top + 10, 36, new(18, 0, 0), height: 40);    // one sees where to throw
-        Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // on a hat they would spoil every throw
+        CameraMarks.Shift(334, Top + 10, 36, new(18, 0, 0), height: 40);    // players see where to throw
+        Sleepers.At("Fry", 383, Top + box + 1, wakesWithin: 7);             // they wake late: on a hero's hat they would spoil every throw
         Sleepers.At("FryDotted", 387, Top + box + 1, wakesWithin: 7);
 
-        // as far from the chute as one throws; its front thins out before who stands in it
+        // as far from the chute as heroes can throw; its front thins out when one stands in it
         var crate = Put(Template("Crate").Child("Back", o => o.At(0, 0, 0.35f).Drawn("bench/things/crate"))
             .Child("Front", o => o.At(0, 0, -0.35f).Drawn("bench/things/crate")), x, Top);
         List<SpriteRenderer> front = [.. crate.Transform.Find("Front").Object.GetAllBelow<SpriteRenderer>(true)];
@@ -82,7 +82,7 @@ public sealed partial class PottingBench
             crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 1.75f, wide - 2, 2.5f);      // a pot that only touches the rim on its way out doesn't light a mark
         var isFull = Place("The crate is full").Put<ToggleActivable>();
-        // who has missed so long has done enough
+        // players who have missed for so long have done enough
         var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).GivesIn(after: 40);
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)
@@ -117,7 +117,7 @@ public sealed partial class PottingBench
         Put(Pickups.Key(1), 383, 134);
     }
 
-    // What one took for the floor.
+    // A drawer that players took for the floor.
     static Activable FloorDrawer(float from, float to)
     {
         const float thick = 4;

@@ -1,21 +1,21 @@
 namespace Brondelix.Content;
 
-/// The fifth level: a bench of three storeys, walked as a Z, and everything on it rides. Here lie its land and its paths; the other faces tell it
-/// storey by storey.
+/// The fifth level: a bench of three storeys, walked as a Z, and everything on it rides. Its land and paths are here; the other parts have
+/// its stations, storey by storey.
 public sealed partial class PottingBench() : Level("Bench-1")
 {
-    /// Both of its parts are called that.
+    /// Both levels on the bench have this name.
     public const string Names = "The Potting Bench | L'Établi de rempotage | Горшечный верстак | 植え替え台 | 화분 작업대 | 盆栽工作台 | 盆栽工作臺";
 
     public override LevelCard Card => new(5, Names,
         new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:45", Tune: "Bench", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -60, End = 462;
-    const float Top = 120, Second = 60;             // units: the upper storeys
+    const float Top = 120, Second = 60;             // units: heights of the upper storeys
     const float Room = 55;                          // units from a storey's floor to its ceiling
 
     Ground ground;
-    PipTrail pips;                                  // numbers them in the order in which the stations lay them
+    PipTrail pips;                                  // numbers the pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -57,7 +57,7 @@ public sealed partial class PottingBench() : Level("Bench-1")
 
     static readonly (float x, float y)[] path = [(-80, Top), (414, Top), (414, Second), (46, Second), (46, 0), (End, 0)];
 
-    // On what doesn't ride.
+    // On ground that doesn't ride.
     static readonly (float x, float y)[] safePlaces =
     [
         (-20, Top + 1), (36, Top + 1), (110, Top + 1), (204, Top + 1), (326, Top + 1), (350, Top + 1),
@@ -65,7 +65,7 @@ public sealed partial class PottingBench() : Level("Bench-1")
         (52, 1), (86, 1), (158, 1), (188, 1), (250, 1), (296, 1), (342, 1), (390, 1), (440, 1),
     ];
 
-    /// Drops one pot after the other, and shakes before.
+    /// A chute that drops one pot after the other, and shakes before each.
     static ObjectSpawnerActivable Chute(float x, float y, float every, int most, SceneObject pot)
     {
         bool beats = most == 1;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Where he is fought, and where everybody gets back what is theirs.
+// The fight with Long Fingers, and the counter where everybody gets back what is theirs.
 public sealed partial class Rafters
 {
     const float DenAt = 754;
@@ -9,13 +9,13 @@ public sealed partial class Rafters
 
     void Den()
     {
-        // or the last of four would stand in it
+        // no blind for players who begin here, or the last of four would stand in it
         Heroes.Lantern(2, 700, Low)
             .Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = blind.Object, onLoad = CheckPoint.LoadAction.Disable });
         arena = new LoftArena();
         arena.Lay(DenAt, Low);
         foreach (var (step, x) in new[] { (1, 742f), (2, 766) }) pips.Rain(arena.Begins(step), 6, 3, x, _ => Low, apart: 2.6f);
-        pips.Rain(arena.Won, 6, 4, DenAt, _ => Low, apart: 2.6f, after: 6);      // his loot has come down
+        pips.Rain(arena.Won, 6, 4, DenAt, _ => Low, apart: 2.6f, after: 6);      // by then, all that Long Fingers took has come down
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         arena.Won.Then(cheer.Object.Switched(), after: 1);
     }

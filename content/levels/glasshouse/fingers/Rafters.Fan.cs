@@ -2,14 +2,14 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// He takes Yestin's fan, and without it she doesn't move a step, whoever plays her.
+// Long Fingers takes Yestin's fan. Without it she doesn't move a step, whoever plays her.
 public sealed partial class Rafters
 {
     const float RobbedAt = 112, Rafter = 28;
 
     ToggleActivable stolen, returned;
     SwitchCondition isPlayed;
-    SwitchCondition isFull;                         // of four heroes none is free to take her player's hand: she comes along, also with somebody who joins late
+    SwitchCondition isFull;                         // on with four players: no other hero is free for hers, so Yestin comes along, even if one joins late
 
     void HerFan()
     {
@@ -44,7 +44,7 @@ public sealed partial class Rafters
             .Then(Dialogs.Told(Dialogs.Fan), after: 0.8f, stays: true).Then(haunts, after: 7, stays: true);
     }
 
-    // Shut they go up again, with her fan between them.
+    // The tongs close on her fan, and go up again with it.
     static SceneObject Snatches() => Template("They take her fan").Child("Arm", arm =>
     {
         for (int i = 0; i < 12; i++) arm.Child("Ring", o => o.At(0, 20.4f + 4.2f * i, 0.01f).Turned(90).Drawn(Art + "tongs-arm"));
@@ -53,7 +53,7 @@ public sealed partial class Rafters
     }).Plays(new ObjectClip("Take", 3).Place("Arm", (0, 0, 70), (0.15f, 0, 6), (0.6f, 0, 7), (0.7f, 0, 5), (1.6f, 0, 90), (3, 0, 90))
         .Switch("Arm/Open", (0, true), (0.15f, false)).Switch("Arm/Shut", (0, false), (0.15f, true)).Switch("Arm/Fan", (0, false), (0.15f, true)));
 
-    // Once he is beaten she stands at the counter, fanning herself.
+    // Once Long Fingers is beaten, Yestin stands at the counter, fanning herself.
     void Returned()
     {
         arena.Won.Then(returned, stays: true);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// From the ridge down to his den: a wet awning, and pots that want to be aimed.
+// From the ridge down to the den of Long Fingers: a wet awning, and pots that want to be aimed.
 public sealed partial class Rafters
 {
     void OnTheRidge()
@@ -12,7 +12,7 @@ public sealed partial class Rafters
         BellRopes(418, 464);
     }
 
-    // Two friends pull one each; who is alone must run.
+    // Two friends pull one rope each; a player alone must run from one to the other.
     void BellRopes(params float[] places)
     {
         const float top = Ridge + 20;
@@ -33,7 +33,7 @@ public sealed partial class Rafters
         When(rung[0].IsOn(), rung[1].IsOn()).Then(dew.Get<ClipActivable>(), stays: true);
     }
 
-    // Three times the shadow lies across it, a second before the tongs.
+    // Three shadows lie across the wet awning, each a second before its tongs.
     void WetCanvas()
     {
         foreach (var (from, to) in new[] { (470f, 500f), (500, 560), (560, 598) })
@@ -49,7 +49,7 @@ public sealed partial class Rafters
             .Large(528, Floor(528) + 12).Large(558, Floor(558) + 12).Large(590, Floor(590) + 12);
     }
 
-    // A heap of them, and all open when somebody lands.
+    // A heap of umbrellas that all open when somebody lands on it.
     static void Umbrellas(float x)
     {
         const float size = 0.8f;
@@ -71,8 +71,8 @@ public sealed partial class Rafters
 
     ClipActivable blind;
 
-    // Struck, a pot waits for a direction. The gong with his face opens the blind below it, and feels more than it shows: keys turn the arrow fast.
-    // Who never hits it gets by in the end.
+    // Struck, a pot waits for a direction. The gong opens the blind below it; players who never hit the gong get by in the end.
+    // It is easier to hit than it looks, because keys turn the pots' arrow fast.
     void PotRow()
     {
         float[] places = [624, 648, 672];
@@ -84,7 +84,7 @@ public sealed partial class Rafters
         foreach (float x in places) At("String", x, hangs + 1.4f, 0.4f).Rope(50);
         var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (7, new(0, 1), true))
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
-        CameraMarks.Shift(656, Low + 12, 110, new(0, 8, 0), height: 40);    // one sees all of it from the ground
+        CameraMarks.Shift(656, Low + 12, 110, new(0, 8, 0), height: 40);    // players see all of it from the ground
         var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
         When(struck)
             .Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),
@@ -98,7 +98,7 @@ public sealed partial class Rafters
         Cushion();
     }
 
-    // They clap for whoever sends a pot off.
+    // Gloves that clap each time a pot is sent off.
     static ClipActivable Gloves(float x, float y)
     {
         const float clap = 0.25f;                   // seconds
@@ -112,7 +112,7 @@ public sealed partial class Rafters
         return gloves.WithTwoLooks(clapping, "Thing_Struck", new ObjectClip("Off", 0.1f), "");
     }
 
-    // Its seam opens if no tongs have touched anybody.
+    // A cushion whose seam opens if no tongs have caught anybody.
     void Cushion()
     {
         var caught = Place("Caught").Put<ToggleActivable>();

@@ -7,7 +7,7 @@ public sealed partial class Rafters
 {
     readonly List<SnatchingShadow> shadows = [];
 
-    // It only tidies up a coat stand. The hat comes down alone.
+    // The first shadow only tidies up a coat stand. The hat comes down alone.
     void Hatch()
     {
         const float x = 10;
@@ -28,7 +28,7 @@ public sealed partial class Rafters
         Put(Pickups.Key(2), 142, 58);
     }
 
-    // It keeps away while a wasp is there.
+    // The shadow keeps away while a wasp is there.
     void UpperRafters()
     {
         EnemySpawnerActivable[] wasps = [.. new[] { (x: 184f, y: 66f), (228, 80) }.Select(at => Flyer("Wasp", at.x, at.y, watch: at.x - 20))];
@@ -39,7 +39,7 @@ public sealed partial class Rafters
         Put(Pickups.Key(1), 236, 84);
     }
 
-    // Whoever stays is let down. He borrows lurkers, too.
+    // The shelves drop anybody who stays on them. Long Fingers borrows lurkers, too.
     void Shelves()
     {
         foreach (float x in new[] { 269f, 297, 360, 391 }) Put(BorrowedShelf(), x, Ridge);
@@ -56,7 +56,7 @@ public sealed partial class Rafters
         Put(Lights.Heart(), 396, Hay + 4);
     }
 
-    // Whatever lands by its lid sends it down.
+    // A lurker that ducks when anything lands by its lid.
     static SceneObject Lurker(float x, float y)
     {
         var lurker = Put(Creatures.Of("Lurker"), x, y);
@@ -67,14 +67,14 @@ public sealed partial class Rafters
         return lurker;
     }
 
-    static readonly float[] hooks = [716, 792];     // where they hang in his den
+    static readonly float[] hooks = [716, 792];     // x of the borrowed lurkers in the den
 
     SceneObject HangsInHisDen(float x) =>
         Put(Template("Borrowed lurker").Child("Line", o => o.At(0, 9).Rope(30))
             .Child("Lurker", o => o.At(0, 9, 0.4f).Turned(180).Scaled(0.8f, 0.8f).Shows("Lurker", "Idle")), x, Low + 26)
         .Off();
 
-    /// It hangs on two strings that look new, drops 0.8 seconds after a step, and is back after four.
+    /// A shelf on two strings that look new. It drops 0.8 seconds after a hero steps on it, and is back after four.
     static SceneObject BorrowedShelf()
     {
         const float width = 14;
@@ -109,7 +109,7 @@ public sealed partial class Rafters
         return cap;
     }
 
-    /// It comes down out of the dark when a hero passes the x of its watch.
+    /// A creature that comes down out of the dark when a hero passes the x of its `watch`.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, float watch)
     {
         var spawner = Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]);
@@ -117,7 +117,7 @@ public sealed partial class Rafters
         return spawner;
     }
 
-    /// Tongs come down where it lies.
+    /// A shadow: tongs come down where it lies.
     static SnatchingShadow Shadow(float x, float y, float reach) => Put(Template("Shadow of tongs")
         .Child("Pale", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow")))
         .Child("Dark", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow-dark")).Plays(Throbbing))
@@ -130,7 +130,7 @@ public sealed partial class Rafters
 
     static Clip Throbbing => new ObjectClip("Throb", 0.2f, true).Scale("Art", (0, 1, 1), (0.1f, 1.06f, 1.3f), (0.2f, 1, 1));
 
-    // Open they come down, shut they stick, and take a second to get loose.
+    // The tongs come down open, snap shut, stick in the planks, and take a second to get loose.
     static void Tongs(SceneObject tongs)
     {
         const float high = 60, down = 0.12f, loose = 1.2f, ring = 4.2f;

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// What is only looked at: a roof half in the dark, lamps that light the planks, and all that anybody ever missed, on strings.
+// Scenery: a roof half in the dark, lamps that light the planks, and all that anybody ever missed, on strings.
 public sealed partial class Rafters
 {
     const string Roofs = "rafters", Art = Roofs + "/";
@@ -35,7 +35,7 @@ public sealed partial class Rafters
         foreach (float y in new[] { -1500f, -420, 660 }) Evening.Repeat(near, "truss", y, Journey);
     }
 
-    // Behind it lies the whole Glasshouse, as small as a toy.
+    // Behind the window lies the whole Glasshouse, as small as a toy.
     static void Window(float x, float y, float size)
     {
         var wall = new Plane("Round window", 11, true, Roofs);
@@ -43,7 +43,7 @@ public sealed partial class Rafters
         wall.Put("lamp-pool", X(x), Y(y), 4.6f * size, own: Evening.Shine(0.16f));
     }
 
-    // What bears the planks. Under the awning one sees through.
+    // The boards that bear the planks. There are none under the awning, so players see through there.
     void Boards()
     {
         const float deep = -60;
@@ -79,10 +79,10 @@ public sealed partial class Rafters
 
     static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{X(point.x)} {Y(point.y)}"));
 
-    // Where it shines, a shadow can be read.
+    // A lamp. In its light, players can see a shadow well.
     static void Lamp(float x, float y)
     {
-        const float high = 25, drawn = 37.5f;       // units from the plank to its hook, and to where its light ends
+        const float high = 25, drawn = 37.5f;       // units from the plank to the lamp's hook; length of its light in the drawing
         var light = new Plane("Lamplight", 0.35f, true, Roofs);
         var lamp = Put(Template("Lamp").Child("Lamp", o => o.At(0, 0, 0.34f).Drawn(Art + "lamp")).Child("Cord", o => o.At(0, 0, 0.36f).Rope(30)), x, y + high);
         lamp.Transform.Find("Lamp").Object.With<RestsUnseen>();
@@ -90,7 +90,7 @@ public sealed partial class Rafters
         light.Put("lamp-pool", X(x), Y(y), own: Evening.Shine(0.75f));
     }
 
-    // Labelled, and never in step.
+    // Lost things on strings, labelled, and never in step.
     void LostThings()
     {
         string[] things = ["boot", "teapot", "umbrella", "sock", "glasses", "pan", "teeth"];
@@ -113,7 +113,7 @@ public sealed partial class Rafters
             }
     }
 
-    // It was set down for a moment, once.
+    // Luggage that was set down for a moment, once.
     void Luggage()
     {
         var luggage = new Plane("Luggage", 2.4f, true, Roofs);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The second level of the glasshouse: look up. Here lie its land and its paths; the other faces tell it station by station.
+/// The second level of the glasshouse: look up. Its land and paths are here; the other parts have its stations, one after the other.
 public sealed partial class Rafters() : Level("Bench-2")
 {
     public override LevelCard Card => new(6, PottingBench.Names,
@@ -8,10 +8,10 @@ public sealed partial class Rafters() : Level("Bench-2")
             Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -40, End = 868;
-    const float Hay = 42, Ridge = 70, Low = 30;     // units: heights one comes back to
+    const float Hay = 42, Ridge = 70, Low = 30;     // units: heights to which the way returns
 
     Ground ground;
-    PipTrail pips;                                  // numbers them in the order in which the stations lay them
+    PipTrail pips;                                  // numbers the pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -36,7 +36,7 @@ public sealed partial class Rafters() : Level("Bench-2")
         Scenery();
     }
 
-    /// How high the land is at a place.
+    /// Height of the land at this x.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =

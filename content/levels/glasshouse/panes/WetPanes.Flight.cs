@@ -1,14 +1,14 @@
 namespace Brondelix.Content;
 
-// Over the roof on dandelion clocks, and what waits in the gutter.
+// Over the roof on dandelion clocks, and the fight in the gutter.
 public sealed partial class WetPanes
 {
     const float FlightBegins = 562, FlightEnds = 1042, Sky = 262;
-    const float GirderBegins = 556, GirderEnds = 643;       // beyond it the roof stands open
+    const float GirderBegins = 556, GirderEnds = 643;       // x of the girder's ends; beyond it the roof is open
 
     readonly List<EnemySpawnerActivable> waspsOnTheWay = new();
 
-    // All fly here. Each jump kicks one's clock on.
+    // Everybody flies here. Each jump kicks the hero's clock on.
     void Clocks()
     {
         const float middle = (FlightBegins + FlightEnds) / 2;
@@ -29,7 +29,7 @@ public sealed partial class WetPanes
         ToTheGutter();
     }
 
-    // Fans push up, and aside.
+    // Fans push heroes up, and aside.
     void Rising()
     {
         Solid("Girder", (GirderBegins + GirderEnds) / 2, Eaves - 1.5f, GirderEnds - GirderBegins, 5).Tagged(GroundTags.NotWall);
@@ -51,7 +51,7 @@ public sealed partial class WetPanes
         ComesBy(760, 226);
     }
 
-    // His tub hangs on four clocks. He waves.
+    // Mr Mash flies by in a tub that hangs on four clocks, and waves.
     static void ComesBy(float x, float y)
     {
         var bath = Template("Flying bath")
@@ -66,7 +66,7 @@ public sealed partial class WetPanes
             .Then(Put(bath, x, y).WithTwoLooks(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
     }
 
-    // Down, and up again. Below wait two bins.
+    // Down through the house, and up again. Two bins wait below.
     void ThroughTheHouse()
     {
         Solid("Attic", 840, (200 + Sky) / 2, 72, Sky - 200).Tagged(GroundTags.NotWall);
@@ -102,7 +102,7 @@ public sealed partial class WetPanes
         return through;
     }
 
-    // A pane shines for a second, or a cloud holds its breath. Then it drips, and a wet clock flies nowhere.
+    // A pane shines for a second, or a cloud holds its breath. Then it drips, and a wet clock can't fly.
     static void Drip(float x, float from, float to, float delay, string waits = "panes/vent-open", string warns = "panes/drip-pane")
     {
         const float shines = 1, falls = 0.9f, every = 3.2f;
@@ -119,16 +119,16 @@ public sealed partial class WetPanes
                 x, from);
     }
 
-    // The clocks blow away. Who steps aside sees a beetle stick in the tin.
+    // The clocks blow away. A beetle that dives and misses gets stuck in the gutter.
     void Gutter()
     {
-        Heroes.Lantern(3, 1046, 172, reach: 100);      // most come flying
+        Heroes.Lantern(3, 1046, 172, reach: 100);      // most heroes come flying
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
         foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
         var fight = new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")
             .Rains(pips, small: 8, large: 3).WinsKey();
         When(Reached(Zone("Landed", 1050, Floor(1050) + 5, 12, 14))).Then(Fight.Felling(waspsOnTheWay));
-        fight.Rages.Then(Fight.Felling(waspsOnTheWay));                    // or they would sting through the blinds
+        fight.Rages.Then(Fight.Felling(waspsOnTheWay));                    // or the wasps would sting through the blinds
         Put(Pickups.Key(2), 1086, 218);
     }
 
@@ -143,7 +143,7 @@ public sealed partial class WetPanes
         Heroes.Exit(End, Floor(End));
     }
 
-    // It rains.
+    // Mr Mash has his bath at last, and it rains.
     static void AtLastInPeace(float x, float y)
     {
         Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Rocks(degrees: 1.5f, seconds: 4))

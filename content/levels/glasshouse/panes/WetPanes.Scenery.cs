@@ -2,10 +2,10 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// What is only looked at: great steps of glass in the morning sun, and from the roof the whole garden.
+// Scenery: great steps of glass in the morning sun, and from the roof the whole garden.
 public sealed partial class WetPanes
 {
-    const float Eaves = 214;                    // units: above them one is out of the house
+    const float Eaves = 214;                    // units: heroes above the eaves are out of the house
     const float Journey = (End - Start) * Unit;
 
     static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", Deep = "#0f5a74", Steps = "Stone", Plants = [], Jokes = [], Lost = [] };
@@ -27,7 +27,7 @@ public sealed partial class WetPanes
         SecondWorld.Race(-20, 36);
     }
 
-    // From the roof one sees where the glass ends, and what carries it.
+    // From the roof, players see where the glass ends, and what carries it.
     static void Frames()
     {
         Plane frames = new("Frames of the glass", 23.8f, true, "glasshouse"), post = new("Post under the girder", 0.7f, true, "glasshouse");
@@ -38,7 +38,7 @@ public sealed partial class WetPanes
         post.Band("things/glass-post", $"M{X(GirderEnds - 1)} {Y(Eaves + 1)}V{Y(140)}", 0.6f, step: 100);
     }
 
-    // It comes into view when one leaves the house, with one dark theatre far off.
+    // The whole garden comes into view when heroes leave the house, with one dark theatre far off.
     static void WholeGarden()
     {
         var garden = new Plane("Whole garden", 1000, world: "panes");
@@ -51,7 +51,7 @@ public sealed partial class WetPanes
                 stays: true);
     }
 
-    // The same steps once more, pale, behind the first.
+    // The same steps of glass once more, pale, behind the first.
     static void FarSteps()
     {
         var far = new Plane("Far steps", 14, true, "panes");
@@ -79,7 +79,7 @@ public sealed partial class WetPanes
             beams.Put("sky/rays", X(x), Y(y), 1, own: shine);
     }
 
-    // Seen from outside: ribs and wet panes, then tin.
+    // The roof seen from outside: ribs and wet panes, then tin.
     void Roof()
     {
         var roof = new Plane("Roof", 0.34f, true, "panes");

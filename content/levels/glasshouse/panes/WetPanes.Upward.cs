@@ -2,21 +2,21 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// From the first fan to the wall with the crank: steps of glass that nobody climbs.
+// From the first fan to the wall with the crank: steps of glass that nobody can climb.
 public sealed partial class WetPanes
 {
-    // Whoever holds the second jump over the grate is lifted to the first step.
+    // Heroes who hold the second jump over the grate are lifted to the first step.
     void TheFan()
     {
         Draughts.Up(73, 0, 24, 60);             // as far as the glass: beginners lean on it
         Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
         pips.Arc(6, (70, 12), (70, 46)).Large(-54, Floor(-54) + 4);
-        Thickets.Grow(-54, Floor(-54));             // for who looks behind him first
+        Thickets.Grow(-54, Floor(-54));             // for players who look behind them first
         FloatsAway(46, 0);
     }
 
-    // He opens his umbrella, and up he goes, with his tub.
+    // Mr Mash opens his umbrella, and up he goes, with his tub.
     static void FloatsAway(float x, float y)
     {
         var bath =
@@ -32,7 +32,7 @@ public sealed partial class WetPanes
         When(Reached(Zone("Sees him", x - 26, 20, 6, 60))).Then(bath.WithTwoLooks(floating, "PC_VO_Cloud_In", new ObjectClip("Off", 0), ""), stays: true);
     }
 
-    // His tub blows bubbles. Inside one swims, and who does nothing is taken to the next step.
+    // Mr Mash's tub blows bubbles. Heroes swim inside them, and those who do nothing are taken to the next step.
     void Bathroom()
     {
         const float tub = 120, step = 46;
@@ -49,7 +49,7 @@ public sealed partial class WetPanes
         Dialogs.At(Dialogs.Occupied, 96, step, width: 8);
     }
 
-    // It never stops: somebody pays for that.
+    // The shower never stops: somebody pays for that.
     static void Shower(float x, float y)
     {
         At("Shower", x, y, 0.7f).Drawn("panes/bath/shower");
@@ -72,7 +72,7 @@ public sealed partial class WetPanes
             (b.skin, b.burst) = (b.Transform.Find("Skin").Object, b.Transform.Find("Burst").Object);
         }), way[0].x, way[0].y);
 
-    // Who jumps into it is washed, once. He leaves, offended.
+    // Heroes who jump into the tub are washed, once. Mr Mash leaves, offended.
     static void Tub(float x, float y)
     {
         var tub =
@@ -83,22 +83,22 @@ public sealed partial class WetPanes
             .Child("Art", o => o.At(0, -0.1f, 0.4f).Drawn("panes/tub")), x, y);
         var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false))
             .Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
-        var foam = Zone("Foam", x, y + 9.5f, 7, 2);             // over the heads of those who pass
+        var foam = Zone("Foam", x, y + 9.5f, 7, 2);             // above the heads of heroes who pass
         var bathers = foam.Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
         var washes = Place("Washes").Put<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [bathers]));
         When(Reached(foam)).Then(tub.WithTwoLooks(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true).Then(washes, stays: true);
     }
 
-    // Air before each of them; below lie shards, and they throw one up again.
+    // Swinging baskets, with a draught before each. Shards lie below, and throw heroes up again.
     void Baskets()
     {
         const float high = 92, pit = 70;
-        foreach (float x in new[] { 201f, 224.5f, 249.5f, 275 })        // the last one holds one up until a can comes
+        foreach (float x in new[] { 201f, 224.5f, 249.5f, 275 })        // the last draught holds heroes up until a can comes
         {
             Draughts.Blow(x, 93, new(10, 34), new(0, 1));
             At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
         }
-        Draughts.Up(314, 70, 14, 72);                                   // out of the last corner, to the next step, for who misses the cans
+        Draughts.Up(314, 70, 14, 72);                                   // lifts heroes who miss the cans out of the last corner, to the next step
         Hints.Again(Reached(Zone("On the third step", 328, 138, 20, 20)), Hints.Glide, Zone("Before the third step", 296, 95, 44, 50));
         At("Fan", 312.5f, 70, 0.4f).Scaled(0.8f, 0.8f).Drawn("glasshouse/things/fan");
         foreach (float x in new[] { 212f, 237, 262 })
@@ -113,7 +113,7 @@ public sealed partial class WetPanes
         Put(SoapBalls.Ball(), 184, 90 + Props.Radius);
     }
 
-    // Struck, it races for three seconds, and the cans pour.
+    // A wheel of cans. Struck, it races for three seconds, and the cans pour.
     void WheelOfCans(float x, float y)
     {
         const float arm = 18, width = 8, speed = 0.52f;
@@ -138,7 +138,7 @@ public sealed partial class WetPanes
         var races = After(hub, 3);
         When(races.IsOn()).Then(Place("Races").Put<QuickensActivable>(q => (q.platforms, q.times) = ([.. cans], 2.6f)));
 
-        // It stands on the next step, and drinks.
+        // the bean stands on the next step, and drinks
         var bean =
             Put(Template("Bean").Child("Asleep", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean"))
                 .Child("Up", o => o.At(0, -0.1f, 0.4f).Drawn("panes/bean-up").Off())
@@ -149,12 +149,12 @@ public sealed partial class WetPanes
         pips.Large(322, 150).Large(276, 132);
     }
 
-    // It hides the floor, but not the eyes of those who wait in two of its three holes.
+    // Steam hides the floor, but not the eyes of the bins in two of its three holes.
     void InTheSteam()
     {
         Heroes.Lantern(1, 324, 128);
         foreach (float x in new[] { 344f, 404 }) Bins.Fill(x, x + 14, 128);
-        // Behind whoever comes, and thin where the floor ends. What is thick there lies behind the floor.
+        // The clouds are behind the heroes, and thin where the floor ends. The thick ones there are behind the floor.
         void Cloud(float x, float size, float thick, float z) => At("Steam", x, 129.5f, z).Scaled(size, size)
             .Drawn(size < 1 ? "panes/steam-2" : "panes/steam-1").Tuned<SpriteRenderer>(s => s.color = Color.White.WithAlpha(thick)).With<Steam>();
         foreach (var (x, size) in new[] { (339f, 0.6f), (367, 1), (397, 0.8f), (426, 1) }) Cloud(x, size, 1, 0.28f);
@@ -170,7 +170,7 @@ public sealed partial class WetPanes
         pips.Arc(2, (347, 136), (355, 136)).Arc(1, (383, 136), (383, 136)).Arc(2, (407, 136), (415, 136)).Large(367, 146).Large(397, 146);
     }
 
-    // He looks cross enough to be struck, and leaves at the first blow.
+    // Mr Mash looks cross enough to be struck, and leaves at the first blow.
     static SceneObject Bather(float x, float y)
     {
         var bather =
@@ -183,7 +183,7 @@ public sealed partial class WetPanes
         return bather;
     }
 
-    // Air comes down before the wall. Struck, the crank turns it round for five seconds.
+    // A draught blows down before the wall. Once struck, the crank turns it upward for five seconds.
     void TheCrank()
     {
         const float floor = 128, top = 172;
@@ -199,25 +199,25 @@ public sealed partial class WetPanes
         foreach (var (i, each) in new[] { crank, twin }.Index())
             When(turning[i].IsOn()).Then(each.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
-        var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // who still holds the first jump doesn't rise
+        var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // heroes who still hold the first jump don't rise
         When(Lasted(hangs, 1)).Then(Hints.Shown(Hints.Glide), stays: true);
         Hints.Again(Reached(Zone("Over the wall", 486, top + 10, 28, 24)), Hints.Crank, Zone("Before the wall", 449, floor + 20, 46, 46));
         Sleepers.At("Lurker", 434, floor);
         pips.Arc(4, (460, 134), (460, 166)).Large(450, 150).Large(484, 190);
 
-        // Both within a breath: together, or quick.
+        // Both cranks must be struck almost at once: by two friends, or by one quick player.
         var both = When(After(Struck(crank), 6, 1.5f).IsOn(), After(Struck(twin), 6, 1.5f).IsOn());
         both.Then(Put(Pickups.Key(5), 516, 177).Switched(), stays: true);
         Riddles.Picture wheel = new("panes/crank-wheel", 0.5f);
         Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
-        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // whoever gets on it stands clear of the crest
+        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // a hero who gets on this beetle stands clear of the crest
         Put(SoapBalls.Ball(), 480, top + Props.Radius);
         pips.Web(460, 194);
         Put(Crests.Folding(), 494, top);
         Put(Pickups.Key(3), 510, 226);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 526, top);
-        // takes off out of sight, and flies 18 over its start: higher up it would drop its burrs from behind the gauge of oil
+        // the bomber takes off out of sight, and flies 18 units above its start: higher up, it would drop its burrs from behind the gauge of oil
         When(Reached(Zone("Watch", 500, top, 8, 120))).Then(Fight.Spawner((552, top - 1), (552, top - 1), _ => ["Bomber"]));
         foreach (float x in new[] { 530f, 532.5f, 535, 537.5f, 540, 551, 553, 555, 557, 559 }) Put(GlowBuds.GlowBud(), x, top);
         Heroes.HungryLantern(2, 546, top);
@@ -229,7 +229,7 @@ public sealed partial class WetPanes
         .Child("Halo", o => o.At(0, 3.75f, 0.42f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))
         .Child("Foot", o => o.At(0, -0.1f, 0.4f).Drawn("panes/crank")).Child("Wheel", o => o.At(0, 3.75f, 0.38f).Drawn("panes/crank-wheel"));
 
-    /// It comes out of the sky when a hero passes the x of its watch.
+    /// A creature that comes out of the sky when a hero passes the x of its `watch`.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, float watch) => Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature])
         .Tuned(spawner => When(Reached(Zone("Watch", watch, y, 8, 120))).Then(spawner));
 }

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// The third level of the glasshouse: air carries. Steps of glass lead up to the roof, clocks over it, and a gutter to the door.
-/// Here lie its land and its paths; the other faces tell it station by station.
+/// Its land and paths are here; the other parts have its stations, one after the other.
 public sealed partial class WetPanes() : Level("Panes")
 {
     public override LevelCard Card => new(7, "Wet Panes | Les Vitres mouillées | Мокрые стёкла | ぬれた窓ガラス | 젖은 유리창 | 湿玻璃 | 濕玻璃",
@@ -10,7 +10,7 @@ public sealed partial class WetPanes() : Level("Panes")
     const float Start = -36, End = 1146;
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers the pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -33,7 +33,7 @@ public sealed partial class WetPanes() : Level("Panes")
         Scenery();
     }
 
-    /// How high the land is at a place.
+    /// Height of the land at this x.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-// One runs through by oneself, and isn't alone.
+// A dark cupboard. Heroes run through by themselves, and they aren't alone in there.
 public sealed partial class PostTower
 {
-    const float In = 150, Out = 210;            // units: between its doors
+    const float In = 150, Out = 210;            // x of the cupboard's doors
     const float CupboardHeight = 35;
 
     void Cupboard()
@@ -38,7 +38,7 @@ public sealed partial class PostTower
         doors.Put("post/cupboard-door-open", X(Out + 1), Y(Top), 0.62f);
     }
 
-    // There is one pair too many. It sneezes.
+    // Only eyes are seen in the dark. There is one pair too many, and it sneezes.
     static void OnlyEyes(float middle)
     {
         var dark = new Plane("Dark", -0.9f, true, "glasshouse");

@@ -1,10 +1,10 @@
 namespace Brondelix.Content;
 
-// Three shelves, and the tubes between them. All that comes out of one is stamped.
+// Three shelves, and the tubes between them. Everything that comes out of a tube is stamped.
 public sealed partial class PostTower
 {
     const float Side = 17;                      // units: where the shelves begin
-    const float Shut = 11;                      // seconds after the first tube
+    const float Shut = 11;                      // seconds from the first tube until the flap shuts
 
     static readonly Vector2 first = new(115, 4), firstWay = new(-16, 48);
 
@@ -14,7 +14,7 @@ public sealed partial class PostTower
         ALetterGoesFirst();
         pips.Arc(4, (2, 0), (32, 0)).Large(84, 12);
 
-        // returns
+        // the shelf for returned mail
         const float ledge = 40;
         Put(PostTubes.Tube(new(10, 44)), -54, 4);
         Boards.Lay(-44, -14, ledge, "post/mail-shelf");
@@ -22,7 +22,7 @@ public sealed partial class PostTower
         Put(Pickups.Playbill(1), -32, ledge + 5).BehindLeaves();
     }
 
-    // It is in a hurry, and comes out cross-eyed.
+    // A letter in a hurry, which comes out cross-eyed.
     static void ALetterGoesFirst()
     {
         const float stands = -8;                // units beside the mouth
@@ -42,7 +42,7 @@ public sealed partial class PostTower
 
     void Shelves()
     {
-        // Nobody who still runs as he is spat out falls off again.
+        // Heroes who still run as the tubes spit them out don't fall off again.
         foreach (float y in new[] { First, Second }) Boards.Lay(Side, Wall - 1, y, "post/mail-shelf");
         Boards.Glass(Side, First - 4, Top + 60, width: 3);
         Put(PostTubes.Tube(new(18, 48)), 21.5f, First + 4);
@@ -59,7 +59,7 @@ public sealed partial class PostTower
         Flap();
     }
 
-    // Three carry it the wrong way, until they see who comes.
+    // Three fries carry a parcel the wrong way, until they see who comes.
     void AParcel()
     {
         const float from = 40, way = 20;
@@ -77,7 +77,7 @@ public sealed partial class PostTower
             .ThenOff(Place("They let go").Put<EnableActivable>(e => (e.references, e.startActive) = ([all.Find("Carried").Object], true)), stays: true);
     }
 
-    // It takes what comes at once, and shuts.
+    // A flap that shuts soon after the first tube, with a key for heroes who come at once.
     void Flap()
     {
         const float x = 138;
@@ -91,7 +91,7 @@ public sealed partial class PostTower
             .Then(flap.WithTwoLooks(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: Shut, stays: true)
             .ThenOff(Place("Too late").Put<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
 
-        // Who was late rings, and runs back through the cupboard.
+        // Players who were late ring the bell, and run back through the cupboard.
         const float opensFor = 7;                       // seconds
         var bell = Put(Bell(), 230, Top);
         When(After(bell.Get<CollisionSwitchCondition>(), opensFor).IsOn()).ThenOff(flap.Get<ClipActivable>()).Then(bell.Get<ClipActivable>())

@@ -1,10 +1,10 @@
 namespace Brondelix.Content;
 
-// What is only looked at: a wall of letters that wait, some for long, and a bench in the sun.
+// Scenery: a wall of letters that wait, some for long, and a bench in the sun.
 public sealed partial class PostTower
 {
     const string Art = "glasshouse";
-    const float Left = -76;                     // units: the tower's other wall
+    const float Left = -76;                     // x of the tower's other wall
 
     void Scenery()
     {
@@ -40,7 +40,7 @@ public sealed partial class PostTower
         }
     }
 
-    // Behind the counter nobody is in.
+    // The post office. Nobody is in behind the counter.
     static void Clerks()
     {
         var office = new Plane("Office", 2, true, Art);
@@ -55,7 +55,7 @@ public sealed partial class PostTower
         office.Put("post/letter-out", X(60), Y(Second), 0.5f);
     }
 
-    // Through the glass one sees a far bench, and six on it who don't stir.
+    // Through the glass, players see a far bench, and six pots on it that don't stir.
     static void OldPots()
     {
         Plane far = new("Far bench", 14, true, "potting"), pots = new("Far pots", 13, true, Art);
@@ -64,7 +64,7 @@ public sealed partial class PostTower
         pots.Put("post/six-pots", X(144), Y(88), 0.6f);
     }
 
-    // Through the glass wall that ends the bench, between pots that are still to be had.
+    // The door in the glass wall at the end of the bench, between pots that are still for sale.
     static void WayOut()
     {
         var end = new Plane("Door", 0.8f, true, Art);

@@ -1,17 +1,17 @@
 namespace Brondelix.Content;
 
-/// The eighth level: a tower that sorts mail, and whoever comes by; a dark cupboard; and six old pots on a bench. Here lie its land and its paths;
-/// the other faces tell it station by station.
+/// The eighth level: a tower that sorts mail, and anybody who comes by; a dark cupboard; and six old pots on a bench.
+/// This part lays the land and the paths, the other parts build it station by station.
 public sealed partial class PostTower() : Level("PotBoss")
 {
     public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人",
         new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:20", Tune: "Potman", Bed: Sounding.AfterRain.UnderGlass);
 
     const float Start = -24, Wall = 120, End = 370;
-    const float First = 42, Second = 84, Top = 126;         // units: the shelves, and the bench
+    const float First = 42, Second = 84, Top = 126;         // units: heights of the two shelves and of the bench
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
 
     protected override void Make()
     {

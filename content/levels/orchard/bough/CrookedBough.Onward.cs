@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-// From the poppies over the seesaw to the hole in the trunk.
+// The way from the poppies over the seesaw to the hole in the trunk.
 public sealed partial class CrookedBough
 {
-    const float High = 40;                              // units: the seesaw, and the giant behind it
+    const float High = 40;                              // units: height of the seesaw, and of the fallen giant behind it
 
-    // One sleeps on each bough. Whoever gets past all without a bang wins the key.
+    // A poppy sleeps on each bough, ready to blow up. Heroes who get past all of them without a bang win the key.
     void Poppies()
     {
         (float x, float y)[] boughs = [(668, 22), (694, 26), (720, 22)];
@@ -20,12 +20,12 @@ public sealed partial class CrookedBough
         When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).Switched(), stays: true);
         Hints.At(Hints.Fuse, 659, 22, width: 10);
 
-        // out of the picture when he takes off, and over the boughs, most of all their inner ends, when one comes to them
+        // The bomber takes off while it is off screen. When heroes reach the boughs, it is already over them, mostly over their inner ends.
         When(Reached(Zone("Watch", 632, 20, 8, 200))).Then(Fight.Spawner((694, 27), (694, 27), _ => ["Bomber"]));
         pips.Arc(3, (662, 22), (674, 22)).Arc(3, (688, 26), (700, 26)).Arc(3, (714, 22), (726, 22)).Large(694, 39);
     }
 
-    // A cap throws one up to it. It wants oil, and buds grow there that have some.
+    // A springy cap throws heroes up to this lantern. It wants oil, and the buds around it hold some.
     void HungryLantern()
     {
         Firm(733, 747, 14);
@@ -37,7 +37,7 @@ public sealed partial class CrookedBough
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }
 
-    // All that drops out of the leaves slides to where the weight is, also the poppy.
+    // All foes that drop out of the leaves slide to the heavier side, the poppy too.
     void TheSeesaw()
     {
         const float left = 776, right = 852, middle = (left + right) / 2, cradle = 25, leaves = 24;
@@ -50,13 +50,13 @@ public sealed partial class CrookedBough
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 
-        // burrows lie eleven units inside the gates: here they are in the leaves
+        // a fight puts its burrows eleven units inside the gates: here that is up in the leaves
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? High + leaves : High;
         new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
             .Rains(pips, small: 6, large: 1).WinsKey();
     }
 
-    // It carries the seesaw, and suffers.
+    // The stump that carries the seesaw. Its face suffers, and looks where the seesaw tips.
     static SceneObject Stump(RigidBody bough) => Template("Stump")
         .Child("Level", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump"))
         .Child("Left", o => o.At(0, 10.6f, 0.6f).Scaled(1.3f, 1.3f).Drawn("bough/things/stump-left").Off())
@@ -65,7 +65,7 @@ public sealed partial class CrookedBough
             (l.bough, l.level, l.left, l.right) =
                 (bough, l.Transform.Find("Level").Object, l.Transform.Find("Left").Object, l.Transform.Find("Right").Object));
 
-    // The giant cracks behind whoever slides down it.
+    // The fallen giant breaks behind the heroes who slide down it.
     void ItBreaks()
     {
         Slope(848, 880, High, 35);
@@ -79,7 +79,7 @@ public sealed partial class CrookedBough
         Heroes.Exit(End, 22);
     }
 
-    // Golden, smooth, warm. Once all are past it, the piece behind them breaks off.
+    // A piece of the giant, covered with golden resin to slide on. Once all heroes are past it, it breaks off.
     static void Slope(float from, float to, float high, float low)
     {
         const float thick = 10, level = 6;
@@ -93,7 +93,7 @@ public sealed partial class CrookedBough
         Joins(Zone("Slide", (from + to) / 2 + level / 2, (high + low) / 2 + 4, to - from - level, 14).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
             .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f)));
 
-        // over the gap, whatever he presses
+        // carries heroes over the gap, whatever they press
         Joins(Zone("Boost", to - 6, low + 3, 5, 6)
             .With<SlideBoostTrigger>(b =>
                 (b.boostForceAndDirection, b.boostDuration, b.followGround, b.absoluteForceIfNotFollowingGround) =
@@ -120,7 +120,7 @@ public sealed partial class CrookedBough
             .Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).Switched(), stays: true);
     }
 
-    // Who falls loses time, not life, and learns something.
+    // Heroes who fall down here lose time, not life, and may learn something: there is a school.
     void TheMoss()
     {
         foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, Moss);
@@ -142,7 +142,7 @@ public sealed partial class CrookedBough
         LostButton();
     }
 
-    // They puff themselves up for whoever comes near.
+    // They puff themselves up when a hero comes near.
     static void VainMushrooms(float x)
     {
         var mushrooms = Zone("Vain mushrooms", x, Moss + 3, 9, 6).Child("Art", o => o.At(0, -3.2f, 0.5f).Drawn("orchard/plants/mushrooms"));
@@ -153,14 +153,14 @@ public sealed partial class CrookedBough
         });
     }
 
-    // Up the stem of a firm bough, for whom no cap throws.
+    // Boughs to climb out of the moss by, for heroes far from a springy cap.
     void Steps(float x)
     {
         Bough(jade, x - 6, Moss + 11, 9);
         Bough(jade, x + 6, Moss + 23, 9);
     }
 
-    // The bell rings as somebody runs by, and all stand up. Whom the boughs have shed sits here, too.
+    // The bell rings as heroes run by, and all pupils stand up. Foes that slid off the boughs go to school here too.
     void School()
     {
         const float first = 441, apart = 8;
@@ -187,7 +187,7 @@ public sealed partial class CrookedBough
         }
     }
 
-    // Two plates lift a log. Whoever is alone rolls a button onto one of them.
+    // Two plates lift a log. A hero who is alone rolls a button onto one of them.
     void LostButton()
     {
         const float log = 508;

@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-// From the root to the pole stand: what gives way, and what holds.
+// The way from the root to the pole stand, over boughs that tip, boughs that break, and some that hold.
 public sealed partial class CrookedBough
 {
-    // The first one hangs two units over a lawn.
+    // The first bough hangs two units over a lawn.
     void Root()
     {
         Tips(46, 70, 2);
         pips.Jump(4, 20, 0);
     }
 
-    // The next one is higher than an end that dips: who runs up to its middle and jumps there is right.
+    // Each bough is higher than the dipping end of the one before: run up to the middle, and jump there.
     void ThreeInARow()
     {
         Tips(82, 106, 6);
@@ -27,7 +27,7 @@ public sealed partial class CrookedBough
     {
         foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
         foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
-        // who follows one down there
+        // beats foes that follow heroes down there
         Zone("Out", 252, Moss + 10, 150, 10)
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
@@ -48,7 +48,7 @@ public sealed partial class CrookedBough
         Flyer("Wasp", 424, 33, watch: 414);
     }
 
-    // Here one learns that boughs do more than carry: nobody flies over the bud, and who runs on always stands at the wrong end.
+    // Shows that a tipping bough can open a bud. Nobody can fly over that bud, and heroes who just run on stand at the wrong end of the bough.
     void FirstBud()
     {
         const float left = 386, half = 10;
@@ -59,13 +59,13 @@ public sealed partial class CrookedBough
 
     ToggleActivable tiedAfar;                   // on once the bud behind the pole stand is open
 
-    // His cap stops every blow, and no floor that tilts.
+    // The guard's cap stops every blow, but no guard can stand on a floor that tilts.
     void TheGuard()
     {
         Tips(428, 464, 20);
         Sleepers.At("Guard", 450, 20.5f, wakesWithin: 32);
-        Firm(472, 497, 20);                         // whoever runs up the next one and past its berries lands here
-        Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);           // it throws at whoever still deals with the first
+        Firm(472, 497, 20);                         // catches heroes who run off the left end of the next bough, past its berries
+        Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);           // throws at heroes who are still busy with the first guard
         var bough = Tips(500, 536, 20);
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
@@ -75,17 +75,17 @@ public sealed partial class CrookedBough
         tiedAfar = TiedBud(648, from: 500, bough, half: 18);
     }
 
-    // Rasko's pole is a bridge, others glide. A drop over its middle bursts when somebody stands there.
+    // Rasko's pole makes a bridge here, other heroes glide. A dewdrop over its middle bursts when somebody stands below.
     void PoleStand()
     {
-        Firm(539, 571, 20);                         // whoever glides back from the bud finds it, and runs on onto the bough
+        Firm(539, 571, 20);                         // heroes who glide back from the bud land here, and run on to its bough
         Sleepers.At("Thistle", 556, 20.5f, wakesWithin: 30);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
         Put(BeanCans.Whole(length: 58), 562, 20);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Flyer("Wasp", 628, 34, watch: 600);
-        // who begins there needn't go back to it
+        // heroes who start at lantern 2 find the bud open, and needn't go back to its bough
         var wasOpen = Place("Bud was open").Put<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f)).Object.Off();
         When(wasOpen.Get<TimedSwitchCondition>()).Then(tiedAfar, stays: true);
         Heroes.Lantern(2, 634, 20).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = wasOpen, onLoad = CheckPoint.LoadAction.Enable });
@@ -94,10 +94,10 @@ public sealed partial class CrookedBough
         pips.Web(640, 40);
     }
 
-    /// A string of berries ties it to the left end of a bough. They light one by one as that end sinks, and the last one opens the bud for good.
+    /// A bud tied to the left end of a bough by a string of berries. They light up one by one as that end sinks, and the last one opens the bud for good.
     ToggleActivable TiedBud(float x, float from, SceneObject bough, float half)
     {
-        const float tall = 1.34f, high = 35, over = 15;             // units: the bud's tip is hidden in the crown, and the berries hang over who stands there
+        const float tall = 1.34f, high = 35, over = 15;             // the bud's scale; its height in units, up into the crown; units from the bough up to its berries
         float ground = Floor(x);
         var place = bough.Transform.Position.Flat() - World(0, 0);
         var end = place - new Vector2(half - 2, -over);
@@ -121,7 +121,7 @@ public sealed partial class CrookedBough
         return isOpen;
     }
 
-    /// Holds while the left end of a bough hangs at least so many degrees down.
+    /// Is on while the left end of a bough has sunk by at least this many degrees.
     static SwitchCondition Sinks(SceneObject bough, float half, float degrees)
     {
         var wood = bough.Transform.Find("Bough").Object.Child("Left end", o => o.At(-half, 0));
@@ -135,7 +135,7 @@ public sealed partial class CrookedBough
     }
 
     const float Steepest = 35;                  // degrees
-    const float Afar = 60;                      // units from which a bud's bough is out of the picture
+    const float Afar = 60;                      // units: a bough this far from its bud is off screen
 
     /// A bough that hangs by its middle and sheds foes when it is steep.
     static SceneObject Tips(float from, float to, float y, float limit = Steepest, float rope = 60)
@@ -147,16 +147,16 @@ public sealed partial class CrookedBough
 
     static void Firm(float from, float to, float y)
     {
-        const float stem = 27;                      // units of its drawing
+        const float stem = 27;                      // units: height of the stem as it is drawn
         var perch = Put(Boughs.Perch(to - from), (from + to) / 2, y);
         perch.Bearded(to - from).Transform.Find("Stem").Object.Scaled(1.25f, (y - Moss) / stem);
     }
 
-    /// It comes down from the leaves when a hero passes the x of its watch.
+    /// A flying foe that comes down from the leaves when a hero passes the x of `watch`.
     static void Flyer(string creature, float x, float y, float watch) =>
         When(Reached(Zone("Watch", watch, 20, 8, 200))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
 
-    /// Whom the boughs have shed is out when he lies in the moss.
+    /// Beats foes that have slid off the boughs and lie in the moss.
     static void Out(float x, float width) => Zone("Out", x, Moss + 1, width, 2)
         .With<DamageTrigger>(d =>
             (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));

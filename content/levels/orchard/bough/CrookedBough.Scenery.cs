@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What is only looked at: evening over a sea of clouds, a hall of moss under it, and the crown from which all boughs hang.
+// The backdrop: evening over a sea of clouds, a hall of moss below it, and the crown from which all boughs hang.
 public sealed partial class CrookedBough
 {
     const float Journey = (End - Start) * Unit;
@@ -31,7 +31,7 @@ public sealed partial class CrookedBough
         Towers();
     }
 
-    // Nearer ones that have grown out of the sea, each with its own edge of light.
+    // Nearer clouds that tower out of the sea, each with its own edge of light.
     static void Towers()
     {
         Plane high = new("Towers of cloud", 330, world: "bough"), low = new("Low clouds", 170, world: "bough");
@@ -43,7 +43,7 @@ public sealed partial class CrookedBough
                 plane.Put("sky/bank", x, y - 130 * chance.NextSingle(), size * (0.7f + 0.6f * chance.NextSingle()), chance.Next(2) == 0);
     }
 
-    // It fell long ago, and lies across the valley behind the seesaw.
+    // A giant tree. It fell long ago, and lies across the valley behind the seesaw.
     static void TheGiant()
     {
         var giant = new Plane("Giant", 70, world: "bough");
@@ -56,18 +56,18 @@ public sealed partial class CrookedBough
         }
     }
 
-    // Its broken pieces stand in them up to the waist.
+    // The giant's broken pieces stand in clouds up to the waist.
     static void CloudsAroundTheGiant()
     {
         Plane far = new("Bank of clouds", 0.9f, true, "bough"), near = new("Bank of clouds before it", 0.33f, true, "bough");
         foreach (var (x, y) in new[] { (852f, 26f), (880, 24), (906, 20), (934, 14) })
         {
             far.Put("sky/bank", X(x + 14), Y(y + 3), 0.9f, true);
-            near.Put("sky/bank", X(MathF.Max(x, 869)), Y(y), 1);           // whoever falls off the seesaw lands left of them, in sight
+            near.Put("sky/bank", X(MathF.Max(x, 869)), Y(y), 1);           // far enough right to leave heroes in sight who fall off the seesaw
         }
     }
 
-    // Seen from above it is a green deep under the clouds.
+    // The moss under the boughs. From above it looks like a green depth below the clouds.
     static void HallOfMoss()
     {
         const float from = 76, to = 960, piece = 22.5f * 1.6f, beam = 96;
@@ -87,7 +87,7 @@ public sealed partial class CrookedBough
         for (float x = from; x < to - beam / 2; x += beam) light.Put("sky/shafts", X(x), Y(20), 0.8f, own: shine);
     }
 
-    // All hangs from it. It is always just over the picture's upper edge.
+    // The leaves from which everything hangs, always just above the upper edge of the screen.
     static void Crown()
     {
         const float over = 33;                      // units over a hero's feet
@@ -112,7 +112,7 @@ public sealed partial class CrookedBough
         return Blend(from.y, to.y, (x - from.x) / (to.x - from.x));
     }
 
-    // As big as houses, and nobody has come for them.
+    // Gloves, umbrellas and the like, as big as houses. Nobody has come back for them.
     static void LostThings()
     {
         var lost = new Plane("Lost things", 2.2f, true, "bough");

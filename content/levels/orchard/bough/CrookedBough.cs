@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// The third level: every bough gives way to weight. Here lie its land and its paths; the other faces tell it station by station.
+/// The third level: every bough gives way to weight. This part lays the land and the paths, the other parts build it station by station.
 public sealed partial class CrookedBough() : Level("Bough")
 {
     public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривой сук | まがった大枝 | 구부러진 가지 | 弯弯的树枝 | 彎彎的樹枝",
         new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 3, TargetTime: "02:00", Tune: "Bough", Bed: Sounding.Dusk.UnderTrees);
 
     const float Start = -18, End = 990;
-    const float Moss = -16;                     // units: who falls lands there, unhurt
+    const float Moss = -16;                     // units: height of the moss, where heroes who fall land unhurt
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
@@ -40,13 +40,13 @@ public sealed partial class CrookedBough() : Level("Bough")
         Scenery();
     }
 
-    /// How high the land is at a place.
+    /// Returns how high the land is at an x, in units.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [
         [(-90, 2), (-20, 0), (40, 0)], [(40, -2), (76, -2)],
-        [(76, Moss), (380, Moss)], [(380, 20), (420, 20)],                                  // the moss ends at springy caps: nobody runs through it all
+        [(76, Moss), (380, Moss)], [(380, 20), (420, 20)],                                  // the moss ends at walls with springy caps: nobody can run through all of it
         [(420, Moss), (620, Moss)], [(620, 20), (650, 20)],
         [(650, Moss), (748, Moss)], [(748, High), (780, High)],
         [(780, Moss), (960, Moss)],
@@ -59,7 +59,7 @@ public sealed partial class CrookedBough() : Level("Bough")
         (694, 26), (720, 22), (764, 40), (850, 40), (950, 24), (End, 22),
     ];
 
-    // On what doesn't give way.
+    // Only on ground that doesn't give way.
     static readonly (float x, float y)[] safePlaces =
         [(20, 1), (60, -1), (193, 19), (305, 19), (400, 21), (482, 21), (555, 21), (635, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42),
             (858, 40.5f), (968, 23), (984, 23)];

@@ -1,10 +1,10 @@
 namespace Brondelix.Content;
 
-// 99 of them, in pairs but for one. Whoever strikes one sees it hop.
+// 99 boots, in pairs but for one. A boot hops when somebody strikes it.
 public sealed partial class LongHedge
 {
     const float Apart = 4.6f;                       // units from one boot to its twin
-    const float Tough = 1e9f;                       // blows throw nobody back, and never break one
+    const float Tough = 1e9f;                       // life of a boot: so much that no blow breaks it, while an unbreakable one would throw heroes back
 
     static readonly (float x, string kind)[] pairs =
     [
@@ -13,7 +13,7 @@ public sealed partial class LongHedge
         (101, "laced"), (127, "skate"), (143, "ballet"), (163, "bunny"),
     ];
 
-    // Two boards each, with three pairs on the upper one and two on the lower.
+    // The x of each pair of boards: three pairs of boots stand on the upper one, two on the lower.
     static readonly float[] shelves = [-88, -52, 20, 56, 92];
 
     static readonly string[] inHouse = ["ballet", "knight", "bunny", "flipper", "clog", "duck", "skate"];
@@ -23,13 +23,13 @@ public sealed partial class LongHedge
         foreach (var (x, kind) in pairs) Pair(x, kind);
         Shelves();
 
-        // Twelve in ten seconds, and the dew bursts.
+        // Strike twelve boots in ten seconds, and the dewdrop bursts.
         var dance = Place("They all hop").Put<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.within, c.lights) = ([.. struck], 12, 10, Dial(38, 20)));
         When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 17).Get<ClipActivable>());
 
         FryInABoot(-84);
         Biter(-57);
-        Biter(111);                                 // for whoever slides there
+        Biter(111);                                 // for heroes who slide into it
         OnParade(67, "welly", begins: 1);
         OnParade(86, "knight", begins: -1);
         Put(Boot("welly"), -122, Floor(-122));
@@ -40,16 +40,16 @@ public sealed partial class LongHedge
         Put(Hoards.Shoebox(Pickups.Key(3)), 60, Floor(60));
 
         pips.Arc(3, (-98, 0), (-88, 0)).Arc(3, (-46, 3), (-34, 3), rise: 4).Arc(3, (12, 3), (24, 3), rise: 4).Arc(3, (104, 2), (118, 9), rise: 3);
-        pips.Large(19 - Apart / 2, 7.2f);           // where a duck keeps it
+        pips.Large(19 - Apart / 2, 7.2f);           // above a boot that looks like a duck
     }
 
     readonly List<SwitchCondition> struck = new();
 
-    // Around the dew, like the hours of a clock: each boot that hops lights one up, for as long as it counts.
+    // Twelve small boots around the dewdrop, like the hours of a clock: each big boot that hops lights one up, for as long as it counts.
     static SceneObject[] Dial(float x, float y)
     {
         const int hours = 12;
-        const float across = 7.6f, size = 0.3f;     // units; of the drawing
+        const float across = 7.6f, size = 0.3f;     // units from the dewdrop; scale of the drawings
         var lit = new SceneObject[hours];
         for (int i = 0; i < hours; i++)
         {
@@ -82,7 +82,7 @@ public sealed partial class LongHedge
 
     static SceneObject Boot(string kind, float size = 0.72f)
     {
-        const float middle = 2;                     // units over its sole
+        const float middle = 2;                     // units above the sole
         return Template("Boot").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 5), new(0, 2.5f), true))
             .Child("Hop", hop => hop.At(0, middle).Child("Art", o => o.At(0, -middle - 0.1f, 0.35f).Scaled(size, size).Drawn("hedge/boots/" + kind)))
             .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([hopping], false))
@@ -96,7 +96,7 @@ public sealed partial class LongHedge
     static readonly Clip hopping = new ObjectClip("Hop", 0.75f)
         .Place("Hop", (0, 0, 2), (0.28f, 0, 5.4f), (0.56f, 0, 2), (0.65f, 0, 2.5f), (0.75f, 0, 2)).Turn("Hop", (0, 0), (0.56f, -360), (0.75f, -360));
 
-    // Somebody lives there.
+    // A fry lives in this boot, and comes out when somebody strikes it.
     void FryInABoot(float x)
     {
         Put(Boot("laced"), x + Apart, Floor(x));
@@ -106,7 +106,7 @@ public sealed partial class LongHedge
         When(isStruck).Then(Fight.Spawner((x, Floor(x) + 4), (x + 9, Floor(x) + 1), _ => ["Fry"]), stays: true);
     }
 
-    // It snaps at the first who comes near, and is ashamed of it.
+    // A boot that snaps at the first hero who comes near, and is then ashamed.
     void Biter(float x)
     {
         Put(Boot("welly"), x + Apart, Floor(x));
@@ -121,10 +121,10 @@ public sealed partial class LongHedge
         When(Reached(Zone("Too near", x, 4, 9, 8))).Then(Put(biter, x, Floor(x)).Get<ClipActivable>());
     }
 
-    // Nobody is in them. They march up and down past each other, and walk over whoever stands in their way.
+    // Two empty boots that march up and down past each other, and over anybody who stands in their way.
     static void OnParade(float from, string kind, int begins)
     {
-        const int hops = 6;                         // in all of one boot, there and back
+        const int hops = 6;                         // of each boot, there and back
         const float stride = 5.4f, apart = 3.6f, beat = 0.5f, high = 4.5f, length = hops * 2 * beat;       // units and seconds
         var march = new ObjectClip("March", length, loops: true);
         var pair = Template("On parade");

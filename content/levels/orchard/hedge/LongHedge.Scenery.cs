@@ -1,10 +1,10 @@
 namespace Brondelix.Content;
 
-// What is only looked at: a night with a moon that counts boots, and hedges as straight as a ruler.
+// The backdrop: a night with a moon that counts boots, and hedges as straight as a ruler.
 public sealed partial class LongHedge
 {
     const float Journey = (End - Start) * Unit;
-    const float WallEnds = 168;                     // units: behind it one sees his gate, and the moon
+    const float WallEnds = 168;                     // units: the wall ends before the centipede's gate, so that the gate and the moon stay in sight
 
     static readonly GroundKit clipped =
         GroundKit.Orchard with { World = "hedge", Steps = "Stone", Deep = "#0c0a26", Rim = "#d8ccff", Plants = [], Jokes = [], Lost = [], Shade = null };
@@ -65,7 +65,7 @@ public sealed partial class LongHedge
         }
     }
 
-    // Somebody asks for something, somebody keeps it straight, somebody sleeps through it, and one pair fits Borrak.
+    // A sign that asks for something, sleepers in their cellars, and one pair of boots that fits Borrak.
     static void Jokes()
     {
         var jokes = new Plane("Jokes", 2, true, "hedge");
@@ -76,7 +76,7 @@ public sealed partial class LongHedge
         foreach (float x in new[] { -70f, 24, 176 }) cellars.Put("things/sleeper", X(x), Y(-7.5f));
     }
 
-    // The hedge behind his garden has a door.
+    // The way out: a door in the hedge behind the centipede's garden.
     static void WayOut()
     {
         var hedge = new Plane("Hedge behind", 6.5f, true, "hedge");

@@ -1,18 +1,18 @@
 namespace Brondelix.Content;
 
-// What lies on the way to his gate: somebody under the path, and a hedge that only he can clip.
+// The way to the centipede's gate: he lurks under the path, and there is a hedge that only he can clip.
 public sealed partial class LongHedge
 {
-    const float LittleHedge = -34;              // in a niche
+    const float LittleHedge = -34;              // x of a small hedge in a niche, in units
 
-    // The first it meets is only a little hedge: so one sees what it does to them.
+    // The hook snaps at a small hedge first, so that players see what it does to hedges.
     void SomethingRustles()
     {
         var hedge = Put(Clipped("LittleHedge", size: 0.5f, z: 2), LittleHedge, Floor(LittleHedge));
         When(Hook(-46, reach: 13, hedge.Transform, within: 30)).Then(hedge.Get<ClipActivable>());
     }
 
-    // Too high for everybody. Whoever stands before it lures the hook there.
+    // A hedge too high for any hero. Heroes who stand in front of it lure the hook there, and it clips the hedge.
     void BoxHedge()
     {
         const float x = -10;
@@ -23,7 +23,7 @@ public sealed partial class LongHedge
         pips.Large(x, 7);
     }
 
-    // A box until it is activated, and a hen from then on.
+    // A hedge in the shape of a box, until it is activated: then it is clipped into a hen.
     static SceneObject Clipped(string name, float size, float z)
     {
         var hedge = Template(name).Scaled(size, size).Child("Wall", _ => { })
@@ -38,7 +38,7 @@ public sealed partial class LongHedge
         return hedge;
     }
 
-    /// It reaches up through the path.
+    /// The centipede's hook, which reaches up through the path.
     static LurkingHook Hook(float x, float reach, Transform prey, float within = 11)
     {
         const float open = 38;                      // degrees
@@ -73,13 +73,13 @@ public sealed partial class LongHedge
         pips.Large(154, 4);
         Thickets.Grow(154, 0);
 
-        // He sees to it that all is straight, and is at the other end by the time one has won.
+        // A snail checks that everything is level, and reaches the other end by the time the level is won.
         At("Leveller", 131, 8, 0.2f).Child("Snail", o => o.Scaled(0.42f, 0.42f).Drawn("hedge/things/leveller"))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Creeps", 150).Place("Snail", (0, 0, 0), (150, 15, 0)));
         Polished(98, 107);
     }
 
-    // Whoever comes running slides on.
+    // Ground so smooth that heroes who run onto it slide on.
     void Polished(float from, float to)
     {
         float middle = (from + to) / 2;
@@ -88,7 +88,7 @@ public sealed partial class LongHedge
         At("Tin", from - 2.5f, Floor(from), 0.35f).Scaled(0.4f, 0.4f).Drawn("hedge/things/polish");
     }
 
-    // Both pairs of eyes see everybody come, and the bars walk up into the arch in their red boots.
+    // The centipede's gate. Two pairs of eyes watch heroes come, and its bars walk up into the arch in red boots.
     void HisGate()
     {
         const float x = 196, rise = 25;
@@ -111,5 +111,5 @@ public sealed partial class LongHedge
         When(Past(180)).Then(open);
     }
 
-    ClipActivable open;                         // his gate
+    ClipActivable open;                         // opens the centipede's gate
 }

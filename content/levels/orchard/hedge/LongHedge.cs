@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
-/// The fourth level: 99 boots, and the one who wears them. Here lie its land and its paths; the other faces tell it station by station.
+/// The fourth level: 99 boots, and the centipede who wears them. This part lays the land and the paths, the other parts build it station by station.
 public sealed partial class LongHedge() : Level("HedgeBoss")
 {
     public override LevelCard Card => new(4, "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生け垣 | 긴 산울타리 | 长长的树篱 | 長長的樹籬",
         new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Hedge", Bed: Sounding.Dusk.InTheOpen);
 
     const float Start = -110, End = 316;
-    const float Nearer = 0.1f;                  // the way is seen from, by its distance: there are boots to look at
+    const float Nearer = 0.1f;                  // share by which the camera moves closer along the way, to show the boots
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -32,20 +32,20 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
         Scenery();
     }
 
-    // Under the moon.
+    // Gives everything an edge of moonlight.
     protected override void Stage()
     {
         base.Stage();
         foreach (var plane in new[] { back, things, front }) plane.Rim("#d8ccff", 0.4f, -2, 2);
     }
 
-    /// How high the land is at a place.
+    /// Returns how high the land is at an x, in units.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [
         [(-180, 2), (-130, 2), (-112, 0), (120, 0)], [(120, 8), (150, 8)],
-        [(150, 0), (238, 0)], [(238, -5), (250, -5)], [(250, 0), (400, 0)],             // his garden, with its ditch
+        [(150, 0), (238, 0)], [(238, -5), (250, -5)], [(250, 0), (400, 0)],             // the centipede's garden, with its ditch
     ];
 
     static readonly (float x, float y)[] path = [(-130, 0), (116, 0), (120, 8), (150, 8), (154, 0), (End, 0)];

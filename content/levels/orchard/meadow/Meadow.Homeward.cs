@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // From Howl Hill to the mill.
 public sealed partial class Meadow
 {
-    // The first howl wakes the bellflowers, and they open the bud. The second one brings four beetles straight through what nobody can pass.
+    // The first howl wakes the bellflowers, and they open the bud. The second one makes four beetles eat their way through a hedge that nobody can pass.
     void HowlHill()
     {
         const float flowers = 494, bud = 504, hedge = 534;
@@ -12,22 +12,22 @@ public sealed partial class Meadow
         var gate = BudGate.At(bud, Floor(bud));
         var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
         var isAwake = Howled(488, 30);
-        // they rang it out of their cups
+        // the bells ring the playbill out of their cups
         When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);
         TellOfHowling(new(from: 480, bud, Floor(bud), isAwake), besides: votes);
 
         var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
         When(isHeard).Then(thistles);
-        TellOfHowling(new(from: 510, hedge, Floor(hedge), isHeard), patience: 1);             // before the beast that brought him tires
+        TellOfHowling(new(from: 510, hedge, Floor(hedge), isHeard), patience: 1);             // a short wait, because the hound that brought the hero soon tires
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
     }
 
-    // Whoever comes on foot needs a hound for it.
+    // Shows heroes on foot how to ride, as only a hound can howl, and riders how to howl.
     static void TellOfHowling(ShutWay way, float patience = Hints.Patience, Transform besides = null) =>
         way.Tells(Hints.Ride, CustomControllerType.Player, about: besides).Tells(Hints.Howl, CustomControllerType.Controlled, patience, besides);
 
-    /// Holds for good once somebody has howled there.
+    /// Is on for good once somebody has howled there.
     static SwitchCondition Howled(float x, float width)
     {
         var hearers = Zone("Howling", x, 20, width, 60).Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
@@ -48,7 +48,7 @@ public sealed partial class Meadow
         return bells;
     }
 
-    // Four who sleep behind it hear a howl. They don't walk round it.
+    // Four beetles sleep behind this hedge. When they hear a howl, they don't walk round it: they eat it.
     static SceneObject ThistleHedge()
     {
         const float bite = 2;                       // seconds
@@ -73,10 +73,10 @@ public sealed partial class Meadow
         return hedge;
     }
 
-    // Walls that fall only to a charge: stand before one, and jump. Until it is down, one at a time comes from behind who can't stand red.
+    // Walls that fall only to a charge: stand before one, and jump. Until it is down, chargers come from behind, one at a time.
     void ChargerField()
     {
-        const float breath = 5;                     // seconds until another comes in the place of one who was beaten
+        const float breath = 5;                     // seconds until another charger replaces a beaten one
         var hidden = new Dictionary<float,
             SceneObject[]>
         { [598] = [Pickups.Key(2), Pickups.LargePip(pips.TakeLargeNumber())], [642] = [Pickups.LargePip(pips.TakeLargeNumber())], [686] = [] };
@@ -88,8 +88,8 @@ public sealed partial class Meadow
                 .Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
-            new ShutWay(from: x - 36, x, Floor(x), isGone).Tells(Hints.Horns, patience: 20);      // who knows it has to wait for horns all the same
-            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, Floor(x - 38));         // who charges the wrong way stays near
+            new ShutWay(from: x - 36, x, Floor(x), isGone).Tells(Hints.Horns, patience: 20);      // a long wait, because even players who know the trick must wait for a charger
+            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, Floor(x - 38));         // keeps chargers near that run the wrong way
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, Floor(x) + 5).Switched(), stays: true);
             back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));
         }
@@ -100,7 +100,7 @@ public sealed partial class Meadow
         Put(Props.Apple(), 616, Floor(616) + Props.Radius);
     }
 
-    // 32 wide. Below stands what makes Borrak rise to the cloud.
+    // 32 units wide. The fizzy barrel at the bottom makes Borrak rise to the cloud.
     void Ditch()
     {
         const float middle = 776;
@@ -132,13 +132,13 @@ public sealed partial class Meadow
         foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, Floor(x));
         pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15)
             .Large(933, 15).Large(900, 18);
-        // The lantern opens the bud for three seconds; chargers wait until somebody leaves the island before them.
+        // The lantern opens the bud for three seconds. Chargers wait until somebody leaves the island in front of them.
         var lamp = DarkLantern.Hung(872, 12, rope: 12, 3).LitByRiders();
         When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
         new ShutWay(from: 842, door: 898, Floor(898), lamp.IsLit).Tells(Hints.Race);
         foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
         Ribbon(970);
-        // Both islands at once: a hound that was left there counts. It shows over whoever is on the further one.
+        // The key appears when both islands' plates are held at once; a hound left on one counts. It appears above the farther island.
         var key = Put(Pickups.Key(5), 909, Floor(909) + 10);
         SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: Floor(x) + 2))];
         When(plates).Then(key.Switched(), stays: true);
@@ -146,20 +146,20 @@ public sealed partial class Meadow
 
     void TheCaller()
     {
-        const float bears = 40;                     // seconds
-        const float stem = 13.4f;                   // units
+        const float bears = 40;                     // seconds for which the leaf bears the caller
+        const float stem = 13.4f;                   // units: length of the leaf's stem
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, Floor(1017));
         var fight = new Fight(1030, 1090, Floor) { Company = ["Fry"] }.Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound")
             .Wave("Hound", "Beetle", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
-        // It doesn't bear him for ever: whoever leaves him until last needn't climb.
+        // The leaf droops in the end, so heroes who leave the caller until last needn't climb.
         var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false))
             .Switch("Ends", (0, true), (0.6f, false));
         var perch =
             Put(Template("Leaf")
                 .Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f)))
                     .With<PlatformEffector>(p => p.arc = 150))
-            // he would walk off it
+            // or the caller would walk off the leaf
             .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))
             .Child("Art", o => o.At(0, -stem, 0.5f).Child("Leaf", l => l.At(0, stem).Scaled(1, 1.12f).Drawn("meadow/mill/perch"))), leaf.x, leaf.y);
         When(Lasted(fight.Rages, bears)).Then(perch.WithTwoLooks(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);
@@ -167,10 +167,10 @@ public sealed partial class Meadow
         Heroes.Exit(End, Floor(End));
     }
 
-    // Whoever jumps from its leaf or roof takes what rides on its sails.
+    // Two large pips ride on the mill's sails: jump from the leaf or from the roof to take them.
     void Mill()
     {
-        const float x = End + 1, hub = 21.3f;          // units over its foot
+        const float x = End + 1, hub = 21.3f;          // units from the mill's foot up to its hub
         float foot = Floor(x);
         Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill"))
             .Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))

@@ -15,7 +15,7 @@ public sealed partial class Meadow
         }).Child("Forgot", back => back.At(90, 0, 4.5f).Scaled(-1, 1).Child("Hound", o => o.Shows("Hound", "Run"))
             .Child("Stick", o => o.At(3, 5, -0.05f).Drawn("meadow/things/stick"))),
             10, -0.4f);
-        // One comes back for his stick.
+        // One hound comes back for his stick.
         pack.With<ClipPlayer>(p => p.clip = new ObjectClip("Race by", 9)
             .Place("Runs", (0, -90, 0, Ease.Linear), (1.2f, -90, 0, Ease.Linear), (4.6f, 110, 0)).Switch("Runs", (0, true), (4.6f, false))
             .Place("Forgot", (0, 100, 0, Ease.Linear), (5.6f, 100, 0, Ease.Linear), (9, -110, 0)).Switch("Forgot", (0, false), (5.6f, true), (9, false)));
@@ -30,7 +30,7 @@ public sealed partial class Meadow
         pips.Arc(5, (94, 0), (108, 0));
     }
 
-    // 70 long. Who lost his hound turns back for another.
+    // 70 units long. Heroes who lose their hound turn back for another.
     void FirstBrambles()
     {
         const float from = 114, to = 186;
@@ -41,22 +41,22 @@ public sealed partial class Meadow
         Heroes.Lantern(1, 203, Floor(203));
     }
 
-    // Only hounds get through unhurt: whoever comes there on foot, or stays in them, is told.
+    // Only hounds get through unhurt. Heroes who come here on foot, or stay in the brambles, see a hint.
     void Thorns(float from, float to, float y)
     {
         Put(Riding.Brambles(to - from), (from + to) / 2, y - 0.2f);
         Hints.Whenever(AnybodyOnFootIn(Zone("On foot at the brambles", (from + to) / 2 - 6, y + 25, to - from + 12, 60)), Hints.RideThrough, patience: 1);
     }
 
-    // As far as hounds go. Also who has been past it on foot may come back on one.
+    // Hounds go no farther than this ribbon. The hint is for all riders, as heroes who passed here on foot may come back on a hound.
     void Ribbon(float x)
     {
-        Put(Riding.Post(), x - 6, Floor(x - 6)).Get<Kennel>().aside = -2;       // none gets out behind the ribbon
+        Put(Riding.Post(), x - 6, Floor(x - 6)).Get<Kennel>().aside = -2;       // so that no hound waits behind the ribbon
         Put(Riding.Rope(), x, Floor(x));
         Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, Floor(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
     }
 
-    // On foot, to compare.
+    // A stretch on foot, to compare with riding.
     void ThreeHills()
     {
         Sleepers.At("Thistle", 220, Floor(220));
@@ -69,19 +69,19 @@ public sealed partial class Meadow
 
     Transform votes;                            // of the jury behind the gate
 
-    // A lantern opens the gate for four seconds: too short for two legs. Who has missed it twice gets six, and after the third time the jury gives up.
+    // A lantern opens the gate for four seconds, too short for two legs. After two misses it is six seconds, and after the third the jury gives up.
     void Race()
     {
         const float lamp = 350, gate = 462;
         foreach (float x in new[] { 294f, 303 }) Sleepers.At("Hound", x, Floor(x), wakesWithin: 12);
-        Put(Riding.Border(letsRidersPass: true), 311, Floor(311));              // who hunts a hero stays off the start, or all would stand in a heap at its lantern
+        Put(Riding.Border(letsRidersPass: true), 311, Floor(311));              // keeps hounds that hunt a hero away from the start, or all would crowd around its lantern
         Put(Riding.Stable(), 336, Floor(336)).Get<Kennel>().aside = -6;
         foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, Floor(x));
         var start = DarkLantern.OnPost(lamp, Floor(lamp), 4.5f).LitByRiders();
         var jury = Put(Folk.Peas(), 448, Floor(448) + 4.6f).Get<ClipActivable>();
         Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, Floor(448) + 4.4f);
         Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, Floor(gate));
-        // he started last year
+        // this snail started last year
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405,
             Floor(405));
         var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // a lantern that is struck in a fight starts no race
@@ -92,22 +92,22 @@ public sealed partial class Meadow
         var isOpen = Place("The gate is open").Put<ToggleActivable>();
         WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate))).Then(isOpen);
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
-        var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // whom the winner sees
+        var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // the second jury, which the winner sees
         foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
         others.Child("Votes", o => o.At(3, 4));
         votes = others.Transform.Find("Votes");
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
-        Put(Riding.Stable(), gate - 12, Floor(gate));         // for whoever comes on foot
+        Put(Riding.Stable(), gate - 12, Floor(gate));         // for heroes who come on foot
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());
         _ = new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough);
         Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60))
-            .Unless(isOpen.IsOn());                 // another lantern stands right behind it
+            .Unless(isOpen.IsOn());                 // or players would think of the other lantern, right behind the gate
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3)
             .Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
         When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
     }
 
-    /// Holds for good once the lantern has gone out again so many times, and that had held meanwhile.
+    /// Is on for good once the lantern has burnt down this many times, each time while all of `meanwhile` were on.
     static SwitchCondition BurntDown(DarkLantern lantern, int times, params SwitchCondition[] meanwhile)
     {
         SwitchCondition[] before = [];

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What is only looked at: a wide field of straw, dandelions as tall as trees, and the mill that one sees from everywhere.
+// The backdrop: a wide field of straw, dandelions as tall as trees, and a mill in sight from everywhere.
 public sealed partial class Meadow
 {
     const float Journey = (End - Start) * Unit;
@@ -38,7 +38,7 @@ public sealed partial class Meadow
         far.Mist("#fbe0a0", 300, 700, 0.55f, 0.6f);
         Evening.Grow(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
         float mill = Evening.SeenAt(far, 700);
-        // It pales before one stands at its door.
+        // The mill in the distance fades before heroes stand at the door of the real one.
         Dusk(far.Put("mill/mill", mill, 672, 0.22f), comesTo: 0);
         Dusk(far.Put("mill/mill-sails", mill, 484, 0.22f).With<ClipPlayer>(p => p.clip = Turning), comesTo: 0);
         Evening.Repeat(near, "sky/hills-near", 700, Journey);
@@ -65,7 +65,7 @@ public sealed partial class Meadow
             ears.Put("sky/ears", X(x), Y(Math.Min(Floor(x), Floor(x + Piece)) - 1.5f)).With<Sway>(s => (s.degrees, s.seconds) = (0.5f, 4));
     }
 
-    // Under the turf somebody reads on.
+    // Parlours and larders under the turf.
     void Cellars()
     {
         var cellars = new Plane("Cellars", 0.44f, true);
@@ -87,7 +87,7 @@ public sealed partial class Meadow
                 .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
     }
 
-    // They leave the clocks and sail to the mill.
+    // Seeds leave the dandelion clocks and sail to the mill.
     static void Seeds()
     {
         const float from = Start - 90, to = End + 60;

@@ -2,17 +2,17 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The second level: borrowed legs. Beaten hounds carry heroes over what hurts feet. Here lie its land and its paths; the other faces tell it station
-/// by station.
+/// The second level: borrowed legs. Beaten hounds carry heroes over ground that hurts their feet. This part lays the land and the paths,
+/// the other parts build it station by station.
 public sealed partial class Meadow() : Level("Meadow")
 {
     public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
         new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:00", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
 
-    const float Start = -18, End = 1110;                // the mill: so far behind the last gate that nobody who gathers his winnings is home too soon
+    const float Start = -18, End = 1110;                // the mill: far enough behind the last gate that heroes who gather their winnings don't finish too soon
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
@@ -41,7 +41,7 @@ public sealed partial class Meadow() : Level("Meadow")
         Scenery();
     }
 
-    // While somebody rides, those who graze here are calm, and a held blow is a howl.
+    // While somebody rides, grazing foes are calm, and a held blow becomes a howl.
     static void RidersRules()
     {
         Place("Calm")
@@ -50,7 +50,7 @@ public sealed partial class Meadow() : Level("Meadow")
         Place("Howls").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack)));
     }
 
-    /// How high the land is at a place.
+    /// Returns how high the land is at an x, in units.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =

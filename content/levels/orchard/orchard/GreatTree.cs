@@ -7,7 +7,7 @@ public sealed class GreatTree
 {
     public const float Middle = 895, Foot = 35.5f;
 
-    const float TrunkDepth = 3.6f, Spread = 26;                 // units; units a second at which the light runs
+    const float TrunkDepth = 3.6f, Spread = 26;                 // units behind the heroes; units a second at which the light spreads
 
     static readonly Color[] berries = [Color.Hex("#fff0a8"), Color.Hex("#ffb4a0"), Color.Hex("#fff0a8"), Color.Hex("#b8f4d0"), Color.Hex("#ffc8f0")];
     static readonly Color unlit = Color.Hex("#54448c");
@@ -18,14 +18,14 @@ public sealed class GreatTree
     readonly Awakening crown = new("Crown", Middle, 90, "Tree_Crown");
     int pieces;
 
-    /// `lanterns` are the places from which the storeys wake, from below.
+    /// `lanterns` are the places from which the storeys light up, the lowest first.
     public GreatTree(Plane ropes, (float x, float y)[] lanterns)
     {
         this.ropes = ropes;
         storeys = [.. lanterns.Select(at => (new Awakening("Storey", at.x, at.y, "Tree_Wake"), new Vector2(at.x, at.y)))];
         var wood = new Plane("Great Tree", TrunkDepth, true, "greattree");
         wood.Rim("#ffb98c", 0.6f, -3, -2);
-        wood.Mist("#241a52", 0, 1, 0.35f, 0.35f);               // darker than who climbs before it
+        wood.Mist("#241a52", 0, 1, 0.35f, 0.35f);               // darker than the heroes who climb in front of it
         wood.Put("trunk", X(Middle), Y(Foot));
         Storeys();
         Dome();
@@ -119,7 +119,7 @@ public sealed class GreatTree
     SceneObject Piece(string art, Vector2 place, float depth, float size) => At(Path.GetFileName(art), place, depth, size).Drawn(art);
     SceneObject Glow(Vector2 place, float depth, float size) => At("Glow", place, depth, size).Glows();
 
-    // Each before the last.
+    // Puts each piece a little closer to the camera than the one before.
     SceneObject At(string name, Vector2 place, float depth, float size) => Place(name, place.X, World(0, place.Y).Y, depth - 0.0002f * pieces++)
         .Scaled(size, size);
 }

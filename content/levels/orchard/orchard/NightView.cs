@@ -2,15 +2,15 @@ using static Brondelix.Content.LevelPart;
 
 namespace Brondelix.Content;
 
-/// What is seen from the Great Tree: night falls over the orchard, and at last all its lanterns come on, row after row.
-/// It hangs close behind the play and goes along with the camera; sizes are units from the middle of the widest view.
+/// The view from the Great Tree: night falls over the orchard, and at last all its lanterns come on, row after row.
+/// It hangs close behind the heroes and moves with the camera. Sizes are in units from the middle of the widest view.
 public sealed class NightView
 {
-    const float Depth = 24, Reach = 150;                        // units: behind the play, and to either side
+    const float Depth = 24, Reach = 150;                        // units: behind the heroes; to either side
     const float HillWidth = 40, HillSwell = 1.5f;               // units of the drawing
     const float Spread = 55;                                    // units a second at which the light runs outward
 
-    // From far to near: how far down, how large its trees, how much of the camera's way it goes along.
+    // Rows of hills from far to near: height in units, size of their trees, and share of the camera's movement that they follow.
     static readonly (float y, float size, float share, string color)[] rows =
         [(-11, 0.4f, 0.96f, "#84468e"), (-17, 0.6f, 0.92f, "#603882"), (-26, 0.9f, 0.86f, "#4e3278"), (-39, 1.4f, 0.78f, "#32265e"),
             (-56, 2.1f, 0.68f, "#211a48")];
@@ -33,7 +33,7 @@ public sealed class NightView
         IsThere = view.Switched();
     }
 
-    /// It must be there before it falls, and until it has lifted again.
+    /// Shows the view. It must be on before night falls, and until night has lifted again.
     public Activable IsThere { get; }
     public Activable Falls { get; }
     public Activable LightsUp => lights.Begin;

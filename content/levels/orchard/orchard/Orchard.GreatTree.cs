@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class Orchard
 {
     const float TreeMiddle = GreatTree.Middle, TopBough = 96, DoorAt = 896, DoorSize = 0.66f;
-    const float TreeWakes = 8;                                  // seconds in which everybody looks on
+    const float TreeWakes = 8;                                  // seconds for which everybody watches the tree wake
 
     void TheGreatTree()
     {
@@ -15,7 +15,7 @@ public sealed partial class Orchard
             Put(Boughs.Great(side), TreeMiddle + 4 * side, y);
             pips.Large(TreeMiddle + 30 * side, y + (y == 46 ? 10 : 4));
         }
-        pips.Arc(3, (890, 48), (902, 56), rise: 3);             // the way up leads from side to side
+        pips.Arc(3, (890, 48), (902, 56), rise: 3);             // shows that the way up leads from side to side
 
         (float x, float y)[] places = [(872, 60), (918, 70), (872, 80)];
         var lanterns = Array.ConvertAll(places, at => DarkLantern.Hung(at.x, at.y, rope: 3.2f).IsLit);
@@ -37,16 +37,16 @@ public sealed partial class Orchard
         When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.IsThere);
         WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Falls);
         Dark(TreeMiddle - 45, End + 100);
-        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // up past the top bough: entered anew, it would end the wide view
+        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because entering it again would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
         var clearView = Place("Clear view").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.ClearView);
         When(lanterns).Then(clearView).Then(wideView).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
-            .ThenOff(wideView, after: 4.5f);                    // the door has been seen to open, and heroes are too small for the last climb
+            .ThenOff(wideView, after: 4.5f);                    // the door has opened by then, and heroes would be too small on screen for the last climb
         Bluebells();
     }
 
-    // One keeps watch at the foot, and the first light brings two more. The woken tree is too bright for them.
+    // One wasp keeps watch at the foot, and the first light brings two more. The woken tree is too bright for them.
     static void Wasps(SwitchCondition[] lanterns)
     {
         var isStirred = Place("Stirred").Put<ToggleActivable>();
@@ -60,7 +60,7 @@ public sealed partial class Orchard
         When(lanterns).Then(Fight.Felling(nests), after: 0.3f);
     }
 
-    // Seen from the upper boughs long before it opens. A berry at its sill shows each lantern that burns.
+    // The shut door, in sight from the upper boughs long before it opens. For each burning lantern, a berry lights up at its sill.
     void ShutDoor(SwitchCondition[] lanterns)
     {
         back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3c3470"));
@@ -68,7 +68,7 @@ public sealed partial class Orchard
             When(lit).Then(berry);
     }
 
-    // While the team is in the tree, the picture holds all of it; the wider lens leaves room to draw back for friends on the ground and at the door.
+    // While the team is in the tree, the screen shows all of it. The wider lens leaves room to zoom out for friends on the ground and at the door.
     static Activable WideView()
     {
         var view = Place("Wide view");
@@ -80,7 +80,7 @@ public sealed partial class Orchard
         return view.Switched();
     }
 
-    // The door opens when the orchard is alight and its last finds have been seen; who jumps past it stays outside.
+    // The door opens when the orchard is alight and heroes have seen its last finds. Heroes who jump past it stay outside.
     Activable TreeTop()
     {
         const float opens = 3.8f;                               // seconds after the bough unfolds
@@ -94,7 +94,7 @@ public sealed partial class Orchard
         return top.Begin;
     }
 
-    // Two friends ring one each; who is alone must run.
+    // Two friends ring one bell each; a hero who is alone must run.
     void Bluebells()
     {
         ToggleActivable Bell(float x, float ropeTo)
@@ -110,7 +110,7 @@ public sealed partial class Orchard
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
         Helping.Strike((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
-        var lingers = Lasted(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);       // who runs past still reads of the tree
+        var lingers = Lasted(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);       // heroes who only run past are still reading the hint about the tree
         KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));
     }
 }

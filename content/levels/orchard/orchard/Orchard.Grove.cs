@@ -1,11 +1,11 @@
 namespace Brondelix.Content;
 
-// The dark grove turns the idea round: each lantern shows its pips, and wakes who sleeps there. In the dark one can jump past them.
+// The dark grove turns the idea round: each lantern shows its pips, but wakes the foes that sleep there. In the dark, heroes can jump past them.
 public sealed partial class Orchard
 {
     void DarkGrove()
     {
-        const float shines = 9, seenFrom = 4;       // units
+        const float shines = 9, seenFrom = 4;       // units that a lantern lights to either side; units from which sleepers notice heroes in the dark
         float[] posts = [420, 436, 454, 472, 490];
         var lanterns = posts.ToDictionary(x => x, x => DarkLantern.OnPost(x, Floor(x - 2)));
         void Shows(float post, SceneObject find) => When(lanterns[post].IsLit).Then(find.Switched(), after: 0.2f);
@@ -34,7 +34,7 @@ public sealed partial class Orchard
         Dark(from + 4, to - 4);
         Ambience.Zone(Ambience.Glimmer, (from + to) / 2, 14, (to - from) / 2 + 16);
         Veil("Behind the grove", 4.5f, from, to, top, "#1c2260", 0.86f);
-        Veil("Among the trunks", 1.1f, from, to, top, "#181650", 0.52f);        // no light lifts this one: heroes stand out against it
+        Veil("Among the trunks", 1.1f, from, to, top, "#181650", 0.52f);        // lanterns don't lift this veil, so that heroes stand out against it
         EngineObject.Copy(Effects.Fireflies(to - from - 2 * VeilSoft, 26, number: 36)).At((from + to) / 2, World(0, 18).Y, -1.6f);
         var veil = Veil("Before the grove", -1.2f, from, to, top, "#0e0b2e", 0.8f);
         veil.With<Gloom>(g =>

@@ -12,12 +12,12 @@ public sealed partial class Orchard
         LongGlide();
         var fight = Porch();
         fight.LiesBehind(Heroes.Lantern(2, 411, 3));
-        When(Past(300)).Then(LightAround(318, 30), stays: true);        // Aunt Quince has some to spare
+        When(Past(300)).Then(LightAround(318, 30), stays: true);        // Aunt Quince has light to spare
         fight.Won.Then(LightAround(386, 30), stays: true);
         DarkGrove();
     }
 
-    // The first lantern, where nothing can go wrong. Who flies over its gate from the bough may.
+    // The first lantern, where nothing can go wrong. Heroes may also fly over its gate from the bough.
     void HomeHill()
     {
         Grow(-46, 1.5f, flip: true).Bough(17, 1).Lantern(18, 2);
@@ -25,7 +25,7 @@ public sealed partial class Orchard
         Door(-46, 1.5f);
         WashingLine(-25, 14);
         Bare(38, 82);
-        // until somebody has moved
+        // shown until somebody has moved
         Hints.At(Hints.Run, Start - 4, 0, width: 8).Tuned<HintTrigger>(t => (t.duration, t.hideWhenLeavingTrigger) = (0, true));
         pips.Arc(3, (-10, 0), (0, 0)).Jump(5, 5, 1.5f);
         var isLit = DarkLantern.OnPost(45, Floor(43)).IsLit;
@@ -39,15 +39,15 @@ public sealed partial class Orchard
         Grow(93, 2).Bough(13, -1).Lantern(-16, 2);
         Grow(117, 14.5f, twisted: true, flip: true);
         back.Put("worm/warning", X(79), Y(0.8f), 0.48f, angle: -4);
-        Hints.Whenever(AnybodyIn(Hints.Marks("In the hollow", 60, -6, width: 14)), Hints.Jump);     // also for a friend who is left behind in it
+        Hints.Whenever(AnybodyIn(Hints.Marks("In the hollow", 60, -6, width: 14)), Hints.Jump);     // shows again for a friend who is left behind in the hollow
         foreach (var (fry, x) in new[] { ("Fry", 66f), ("FryStriped", 69), ("FryDotted", 72) }) Sleepers.At(fry, x, -6, wakesWithin: 11);
         Sleepers.At("Beetle", 117, 14.5f);
         Bare(111, 176);
         pips.Arc(3, (63, -5), (71, -5), rise: 2).Arc(2, (94, 5), (101, 9), rise: 2).Arc(2, (107, 12), (112, 16), rise: 1).Large(84, 19);
     }
 
-    // It casts off once its lantern is lit and somebody is aboard; for friends on the bank it waits a while. Either lantern calls it back.
-    // Who falls off climbs out on either side.
+    // The ferry casts off once its lantern is lit and somebody is aboard. It waits a while for friends on the bank. Either lantern calls it back.
+    // Heroes who fall off climb out on either side.
     void FerryOverTheGap()
     {
         const float dock = 126 + Planks.Width / 2, y = 14.5f, line = 29, way = 40 - Planks.Width;
@@ -70,7 +70,7 @@ public sealed partial class Orchard
         Angler(162.3f, 5.5f);
     }
 
-    // A log on a rope: from it to the cliff and back one climbs by jumps.
+    // A log on a rope. Heroes climb by jumping from the log to the cliff and back.
     void LogAndCliff()
     {
         const float x = 191, bottom = 23.5f, top = bottom + 20;
@@ -89,12 +89,12 @@ public sealed partial class Orchard
         Bare(204, 250);
     }
 
-    // Who doesn't make it has the valley to himself, and what lies there.
+    // Heroes who don't make it across have the valley to themselves, and the finds in it.
     void LongGlide()
     {
         // two jumps, the glide, and down to the porch
         pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);
-        foreach (var (x, y, wide) in new[] { (256f, 45, 13), (290, 38, 9) }) Cloud.At(x, y, 22, wide, wide * 0.4f);       // too far to land on
+        foreach (var (x, y, wide) in new[] { (256f, 45, 13), (290, 38, 9) }) Cloud.At(x, y, 22, wide, wide * 0.4f);       // scenery, too far back to land on
         Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);      // gone when Aunt Quince speaks
         Aviator(228, 36, lands: (245, Floor(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(Floor(x) - 0.3f), 1.05f, flip);
@@ -106,13 +106,13 @@ public sealed partial class Orchard
         back.Put("things/den", X(235), Y(1.2f));
         Put(Cloths.Hung("cobweb", new(4, 0.8f), 3, gust: 12, thread: 0.6f), 232.2f, Floor(236) + 5.6f).Transform.Position += new Vector3(0, 0, 0.8f);
         Put(Pickups.Playbill(1), 235, 5).BehindLeaves();
-        Put(Barriers.Brushwood(), 242, Floor(242));                     // whoever lives there doesn't care for visitors
+        Put(Barriers.Brushwood(), 242, Floor(242));                     // whoever lives in the den doesn't care for visitors
     }
 
-    /// Driven into a wall at its left, or at its right.
+    /// A ledge driven into a wall: `side` is 1 with the wall on its left, and -1 with the wall on its right.
     void Ledge(float x, float y, int side, float width = 9.5f)
     {
-        const float drawn = 19;                     // units
+        const float drawn = 19;                     // units: width of the drawing
         Shelf("Ledge", x + side * width / 2, y, width);
         things.Put("things/ledge", X(x), Y(y), width / drawn, flip: side < 0);
     }

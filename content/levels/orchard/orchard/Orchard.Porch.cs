@@ -8,7 +8,7 @@ public sealed partial class Orchard
         const float home = 318, left = 344, right = 404;
         Grow(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
-        Script(Zone("Porch", 316, 112, 44, 200))                // also who glides past hears her
+        Script(Zone("Porch", 316, 112, 44, 200))                // tall enough that heroes who glide past hear her too
             .State("She stirs her soup", SomebodyIsThere("She opens her window"))
             .State("She opens her window", Activated(AuntsWindow(home, 28.5f)), new Pause { seconds = 0.4f }).Then("She calls out")
             .State("She calls out", Activated(Dialogs.Told(Dialogs.Soup)));
@@ -21,7 +21,7 @@ public sealed partial class Orchard
         garden.Mist("#7a4a80", Y(24), Y(18), 0, 0.72f);
         for (float x = left + 11; x < right - 8; x += 12.6f) garden.Put("porch/pickets", X(x), Y(12.8f));
 
-        // to fight with: apples to strike at them, a bough to jump through, and the bunting between that and the other tree
+        // to fight with: apples to strike at foes, a bough to jump through, and a string of bunting to bring down on them
         foreach (float x in new[] { left + 13, right - 24 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
         FallingBunting.Hang(new(left + 5, 34), new(right - 30, 26), Floor(left + 20));
 
@@ -32,7 +32,7 @@ public sealed partial class Orchard
         return fight;
     }
 
-    // The shutters fly open, and she says it with her ladle.
+    // The shutters fly open, and Aunt Quince talks with her ladle.
     static ClipActivable AuntsWindow(float x, float y)
     {
         var opening = new ObjectClip("On", 0.9f).Place("Aunt", (0, 0, -2.4f), (0.25f, 0, -2.4f), (0.5f, 0, 0.6f), (0.7f, 0, 0))

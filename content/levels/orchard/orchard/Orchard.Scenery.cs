@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-// What is only looked at, all along the way: the sun sets, and each part of the garden has its own growth. The stations grow their own trees.
+// The backdrop, all along the way: the sun sets, and each part of the garden has its own plants. The stations grow their own trees.
 public sealed partial class Orchard
 {
     const float Journey = (End - Start) * Unit;
 
     readonly List<(float from, float to)> bare = new();
 
-    /// No plant grows here by chance.
+    /// Keeps random plants away from this stretch.
     void Bare(float from, float to) => bare.Add((from, to));
 
     void Scenery()
@@ -24,7 +24,7 @@ public sealed partial class Orchard
         EngineObject.Copy(Effects.Fireflies(End - Start, 50, number: 180)).At((Start + End) / 2, 5, -1);
     }
 
-    // What the gardener left, and who lives in it now, behind a meadow of small trees.
+    // Things the gardener left behind, each now somebody's home, behind a meadow of small trees.
     static void FarAway()
     {
         var homes = new Plane("Far homes", 260);
@@ -41,7 +41,7 @@ public sealed partial class Orchard
         Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey);
     }
 
-    // Where each stands behind the way, how high its foot is, and its size.
+    // Things behind the way: x, height of the foot, and size.
     static readonly (string art, float x, float y, float size)[] middleDistance =
     [
         ("trees/far-2", -82, -2, 0.8f), ("trees/far-1", 140, -7, 0.5f), ("trees/far-2", 200, -2, 0.8f), ("trees/far-1", 305, -2, 0.75f),
@@ -72,7 +72,7 @@ public sealed partial class Orchard
             ("parlour", 791, 19), ("larder", 793, 2),
             ("glow-worms", 86, -9), ("glow-worms", 196, 5), ("glow-worms", 330, 1), ("parlour", 720, -3), ("glow-worms", 822, 23), ("larder", 912, 26)];
 
-    // Under the turf at these places.
+    // Roots and carrots under the turf.
     static readonly (string art, float x, float size)[] rooted =
         [("roots", 34, 0.42f), ("carrots", 50, 0.44f), ("carrots", 104.5f, 0.4f), ("roots", 118.5f, 0.3f), ("roots", 173, 0.32f),
             ("carrots", 301, 0.44f), ("roots", 347, 0.4f), ("roots", 540, 0.42f), ("roots", 612, 0.4f), ("roots", 719.5f, 0.3f),
@@ -93,12 +93,12 @@ public sealed partial class Orchard
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
             ground.KeepClear(X(x), Y(y));
         }
-        // A serial: from one parlour to the next the mole reads on.
+        // The mole reads a serial: each parlour shows the next part.
         foreach (var (part, (_, x, y)) in dwellings.Where(each => each.art == "parlour").OrderBy(each => each.x).Index())
             cellars.Put($"ground/serial-{part + 1}", X(x), Y(y), 0.46f);
     }
 
-    // Moonlight between the trunks and toadstools that glow under the turf: the dark has a shape before a lantern is lit.
+    // Moonlight between the trunks, and toadstools that glow: they give the dark a shape before a lantern is lit.
     void GroveLights()
     {
         Plane lights = new("Grove lights", -1.4f, true), toadstools = new("Grove toadstools", 4.3f, true);
@@ -118,7 +118,7 @@ public sealed partial class Orchard
             lights.Put("sky/moonbeam", X(x), Y(2), size, angle: -16, own: shine).Transform.LocalScale = new(2 * size, 2, 1);
     }
 
-    // Cool mist rises from the gap, and on the cliff one stands in the last sun.
+    // Cool mist rises from the gap, and the cliff lies in the last sun.
     static void LightOfPlaces()
     {
         Veil("Mist in the gap", 4.5f, 92, 200, 19, "#6cc4d4", 0.8f);
@@ -132,7 +132,7 @@ public sealed partial class Orchard
     string[] PlantsAt(float x) => x switch
     {
         _ when IsBare(x) => [],
-        > 340 and < 406 or > 786 and < 854 => ["plants/clover", "plants/grass"],                           // nothing high where one fights
+        > 340 and < 406 or > 786 and < 854 => ["plants/clover", "plants/grass"],                           // nothing tall where heroes fight
         > 406 and < 506 => ["plants/mushrooms", "plants/fern", "plants/fern", "plants/clover"],            // the dark grove
         > 520 and < 604 => ["plants/daisies", "plants/daisies", "plants/clover", "plants/grass"],          // the bowl
         > 620 and < 712 => [],                                                                             // the brambles
@@ -147,7 +147,7 @@ public sealed partial class Orchard
         ("fiddlehead", 736), ("bellflower", 766), ("dandelion", 864),
     ];
 
-    // Of each plant: how far from the middle, its size, and how far its top is over the ground.
+    // Each plant: units from the middle of the clump, size, and units from the ground up to its top.
     static readonly (string art, float away, float size, float top)[][] clumps =
     [
         [("umbels", 4, 0.4f, 2), ("blades", -1, 0.3f, -1.5f)],
@@ -155,11 +155,11 @@ public sealed partial class Orchard
         [("blades", 0, 0.4f, 2), ("blades", -1, 0.28f, -2), ("blades", 6, 0.26f, -2.5f)],
     ];
 
-    // Clumps along the lower edge of the picture, too low to hide anybody.
+    // Clumps along the lower edge of the screen, too low to hide anybody.
     void Foreground()
     {
-        const float around = 30;                // units: beside a cliff they stand on the lower ground, or they would hang in the air
-        const float tall = 50;                  // units of both drawings
+        const float around = 30;                // units to either side: a clump stands on the lowest ground there, or it would hang in the air beside a cliff
+        const float tall = 50;                  // units: height of both drawings
         var near = new Plane("Foreground", -20, true);
         var chance = new Random(2);
         for (float x = Start - 50; x < End + 40; x += 36 + 26 * chance.NextSingle())

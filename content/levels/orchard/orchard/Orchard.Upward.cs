@@ -19,9 +19,9 @@ public sealed partial class Orchard
     // Three lanterns must burn at once, and beside each sleeps a gooseberry who blows it out again.
     void InOneBreath()
     {
-        const float gate = 610, deftly = 5;                     // seconds within which all three win the key
+        const float gate = 610, deftly = 5;                     // x; seconds within which all three must be lit to win the key
         Grow(540, 2.5f, twisted: true).Lantern(-12, 2);
-        Perch(595, 12, width: 18);                              // up to the bank: one runs on to the gate
+        Perch(595, 12, width: 18);                              // a step up to the bank, where heroes run on to the gate
         (float x, float y)[] posts = [(513, 11), (560, 2), (594, 12)];
         var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
         foreach (var post in posts) Bare(post.x - 6, post.x + 11);
@@ -36,7 +36,7 @@ public sealed partial class Orchard
         SwitchCondition[] allBurn = [.. lanterns.Select(each => each.IsLit)];
         var isOpen = Place("Leaves are open").Put<ToggleActivable>();
         var givesIn = new ShutWay(from: 502, gate, 13, isOpen.IsOn()).Tells(Hints.InOneBreath).GivesIn(after: 40);
-        var patient = Place("Gooseberries are out of breath").Put<ToggleActivable>();           // friends who only look on would leave one too little time
+        var patient = Place("Gooseberries are out of breath").Put<ToggleActivable>();           // or friends who only look on would leave a single hero too little time
         When(givesIn).Then(patient, stays: true);
         foreach (var lantern in lanterns) When(patient.IsOn(), lantern.IsLit).Then(lantern.ForGood, stays: true);
         When(allBurn).Then(isOpen, stays: true).Then(BudGate.At(gate, 13), stays: true)
@@ -49,7 +49,7 @@ public sealed partial class Orchard
         pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(588, 32);
     }
 
-    // Who misses a bough is stung and thrown up to the next.
+    // Heroes who miss a bough are stung, and thrown up to the next.
     void Brambles()
     {
         const float floor = -9;
@@ -77,12 +77,12 @@ public sealed partial class Orchard
         });
         var areAllPlayed = atTheShell.With<PlayersReference>()
             .Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        // it lies in the way of whoever runs: he reads of the swings first
+        // late, because the shell lies on the way: heroes who run on read about the swings first
         Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);
         When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
     }
 
-    // Tall brambles behind the low ones, and a red glow: the pit is known from above for what it is.
+    // Tall brambles behind the low ones, and a red glow, so that the pit looks dangerous from above.
     static void Thicket(float from, float to, float floor)
     {
         var thicket = new Plane("Thicket", 1.4f, true);
@@ -91,14 +91,14 @@ public sealed partial class Orchard
             thicket.Put("things/thorns", X(x), Y(floor - 0.5f), 0.55f + 0.13f * (i * 2 % 3), flip: i % 2 == 0);
     }
 
-    // Each lantern lets a swing down. The far wall is glazed; who falls is stung, and thrown back toward the near one.
+    // Each lantern lets a swing down. The far wall is too smooth to climb. Heroes who fall are stung, and thrown back toward the near wall.
     void LampSwings()
     {
         const float wall = 776, top = 34, floor = -7;
         Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
         var hung = DarkLantern.Hung(752, 27, rope: 105);
         SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = hung.IsLit;
-        When(near).Then(Lowered(741, 17).lowering).Then(Fight.Felling(waspsOnTheWay));         // those of the brambles: another one waits over the swings
+        When(near).Then(Lowered(741, 17).lowering).Then(Fight.Felling(waspsOnTheWay));         // the wasps of the brambles fall: another one waits over the swings
         var (lowering, deck) = Lowered(763, 25);
         When(far).Then(lowering);
         Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 741, 20, 70, 64)), about: hung.Object.Transform).Unless(far);
@@ -111,7 +111,7 @@ public sealed partial class Orchard
         Put(Hazards.Thorns(36, lean: 12), 757, floor);
         Thicket(738, 778, floor);
         Shift(748, 20, 100, new(0, -9, -20));
-        foreach (float x in new[] { 711, 731 }) Put(Riding.Border(), x, 6);     // no wasp follows onto the trunk, where one strikes the first lantern
+        foreach (float x in new[] { 711, 731 }) Put(Riding.Border(), x, 6);     // so that no wasp follows heroes onto the trunk, where they strike the first lantern
         WaspOnTheWay(756, 36, watch: 741);
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
@@ -127,7 +127,7 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, 783, 34);
-        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.Felling(waspsOnTheWay));       // or they would sting who reads, and wait outside the gates
+        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.Felling(waspsOnTheWay));       // or the wasps would sting heroes who read the hint, and wait outside the gates
         var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped")
             .Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
@@ -135,16 +135,16 @@ public sealed partial class Orchard
         fight.Won.Then(Looks(Folk.Peas(), 813, 50));
         Grow(847, Floor(847), twisted: true, storeys: 2);
         foreach (float x in new[] { 808f, 833 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
-        FallingBunting.Hang(new(841, 57), new(823, 53), Floor(841));      // its bell hangs where one waits for the gate to open
+        FallingBunting.Hang(new(841, 57), new(823, 53), Floor(841));      // its bell hangs where heroes wait for the gate to open
         When(DarkLantern.Hung(820, Floor(820) + 10, rope: 3).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 5).Switched(), after: 0.3f);
         Bare(846, 862);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
     }
 
-    /// It comes when a hero passes the x of its watch.
+    /// A wasp that comes when a hero passes the x of `watch`.
     void WaspOnTheWay(float x, float y, float watch) => waspsOnTheWay.Add(Flyer("Wasp", x, y, Reached(Zone("Wasp's watch", watch, 20, 8, 200))));
 
-    /// It comes down from above the picture to that place.
+    /// A flying foe that comes down to this place from above the screen.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, SwitchCondition cue) =>
         Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]).Tuned(spawner => When(cue).Then(spawner));
 
@@ -152,7 +152,7 @@ public sealed partial class Orchard
 
     static Activable Looks(SceneObject template, float x, float y) => Put(template, x, y).Get<ClipActivable>();
 
-    /// On a string from one place to another.
+    /// Berries on a string from one place to another.
     Activable[] Berries(Vector2 from, Vector2 to, int count, float size = 1)
     {
         ropes.Band("things/rope", $"M{X(from.X)} {Y(from.Y)}L{X(to.X)} {Y(to.Y)}", 0.14f);
@@ -160,14 +160,14 @@ public sealed partial class Orchard
         return [.. places.Select(place => Put(Signals.Berry(), place.X, place.Y).Scaled(size, size).Get<ClipActivable>())];
     }
 
-    /// The key is free once all toggles are on at the same time. Until then its riddle is told at each cue. Answers the switch that frees it.
+    /// The key is free once all toggles are on at the same time. Until then, each cue shows its riddle. Returns the switch that frees the key.
     Switch KeyInDew(int key, Vector2 at, float ropeTo, ToggleActivable[] toggles, string riddle, params Switch[] cues)
     {
-        const float tip = 5.2f;                                 // units
+        const float tip = 5.2f;                                 // units from the drop up to its tip
         ropes.Band("things/rope", $"M{X(at.X)} {Y(at.Y + tip)}V{Y(ropeTo)}", 0.12f);
         ToggleActivable isFree = Place("Key is free").Put<ToggleActivable>(), isDue = Place("Riddle is due").Put<ToggleActivable>();
         var told = Hints.Shown(riddle);
-        foreach (var cue in cues) cue.Then(isDue, after: 0.3f);     // the same blow may free it
+        foreach (var cue in cues) cue.Then(isDue, after: 0.3f);     // late, because the same blow may free the key
         When(isDue.IsOn()).Unless(isFree.IsOn()).Then(told, stays: true);
         return When([.. toggles.Select(each => each.IsOn())])
             .Then(isFree, stays: true).ThenOff(told, stays: true).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), at.X, at.Y), stays: true);

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Mr Worm would like a quiet evening. He is at every station, and good for nothing but a smile.
 public sealed partial class Orchard
 {
-    // He sleeps in a sock, until somebody runs by.
+    // Mr Worm sleeps in a sock, until somebody runs by.
     void WashingLine(float from, float y)
     {
         const float length = 44, sock = 27, sag = 2.6f;
@@ -25,7 +25,7 @@ public sealed partial class Orchard
         Plays(bed, from + sock, y + 1.4f, spin.Faces("Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", Past(from + sock - 9));
     }
 
-    // He fishes in the dry gap. At last something bites: it is his own tail.
+    // Mr Worm fishes in the dry gap. At last something bites: it is his own tail.
     static void Angler(float x, float y)
     {
         var angler = Template("Angler").Scaled(-1.05f, 1.05f)
@@ -38,7 +38,7 @@ public sealed partial class Orchard
         Plays(angler, x, y, bite.Faces("Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", Past(x - 26));
     }
 
-    // He lives in the log, and knocks back.
+    // Mr Worm lives in the log, and knocks back.
     static void Tenant(float x, float y)
     {
         var tenant = Template("Tenant").Child(In("nightcap"), worm => worm.Turned(180).Scaled(-0.9f, 0)
@@ -49,7 +49,7 @@ public sealed partial class Orchard
         Plays(tenant, x, y + 0.8f, scolding.Faces("Worm", (0, "cross")), "Worm_Scold", Reached(Zone("Doorstep", x + 4, y + 6, 14, 8)));
     }
 
-    // He shows how gliding isn't done.
+    // Mr Worm shows how gliding isn't done.
     static void Aviator(float x, float y, (float x, float y) lands)
     {
         var worm = In("goggles");
@@ -65,7 +65,7 @@ public sealed partial class Orchard
         Plays(Template("Aviator").Child(worm), x, y, flight.Faces("Worm", (0, "content"), (1.15f, "shocked"), (2.2f, "dizzy")), "Worm_Fall", Past(x - 17));
     }
 
-    // He gives the fight nine out of ten, and then finds that he holds his card upside down.
+    // Mr Worm gives the fight nine out of ten, and then finds that he holds his card upside down.
     static void Judge(float x, float y, Switch won)
     {
         var judge = Template("Judge").Child(In("straw-hat"), worm => worm.At(0, -2.5f, 0.6f).Scaled(-1, 1)
@@ -75,7 +75,7 @@ public sealed partial class Orchard
         won.Then(Act(judge, x, y, verdict.Faces("Worm", (0, "content"), (1.6f, "shocked"), (2.6f, "cross")), "Worm_Verdict"));
     }
 
-    // The dreadful eyes in the dark are his: he is having a bath.
+    // The dreadful eyes in the dark are Mr Worm's: he is having a bath.
     static void Bather(float x, float y, SwitchCondition isLit)
     {
         var bath = Template("Bath").Child("Bather", bather => bather.Scaled(0, 0)

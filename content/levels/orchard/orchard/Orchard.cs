@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The first level: a struck lantern opens the way. Here lie its land and its paths; the other faces tell it station by station.
+/// The first level: a struck lantern opens the way. This part lays the land and the paths, the other parts build it station by station.
 public sealed partial class Orchard() : Level("Orchard")
 {
     public override LevelCard Card => new(1, "Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタンの果樹園 | 등불 과수원 | 灯笼果园 | 燈籠果園",
@@ -11,7 +11,7 @@ public sealed partial class Orchard() : Level("Orchard")
     protected override bool IsDark => true;
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -30,7 +30,7 @@ public sealed partial class Orchard() : Level("Orchard")
         Scenery();
     }
 
-    /// How high the land is at a place.
+    /// Returns how high the land is at an x, in units.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
@@ -56,7 +56,7 @@ public sealed partial class Orchard() : Level("Orchard")
         (513, 11), (560, 3), (612, 13), (720, 13), (776, 34), (895, 36), (896, 98),
     ];
 
-    // The middle of each floor, lower where things in the earth are to be seen.
+    // Low floors, for the camera: x of the middle, height and width. Some are set lower, to keep things in the earth in sight.
     static readonly (float x, float y, float width)[] pits = [(67, -6, 50), (146, -5, 50), (262, -1, 70), (458, -3, 96), (562, -2, 90), (696, -9, 160)];
 
     static readonly float[] safePlaces = [30, 84, 118, 174, 216, 304, 334, 364, 412, 452, 513, 552, 592, 616, 715, 782, 810, 866];

@@ -2,18 +2,18 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Over him, until a clock rings; and what follows.
+// The way over the sleeping Digger, until a clock rings, and the fight that follows.
 public sealed partial class QuietPlease
 {
-    const float Room = 256;                     // its middle
+    const float Room = 256;                     // middle of the bedroom, in units
 
-    // All that one walks on is gone once he gets up.
+    // Everything that heroes walk on here is gone once the Digger gets up.
     void OverHim()
     {
-        // his knee has a slope on either side, for who steps short or steps off it
+        // the Digger's knee has a ledge on either side, for heroes who step short or step off it
         foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (290, Rail, 28) })
             asleep.Add(Shelf("Ledge", x, y, width));
-        // from his glasses one walks up it onto the shelf: nobody falls behind his head
+        // his cap leads from his glasses up to the shelf, so that nobody falls behind his head
         asleep.Add(Shelf("Cap", 271.8f, 27.1f, 11.3f).Turned(32));
         var belly = Moving(Shelf("Belly", 251, 17.5f, 18).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);
@@ -34,7 +34,7 @@ public sealed partial class QuietPlease
         When(Reached(Zone("On his floor", Room, 1, 90, 2))).Then(isUp, stays: true);
     }
 
-    // He fills the room.
+    // The sleeping Digger, who fills the room.
     void Sleeper()
     {
         Plane wall = new("His wall", 7, true, Drawn), bed = new("His bed", 0.7f, true, Drawn), shelf = new("His shelf", 0.4f, true, Drawn);
@@ -52,10 +52,10 @@ public sealed partial class QuietPlease
         asleep.AddRange([wall.Root, bed.Root, shelf.Root]);
     }
 
-    // It hangs by a hair over a plate that rocks. It rings, of course: everybody jumps, and is big again.
+    // The clock hangs by a hair over a plate that rocks. It rings, of course: everybody jumps, and is big again.
     void TheClock()
     {
-        const float x = 286, rings = 0.9f;          // seconds until he is up
+        const float x = 286, rings = 0.9f;          // x; seconds of ringing until the Digger is up
         var clock = Put(Template("AlarmClock").Child("Plate", o => o.At(0, 0, 0.25f).Drawn("quiet/saucer").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.2f)))
             .Child("Clock", o => o.At(3, 18, 0.2f).Scaled(0.9f, 0.9f).Drawn("creatures/digger/clock")
                 .With<Sway>(s => (s.degrees, s.seconds) = (7, 1.9f))),

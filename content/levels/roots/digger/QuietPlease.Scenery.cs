@@ -2,13 +2,13 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What is only looked at: the last big place, the inside of a wall, and somebody who fills his room.
+// The backdrop: the last big place, the inside of a wall, and a Digger who fills his room.
 public sealed partial class QuietPlease
 {
     const string Drawn = "quiet";
-    const float Thick = 6;                      // units, of a book
+    const float Thick = 6;                      // units: thickness of a book
 
-    static readonly float[] wallTops = [62, 130];       // units: who has just come in through the door sees far up
+    static readonly float[] wallTops = [62, 130];       // units: two rows of wall, because heroes see far up as they come in through the door
 
     static readonly GroundKit floor = GroundKit.Roots with { Jokes = [] };
 
@@ -22,7 +22,7 @@ public sealed partial class QuietPlease
         Signs();
     }
 
-    // The Great Seed looks on.
+    // The doorstep, under the light of the Great Seed.
     static void Outside()
     {
         ThirdWorld.Depths((Door - Start) * Unit, seedX: 760, watchX: 300);
@@ -33,7 +33,7 @@ public sealed partial class QuietPlease
         wall.Rim("#9ff3dc", 0.5f, 3, -2);
         wall.Put("post", X(Door + 2), Y(90), 0.6f);
         wall.Put("post", X(Door + 2), Y(48), 0.5f);
-        var step = new Plane("Skirting", 0.6f, true, Drawn);                // its foot is behind the boards
+        var step = new Plane("Skirting", 0.6f, true, Drawn);                // the skirting's foot is behind the boards
         step.Rim("#9ff3dc", 0.5f, 3, -2);
         step.Put("doorstep", X(Door + 1.5f), Y(-0.5f));
     }
@@ -45,15 +45,15 @@ public sealed partial class QuietPlease
         posts.Rim("#ffe0b0", 0.5f, -2, 2);
         things.Rim("#ffe0b0", 0.5f, -2, 2);
         things.Mist("#2a3a7c", 0, 1, 0.3f, 0.3f);
-        const float lath = 40.25f;                  // units: four of them reach to his room
+        const float lath = 40.25f;                  // units: four laths reach to the Digger's room
         foreach (float top in wallTops)
             for (int i = 0; i < 4; i++)
                 laths.Put(i == 3 && top == wallTops[0] ? "wall/hole" : "wall/whole", X(Door + 3 + lath * i), Y(top),
                     0.8f).Transform.LocalScale *= new Vector3(lath / 48, 1, 1);
-        // Through a hole over the gap one sees whom all this is about.
+        // Through a hole above the gap, heroes see the face of the sleeping Digger.
         asleep.Add(At("Face", 194, 17, 14).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
         var dark = new Plane("Dark behind the hole", 18, true);
-        const float sheet = 64, wide = 44;          // pixels of the drawing, units
+        const float sheet = 64, wide = 44;          // width: pixels of the drawing; units in the level
         dark.Put("sky/sheet", X(188), Y(36), 1)
             .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * Unit / sheet,
                 wide * Unit / sheet, 1);
@@ -64,7 +64,7 @@ public sealed partial class QuietPlease
             ("books-standing", 62f, 0f, 0.5f), ("stamp", 82, 18, 0.5f), ("cobweb", 76, 30, 0.6f), ("matchbox-bed", 96, 19, 0.42f),
             ("books-standing", 104, 6, 0.42f), ("books-standing", 131, 12, 0.44f),
             ("stamp", 142, 36, 0.5f), ("cobweb", 118, 42, 0.6f), ("matchbox-bed", 153, 31, 0.4f), ("books-standing", 160, 18, 0.4f), ("button", 177, 24, 0.5f),
-        }) things.Put(art, X(x), Y(art == "books-standing" ? y - 2 : y), size);         // their feet are hidden by what they stand on
+        }) things.Put(art, X(x), Y(art == "books-standing" ? y - 2 : y), size);         // the feet of the books are hidden by what they stand on
         var boards = new Plane("Boards", 0.55f, true, Drawn);
         boards.Rim("#ffe8c0", 0.45f, -2, 2);
         boards.Band("floor", $"M{X(Door + 3)} {Y(0)}H{X(212)}", step: 100);
@@ -72,7 +72,7 @@ public sealed partial class QuietPlease
         Evening.Sheet(new("Under the boards", 0.95f, true), "#150f3a", Y(-3), journey: 400 * Unit);
     }
 
-    // One walks on their covers.
+    // Piles of books and reels to walk on.
     static void Books()
     {
         var books = new Plane("Books", 0.5f, true, Drawn);
@@ -95,7 +95,7 @@ public sealed partial class QuietPlease
             }
     }
 
-    // By them one sees whether he listens: flames stand still, glow-worms shut their eyes, and no dust flies.
+    // They show when the Digger listens: flames stand still, glow-worms shut their eyes, and no dust flies.
     void Signs()
     {
         foreach (float x in new[] { 56f, 80, 100, 122, 146, 166, 206 })
@@ -119,7 +119,7 @@ public sealed partial class QuietPlease
             .Switch("Snores", (0, true)).Switch("Listens", (0, false)));
     }
 
-    // His snoring blows through every crack.
+    // The Digger's snoring blows dust through every crack.
     SceneObject Breath() => Turns(Template("Breath").Child("Dust", o => o.At(-16, 0, -0.65f).Drawn($"{Drawn}/snore")),
         new ObjectClip("On", 0.1f).Switch("Dust", (0, false)),
         new ObjectClip("Off", 3).Switch("Dust", (0, true), (2.95f, false)).Place("Dust", (0, -22, -2), (3, 4, 3))
@@ -133,7 +133,7 @@ public sealed partial class QuietPlease
         new ObjectClip("On", 0.1f).Switch("Ray", (0, false)), new ObjectClip("Off", 3).Switch("Ray", (0, true))
             .Scale("Ray", (0, 0.9f, 0.9f), (1.5f, 1.08f, 1), (3, 0.9f, 0.9f)));
 
-    // Activated while he listens.
+    // Shows `on` while the Digger listens, and `off` while he snores.
     SceneObject Turns(SceneObject template, Clip on, Clip off)
     {
         template.WithTwoLooks(on, "", off, "");

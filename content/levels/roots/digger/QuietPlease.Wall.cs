@@ -10,7 +10,7 @@ public sealed partial class QuietPlease
     // The last big place. One bite from the berries on a saucer, and all sneeze themselves small.
     void Doorstep()
     {
-        const float low = 4.4f;                     // units: a door for seedlings
+        const float low = 4.4f;                     // units: height of a door for seedlings
         Solid("Wall", Door + 2, low + 100, 4, 200).Tagged(GroundTags.NotWall);
         pips.Arc(4, (-4, 0), (20, 0));
         var saucer =
@@ -32,7 +32,7 @@ public sealed partial class QuietPlease
         Dialogs.At(Dialogs.Psst, 12, 0);
     }
 
-    // Nothing wakes here yet.
+    // Nothing wakes in here yet.
     void InTheWall()
     {
         pips.Arc(5, (52, 0), (66, 0)).Arc(5, (72, 0), (88, 0)).Large(80, 5).Large(96, 13);
@@ -46,7 +46,7 @@ public sealed partial class QuietPlease
         Hints.At(Hints.Hush, 86, 0);
         Hints.At(Hints.Hum, 136, 18);
 
-        // For who has let all of them sleep.
+        // A sign for the key that heroes win if they let all fry sleep.
         Riddles.At(69, 19, 0.7f, [new("quiet/cushion", 0.34f, Up: -1.4f)]);
         var woken = Place("Somebody woke").Put<ToggleActivable>();
         foreach (var cushion in cushions) ((Switch)cushion.wakes).Then(woken, stays: true);
@@ -79,7 +79,7 @@ public sealed partial class QuietPlease
         return cushion.Put<Restless>(r => (r.wakes, r.settles) = (When().Then(comes).Then(looks), beds));
     }
 
-    // Too wide for a jump. Who hums floats.
+    // Too wide for a jump: heroes must hum to float across.
     void Gap()
     {
         const float bottom = 4;
@@ -94,12 +94,12 @@ public sealed partial class QuietPlease
             .Put<ThrowsBack>(t =>
                 (t.left, t.right, t.thrower, t.clip, t.sound) =
                     (World(163, 18), World(186, 18), thimble.Get<ClipPlayer>(), springs.Name, "Carp_Throw"));
-        // A mouse lives down there. Who falls in finds what she has saved.
+        // A mouse lives down there. Heroes who fall in find what she has saved.
         new Plane("Larder", 0.8f, true, Drawn).Put("mouse-larder", X(172), Y(bottom + 5), 0.4f);
         Put(Pickups.Key(2), 171, bottom + 8).BehindLeaves();
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
-        Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // also for a friend who comes later
-        // who only runs is carried back each time
+        Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // shows again for a friend who comes later
+        // a reminder, because heroes who only run are carried back each time
         Hints.Again(Reached(Zone("Past his bed's foot", 246, Rail + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(isUp.IsOn());
         Heroes.Lantern(1, 203, Rail);
         Put(Lights.Heart(), 200, Rail + 4);

@@ -2,26 +2,26 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The last level under the roots: as small as seedlings, heroes steal past somebody who hears well. Here lie its land, its paths and what being
-/// small is like; the other faces tell it station by station.
+/// The last level under the roots: as small as seedlings, heroes creep past a sleeper who hears well. This part lays the land and the paths,
+/// and makes heroes small; the other parts build it station by station.
 public sealed partial class QuietPlease() : Level("DigBoss")
 {
     public override LevelCard Card => new(11, "Quiet, Please | Silence, s'il vous plaît | Тише, пожалуйста | お静かに | 조용히 해 주세요 | 请安静 | 請安靜",
         new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Gold), Lanterns: 2, TargetTime: "03:30", Tune: "Digger", Bed: new Sounding.Cave());
 
     const float Start = -18;
-    const float Saucer = 34, Door = 44;         // berries that one sneezes at, and a door for those who did
-    const float Rail = 30;                      // of his curtains, over his floor
-    const float Cut = 0.15f;                    // seconds from his getting up until one sees it, and until then his room stays as it was
-    const float Nearer = 0.34f;                 // one sees seedlings from, by the camera's distance
+    const float Saucer = 34, Door = 44;         // x of berries that make heroes sneeze themselves small, and of the small door behind them
+    const float Rail = 30;                      // units from the bedroom's floor up to the curtain rail
+    const float Cut = 0.15f;                    // seconds until the screen shows that the Digger is up: until then, his room stays as it was
+    const float Nearer = 0.34f;                 // share by which the camera moves closer, to show seedlings
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
-    ToggleActivable isUp;                       // he is awake, and all are big again
-    Switch listens;                             // activated while he does
-    readonly List<SceneObject> asleep = [];     // what is there only until he gets up
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
+    ToggleActivable isUp;                       // on once the Digger is awake, and all heroes are big again
+    Switch listens;                             // on while the Digger listens
+    readonly List<SceneObject> asleep = [];     // things that are there only until the Digger gets up
 
-    // They are big before the door, small behind it, and big again at the end.
+    // Heroes are big before the door, small behind it, and big again at the end.
     public override void Describe(LevelDescriptor level) => level.playerType = Levels.LoadsOf(Scene).playerType = PlayerSubType.Both;
 
     protected override void Make()
@@ -47,7 +47,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         When(isUp.IsOn()).ThenOff(Place("Asleep").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. asleep], true)), after: Cut, stays: true);
     }
 
-    // One runs, jumps and hums, and all that one hears of oneself is a heart.
+    // Small heroes can only run, jump and hum, and the one sound they make is a heartbeat.
     void Smallness()
     {
         var small = Place("Seedlings").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (PlayerSubtype, RuleValues.Of(PlayerSubType.Child)))
@@ -62,7 +62,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         When(Past(Saucer)).Unless(isUp.IsOn()).Then(small.Switched(), after: 0.4f).Then(near.Object.Switched());
     }
 
-    /// How high the land is at a place.
+    /// Returns how high the land is at an x, in units.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
@@ -70,7 +70,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         [(-90, 3), (-40, 0), (90, 0)], [(90, 6), (112, 6)], [(112, 12), (134, 12)], [(134, 18), (168, 18)],         // books
         [(168, 4), (182, 4)],                                                                                        // a gap
         [(182, 18), (190, 18)], [(190, 24), (198, 24)], [(198, Rail), (208, Rail)],
-        [(208, 0), (304, 0)],                                                                                        // his room
+        [(208, 0), (304, 0)],                                                                                        // the Digger's bedroom
         [(304, Rail), (380, Rail)],
     ];
 

@@ -3,9 +3,9 @@ namespace Brondelix.Content;
 // Four bells sleep in the last hall. When all have sung together for a while, the great lantern wakes.
 public sealed partial class LightsBelow
 {
-    const float SingsTogether = 8;              // seconds
-    const float Hesitates = 6;                  // seconds in the hall until somebody is told; sooner, when he has woken a bell
-    const float Lantern = 1154, LanternTop = 54, WayOut = 1190;     // one sees the cave turn gold, takes what hangs there, and goes
+    const float SingsTogether = 8;              // seconds of all bells singing together that wake the great lantern
+    const float Hesitates = 6;                  // seconds in the hall until the hint is shown, or less if somebody wakes a bell
+    const float Lantern = 1154, LanternTop = 54, WayOut = 1190;     // the way out is far enough from the lantern that heroes see the cave turn gold, and gather their finds, before they leave
 
     void FourSleepingBells()
     {
@@ -18,14 +18,14 @@ public sealed partial class LightsBelow
         var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
         When(GrowsWarm(choir.IsOn())).Then(isAwake, stays: true);
 
-        // The rule first; once a nightcap has undone somebody's work, what to do about it.
+        // The first hint tells the rule, the second one what to do about fry that pull nightcaps over the bells.
         var upperBells = At("Upper bells", Lantern, 42).Transform;
         var areInTheWay = Place("Sleepyheads are in the way").Put<ToggleActivable>();
         When(isCapped.IsOn(), FoesIn(Zone("Sleepyheads", 1156, 30, 80, 70))).Then(areInTheWay);
         Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: upperBells).Unless(choir.IsOn()).Unless(areInTheWay.IsOn());
         Hints.Until(isAwake.IsOn(), Hints.Sleepyheads, areInTheWay.IsOn(), about: upperBells).Unless(choir.IsOn());
 
-        // Some come at once, and more as long as it sleeps.
+        // Some fry come at once, and more as long as the great lantern sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));
         WhenAny([Lasted(When(hall), Hesitates), .. sing]).Then(asks, stays: true);
         When(Reached(Zone("In the hall", 1140, 30, 6, 70))).Unless(isAwake.IsOn())
@@ -36,17 +36,17 @@ public sealed partial class LightsBelow
 
         GreatLantern(isAwake.IsOn());
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, Lantern, 20, reach: 260).Switched(), after: 0.9f, stays: true);
-        CameraMarks.Shift(Lantern, 30, 110, new(0, 12, -16));             // it hangs clear of the panels, also with four players
+        CameraMarks.Shift(Lantern, 30, 110, new(0, 12, -16));             // keeps the great lantern clear of the heroes' panels, even with four players
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22)
-            .Web(1154, 32.5f, shotsTake: true);             // over the light of who stands there: it would swallow his shots
+            .Web(1154, 32.5f, shotsTake: true);             // higher than the lights of heroes who stand there, or the web would swallow their shots
         var door = Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), WayOut + 2.5f, Floor(WayOut));
         When(isAwake.IsOn()).Then(door.Switched(), after: 1.5f, stays: true).Then(Heroes.Exit(WayOut, Floor(WayOut)).Switched(), after: 1, stays: true);
     }
 
-    /// Shot, it sings, until a fry has come under it for a while and pulls a nightcap over it. Where a hero stands they are busy with him.
+    /// A bell that sings once it is shot, until a fry has stood under it for a while and pulls a nightcap over it. A hero under the bell keeps fry busy.
     static SwitchCondition Bell(float x, float y, ToggleActivable isCapped)
     {
-        const float sings = 40, caps = 2.5f;    // seconds
+        const float sings = 40, caps = 2.5f;    // seconds that a bell sings; seconds until a fry under it pulls the nightcap over it
         var bell =
             Put(Template("HallBell").OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 8), new(0, -3.5f), true))
@@ -58,7 +58,7 @@ public sealed partial class LightsBelow
         var isSinging = After(struck, sings);
         var under = Zone("Under a bell", x, 14, 8, 14);
         When(Lasted(When(FoesIn(under), isSinging.IsOn()).Unless(AnybodyIn(under)), caps)).ThenOff(isSinging).Then(isCapped, stays: true);
-        // One that sings needs no shot: they fly past it, to those who stand below.
+        // A singing bell needs no shot: shots fly past it, to the foes below.
         When(isSinging.IsOn()).ThenOff(Place("Feels shots").Put<EnableActivable>(e => (e.references, e.startActive) = ([bell.Get<BoxCollider>()], true)));
         var wakes = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Capped", (0, false)).Switch("Sings", (0, true))
             .Switch("Glow", (0, true)).Scale("Sings", (0, 1.2f, 0.7f), (0.2f, 0.9f, 1.15f), (0.5f, 1, 1));
@@ -74,7 +74,7 @@ public sealed partial class LightsBelow
         (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.SuperiorOrEquals, 1);
     });
 
-    // Asleep it grows brighter with the song, and paler when one of them is silent: nobody takes it for deaf.
+    // The sleeping lantern grows brighter while all bells sing, and paler when one is silent, so that nobody takes it for deaf.
     static SwitchCondition GrowsWarm(SwitchCondition hearsAll)
     {
         var warm = Put(Template("GrowsWarm").Child("Light", o => o.At(0, 0, 1.98f).Drawn("lights/great-lantern-warm", Color.White.WithAlpha(0)))
@@ -84,7 +84,7 @@ public sealed partial class LightsBelow
             (hearsAll, SingsTogether, SingsTogether, warm.Transform.Find("Light").Object.Get<SpriteRenderer>(), warm.Transform.Find("Dawn")));
     }
 
-    // The cave turns gold, and the door stands under it.
+    // The great lantern. When it wakes, the cave turns gold and the door appears.
     static void GreatLantern(SwitchCondition isAwake)
     {
         var lantern =

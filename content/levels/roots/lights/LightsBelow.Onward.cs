@@ -11,25 +11,25 @@ public sealed partial class LightsBelow
     SceneObject hook;
     SwitchCondition isOverLake;
 
-    // Neighbours meet bow to bow.
+    // Webs that travel like boats. Neighbours meet bow to bow.
     void PodBoats()
     {
-        Waters.Clear(432, Stone, 36, 24, (418, 72), (418, 72));       // who runs past the first boat, or misses it, tries again
+        Waters.Clear(432, Stone, 36, 24, (418, 72), (418, 72));       // heroes who run past the first boat, or miss it, can try again
         Waters.Black(Stone + 6, 566, 36, 24, seenFromBelow: true);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
-        CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // one sees the boat to come, not only who hangs below
+        CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // shows the next boat too
         var rides = Place("Somebody rides, and doesn't just fall past").Put<ToggleActivable>();
         When(AnybodyIn(Zone("On a boat", 483, 64, 62, 24))).Then(rides, after: 0.8f);
-        // also while he falls past it, or rides the first one: else he has a second to read it
+        // shows even while a hero falls past the boat, or has just got on: he would have only a second to read it otherwise
         Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 438, 70, 84, 70), patience: 2).Unless(rides.IsOn());
         Hints.Until(Reached(Zone("On the last boat", 530, 60, 10, 50)), Hints.NextBoat, rides.IsOn(), patience: 4);
         pips.Arc(3, (440, 66), (464, 66)).Arc(3, (484, 58), (506, 58)).Arc(3, (528, 50), (554, 50)).Large(474, 70).Large(516, 62)
             .Web(474, 108, shotsTake: true);
     }
 
-    // A hook draws all through the dark behind the houses, as soon as somebody shoots it. Struck lanterns show what hangs there.
+    // Once somebody shoots it, a hook draws all heroes through the dark behind the houses. Struck lanterns show the finds in there.
     void BehindTheScenery()
     {
         street.LiesBehind(Heroes.Lantern(2, 574, Floor(574)));
@@ -41,7 +41,7 @@ public sealed partial class LightsBelow
         Hatch(593, 10, rings);
 
         var rooms = new Plane("Back rooms", 0.315f, true, "lights");
-        // a shot straight ahead meets them
+        // hung where a shot straight ahead hits them
         var isAnyLit = Place("One of them burns").Put<ToggleActivable>();
         foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())
         {
@@ -54,7 +54,7 @@ public sealed partial class LightsBelow
         }
         Hints.Until(isAnyLit.IsOn(), Hints.DarkLanterns, AnybodyIn(Zone("Behind the scenery", 516, -20, 180, 60)), patience: 0);
         pips.Large(440, -20);
-        CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // the hook is quick: one looks ahead
+        CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // looks ahead, because the hook is quick
         CameraMarks.Shift(530, -38, 200, new(16, 0, -10), height: 26);
         RoofJug(524, 19);
         RoofJug(574, -16);
@@ -67,7 +67,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // Who runs past the hook finds roots, not the lake.
+    // Heroes who run past the hook are stopped by roots before they reach the lake.
     void BankEnds(float x)
     {
         var curtain = new Plane("End of the bank", 0.2f, true, "lights");
@@ -76,7 +76,7 @@ public sealed partial class LightsBelow
         Solid("End of the bank", x + 1, Floor(x) + 100, 2, 200).Tagged(GroundTags.NotWall);
     }
 
-    // The stage has one, too. It opens as the hook rings.
+    // A hatch in the ground, as every stage has one. It opens when the hook rings.
     void Hatch(float x, float halfWidth, SwitchCondition rings)
     {
         var hatch = Template("Hatch").Child("Left", o => o.At(-halfWidth, 0, 0.28f).Drawn("lights/hatch"))
@@ -86,10 +86,10 @@ public sealed partial class LightsBelow
             .Then(Put(hatch, x, Floor(x) + 0.3f).WithTwoLooks(opens, "Drawer_Stop", new ObjectClip("Off", 0.1f).Turn("Left", (0, 0)).Turn("Right", (0, 0)), ""), after: 0.7f, stays: true);
     }
 
-    // It hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
+    // A jug that hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
     static void RoofJug(float x, float y)
     {
-        const float size = 1.5f, shut = 5;      // seconds
+        const float size = 1.5f, shut = 5;      // scale; seconds
         var jug =
             Put(Template("RoofJug").OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 16), new(0, -7), true))
@@ -102,7 +102,7 @@ public sealed partial class LightsBelow
             new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Mouth", (0, true)).Switch("Shut", (0, false)), ""));
     }
 
-    // All lights in one pod. Anybody's jump lifts it, and shots fly the farther the faster it goes.
+    // All lights ride in one pod. Any hero's jump lifts it, and the faster it goes, the farther shots fly.
     void OnePodForAll()
     {
         Waters.Black(612, 1100, Lake, -70);
@@ -114,13 +114,13 @@ public sealed partial class LightsBelow
         When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched())
             .ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
         When(isAshore).Then(rests.Switched(), stays: true);
-        CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // it is fast: one sees what comes while there is time to jump
+        CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // looks ahead, because the pod is fast and players need time to jump
         CameraMarks.Pit(848, Lake, 478);
         Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, AnybodyIn(Zone("In the pod", 726, -30, 40, 40)), about: pod.Transform);
 
         foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) Hurts("roots/plants/claws", x, 5, 0.75f);
         foreach (float x in new[] { 890f, 1056 }) Hurts("lights/rail-thorns", x, 12, 1);
-        // who hangs below the pod takes them in passing
+        // heroes who hang below the pod take these in passing
         pips.Arc(3, (720, -26), (740, -26)).Arc(3, (800, 10), (816, 12)).Arc(3, (900, -23), (924, -23)).Arc(3, (1010, -18), (1030, -19));
 
         var fry = new List<Destructible>();
@@ -138,7 +138,7 @@ public sealed partial class LightsBelow
         When(allLetGo).Then(Put(Pickups.Key(4), 1124, Floor(1124) + 8).Switched(), stays: true);
     }
 
-    // On the rail, for lights. It costs life, never the ride.
+    // Something on the rail that hurts lights. It costs life, never the ride.
     static void Hurts(string art, float x, float width, float size)
     {
         float y = RailAt(x);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What is only looked at: who sleeps in the street, what its houses are from behind, and the wide lake.
+// The backdrop: the street of the sleepers, its houses from behind, and the wide lake.
 public sealed partial class LightsBelow
 {
     const float Journey = (End - Start) * Unit;
@@ -18,7 +18,7 @@ public sealed partial class LightsBelow
         Backstage();
         Ends();
         Shore();
-        // The town in the watch has its own hours.
+        // The town in the pocket watch keeps its own time: it strikes thirteen.
         watch.Child("Thirteen", o => o.At(0, 0, -0.01f).Scaled(0.9f, 0.9f).Drawn("lights/watch-strikes").Off());
         When(Past(470)).Then(watch.Transform.Find("Thirteen").Object.Switched(), stays: true);
     }
@@ -37,7 +37,7 @@ public sealed partial class LightsBelow
         foreach (float x in new[] { 318f, 404 }) signs.Put("smoke", X(x + 3), Y(Floor(x) + 26)).With<Sway>(s => (s.degrees, s.seconds) = (4, 5));
     }
 
-    // Down a hatch in the bank and through a hall under the black water. All in it is cardboard and paper, and somebody lives there.
+    // The way down a hatch in the bank, and through a hall under the black water. It is all cardboard and paper, and somebody lives there.
     static void Backstage()
     {
         const float roof = 21, floor = -48, left = 421, bank = 613, hatch = 583, hatchEnd = 603, exit = -6;
@@ -57,7 +57,7 @@ public sealed partial class LightsBelow
         new Plane("Way out", 0.3f, true, "lights").Put("root-curtain", X(bank), Y(exit + 2), 1.2f).With<Sway>(s => (s.degrees, s.seconds) = (2, 4));
     }
 
-    // Roots hang down to the moss where nobody gets on.
+    // Curtains of roots hang down at both ends of the level.
     void Ends()
     {
         var curtain = new Plane("Ends", 0.2f, true, "lights");

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-// Sleepers' Street. Everybody here sleeps by a seed, or used to.
+// Sleepers' Street. Everybody here sleeps by a seed, or did until fry stole it.
 public sealed partial class LightsBelow
 {
-    const float LeftGate = 330, RightGate = 390, ShelfHeight = 14;      // a light's height over the street
+    const float LeftGate = 330, RightGate = 390, ShelfHeight = 14;      // x of the gates; units from the street up to the shelves, which are as high as a light floats
 
     static readonly (float from, float to)[] shelves = [(333, 354), (366, 387)];
 
@@ -28,10 +28,10 @@ public sealed partial class LightsBelow
         Put(Hoards.Nutshell(Pickups.Key(3)), 419, Floor(419) + ShelfHeight);
     }
 
-    // Light foes run on it between rims that only they feel. A hero may jump through.
+    // Foes that chase lights run on this shelf, between rims that only they feel. Heroes can jump through it.
     void StreetShelf(float from, float to, bool rims = true)
     {
-        const float rimHeight = 1.1f;           // a light aims over it, also from where the street lies lower
+        const float rimHeight = 1.1f;           // low enough for lights to shoot over it, even from lower parts of the street
         float middle = (from + to) / 2, y = Floor(middle) + ShelfHeight;
         Shelf("Street shelf", middle, y, to - from);
         foreach (float x in rims ? new[] { from, to } : [])
@@ -43,10 +43,10 @@ public sealed partial class LightsBelow
         new Plane("Street shelf", 0.5f, true, "lights").Put("street-shelf", X(middle), Y(y), 0.5f * (to - from) / 17);
     }
 
-    // They swell over the jugs. Shot loose, a drop sends the one below it to sleep.
+    // Dewdrops swell above the jugs. Shot loose, a drop sends the jug below it to sleep.
     void Dews()
     {
-        const float Puddle = 3.2f;              // seconds until it has dried: a jug that hid from the shot still comes up for it
+        const float Puddle = 3.2f;              // seconds until a puddle has dried: long enough for a jug that hid from the shot to come up for it
         foreach (float x in new[] { LeftGate + 11, RightGate - 11 })
         {
             float y = 103, fall = y - Floor(x) - ShelfHeight;
@@ -70,7 +70,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // Four fry carry off the seeds by which people sleep. Shot, they let go, the seed flies home, and its window lights.
+    // Four fry carry off the seeds by which people sleep. Shot, they let go, the seed flies home, and its window lights up.
     void Thieves(Fight fight)
     {
         var homes = new[] { (x: 337f, y: 84f, who: "onion"), (353, 82, "bean"), (369, 85, "onion"), (385, 82, "bean") };
@@ -95,7 +95,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // One in each gateway. From the middle a light reaches both.
+    // One glass bell in each gateway. From the middle, a light can shoot both.
     void GlassBells()
     {
         SwitchCondition[] ring = [.. new[] { LeftGate, RightGate }.Select(x =>

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // From the cloakroom to the warm bells.
 public sealed partial class LightsBelow
 {
-    // He asks for coats, and takes what there is.
+    // Mr Worm asks for coats. Nobody has one, so he hangs up their lights.
     void TheCloakroom()
     {
         const float counter = 6;
@@ -18,11 +18,11 @@ public sealed partial class LightsBelow
             .Scale("Pop", (0, 0.3f, 0.3f), (0.2f, 2, 2))
             .Faces("Worm", (0, "cross"), (0.8f, "content"));
         AreHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
-        // who runs hears it, too
+        // heroes who run past hear it too
         When(AnybodyIn(Hints.Marks("Coats, please", -16, 0, 4))).Then(Dialogs.Told(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.Hung(37, ThreadLength + 3.4f, rope: 41);      // where the light of who leans on the bud floats, on a long thread or a short one
+        var lamp = DarkLantern.Hung(37, ThreadLength + 3.4f, rope: 41);      // where the light of a hero who leans on the bud floats, on a long thread or a short one
         Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.struck = (CollisionSwitchCondition)lamp.Struck);
         When(lamp.IsLit).Then(BudGate.At(42, Floor(42)), stays: true);
         new ShutWay(from: 14, door: 42, Floor(42), lamp.IsLit).Tells(Hints.LightShoots, about: lamp.Object.Transform);
@@ -35,12 +35,12 @@ public sealed partial class LightsBelow
         Hints.Until(Reached(Zone("Over the pond", 114, 40, 8, 60)), Hints.Sling, Zone("On the web", 82, -6, 60, 20));
         pips.Arc(4, (58, -4), (80, -6)).Arc(4, (90, 6), (112, 24), rise: 6).Large(76, 34);
 
-        // A root's beard hides it.
+        // The playbill hides behind a root's beard.
         var beard = new Plane("Beard", -0.3f, true, "lights");
         Put(Pickups.Playbill(1), 56, 32).BehindLeaves();
         beard.Put("root-curtain", X(55), Y(52), 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (3, 4));
 
-        // He goes first, and lands in his bath.
+        // Mr Worm goes first, and lands in his bath.
         var bath = Template("Bath").Child(In("bath-cap"), worm => worm.At(0, 2, 0.02f))
             .Child("Tub", o => o.At(0, 0, 0).Scaled(0.85f, 0.85f).Drawn("orchard/worm/tub"));
         var flight = new ObjectClip("On", 3.2f)
@@ -51,11 +51,11 @@ public sealed partial class LightsBelow
         Plays(bath, 122, 20, flight, "Worm_Fall", Reached(Zone("Sees him fly", 52, 10, 8, 60)));
     }
 
-    // The spider measures whoever dangles there for a scarf. On top one sees the Great Seed for the first time.
+    // The spider measures heroes who dangle there, for a scarf. On top, they see the Great Seed for the first time.
     void SpidersLadder()
     {
-        Webs.At(146, 181, 32, bellAt: -8);                          // one has to jump; who only walks on finds what glows in the mud
-        Webs.At(138, 188, 57);                                      // who holds right is slung into the bank
+        Webs.At(146, 181, 32, bellAt: -8);                          // heroes must jump to reach it; if they only walk on, they find what glows in the mud
+        Webs.At(138, 188, 57);                                      // reaches far over the bank, because heroes who hold right are slung there
         Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().patience = 3;
         Put(Pickups.Key(2), 144, -4);
         things.Put("things/glow", X(144), Y(-4), 1.3f, own: Evening.Shine(0.7f));
@@ -89,10 +89,10 @@ public sealed partial class LightsBelow
         When(near).Then(sits.WithTwoLooks(measures, "Twig_Creak", new ObjectClip("Off", 0.1f), ""));
     }
 
-    // Three fry have been up here for a while, and can't get down.
+    // Warm air lifts the heroes' lights. Three fry have been up here for a while, and can't get down.
     void WarmAir()
     {
-        const float top = 126;                  // where claws comb the roof, for lights that wait too long
+        const float top = 126;                  // units: up here, claws comb the roof for lights that wait too long
         foreach (float x in new[] { 224f, 264 }) WarmBells.At(x, Floor(x));
         pips.Arc(5, (224, 56), (226, 90)).Arc(5, (246, 78), (284, 84), rise: 4).Large(244, 96).Large(264, 108);
         for (float x = 242; x < 292; x += 9)
@@ -106,7 +106,7 @@ public sealed partial class LightsBelow
             Put(Template("Floats").Child("Bubble", o => o.At(0, 1.4f, -0.1f).Scaled(3, 3).Drawn("folk/bubble"))
                 .Child("Fry", o => o.Shows(kind, "Idle")).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 6, 0), 7 + i)), 216 + 24 * i, 74 + 6 * i);
 
-        // It stops who flies too far.
+        // The curtain stops lights that fly too far.
         var curtain = new Plane("Curtain", 0.2f, true, "lights");
         for (int i = 0; i < 3; i++)
             curtain.Put("root-curtain", X(303 + 3 * i), Y(136 - 2 * i), 1.2f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));

@@ -2,8 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. Here lie its land and its paths; the
-/// other faces tell it station by station.
+/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. This part lays the land and the paths,
+/// the other parts build it station by station.
 public sealed partial class LightsBelow() : Level("Lights")
 {
     public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",
@@ -11,12 +11,12 @@ public sealed partial class LightsBelow() : Level("Lights")
 
     const float Start = -22, End = 1186;
     const float Cloakroom = 12;                 // from here on lights hang on threads
-    const float Stone = 512;                    // between clear and black water, farther than one gets without a boat, or in a jump from the first over the second
-    const float Lake = -46;                     // its surface
+    const float Stone = 512;                    // x of the stone between clear and black water: too far to reach without a boat, or with one jump from the first boat over the second
+    const float Lake = -46;                     // units: height of the lake's surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 
     Ground ground;
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -51,10 +51,10 @@ public sealed partial class LightsBelow() : Level("Lights")
         AreHungUp().Then(threads.Switched(), stays: true);
     }
 
-    // After he has said so; who begins further on has left his long ago.
+    // On once Mr Worm has asked for coats, and at once for heroes who start farther on.
     static Switch AreHungUp() => WhenAny(Past(60), Lasted(When(Past(Cloakroom)), 1.4f));
 
-    /// How high the land is at a place.
+    /// Returns how high the land is at an x, in units.
     float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
@@ -62,7 +62,7 @@ public sealed partial class LightsBelow() : Level("Lights")
         [(-90, 6), (-30, 0), (46, 0)],
         [(46, -26), (106, -26)],                                                // a pond
         [(106, 20), (140, 20)],
-        [(140, -8), (176, -8)],                                                 // another
+        [(140, -8), (176, -8)],                                                 // another pond
         [(176, 66), (214, 66)],
         [(214, 44), (290, 44)],                                                 // warm bells
         [(290, 74), (432, 72)],                                                 // the street

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// The upper storey, from right to left, back to the door under which one began.
+// The upper storey, from right to left, until heroes are back above the door where they began.
 public sealed partial class SupperUpsideDown
 {
     void Landing()
@@ -11,7 +11,7 @@ public sealed partial class SupperUpsideDown
         pantry.LiesBehind(Heroes.Lantern(2, 488, High));
         Put(Lights.Heart(), 474, High + 5);
         pips.Arc(4, (470, High), (454, High));
-        // It falls whenever one rings up here, and the third fall is its last.
+        // The piggy pot falls whenever a bell rings up here, and the third fall breaks it.
         var pot = bells.Loose(Hoards.PiggyPot(pips.TakeNumber()), 446, High, HighRoof, tall: 5);
         When(isUpstairs)
             .Then(Place("Falls of the pot")
@@ -20,11 +20,11 @@ public sealed partial class SupperUpsideDown
         Put(Pickups.Playbill(0), 468, HighRoof - 4);
     }
 
-    // Twelve are wanted. Seven grow on the floor and seven on the ceiling, so that nobody goes back for one that he jumped over, and each ring spills the
-    // baskets: so bring the first six before you ring.
+    // Twelve berries are needed. Seven grow on the floor and seven on the ceiling, so that nobody goes back for one that he jumped over. Each ring spills the
+    // baskets, so bring the first six before you ring.
     void BerryGarden()
     {
-        const float gate = 302, funnel = 310, sneezes = 10;          // seconds
+        const float gate = 302, funnel = 310, sneezes = 10;          // x of the gate and of the funnels; seconds of sneezing
         bells.At(370, High, HighRoof);
         var garden = Place("Berry garden").Off().Put<global::BerryGarden>();
         List<SceneObject> ripe = [], picked = [];
@@ -72,7 +72,7 @@ public sealed partial class SupperUpsideDown
         BudGate.Meeting(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
-        // Who bites it sneezes a blow at whoever is before him, as long as he stands still.
+        // A hero who bites the pepper sneezes blows at foes in front of him, as long as he stands still.
         var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, High);
         var bitten = Zone("Pepper", 405, High + 4, 4, 8)
             .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
@@ -97,14 +97,14 @@ public sealed partial class SupperUpsideDown
         foreach (var place in places) heap.Child("Berry", o => o.At(place.X, place.Y, z).Scaled(0.86f, 0.86f).Drawn("supper/garden/berry").Off());
     }
 
-    // Jump over the three: he rolls after you, off his shelf and through them all.
+    // Jump over the three guards: the roller rolls after you, off his shelf and through them all.
     void Skittles()
     {
         const float shelf = 66;
-        Ruler(287, HighRoof);                       // or one would pass over them all
+        Ruler(287, HighRoof);                       // or heroes could pass above the guards, on the ceiling
         Shelf("Roller's shelf", 266, shelf, 32);
         foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
-        var isThere = Reached(Zone("Over the skittles", 229, High + 16, 8, 34));       // sooner than he is past them: else nobody sees what comes
+        var isThere = Reached(Zone("Over the skittles", 229, High + 16, 8, 34));       // before heroes are past the guards, or nobody would see the roller come
         var roller = Sleepers.At("Roller", 264, shelf + 0.5f, StateNames.RollingAttack, wakesWithin: 4, isThere);
         var guards = new[] { 214f, 222, 230 }.Select(x => Sleepers.At("Guard", x, High + 0.5f, wakesWithin: 0.5f)).ToArray();
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
@@ -132,7 +132,7 @@ public sealed partial class SupperUpsideDown
         cancelled.Then(bells.Floating(seconds: 2), stays: true);
     }
 
-    // It stands on the chimney from below. Two terrible eyes belong to a sooty little mole.
+    // The stove stands on the chimney from the storey below. The two terrible eyes in it belong to a sooty little mole.
     void Stove()
     {
         const float x = 172;
@@ -151,7 +151,7 @@ public sealed partial class SupperUpsideDown
         pips.Arc(4, (160, High), (148, High));
     }
 
-    // While you are down all fight, while you are up only who flies.
+    // The bell rings by itself. While heroes are on the floor, all foes fight; while they are on the ceiling, only flying foes do.
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;
@@ -177,7 +177,7 @@ public sealed partial class SupperUpsideDown
             Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
                 .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, HighRoof);
 
-        // Until it is won, all that stands about keeps back behind those who fight there, and behind the buds that shut them in.
+        // Until the fight is won, a shade dims the dining room behind the fighters and behind the buds that shut them in.
         const float from = 32, to = 128, drawn = 64 / 40f;          // units
         Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
         var shade = Put(Template("Shade").Child("Sheet",
@@ -207,11 +207,11 @@ public sealed partial class SupperUpsideDown
             .Then(Heroes.Exit(Door, High).Switched(), stays: true);
     }
 
-    // It pours past all noses onto Mr Worm, who only wanted to complain.
+    // The soup pours past all noses onto Mr Worm, who only wanted to complain.
     static ClipActivable Soup(float x, float from)
     {
         const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // units of its drawing; seconds
-        const float hat = 6.5f;                 // units over the floor
+        const float hat = 6.5f;                 // units from the floor up to Mr Worm's nightcap
         float deep = from - High, way = deep - hat;
         var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
             .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup"))

@@ -11,7 +11,7 @@ public sealed partial class SupperUpsideDown
     {
         pips.Arc(5, (-8, Low), (20, Low));
         rooms.Put("door-mat", X(-8), Y(0.2f));
-        // Soup drips upward through a crack. He knocks: quiet up there! She knocks back.
+        // Soup drips upward through a crack. Mr Worm knocks: quiet up there! His neighbour knocks back.
         rooms.Put("soup-crack", X(4), Y(LowRoof)).Transform.LocalScale *= new Vector3(1, -1, 1);
         var quarrel = Template("Quarrel").Child(MrWorm.In("nightcap"), worm => worm.At(12, 0, 0.02f))
             .Child("Broom", o => o.At(15, 5, 0.01f).Scaled(1.3f, 2.1f).Drawn("orchard/worm/broom"))
@@ -24,12 +24,12 @@ public sealed partial class SupperUpsideDown
         When(AnybodyIn(Zone("Dialog", -10, Low + HalfRoom, 4, 2 * HalfRoom))).Then(Dialogs.Told(Dialogs.Upstairs));
     }
 
-    // The neighbour rings as one comes in: one falls up before one knows why.
+    // The neighbour rings as heroes come in, and they fall up before they know why.
     void FirstRing()
     {
         Ruler(74, Low);
         var first = bells.At(50, Low, LowRoof);
-        // In the moss on top of it. From the floor nobody shakes it out.
+        // A key in the moss on top of the bell. Only a blow from the ceiling shakes it out.
         var moss =
             Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2"))
                 .Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
@@ -37,7 +37,7 @@ public sealed partial class SupperUpsideDown
             .ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, Low, LowRoof);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
-        // Who only runs on is stopped up there, beside the bell that brings him down.
+        // Stops heroes who run on along the ceiling, beside the bell that brings them down.
         Ruler(112, LowRoof);
         Hangs(4, 56, 78, LowRoof).Arc(2, (86, 25), (92, 19)).Large(96, 9);
     }
@@ -52,7 +52,7 @@ public sealed partial class SupperUpsideDown
         Waters.Black(HoleFrom, HoleTo, -2, -24);
         bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
         bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
-        // It is the first hole that one meets on a ceiling, and one is upon it before one knows: who lives in it sneezes heroes back.
+        // The first hole in a ceiling, and heroes reach it before they know: somebody in there sneezes them back out.
         var sneezes = new ObjectClip("Sneeze", 0.7f).Switch("Soot", (0, true), (0.6f, false)).Scale("Soot", (0, 0.4f, 0.4f), (0.15f, 1.8f, 1.8f), (0.6f, 2.4f, 2.4f));
         var nose = At("Nose", ChimneyFrom, LowRoof, -0.7f).Child("Soot", o => o.Drawn("quiet/sneeze").Off());
         nose.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([sneezes], false));
@@ -61,7 +61,7 @@ public sealed partial class SupperUpsideDown
             .With<ThrowsBack>(t => (t.left, t.right, t.thrower, t.clip, t.sound) =
                 (World(ChimneyFrom - 6, LowRoof), World(ChimneyTo + 5, LowRoof), nose.Get<ClipPlayer>(), sneezes.Name, "Charger_Sneeze"));
         pips.Arc(4, (160, 25), (182, 25), rise: -7).Arc(3, (184, Low), (196, Low)).Arc(3, (201, 6), (215, 6), rise: 5).Large(172, 25).Large(-46, 5);
-        Thickets.Grow(-46, 0.6f);                   // for who looks behind him first
+        Thickets.Grow(-46, 0.6f);                   // for heroes who look behind them first
     }
 
     void Pantry()
@@ -80,7 +80,7 @@ public sealed partial class SupperUpsideDown
 
     Fight pantry;
 
-    // Where one walks, no forks stand: floor, ceiling, floor, ceiling, floor.
+    // Heroes walk where no forks stand: floor, ceiling, floor, ceiling, floor.
     void Larders()
     {
         const float wide = 30, first = 340, apart = 5.5f;
@@ -99,7 +99,7 @@ public sealed partial class SupperUpsideDown
         }
     }
 
-    // Who crosses all five on the ceiling and never touches the floor has earned what hangs at their end.
+    // Heroes who cross all five larders on the ceiling, and never touch the floor, win the key at their end.
     void AcrossTheCeiling(float from, float to)
     {
         var isCrossing = Place("Crosses the larders").Put<ToggleActivable>();
@@ -116,7 +116,7 @@ public sealed partial class SupperUpsideDown
 
     void TheShaft()
     {
-        // It throws one across.
+        // A web that throws heroes across the shaft.
         Put(Template("Shaft web").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(2, 10), true)).With<Bouncer>(b =>
         {
             (b.bounceStrength, b.bounceDuration, b.forceDirectionDependOnPosition) = (700, 0.4f, false);
@@ -124,7 +124,7 @@ public sealed partial class SupperUpsideDown
         }).Child("Art", o => o.At(0, 0, 0.3f).Scaled(0.8f, 0.8f).Drawn("finds/web")), 538.5f, 50).Turned(90);
         Put(Pickups.Key(1), 533, 50);
         bells.At(520, Low, LowRoof);
-        // Also who falls down it again, or begins above it and falls.
+        // Shows whenever somebody is down here, even after a fall back down the shaft.
         Hints.Whenever(AnybodyIn(Zone("Under the shaft", 515, Low + HalfRoom, 50, 2 * HalfRoom)), Hints.MushroomBell);
         pips.Arc(2, (508, Low), (514, Low));
         Hangs(2, 510, 522, LowRoof).Large(533, 44);
@@ -132,9 +132,9 @@ public sealed partial class SupperUpsideDown
         Hangs(2, 496, 508, HighRoof).Large(490, 74);
     }
 
-    // ---- for all of them
+    // ---- for all stations
 
-    /// A smooth wall of 24, on a floor or from a ceiling.
+    /// A smooth wall, 24 units tall, that stands on a floor or hangs from a ceiling.
     void Ruler(float x, float from)
     {
         const float tall = 24;
@@ -142,7 +142,7 @@ public sealed partial class SupperUpsideDown
         Solid("Ruler", x, hangs ? from - tall / 2 : from + tall / 2, 4, tall).Tagged(GroundTags.NotWall);
         At("Ruler", x, from, 0.4f).Turned(hangs ? 180 : 0).Drawn("supper/ruler");
 
-        // Who only runs on is stopped by it.
+        // A hint for heroes whom the wall has stopped.
         float floor = from < High ? Low : High, onward = from < High ? 1 : -1;
         Hints.Until(Reached(Zone("Past a ruler", x + 6 * onward, floor + HalfRoom, 3, 2 * HalfRoom)), Hints.MushroomBell,
             Zone("Before a ruler", x - 8 * onward, hangs ? from - 5 : from + 5, 14, 10));
@@ -153,6 +153,6 @@ public sealed partial class SupperUpsideDown
             .Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("supper/fork")), x, from)
             .Turned(hangs ? 180 : 0);
 
-    /// Pips for who walks on a ceiling.
+    /// Pips for heroes who walk on a ceiling.
     PipTrail Hangs(int count, float from, float to, float ceiling) => pips.Arc(count, (from, ceiling - 7), (to, ceiling - 7));
 }

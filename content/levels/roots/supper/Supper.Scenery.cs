@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// What is only looked at: rooms, lamps, and lodgers who fall along and never spill their tea.
+// The backdrop: rooms, lamps, and lodgers who fall along and never spill their tea.
 public sealed partial class SupperUpsideDown
 {
     const float Journey = (Right - Start) * Unit;
@@ -22,7 +22,7 @@ public sealed partial class SupperUpsideDown
             Zone("Before the third ruler", 185, LowRoof - 5, 8, 10));
     }
 
-    // Two eyes look out of the chimney, too.
+    // The black chimney, with two eyes in it.
     static void Darkness()
     {
         const float middle = (ChimneyFrom + ChimneyTo) / 2;
@@ -31,7 +31,7 @@ public sealed partial class SupperUpsideDown
         Put(Waters.Eyes(4), middle, LowRoof + 3);
     }
 
-    // Between the rooms one sees out.
+    // Walls behind the rooms. Between the rooms, the view is open.
     static void Walls()
     {
         Plane wall = new("Room walls", 3.4f, true, "supper"), posts = new("Posts", 1.6f, true, "supper");

@@ -2,9 +2,9 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The second level under the roots: a bell turns up and down round. One goes right on the lower storey and comes back on the upper one, to a supper
+/// The second level under the roots: a bell swaps up and down. Heroes go right on the lower storey and come back on the upper one, to a supper
 /// that is laid on the ceiling.
-/// Here lie its land and its paths; the other faces tell it station by station.
+/// This part lays the land and the paths, the other parts build it station by station.
 public sealed partial class SupperUpsideDown() : Level("Supper")
 {
     public override LevelCard Card => new(10, "Supper Upside Down | Le Souper à l'envers | Ужин вверх дном | さかさまの夕食 | 거꾸로 저녁 식사 | 颠倒的晚餐 | 顛倒的晚餐",
@@ -13,13 +13,13 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     const float Start = -22, Door = -14;
     const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys
     const float HalfRoom = 18;
-    const float Dining = 116;                   // from there to the door one sees the supper
+    const float Dining = 116;                   // x from which the supper is in view, as far as the door
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;
-    SwitchCondition isUpstairs;                 // once anybody has been there
-    Plane rooms;                                // what stands about in them
-    PipTrail pips;                              // numbers them in the order in which the stations lay them
+    SwitchCondition isUpstairs;                 // on once anybody has been upstairs
+    Plane rooms;                                // the furniture of the rooms
+    PipTrail pips;                              // numbers pips in the order in which the stations lay them
 
     protected override void Make()
     {
@@ -30,7 +30,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         foreach (float x in new[] { Left, Right + 2 }) Solid("End", x, 100, 3, 400).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
-        Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // who hangs from a ceiling is nearer to the next floor than to his own
+        Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // because heroes on a ceiling are nearer to the next floor than to their own
         LevelCamera.Place(Start, Low + HalfRoom, Scene, (Left, Low + HalfRoom), (Shaft + 20, Low + HalfRoom), (Shaft + 20, High + HalfRoom), (Left, High + HalfRoom)).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
         foreach (var (left, right, floor, hung) in new[] { (Left - 40, Shaft, Low, 0), (Dining, Shaft, High, 0), (Left - 40, Dining, High, 7f) })
             Zone("Room", (left + right) / 2, floor + HalfRoom, right - left, 2 * HalfRoom + 1).With<RoomInView>(r => r.hung = hung);
@@ -51,7 +51,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         Scenery();
     }
 
-    // Four sides, and all of them bear moss.
+    // Earth with four sides to walk on, all of them covered with moss.
     void Earth()
     {
         var kit = GroundKit.Roots;

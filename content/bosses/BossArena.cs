@@ -61,8 +61,8 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         In(new(x, y), () =>
         {
             Stage();
-            Fight = At("Boss fight", 0).Put<BossFight>();
-            Fight.onward = At("Way on", 0).Put<ContinueArrowActivable>();
+            Fight = At("Boss fight", 0).Add<BossFight>();
+            Fight.onward = At("Way on", 0).Add<ContinueArrowActivable>();
             (Rages, Won) = (When(HaveCome()), When(Place("Beaten").Put<BossBeatenSwitchCondition>(c => c.fight = Fight)));
             Rages.Then(FightRing.Around(-Half, Half, 0, Wall, Ceiling, Margin, HasWalls).Switched(), stays: IsTheEnd).Then(Picture.Switched(), stays: IsTheEnd)
                 .Then(FightRing.ReturnInside(-Half, Half, ground: 0), stays: IsTheEnd).Then(BossRules.Switched()).Then(Fight);

@@ -50,7 +50,7 @@ public static class CameraMarks
     /// A rail for the camera: the middle of the screen runs through the points.
     public static RailCamera Rail(params (float x, float y)[] points) =>
         Place("Rail").OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([.. points.Select(LevelPart.World)], true))
-            .Put<RailCamera>();
+            .Add<RailCamera>();
 
     /// A place for the middle of the screen, at the camera's usual distance.
     public static Transform Viewpoint(float x, float y) => LevelPart.At("Viewpoint", x, y, Plane.CameraZ).Transform;

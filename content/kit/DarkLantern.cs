@@ -44,12 +44,12 @@ public sealed class DarkLantern
     {
         Object = LevelPart.Put(Looks(), x, y - Middle);
         Struck = Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        ForGood = Object.Put<ToggleActivable>();
+        ForGood = Object.Add<ToggleActivable>();
         ToggleActivable[] flames = [ForGood];
         if (burns is []) When(Struck).Then(ForGood);
         else flames = [ForGood, Burning(burns)];
         IsLit = Object.Put<ToggleActivableSwitchCondition>(c => (c.onlyOneIsOk, c.needToBeActivated) = (true, flames));
-        When(IsLit).Then(Light = Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out")).Then(Object.Put<LightAroundActivable>(), stays: true);
+        When(IsLit).Then(Light = Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out")).Then(Object.Add<LightAroundActivable>(), stays: true);
         When(Struck).Then(Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FightEffects.Knock, Object.Transform.Find("Spark"))));
     }
 

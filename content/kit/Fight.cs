@@ -48,7 +48,7 @@ public sealed class Fight
         (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
         tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high)
             : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
-        end = Place("End of the fight").Put<FightEndSwitchCondition>();
+        end = Place("End of the fight").Add<FightEndSwitchCondition>();
         isEntered = Reached(tripWire);
         When(isEntered).Then(Rages);
         lastWaveBeaten = When(isEntered);
@@ -57,7 +57,7 @@ public sealed class Fight
             foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) Rages.ThenOff(gate);
         Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle)))
             .Then(FightRing.ReturnInside(left, right, floor(Middle)));
-        Rages.Then(end.Object.Put<FightMusicActivable>());
+        Rages.Then(end.Object.Add<FightMusicActivable>());
         Rages.Then(Place("Idlers").Put<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.Switched());
         Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
         leadsOn = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Put<ContinueArrowActivable>(a => a.reach = (right - left) / 2), after: Breath);
@@ -196,7 +196,7 @@ public sealed class Fight
 
     /// Beats all foes that these spawners have brought.
     public static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>
-        Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Put<SpawnerReference>())]);
+        Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Add<SpawnerReference>())]);
 
     static (List<ObjectSpawnerActivable.ToSpawn>, int) Listed(string[] creatures) =>
         ([.. creatures.CountBy(name => name)

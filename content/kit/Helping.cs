@@ -12,7 +12,7 @@ public static class Helping
         foreach (var place in places)
         {
             var zone = LevelPart.Zone("Friends strike", place.x, place.ground + Height / 2, Width, Height).With<AttackAIZone>().Off();
-            var isBegun = Place("Friends may strike").Put<ToggleActivable>();
+            var isBegun = Place("Friends may strike").Add<ToggleActivable>();
             WhenAny([.. places.Where(each => each != place).Select(each => each.isDone)]).Then(isBegun);
             When(isBegun.IsOn()).Unless(place.isDone).Then(zone.Switched(), after: Hesitates);
         }

@@ -62,7 +62,7 @@ public static class Wiring
     /// On while the condition is, and this many seconds longer.
     public static SwitchCondition Outlasts(SwitchCondition condition, float seconds)
     {
-        var toggle = Place("Still " + condition.Name).Put<ToggleActivable>();
+        var toggle = Place("Still " + condition.Name).Add<ToggleActivable>();
         When(condition).Then(toggle, stays: true);
         When().Unless(condition).ThenOff(toggle, after: seconds, stays: true);
         return toggle.IsOn();
@@ -74,7 +74,7 @@ public static class Wiring
     /// On for some seconds after each pulse. Give one number, or one for a hero alone, one for two, and so on; the last also counts for more heroes.
     public static ToggleActivable After(SwitchCondition pulse, params float[] seconds)
     {
-        var toggle = Place("After " + pulse.Name).With<PlayersReference>().Put<ToggleActivable>();
+        var toggle = Place("After " + pulse.Name).With<PlayersReference>().Add<ToggleActivable>();
         foreach (var (index, time) in seconds.Index())
         {
             var compared = index == seconds.Length - 1 ? TavikMath.FloatConditionType.SuperiorOrEquals : TavikMath.FloatConditionType.Equals;

@@ -33,8 +33,8 @@ public sealed class MakersPanel : ContentPart
         Switches();
         Areas(root);
         Fingers(root);
-        var corner = root.Part("Corner").Put(-30, -30, 60, 60, from: 1, level: 1).Touchable().Put<DebugActivatorButton>();
-        root.Put<DebugActivatorHandler>().activatorButtons = [corner];
+        var corner = root.Part("Corner").Put(-30, -30, 60, 60, from: 1, level: 1).Touchable().Add<DebugActivatorButton>();
+        root.Add<DebugActivatorHandler>().activatorButtons = [corner];
         return root;
     }
 

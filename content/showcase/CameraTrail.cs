@@ -78,7 +78,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
     void InBox()
     {
         float x = Station(100, "Box", "little room to move") + 45;
-        When(TeamIsAt(x, 0, 60)).Then(CameraMarks.Zone("Box", x, 14, 16, 6).Put<BoxCamera>());
+        When(TeamIsAt(x, 0, 60)).Then(CameraMarks.Zone("Box", x, 14, 16, 6).Add<BoxCamera>());
         Lanterns(x - 8, x + 8);
     }
 

@@ -31,7 +31,7 @@ public class WiringMistakes : ContentTest
             var timer = Timer();
             On<Switch>("Never").Tuned(s => s.conditions = [new() { trigger = timer }]).Unless(timer);
         },
-        ["Door: Switch.activations[0].activable is \"Gate\", a template that was never placed"] = () => On<Switch>("Door").Then(Template("Gate").Put<ToggleActivable>()),
+        ["Door: Switch.activations[0].activable is \"Gate\", a template that was never placed"] = () => On<Switch>("Door").Then(Template("Gate").Add<ToggleActivable>()),
         ["Key: EnableActivable.references[0] is \"Gate\", a template that was never placed"] = () => On<EnableActivable>("Key", e => e.references = [Template("Gate")]),
         ["Timer: TimedSwitchCondition.timer has no length"] = () => On<TimedSwitchCondition>("Timer"),
         ["Ferry: PlatformMoverActivable.references name \"Ferry\", which has no PlatformMover"] = () => On<PlatformMoverActivable>("Ferry", a => a.target = a.Transform),

@@ -90,7 +90,7 @@ public class Playlists : ContentTest
     Script Timed(Action<ActionsDependingOnAudioSourceTime, ScriptMachine[]> plan)
     {
         music.Object.Active = false;
-        var script = music.Object.Put<Script>();
+        var script = music.Object.Add<Script>();
         var timed = music.Object.Put<ActionsDependingOnAudioSourceTime>(t => (t.playlistControllerName, t.onlyTriggerIfSongName) = ("Music", ["Tune"]));
         plan(timed, [null, script]);
         timed.PreProcessFSM();

@@ -137,7 +137,7 @@ public class SoundTriggers : PlayTest
         thing.Get<SoundEventReceiverV2>().Sound("Step");
         Assert.Equal(2, heard.Count);
         Assert.Equal("Step on Feet(Clone)", heard[0]);
-        new SceneObject("Bare").Put<SoundEventReceiver>().FireSoundCustomEvent("");
+        new SceneObject("Bare").Add<SoundEventReceiver>().FireSoundCustomEvent("");
         Assert.Equal("Bare on Bare", heard[2]);
     }
 }

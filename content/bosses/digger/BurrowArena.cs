@@ -49,16 +49,16 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;
         digger.GetBelow<ShakesTheRoof>().shaken =
-            [At("Quake", 0).Put<ShakeCamActivable>(), Place("Pads")
+            [At("Quake", 0).Add<ShakeCamActivable>(), Place("Pads")
                 .Put<VibrationActivable>(v =>
-                    (v.references, v.duration, v.vibrationValue) = ([Place("Heroes").Put<PlayersReference>()], 0.8f, 0.6f))];
+                    (v.references, v.duration, v.vibrationValue) = ([Place("Heroes").Add<PlayersReference>()], 0.8f, 0.6f))];
         digger.GetBelow<ShakesTheRoof>().roof = At("Roof", 0).Put<SpawnGameObjectRandomActivable>(s =>
             (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
                 (true, [.. Enumerable.Range(1, 3).Select(Rock)],
                     [.. Enumerable.Range(0, Places).Select(i => At("Place", -42 + 84f * i / (Places - 1)).Transform)]));
 
         Fight.opening = WhoWokeHim(isKnown: wakes != null);
-        Sleeps = Place("He sleeps").Put<ToggleActivable>();
+        Sleeps = Place("He sleeps").Add<ToggleActivable>();
         var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true).Then(Fight.onward, stays: true);
         Fight.onward = null;
         var asks = Hints.Shown(Hints.Bed).Tuned(a => a.duration = 0);

@@ -28,7 +28,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             Box(36 * side, 0.2f);               // heroes are stopped right behind it, so that nobody gets stuck in between
             Box(32 * side, 0.1f).Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
         }
-        ToggleActivable isRead = Place("His card is read").Put<ToggleActivable>(), hasFlown = Place("A pot has flown").Put<ToggleActivable>();
+        ToggleActivable isRead = Place("His card is read").Add<ToggleActivable>(), hasFlown = Place("A pot has flown").Add<ToggleActivable>();
         Place("Pots on strings")
             .Put<HangingPots>(h =>
                 (h.pots, h.applause) =

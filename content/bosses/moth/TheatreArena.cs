@@ -33,7 +33,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         if (Ceiling is { } high)
         {
             Backdrop();
-            var plays = Place("He plays").Put<ToggleActivable>();
+            var plays = Place("He plays").Add<ToggleActivable>();
             Rages.Then(plays);
             WhenAny(AnybodyIn(Zone("Sees the hall", -Wing / 2, high / 2, 2 * Half + Wing, high)), plays.IsOn()).Then(hall.Switched());     // always on, the hall would show in the storey below
         }

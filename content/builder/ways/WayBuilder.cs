@@ -182,7 +182,7 @@ public sealed class WayBuilder
     /// Puts the points and ways into the scene, for the game.
     public void Store()
     {
-        var graph = new SceneObject("Ways").Tagged(IAGraph.GraphTag).With<IAGraph>().Put<Graph2D>();
+        var graph = new SceneObject("Ways").Tagged(IAGraph.GraphTag).With<IAGraph>().Add<Graph2D>();
         foreach (var spot in Spots)
         {
             var deck = spot.Floors[0].Deck;

@@ -74,10 +74,10 @@ public sealed partial class ArtWalk
         SceneObject Carried(float at) => Sail(at)
             .With<Glide>(g => (g.from, g.to, g.seconds, g.wait) = (World(at, HangsAt).At(0.2f), World(at + 12, HangsAt).At(0.2f), 0.9f, 1));
         Sail(x + 8);
-        Bellwork(x + 17, Carried(x + 26).Put<Cloth>(), Carried(x + 48)
+        Bellwork(x + 17, Carried(x + 26).Add<Cloth>(), Carried(x + 48)
             .With<ClampHightVelocityForCloth>(c =>
                 (c.slowDownPhysic, c.worldAccelerationScaleMin, c.worldAccelerationScaleMax) = (Curve.Line(0, 1, 0.3f, 0), 0.1f, 1))
-            .Put<Cloth>());
+            .Add<Cloth>());
     }
 
     void Trails()

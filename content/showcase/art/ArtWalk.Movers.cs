@@ -109,7 +109,7 @@ public sealed partial class ArtWalk
         float x = Station(66, "Shakes", "all of it, or a head");
         At("Still", x + 8, 9, 0.3f).Drawn(Slice);
         Acting(x + 44, "Idle");
-        Bellwork(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Put<Shivers>(), Acting(x + 34, "Idle").Put<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
+        Bellwork(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Add<Shivers>(), Acting(x + 34, "Idle").Put<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
     // The bell takes away the hook at the thread's end, and brings it back.

@@ -11,25 +11,25 @@ public static class IdleWiring
         SceneObject Next() => new SceneObject("Piece", level.Transform).At(20 * level.Transform.ChildCount, 0);
         SceneObject Zone() => Next().OnLayer(Layers.LevelDesign).With<BoxCollider>(c => c.IsTrigger = true);
 
-        var (far, toggle) = (Next().At(0, 1000), Next().Put<ToggleActivable>());
+        var (far, toggle) = (Next().At(0, 1000), Next().Add<ToggleActivable>());
         Func<SwitchCondition>[] kinds =
         [
             () => Zone().Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
             () => Zone().Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes),
             () => Zone().Put<InputSwitchCondition>(c => (c.actionNeeded, c.collisionOptions) = (ActionId.Grab, CollisionOptions.Heroes)),
             () => Zone().Put<ObjectCountInZoneSwitchCondition>(c => c.options = CollisionOptions.Heroes),
-            () => Next().With<PlayersReference>().Put<PlayerCountSwitchCondition>(),
+            () => Next().With<PlayersReference>().Add<PlayerCountSwitchCondition>(),
             () => Next().Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]),
             () => Next().Put<DistanceSwitchCondition>(c => (c.objectsToCheck, c.conditionType) = ([far], FloatConditionType.Inferior)),
-            () => Next().Put<OnVisibleSwitchCondition>(),
-            () => Next().Put<LifePointSwitchCondition>(),
+            () => Next().Add<OnVisibleSwitchCondition>(),
+            () => Next().Add<LifePointSwitchCondition>(),
             () => Next().Put<TimedSwitchCondition>(c => c.timer = new(1000, 1000)),
         ];
         Func<Activable>[] movings =
         [
             () => Next().Put<MovingObjectActivable>(m => m.destination = far.Transform),
-            () => Next().Put<RotationActivable>(),
-            () => Next().Put<ChangeTransformOverTimeActivable>(),
+            () => Next().Add<RotationActivable>(),
+            () => Next().Add<ChangeTransformOverTimeActivable>(),
             () => Next().With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>().With<PlatformMover>()
                 .Put<PlatformMoverActivable>(m => m.target = far.Transform),
         ];

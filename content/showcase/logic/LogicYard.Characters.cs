@@ -50,7 +50,7 @@ public sealed partial class LogicYard
     void Revival()
     {
         float x = BellStation("Revival", "all are whole again", out var bell, 40);
-        bell.Then(At("Revival", x - 10, 2).Put<ResurectEveryOneActivable>()).Then(Flash(x - 4));
+        bell.Then(At("Revival", x - 10, 2).Add<ResurectEveryOneActivable>()).Then(Flash(x - 4));
     }
 
     void RespawnPlace()

@@ -11,7 +11,7 @@ public sealed partial class LogicYard
         Nearness, LowLife, InSight, InState, InClip, InTheAir, Broken,
     ];
 
-    static PlayersReference AllHeroes() => Place("Heroes").Put<PlayersReference>();
+    static PlayersReference AllHeroes() => Place("Heroes").Add<PlayersReference>();
 
     /// A lamp that is lit for as long as a condition is met.
     void Showing<T>(float x, EngineObject target, Action<T> set = null) where T : ReferenceSwitchCondition, new() =>

@@ -46,7 +46,7 @@ public sealed partial class LogicYard
     void Paused()
     {
         BellStation("Pause", "opens the menu", out var bell, 28);
-        bell.Then(Place("Pause").Put<PauseGameActivable>());
+        bell.Then(Place("Pause").Add<PauseGameActivable>());
     }
 
     void Hinted()
@@ -59,7 +59,7 @@ public sealed partial class LogicYard
     {
         PlateStation("No HUD", "while you stand", out var plate, 28);
         plate.Then(Place("Hide").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI))
-            .ThenOff(Place("Show").Put<PlayerUIActivable>());
+            .ThenOff(Place("Show").Add<PlayerUIActivable>());
     }
 
     void Skipped()
@@ -69,20 +69,20 @@ public sealed partial class LogicYard
         story.At(0).Look(World(x, 11));
         story.At(0, 12).Look(World(x - 8, 14), width: 60);
         story.At(11.5f).Then(Lamp(x - 4));
-        bell.Then(story.Told()).Then(story.Object.Put<SkipCinematicActivable>(), after: 2);
+        bell.Then(story.Told()).Then(story.Object.Add<SkipCinematicActivable>(), after: 2);
     }
 
     void OtherMode()
     {
         float x = PlateStation("Game mode", "lit: runner", out var plate);
         plate.Then(Place("Runner").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
-            .ThenOff(Place("Adventure").Put<GameModeActivable>()).Then(Lamp(x - 4));
+            .ThenOff(Place("Adventure").Add<GameModeActivable>()).Then(Lamp(x - 4));
     }
 
     void SaveReset()
     {
         float x = BellStation("Reset save", "your ghosts go!", out var bell);
-        bell.Then(Place("Reset").Put<ResetSaveActivable>()).Then(Flash(x - 4));
+        bell.Then(Place("Reset").Add<ResetSaveActivable>()).Then(Flash(x - 4));
     }
 
     void OtherLoadingScreen()
@@ -95,7 +95,7 @@ public sealed partial class LogicYard
     void Launched()
     {
         float x = BellStation("Launch", "lamp, then orchard", out var bell);
-        var burntDown = Place("Burnt down").Put<ToggleActivable>();
+        var burntDown = Place("Burnt down").Add<ToggleActivable>();
         var menu = Place("Menu")
             .Put<LoadSceneMenu>(m =>
                 (m.toActivateOnLaunchGame, m.waitForThisBeforeLaunch) = ([When().Then(Lamp(x - 4)).Then(burntDown, after: 1)], [burntDown]));

@@ -21,7 +21,7 @@ public sealed partial class LogicYard
                 (count, count + 1, count + 2, count + 3);
         });
 
-    static SpawnerReference BroughtBy(ObjectSpawnerActivable spawner) => spawner.Object.Put<SpawnerReference>();
+    static SpawnerReference BroughtBy(ObjectSpawnerActivable spawner) => spawner.Object.Add<SpawnerReference>();
 
     void Windfalls()
     {

@@ -43,7 +43,7 @@ public sealed partial class Cinema
         var story = new Storyboard("Runaway", 4);
         story.At(0).Look(World(x + 10, 11), 70);
         story.At(0, 4).Look(World(x + 90, 11), 70, Ease.Linear).Move(light, World(x + 90, 22), Ease.Linear);
-        story.At(2).Then(Place("Let go").Put<CinematicAction>());
+        story.At(2).Then(Place("Let go").Add<CinematicAction>());
         story.Told(zone: Slab("Runaway plate", x)).useMainCamera = true;
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class Toolshed
     void OtherMinds()
     {
         float x = Station(112, "Other minds", "call, then ring") + 10;
-        When(Plate(x, "Friends")).Then(Place("Three friends").Put<FriendsCall>(), stays: true);
+        When(Plate(x, "Friends")).Then(Place("Three friends").Add<FriendsCall>(), stays: true);
         (string words, PlayerIA.IAType type)[] minds =
             [("foe hunters", PlayerIA.IAType.AttackEnemies), ("gatherers", PlayerIA.IAType.GatherBonuses), ("runners", PlayerIA.IAType.Runner),
                 ("loners", PlayerIA.IAType.Follow), ("rivals", PlayerIA.IAType.Fight), ("friends", PlayerIA.IAType.Friend)];

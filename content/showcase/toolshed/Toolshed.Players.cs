@@ -75,7 +75,7 @@ public sealed partial class Toolshed
     {
         float x = Station(48, "Small talk", "ring, and listen") + 22;
         When(Bell(x - 12)).Then(Dialogs.Told(Dialogs.Soup).Tuned(d => d.onlyOnce = false));
-        When(Place("On air").Put<DialogSwitchCondition>()).Then(Lamp(x));
+        When(Place("On air").Add<DialogSwitchCondition>()).Then(Lamp(x));
     }
 
     /// The buoy floats up to its stop, and sinks under heroes who stand on it.

@@ -14,7 +14,7 @@ public sealed partial class Toolshed
                 .Put<ShakeCamActivable>(a =>
                     (a.shakeCamType, a.shakeCamPreset) = (ShakeCam.ShakeCamType.infinite, ShakeCam.ShakeCamPreset.ultraHeavy)),
                 stays: true);
-        When(Bell(x + 18)).Then(Place("Calm").Put<ResetCameraActivable>());
+        When(Bell(x + 18)).Then(Place("Calm").Add<ResetCameraActivable>());
     }
 
     /// Only Rasko can see through the leaves.

@@ -20,7 +20,7 @@ public static class CoatHooks
         LevelPart.Zone("Beside the hook", x, y, 8, 12).With<TouchedByLights>(t => t.struck = struck);
         When(struck).Then(hook.Transform.Find("Art").Object.WithTwoLooks(Swinging, "Thing_Struck", new ObjectClip("Off", 0.1f), ""));
         var isNear = AnybodyIn(LevelPart.Zone("Near the hook", x, y - 12, 2 * Near, 24));
-        ToggleActivable rings = Place("Hook rings").Put<ToggleActivable>(), isAsked = Place("Hook waits").Put<ToggleActivable>();
+        ToggleActivable rings = Place("Hook rings").Add<ToggleActivable>(), isAsked = Place("Hook waits").Add<ToggleActivable>();
         When(struck, isNear).Then(rings, stays: true);
         When(Lasted(When(AnybodyIn(LevelPart.Zone("Under the hook, or past it", x + Near, y - 12, 4 * Near, 24))), Waits)).Then(isAsked, stays: true);
         Hints.Until(rings.IsOn(), Hints.HookRings, isAsked.IsOn(), about: hook.Transform);
@@ -39,7 +39,7 @@ public static class CoatHooks
             wait = Vector2.Distance(new(from.Item1, from.Item2), new(to.x, to.y)) / speed;
             from = to;
         }
-        var isThere = Place("Hook is there").Put<ToggleActivable>();
+        var isThere = Place("Hook is there").Add<ToggleActivable>();
         rides.Then(isThere, after: wait);
         return (hook, rings.IsOn(), isThere.IsOn());
     }

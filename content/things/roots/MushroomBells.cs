@@ -24,7 +24,7 @@ public sealed class MushroomBells
 
     public MushroomBells()
     {
-        ToggleActivable Toggle(string name) => Place(name).Put<ToggleActivable>();
+        ToggleActivable Toggle(string name) => Place(name).Add<ToggleActivable>();
         All = Place("Bells").Put<TopsyTurvy>(t =>
         {
             (t.isUp, t.isDeaf, t.warns, t.floats, t.battle) =
@@ -39,7 +39,7 @@ public sealed class MushroomBells
     /// Activated, nothing falls for so long, not even who has just been rung up or down.
     public Activable Floating(float seconds)
     {
-        var begins = Place("Two bells").Put<ToggleActivable>();
+        var begins = Place("Two bells").Add<ToggleActivable>();
         When(begins.IsOn()).Then(All.floats).ThenOff(All.floats, after: seconds).ThenOff(begins);
         return begins;
     }
@@ -70,12 +70,12 @@ public sealed class MushroomBells
     public void IsForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
         const float patience = 6, remembered = 25, stuck = 8;      // seconds
-        var rages = Place("Fight below the bell").Put<ToggleActivable>();
+        var rages = Place("Fight below the bell").Add<ToggleActivable>();
         fight.Rages.Then(rages);
         var arrow = Arrow(x, floor, ceiling);
         // both go as it rings
         var rang = After(bell, remembered).IsOn();
-        var forgotten = Place("The bell is forgotten").Put<ToggleActivable>();
+        var forgotten = Place("The bell is forgotten").Add<ToggleActivable>();
         When(rages.IsOn()).Unless(rang).Then(forgotten, after: patience);
         When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Unless(IsUp).Then(arrow).Then(Hints.Shown(Hints.BellTips));
         Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(After(bell, stuck).IsOn()).Then(arrow);

@@ -62,7 +62,7 @@ public class PaintedMeshes : GameTest
         MeshBuilderV3.MyMesh Built(float facing, int corners = 10)
         {
             var mesh = new MeshBuilderV3.MyMesh { vertices = new Vector3[corners], colors = new Color[corners], uv = new Vector2[corners], triangles = [], normals = [.. Enumerable.Repeat(new Vector3(0, 1, facing), corners)] };
-            new SceneObject("Cloud").Put<Cloud3D_V2>().ApplyModification(ref mesh);
+            new SceneObject("Cloud").Add<Cloud3D_V2>().ApplyModification(ref mesh);
             return mesh;
         }
         var cloud = Built(1);
@@ -76,7 +76,7 @@ public class PaintedMeshes : GameTest
     public void AMeshWithoutNormalsStaysAsItIs()
     {
         var mesh = Corner(1, 2);
-        new SceneObject("Cloud").Put<Cloud3D_V2>().ApplyModification(ref mesh);
+        new SceneObject("Cloud").Add<Cloud3D_V2>().ApplyModification(ref mesh);
         Assert.Equal(new Vector3(1, 2, 0), mesh.vertices[0]);
         Assert.Equal(["Mesh must have normals"], Errors.Select(each => each.Replace("(ArtSettings)", "").Trim()));
         Errors.Clear();

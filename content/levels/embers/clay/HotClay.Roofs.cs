@@ -58,7 +58,7 @@ public sealed partial class HotClay
             .Place("Worm", (0, 0.4f, 2), (2.6f, 0.4f, 2), (3, 5, 5), (3.3f, 8, 2), (4, 16, -3)).Turn("Worm", (0, 0), (2.6f, 0), (4, -20));
         var rings = ringing.WithTwoLooks(swing, "Bluebell_Ring", new ObjectClip("Off", 0), "");
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, Roof + 16).Get<ClipActivable>();
-        ToggleActivable lies = Place("The pole lies").Put<ToggleActivable>(), struck = Place("The gong is struck").Put<ToggleActivable>();
+        ToggleActivable lies = Place("The pole lies").Add<ToggleActivable>(), struck = Place("The gong is struck").Add<ToggleActivable>();
         When(falls).Then(lies, stays: true);
         When(lies.IsOn(), AnybodyIn(Zone("On the pole", 912, Roof + 1, 30, 2))).Then(struck, stays: true);         // waits for a hero on the pole: from the can, players don't see the gong
         When(struck.IsOn()).Then(rings, stays: true).Then(dew, after: 0.4f, stays: true);

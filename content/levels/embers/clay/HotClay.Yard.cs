@@ -26,7 +26,7 @@ public sealed partial class HotClay
         Boards(left, right, floor);
         Boards(left + 6, right - 6, ceiling + 4);
 
-        var isInside = Place("In the eggshell room").Put<ToggleActivable>();
+        var isInside = Place("In the eggshell room").Add<ToggleActivable>();
         When(AnybodyIn(Zone("Its door", left + 8, floor + 10, 6, 18))).Then(isInside, stays: true);
         foreach (var (x, y, width, height) in new[] { (455f, 85f, 36f, 50f), (550, 78, 160, 28), (630, 90, 30, 60) })
             When(AnybodyIn(Zone("Out of it", x, y, width, height))).ThenOff(isInside, stays: true);

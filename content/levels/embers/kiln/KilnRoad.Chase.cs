@@ -69,7 +69,7 @@ public sealed partial class KilnRoad
         hunts.Then(Centipede().Switched());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
         race.Then(Place("It trembles").Put<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, HisSteps())));
-        ends.ThenOff(race, stays: true).Then(Place("No race").Put<GameModeActivable>(), stays: true)
+        ends.ThenOff(race, stays: true).Then(Place("No race").Add<GameModeActivable>(), stays: true)
             .Then(outrun, stays: true).ThenOff(hunts, after: 0.9f, stays: true);
         begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, company], false)), stays: true);
 
@@ -161,8 +161,8 @@ public sealed partial class KilnRoad
         const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units; `drawn` is the length of the mark's drawing
         var mark = At("Reach", 0, Roof)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
-        bitten = Place("Somebody was bitten").Put<ToggleActivable>();
-        outrun = Place("They got away").Put<ToggleActivable>();
+        bitten = Place("Somebody was bitten").Add<ToggleActivable>();
+        outrun = Place("They got away").Add<ToggleActivable>();
         // behind the heroes, so that players see those he runs over under his feet
         var he = At("The Centipede", -40, Roof, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))

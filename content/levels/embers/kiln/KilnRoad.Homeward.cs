@@ -9,8 +9,8 @@ public sealed partial class KilnRoad
         const float folds = 3.5f;               // seconds until the bridge folds after a hero has left a plate
         var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
-        ToggleActivable held = Place("Held").Put<ToggleActivable>(), over = Place("He is over").Put<ToggleActivable>(), fights = Place("They fight")
-            .Put<ToggleActivable>();
+        ToggleActivable held = Place("Held").Add<ToggleActivable>(), over = Place("He is over").Add<ToggleActivable>(), fights = Place("They fight")
+            .Add<ToggleActivable>();
         When(plates).Then(held);
         var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // a text there says that the Potman is needed
         WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
@@ -18,9 +18,9 @@ public sealed partial class KilnRoad
         crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
             .Wave("Guard", "Guard").Rains(pips, small: 6, large: 1);
         crossing.Rages.Then(fights);
-        var won = Place("It is won").Put<ToggleActivable>();
+        var won = Place("It is won").Add<ToggleActivable>();
         crossing.Won.Then(won, stays: true);
-        company.Tuned(c => (c.waits, c.place) = (Place("They wait").Put<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
+        company.Tuned(c => (c.waits, c.place) = (Place("They wait").Add<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
         When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(company.waits);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
         // a player alone needs both pots
@@ -34,7 +34,7 @@ public sealed partial class KilnRoad
     static SwitchCondition WhenPressed(ContactSwitchCondition plate)
     {
         var slab = plate.Transform.Find("Slab").Object.Off().Transform.LocalPosition;
-        ToggleActivable pressed = Place("Pressed").Put<ToggleActivable>(), loaded = Place("Loaded").Put<ToggleActivable>();
+        ToggleActivable pressed = Place("Pressed").Add<ToggleActivable>(), loaded = Place("Loaded").Add<ToggleActivable>();
         var pot = plate.Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
         When(pot).Then(loaded, stays: true);
         var looks = new SceneObject("Looks", plate.Transform).At(slab.X, slab.Y - 0.3f, 0.3f).Child("Up", o => o.Drawn("kiln/things/plate-up"))

@@ -39,7 +39,7 @@ public sealed partial class KilnRoad
         var pots = new SceneObject("Potman", heap.Transform).Shows("PotmanFriend", "Asleep");
         foreach (var (x, y) in new[] { (-6f, 0.6f), (6, 0.6f), (-5, 4), (5, 4), (-1.5f, 6.5f), (2, 9) }) pots.Child("Pot", o => o.At(x, y));
         pots.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
-        var covered = Place("Covered").Put<ToggleActivable>();
+        var covered = Place("Covered").Add<ToggleActivable>();
         When(Reached(OnRoad("Somebody comes", Bed, 90)))
             .Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], Sleeping(), 3)),
                 stays: true)
@@ -55,7 +55,7 @@ public sealed partial class KilnRoad
                 (d.killInstantly, d.layers, d.targetType) =
                     (true, LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Water), DamageTrigger.TargetType.Enemies))
             .Switched();
-        ToggleActivable awake = Place("Awake").Put<ToggleActivable>();
+        ToggleActivable awake = Place("Awake").Add<ToggleActivable>();
         When(covered.IsOn(), few).Then(awake, stays: true);
         When(awake.IsOn()).Then(sneezes, stays: true)
             .ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
@@ -80,7 +80,7 @@ public sealed partial class KilnRoad
     static Switch KilnDoor(float x)
     {
         var door = Put(Kilns.Door(), x);
-        var isOpen = Place("Opens").Put<ToggleActivable>();
+        var isOpen = Place("Opens").Add<ToggleActivable>();
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
         var way = new ShutWay(from: x + 32, x, 0, isOpen.IsOn(), Tall).Tells(Hints.Fist, CustomControllerType.Controlled);
         if (x == SecondKiln) way.Tells(Hints.Carries, CustomControllerType.Player, stays: 3);   // at the first door, players still have to wake the Potman
@@ -159,7 +159,7 @@ public sealed partial class KilnRoad
     void Friends(Switch opened)
     {
         var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
-        var brought = slugs.Object.Put<SpawnerReference>();
+        var brought = slugs.Object.Add<SpawnerReference>();
         lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
         company = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights, k.befriends) = (brought, lights,
         [

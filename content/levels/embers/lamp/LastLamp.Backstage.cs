@@ -56,7 +56,7 @@ public sealed partial class LastLamp
         pips.Arc(4, (200, 0), (250, 0)).Large(229, 14);
 
         // Heroes get the key if no beam has touched them. Going back to the door lets them try again.
-        var burnt = Place("Burnt").Put<ToggleActivable>();
+        var burnt = Place("Burnt").Add<ToggleActivable>();
         WhenAny(touches).Then(burnt, stays: true);
         When(AnybodyIn(Zone("Back at the door", 184, 8, 6, 16))).ThenOff(burnt, stays: true);
         When(Reached(Zone("Through the light", 255, 10, 3, 20))).Unless(burnt.IsOn()).Then(Put(Pickups.Key(4), 258, 8).Switched(), stays: true);

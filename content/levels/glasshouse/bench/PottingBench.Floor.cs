@@ -80,7 +80,7 @@ public sealed partial class PottingBench
         var lever = new Lever(middle, 0, rests: 5);
         // No pull is in vain: the belts run outward for a while, and on until a foe has come under a stamper.
         var isPulled = After(lever.Pulled, 4);
-        var owes = Place("Owes a blow").Put<ToggleActivable>();
+        var owes = Place("Owes a blow").Add<ToggleActivable>();
         When(lever.Pulled).Then(owes);
         foreach (float x in new[] { 314.5f, 369.5f })
             When(Put(Stampers.Stamper(rod: 36), x, Belt.Height).Transform.Find("Weight").Object

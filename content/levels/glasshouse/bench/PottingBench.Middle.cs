@@ -9,7 +9,7 @@ public sealed partial class PottingBench
     // Nobody can outrun the first belt: it has to be turned round.
     void TheLever()
     {
-        (leftward, var jammed) = (Place("To the left").Put<ToggleActivable>(), Place("Jammed").Put<ToggleActivable>());
+        (leftward, var jammed) = (Place("To the left").Add<ToggleActivable>(), Place("Jammed").Add<ToggleActivable>());
         Heroes.Lantern(1, 420, Second);
         new Belt(342, 392, Second, way: 1, speed: 30).TurnsWith(When(Leftward));
         var turns = Place("Turn over").Put<TurnOverActivable>(t => (t.toggle, t.jams) = (leftward, jammed));

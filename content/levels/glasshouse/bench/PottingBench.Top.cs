@@ -81,7 +81,7 @@ public sealed partial class PottingBench
         foreach (float side in new[] { -wide / 2, wide / 2 })
             crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, Top + 1.75f, wide - 2, 2.5f);      // a pot that only touches the rim on its way out doesn't light a mark
-        var isFull = Place("The crate is full").Put<ToggleActivable>();
+        var isFull = Place("The crate is full").Add<ToggleActivable>();
         // players who have missed for so long have done enough
         var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).GivesIn(after: 40);
         SwitchCondition full = null;

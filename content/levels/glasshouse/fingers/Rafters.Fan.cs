@@ -13,7 +13,7 @@ public sealed partial class Rafters
 
     void HerFan()
     {
-        (stolen, returned) = (Place("Fan stolen").Put<ToggleActivable>(), Place("Fan returned").Put<ToggleActivable>());
+        (stolen, returned) = (Place("Fan stolen").Add<ToggleActivable>(), Place("Fan returned").Add<ToggleActivable>());
         isPlayed = Players(1, PlayerPrefabType.Yestin);
         isFull = Players(4, PlayerPrefabType.None).Tuned(c => c.wholeParty = true);
         When(Past(RobbedAt - 12)).Unless(isFull).Then(stolen, stays: true);

@@ -90,7 +90,7 @@ public sealed partial class Rafters
             .Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),
                 "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
         blind = BlindGate.At(692, Low);
-        var isUp = Place("The blind is up").Put<ToggleActivable>();
+        var isUp = Place("The blind is up").Add<ToggleActivable>();
         var way = new ShutWay(from: 612, door: 692, Low, isUp.IsOn()).Tells(Hints.Pots, about: gong.Transform);
         WhenAny(struck, pots, way.GivesIn(after: 30)).Then(isUp, stays: true).Then(blind, stays: true);
         pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
@@ -115,7 +115,7 @@ public sealed partial class Rafters
     // A cushion whose seam opens if no tongs have caught anybody.
     void Cushion()
     {
-        var caught = Place("Caught").Put<ToggleActivable>();
+        var caught = Place("Caught").Add<ToggleActivable>();
         WhenAny([.. shadows]).Then(caught, stays: true);
         var cushion =
             Put(Template("Cushion").Child("Sewn", o => o.At(0, 0, 0.3f).Drawn(Art + "cushion"))

@@ -15,7 +15,7 @@ public sealed partial class CrookedBough
         SwitchCondition[] bangs = [.. boughs.Select(bough => Sleepers.At("Poppy", bough.x + 3, bough.y + 0.5f, wakesWithin: 12))
             .Select(poppy => Place("Bang")
                 .Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([poppy], StateNames.Dead, true)))];
-        var banged = Place("Banged").Put<ToggleActivable>();
+        var banged = Place("Banged").Add<ToggleActivable>();
         WhenAny(bangs).Then(banged, stays: true);
         When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).Switched(), stays: true);
         Hints.At(Hints.Fuse, 659, 22, width: 10);

@@ -101,7 +101,7 @@ public sealed partial class CrookedBough
         float ground = Floor(x);
         var place = bough.Transform.Position.Flat() - World(0, 0);
         var end = place - new Vector2(half - 2, -over);
-        var isOpen = Place("Bud is open").Put<ToggleActivable>();
+        var isOpen = Place("Bud is open").Add<ToggleActivable>();
         var bud = BudGate.At(x, ground);
         bud.Transform.LocalScale = new(1, tall, 1);
         var leaves = Solid("Thick leaves", x, ground + high + 100, 4, 200).Tagged(GroundTags.NotWall);

@@ -31,7 +31,7 @@ public sealed partial class Meadow
     static SwitchCondition Howled(float x, float width)
     {
         var hearers = Zone("Howling", x, 20, width, 60).Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
-        var isHeard = hearers.Object.Put<ToggleActivable>();
+        var isHeard = hearers.Object.Add<ToggleActivable>();
         When(hearers.Object.Put<StateMachineSwitchCondition>(c =>
             (c.references, c.neededState, c.triggerOnlyOnce) = ([hearers], StateNames.Howl, true)))
             .Then(isHeard, stays: true);

@@ -85,11 +85,11 @@ public sealed partial class Meadow
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405,
             Floor(405));
         var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // a lantern that is struck in a fight starts no race
-        var gaveUp = Place("Gave up").Put<ToggleActivable>();
+        var gaveUp = Place("Gave up").Add<ToggleActivable>();
         WhenAny(BurntDown(start, 3, isRunning), BurntDown(start, 6)).Then(gaveUp, stays: true);
-        var staysLonger = Place("Six seconds").Put<ToggleActivable>();
+        var staysLonger = Place("Six seconds").Add<ToggleActivable>();
         When(BurntDown(start, 2, isRunning), After(start.Struck, 6).IsOn()).Then(staysLonger);
-        var isOpen = Place("The gate is open").Put<ToggleActivable>();
+        var isOpen = Place("The gate is open").Add<ToggleActivable>();
         WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate))).Then(isOpen);
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
         var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // the second jury, which the winner sees
@@ -113,7 +113,7 @@ public sealed partial class Meadow
         SwitchCondition[] before = [];
         for (int i = 0; i < times; i++)
         {
-            ToggleActivable burns = Place("Burns").Put<ToggleActivable>(), isOut = Place("Burnt down").Put<ToggleActivable>();
+            ToggleActivable burns = Place("Burns").Add<ToggleActivable>(), isOut = Place("Burnt down").Add<ToggleActivable>();
             When([lantern.IsLit, .. meanwhile, .. before]).Then(burns, stays: true);
             When(burns.IsOn()).Unless(lantern.IsLit).Then(isOut, stays: true);
             before = [isOut.IsOn()];

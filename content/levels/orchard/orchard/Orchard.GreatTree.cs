@@ -23,10 +23,10 @@ public sealed partial class Orchard
         var (woken, dazzled) = Folk.Owl(901, 82.5f, depth: 1.7f);
         foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.Storey(storey));
         foreach (var (at, lit) in places.Zip(lanterns)) Hints.Until(lit, Hints.Drop, Zone("Over a lantern", at.x, at.y + 9, 16, 4));
-        var isAwake = Place("Tree is awake").Put<ToggleActivable>();
+        var isAwake = Place("Tree is awake").Add<ToggleActivable>();
         When(lanterns).Then(isAwake);
         Hints.Until(isAwake.IsOn(), Hints.Tree, AnybodyIn(Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24)), patience: 12, about: At("First lantern", places[0].x, places[0].y).Transform);
-        var wasSeen = Place("Tree was seen").Put<ToggleActivable>();
+        var wasSeen = Place("Tree was seen").Add<ToggleActivable>();
         When(lanterns).Then(wasSeen, after: TreeWakes);
         Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorAt, TopBough + 5).Transform);
         ShutDoor(lanterns);
@@ -49,7 +49,7 @@ public sealed partial class Orchard
     // One wasp keeps watch at the foot, and the first light brings two more. The woken tree is too bright for them.
     static void Wasps(SwitchCondition[] lanterns)
     {
-        var isStirred = Place("Stirred").Put<ToggleActivable>();
+        var isStirred = Place("Stirred").Add<ToggleActivable>();
         WhenAny(lanterns).Then(isStirred, stays: true);
         EnemySpawnerActivable[] nests =
         [

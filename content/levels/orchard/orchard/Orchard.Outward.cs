@@ -117,7 +117,7 @@ public sealed partial class Orchard
         things.Put("things/ledge", X(x), Y(y), width / drawn, flip: side < 0);
     }
 
-    static Activable LightAround(float x, float y) => At("Light", x, y).Put<LightAroundActivable>();
+    static Activable LightAround(float x, float y) => At("Light", x, y).Add<LightAroundActivable>();
 
     void Door(float x, float y)
     {

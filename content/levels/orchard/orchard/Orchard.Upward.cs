@@ -34,9 +34,9 @@ public sealed partial class Orchard
         ropes.Band("things/rope", $"M{X(598)} {Y(27)}L{X(592)} {Y(48)}", 0.14f);
         var overTheGate = Solid("Thick leaves", gate, 133, 4, 200).Tagged(GroundTags.NotWall);
         SwitchCondition[] allBurn = [.. lanterns.Select(each => each.IsLit)];
-        var isOpen = Place("Leaves are open").Put<ToggleActivable>();
+        var isOpen = Place("Leaves are open").Add<ToggleActivable>();
         var givesIn = new ShutWay(from: 502, gate, 13, isOpen.IsOn()).Tells(Hints.InOneBreath).GivesIn(after: 40);
-        var patient = Place("Gooseberries are out of breath").Put<ToggleActivable>();           // or friends who only look on would leave a single hero too little time
+        var patient = Place("Gooseberries are out of breath").Add<ToggleActivable>();           // or friends who only look on would leave a single hero too little time
         When(givesIn).Then(patient, stays: true);
         foreach (var lantern in lanterns) When(patient.IsOn(), lantern.IsLit).Then(lantern.ForGood, stays: true);
         When(allBurn).Then(isOpen, stays: true).Then(BudGate.At(gate, 13), stays: true)
@@ -165,7 +165,7 @@ public sealed partial class Orchard
     {
         const float tip = 5.2f;                                 // units from the drop up to its tip
         ropes.Band("things/rope", $"M{X(at.X)} {Y(at.Y + tip)}V{Y(ropeTo)}", 0.12f);
-        ToggleActivable isFree = Place("Key is free").Put<ToggleActivable>(), isDue = Place("Riddle is due").Put<ToggleActivable>();
+        ToggleActivable isFree = Place("Key is free").Add<ToggleActivable>(), isDue = Place("Riddle is due").Add<ToggleActivable>();
         var told = Hints.Shown(riddle);
         foreach (var cue in cues) cue.Then(isDue, after: 0.3f);     // late, because the same blow may free the key
         When(isDue.IsOn()).Unless(isFree.IsOn()).Then(told, stays: true);

@@ -65,7 +65,7 @@ public sealed partial class QuietPlease
                 (0.8f, 3.5f, 5), (rings, 3, 6));
         var touched = Reached(Zone("Plate", x, Rail + 3, 4, 6));
         When(touched).Then(clock.WithTwoLooks(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
-            .Then(Place("All jump").Put<ActionActivable>(a => a.references = [Place("Heroes").Put<PlayersReference>()]), after: 0.3f)
+            .Then(Place("All jump").Put<ActionActivable>(a => a.references = [Place("Heroes").Add<PlayersReference>()]), after: 0.3f)
             .Then(isUp, after: rings - 0.3f, stays: true);
         asleep.Add(clock);
     }

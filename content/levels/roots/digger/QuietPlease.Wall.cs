@@ -48,7 +48,7 @@ public sealed partial class QuietPlease
 
         // A sign for the key that heroes win if they let all fry sleep.
         Riddles.At(69, 19, 0.7f, [new("quiet/cushion", 0.34f, Up: -1.4f)]);
-        var woken = Place("Somebody woke").Put<ToggleActivable>();
+        var woken = Place("Somebody woke").Add<ToggleActivable>();
         foreach (var cushion in cushions) ((Switch)cushion.wakes).Then(woken, stays: true);
         When(Reached(Zone("Quietly past", 187, 26, 4, 20))).Unless(woken.IsOn())
             .Then(Put(Fight.Falling(Pickups.Key(4)), 206, Rail + 4).Switched(), stays: true);
@@ -75,7 +75,7 @@ public sealed partial class QuietPlease
         var comes = Fight.Spawner((x, y + 3), (x, y + 3), _ => fry);
         var beds = Place("Back to bed")
             .Put<UnspawnActivable>(u =>
-                (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [comes.Object.Put<SpawnerReference>()]));
+                (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [comes.Object.Add<SpawnerReference>()]));
         return cushion.Put<Restless>(r => (r.wakes, r.settles) = (When().Then(comes).Then(looks), beds));
     }
 

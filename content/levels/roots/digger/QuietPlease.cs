@@ -34,7 +34,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
-        isUp = Place("He is up").Put<ToggleActivable>();
+        isUp = Place("He is up").Add<ToggleActivable>();
         listens = When();
         Smallness();
         Doorstep();

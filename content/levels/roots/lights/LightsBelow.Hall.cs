@@ -11,16 +11,16 @@ public sealed partial class LightsBelow
     {
         Heroes.Lantern(3, 1114, Floor(1114));
         Put(Lights.Heart(), 1120, Floor(1120) + 5);
-        ToggleActivable asks = Place("Somebody asks what to do").Put<ToggleActivable>(), isCapped = Place("One was capped").Put<ToggleActivable>();
+        ToggleActivable asks = Place("Somebody asks what to do").Add<ToggleActivable>(), isCapped = Place("One was capped").Add<ToggleActivable>();
         SwitchCondition[] sing = [.. new[] { (1126f, 26f), (1144, 42), (1164, 42), (1182, 26) }.Select(place => Bell(place.Item1, place.Item2, isCapped))];
-        var choir = Place("All sing").Put<ToggleActivable>();
+        var choir = Place("All sing").Add<ToggleActivable>();
         When(sing).Then(choir);
-        var isAwake = Place("The great lantern is awake").Put<ToggleActivable>();
+        var isAwake = Place("The great lantern is awake").Add<ToggleActivable>();
         When(GrowsWarm(choir.IsOn())).Then(isAwake, stays: true);
 
         // The first hint tells the rule, the second one what to do about fry that pull nightcaps over the bells.
         var upperBells = At("Upper bells", Lantern, 42).Transform;
-        var areInTheWay = Place("Sleepyheads are in the way").Put<ToggleActivable>();
+        var areInTheWay = Place("Sleepyheads are in the way").Add<ToggleActivable>();
         When(isCapped.IsOn(), FoesIn(Zone("Sleepyheads", 1156, 30, 80, 70))).Then(areInTheWay);
         Hints.Until(isAwake.IsOn(), Hints.AllFour, asks.IsOn(), about: upperBells).Unless(choir.IsOn()).Unless(areInTheWay.IsOn());
         Hints.Until(isAwake.IsOn(), Hints.Sleepyheads, areInTheWay.IsOn(), about: upperBells).Unless(choir.IsOn());

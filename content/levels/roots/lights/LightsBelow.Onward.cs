@@ -20,7 +20,7 @@ public sealed partial class LightsBelow
         Webs.Boat(509, 76, 16, -28);
         Webs.Boat(523, 68, 16, 35);
         CameraMarks.Shift(474, 60, 84, new(4, 4, -10), height: 60).speedType = DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES;        // shows the next boat too
-        var rides = Place("Somebody rides, and doesn't just fall past").Put<ToggleActivable>();
+        var rides = Place("Somebody rides, and doesn't just fall past").Add<ToggleActivable>();
         When(AnybodyIn(Zone("On a boat", 483, 64, 62, 24))).Then(rides, after: 0.8f);
         // shows even while a hero falls past the boat, or has just got on: he would have only a second to read it otherwise
         Hints.Until(Reached(Zone("On the boats", 490, 70, 10, 70)), Hints.Boat, Zone("Before the boats", 438, 70, 84, 70), patience: 2).Unless(rides.IsOn());
@@ -42,7 +42,7 @@ public sealed partial class LightsBelow
 
         var rooms = new Plane("Back rooms", 0.315f, true, "lights");
         // hung where a shot straight ahead hits them
-        var isAnyLit = Place("One of them burns").Put<ToggleActivable>();
+        var isAnyLit = Place("One of them burns").Add<ToggleActivable>();
         foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())
         {
             var lamp = DarkLantern.Hung(x, y, rope: 16);

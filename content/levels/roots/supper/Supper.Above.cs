@@ -26,7 +26,7 @@ public sealed partial class SupperUpsideDown
     {
         const float gate = 302, funnel = 310, sneezes = 10;          // x of the gate and of the funnels; seconds of sneezing
         bells.At(370, High, HighRoof);
-        var garden = Place("Berry garden").Off().Put<global::BerryGarden>();
+        var garden = Place("Berry garden").Off().Add<global::BerryGarden>();
         List<SceneObject> ripe = [], picked = [];
         float[] standing = [432, 418, 392, 382, 354, 342, 325], hanging = [436, 420, 398, 384, 356, 344, 325];
         foreach (var (x, hangs) in standing.Select(x => (x, false)).Concat(hanging.Select(x => (x, true))))
@@ -49,8 +49,8 @@ public sealed partial class SupperUpsideDown
             Put(Template("Basket").Child("Berries", o => Heap(o, -0.39f, BasketHeap))
                 .Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6)
             .Off();
-        ToggleActivable half = Place("Six are in").Put<ToggleActivable>(), full = Place("Twelve are in").Put<ToggleActivable>(),
-            bare = Place("The others grow overhead").Put<ToggleActivable>(), begun = Place("The first are in").Put<ToggleActivable>();
+        ToggleActivable half = Place("Six are in").Add<ToggleActivable>(), full = Place("Twelve are in").Add<ToggleActivable>(),
+            bare = Place("The others grow overhead").Add<ToggleActivable>(), begun = Place("The first are in").Add<ToggleActivable>();
         garden.Tuned(g =>
         {
             (g.ripe, g.picked, g.isUp) = ([.. ripe], [.. picked], bells.UpToggle);
@@ -184,7 +184,7 @@ public sealed partial class SupperUpsideDown
             o => o.At(0, 0, 0.62f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
         fight.Won.Then(shade.WithTwoLooks(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
 
-        var isOver = Place("Supper is over").Put<ToggleActivable>();
+        var isOver = Place("Supper is over").Add<ToggleActivable>();
         fight.KeepsThemUntil(isOver.IsOn());
         var supper = Place("Supper").Put<BeltedSupper>(s =>
         {

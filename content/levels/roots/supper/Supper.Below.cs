@@ -102,7 +102,7 @@ public sealed partial class SupperUpsideDown
     // Heroes who cross all five larders on the ceiling, and never touch the floor, win the key at their end.
     void AcrossTheCeiling(float from, float to)
     {
-        var isCrossing = Place("Crosses the larders").Put<ToggleActivable>();
+        var isCrossing = Place("Crosses the larders").Add<ToggleActivable>();
         Riddles.At(340, 28, 0.9f, [Riddles.Hero with { Turned = 180 }]);
         var begins = Zone("Ceiling of the first", from + 2, LowRoof - 4, 5, 8)
             .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));

@@ -27,7 +27,7 @@ public static class Bodies
         for (int i = 0; i < Count; i++) crowd[i] = EngineObject.Copy(template, new Vector3(i * 40 - 1000, 3, 0), Quaternion.Identity).Get<InputHandler>();
 
         int frame = 0;
-        Measure.Print($"{Count} bodies, {Grounds} grounds, a frame of one step", Measure.Rounds(() =>
+        Measure.Print($"{Count} bodies, {Grounds} grounds, a frame of one step", Measure.TimeRounds(() =>
         {
             frame++;
             for (int i = 0; i < Count; i++)
@@ -35,7 +35,7 @@ public static class Bodies
                 crowd[i].SetInputValue(InputType.horizontal, (frame + i * 7) / 100 % 2 == 0 ? 1f : -1f);
                 crowd[i].SetInputValue(InputType.jump, (frame + i * 13) % 120 == 0);
             }
-            GameLoop.Frame(Clock.Step);
+            GameLoop.RunFrame(Clock.Step);
         }, 1500));
     }
 }

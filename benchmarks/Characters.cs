@@ -11,10 +11,10 @@ public static class Characters
         var skeletons = Cast.Heroes.Select(name => Cast.Make(name).MakeSkeleton(name)).ToArray();
         foreach (var skeleton in skeletons) Bake(skeleton);
 
-        var empty = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
+        var empty = Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0));
         for (int i = 0; i < 60; i++) Show(skeletons[i % 4]);
-        var full = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
-        Measure.Print("a frame with 60 baked characters", full.Above(empty));
+        var full = Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0));
+        Measure.Print("a frame with 60 baked characters", full.Minus(empty));
         var drawn = Scenes.Active.Roots[1].Get<MeshRenderer>();
         Console.WriteLine($"  {drawn.SharedMesh.VertexCount} points each");
     }
@@ -39,8 +39,8 @@ public static class Characters
         animator.graph = new();
         animator.graph.Float("SpeedX").Trigger("Jumped");
         var layer = animator.graph.Layer("Base");
-        layer.State("Run", skeleton.FindClip("Run").Bare()).To("Idle").When("SpeedX", Compare.Below, -1);
-        layer.State("Idle", skeleton.FindClip("Idle").Bare()).To("Run").When("SpeedX", Compare.Above, 1);
+        layer.State("Run", skeleton.FindClip("Run").WithoutTracks()).To("Idle").When("SpeedX", Compare.Below, -1);
+        layer.State("Idle", skeleton.FindClip("Idle").WithoutTracks()).To("Run").When("SpeedX", Compare.Above, 1);
         layer.FromAny("Run").When("Jumped");
         var baked = o.Add<CustomAnimator>();
         (baked.skeletonDataAssetName, baked.forceUpdateEvenNotVisible) = (skeleton.Name, true);

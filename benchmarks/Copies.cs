@@ -50,8 +50,8 @@ public static class Copies
     public static void TemplateOf200Components()
     {
         var template = ByHand();
-        var byHand = Measure.Rounds(() => ByHand());
-        var copies = Measure.Rounds(() => Copying.Tree(template, Scene.None, true));
+        var byHand = Measure.TimeRounds(() => ByHand());
+        var copies = Measure.TimeRounds(() => Copying.CopyTree(template, Scene.None, true));
         Measure.Print("60 objects, 200 components by constructors", byHand);
         Measure.Print("the same as a copy of a template", copies);
         Console.WriteLine($"  copy / by hand: {copies.Median / byHand.Median:0.00}");

@@ -12,15 +12,15 @@ public static class Core
     {
         var plain = new Counter[10_000];
         for (int i = 0; i < plain.Length; i++) plain[i] = new Counter();
-        var byHand = Measure.Rounds(() =>
+        var byHand = Measure.TimeRounds(() =>
         {
             foreach (var counter in plain) counter.OnFrame();
         });
-        var empty = Measure.Rounds(() => GameLoop.Frame(0.001));
+        var empty = Measure.TimeRounds(() => GameLoop.RunFrame(0.001));
         for (int i = 0; i < 10_000; i++) new SceneObject().Add<Silent>();
-        var silent = Measure.Rounds(() => GameLoop.Frame(0.001));
+        var silent = Measure.TimeRounds(() => GameLoop.RunFrame(0.001));
         for (int i = 0; i < 10_000; i++) new SceneObject().Add<Counter>();
-        var hooks = Measure.Rounds(() => GameLoop.Frame(0.001));
+        var hooks = Measure.TimeRounds(() => GameLoop.RunFrame(0.001));
         Measure.Print("10,000 virtual calls by hand", byHand);
         Measure.Print("an empty frame", empty);
         Measure.Print("a frame with 10,000 components without a hook", silent);
@@ -32,7 +32,7 @@ public static class Core
     {
         var host = new SceneObject().Add<Silent>();
         for (int i = 0; i < 1000; i++) host.Run(i % 2 == 0 ? Sleep() : Blink());
-        Measure.Print("a frame with 1,000 waiting routines", Measure.Rounds(() => GameLoop.Frame(0.001)));
+        Measure.Print("a frame with 1,000 waiting routines", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
     }
 
     static IEnumerator<Wait> Sleep()

@@ -2,8 +2,8 @@
 /// Prints the life lost, out of 100, for each foe beaten.
 public static class Duels
 {
-    const float Longest = 60;                   // seconds for a duel
-    const int Beaten = 3;                       // foes to beat in a duel
+    const float TimeLimit = 60;                 // seconds for a duel
+    const int FoesToBeat = 3;                   // foes to beat in a duel
     const float Aftermath = 1;                  // seconds after the last one: some foes burst only once they are beaten
 
     static readonly string[] pens = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
@@ -25,11 +25,11 @@ public static class Duels
 
     static (float Lost, float Seconds, int Beaten) Play(string pen, bool hammers, int draw)
     {
-        Playthrough.Fresh(draw + 1);
+        Playthrough.StartFresh(draw + 1);
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("EnemyPens");
         GameLoop.RunFor(0.5, Bot.Frame);
-        foreach (var each in Scenes.FindAll<Pen>()) each.most = 0;      // one at a time
+        foreach (var each in Scenes.FindAll<Pen>()) each.mostCreatures = 0; // one at a time
         var guide = Scenes.FindFirst<YardGuide>();
         guide.GoTo(Array.IndexOf(guide.names, pen));
         var bot = new Bot(0, new());
@@ -38,10 +38,10 @@ public static class Duels
         float lost = 0, life = 0, began = Clock.Now, last = float.PositiveInfinity;
         EventManager.AddListener(CustomMessage.EnemyUnspawned, foe =>
         {
-            if (foe is SceneObject gone && gone.Get<CustomBehavior>().IsDead && ++beaten == Beaten) last = Clock.Now;
+            if (foe is SceneObject gone && gone.Get<CustomBehavior>().IsDead && ++beaten == FoesToBeat) last = Clock.Now;
         });
-        bool IsOver() => Clock.Now - last > Aftermath || Clock.Now - began > Longest;
-        Bot.Play([bot], _ => [hammers ? new Duelist(bot).Hammer(IsOver) : new Duelist(bot).Answer(IsOver)], 2 * Longest, () =>
+        bool IsOver() => Clock.Now - last > Aftermath || Clock.Now - began > TimeLimit;
+        Bot.Play([bot], _ => [hammers ? new Duelist(bot).Hammer(IsOver) : new Duelist(bot).Answer(IsOver)], 2 * TimeLimit, () =>
         {
             float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
             if (now < life) lost += life - now;

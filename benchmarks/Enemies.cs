@@ -4,7 +4,7 @@ using Brondelix.Content.Puppets;
 public static class Enemies
 {
     const int Count = 40;
-    const float Apart = 70;                         // units between the heroes
+    const float HeroSpacing = 70;                   // units between the heroes
 
     /// Four heroes run to and fro among forty foes. Nobody is hit, and nothing is drawn.
     public static void FortyInAFight()
@@ -15,23 +15,23 @@ public static class Enemies
         var ground = new SceneObject("Ground") { Layer = Layers.Ground };
         ground.Transform.Position = new(0, -1, 0);
         ground.Add<BoxCollider>().size = new(2000, 2);
-        var heroes = Enumerable.Range(0, 4).Select(i => EngineObject.Copy(Walker.Body(-1), new Vector3(i * Apart, 0, 0), Quaternion.Identity).Get<Custom2DController>()).ToArray();
+        var heroes = Enumerable.Range(0, 4).Select(i => EngineObject.Copy(Walker.Body(-1), new Vector3(i * HeroSpacing, 0, 0), Quaternion.Identity).Get<Custom2DController>()).ToArray();
         for (int i = 0; i < heroes.Length; i++) heroes[i].playerIdInputs = -1 - i;
         foreach (var hero in heroes) PlayerNetSpawner.PutInPlay(hero);
         EnemiesManager.singleton.UpdatePlayerListAndFightZones(null);
 
         int frame = 0;
-        var empty = Measure.Rounds(Frame);
+        var empty = Measure.TimeRounds(Frame);
         var beetle = Beetle();
-        for (int i = 0; i < Count; i++) EnemiesManager.SpawnEnemy(beetle, new(i * 4 * Apart / Count - Apart / 2, 0, 0));
-        Measure.Print($"{Count} enemies in a fight, a frame of one step", Measure.Rounds(Frame).Above(empty));
+        for (int i = 0; i < Count; i++) EnemiesManager.SpawnEnemy(beetle, new(i * 4 * HeroSpacing / Count - HeroSpacing / 2, 0, 0));
+        Measure.Print($"{Count} enemies in a fight, a frame of one step", Measure.TimeRounds(Frame).Minus(empty));
         Console.WriteLine($"  {EnemiesManager.singleton.GetAllEnemyFightComponents().Count(fight => fight.IsInFight())} of them were fighting at the end");
 
         void Frame()
         {
             float way = (++frame / 50 % 6) switch { 0 => 1, 3 => -1, _ => 0 };
             foreach (var hero in heroes) hero.inputHandler.SetInputValue(InputType.horizontal, way);
-            GameLoop.Frame(Clock.Step);
+            GameLoop.RunFrame(Clock.Step);
         }
     }
 
@@ -47,23 +47,23 @@ public static class Enemies
         int level = Array.IndexOf(guide.names, "Three");
         guide.GoTo(level);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.HealthManager.invincible = true;
-        var empty = Measure.Rounds(() => GameLoop.Frame(Clock.Step));
+        var empty = Measure.TimeRounds(() => GameLoop.RunFrame(Clock.Step));
         string[] kinds = [.. Cast.Creatures.Except(Cast.Bosses)];
         for (int i = 0; i < Crowd; i++)
         {
-            var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, (guide.stations[level] + new Vector2(i * Wide / Crowd - 20, 0.3f)).At(0));
-            GameLoop.Frame(Clock.Step);
+            var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, (guide.stations[level] + new Vector2(i * Wide / Crowd - 20, 0.3f)).WithZ(0));
+            GameLoop.RunFrame(Clock.Step);
             foe.Get<HealthManager>().invincible = true;     // rollers run into other foes too
             if (i % 3 == 0 && foe.Get<AI2DController>().Is(out var sleeper)) sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
         }
-        Measure.Print($"{Crowd} enemies of {kinds.Length} kinds, a third asleep, a frame of one step", Measure.Rounds(() => GameLoop.Frame(Clock.Step)).Above(empty));
+        Measure.Print($"{Crowd} enemies of {kinds.Length} kinds, a third asleep, a frame of one step", Measure.TimeRounds(() => GameLoop.RunFrame(Clock.Step)).Minus(empty));
         Console.WriteLine($"  {EnemiesManager.singleton.GetAllEnemyFightComponents().Count(fight => fight.IsInFight())} of {EnemiesManager.singleton.GetAllEnemiesCount() + EnemiesManager.singleton.GetAllLavaEnemiesCount()} who were awake were fighting at the end");
     }
 
     static SceneObject Beetle()
     {
         var beetle = Foe.Body<EnemyGroundStateMachine>("Beetle", EnemySizeType.average, life: 9, width: 3.4f, height: 6, speed: 15)
-            .Strikes(new(3, 4), new(2, 3)).Attacks(EnemyAttackSetType.Normal, new EnemyAttack());
+            .WithAttackBox(new(3, 4), new(2, 3)).Attacks(EnemyAttackSetType.Normal, new EnemyAttack());
         return beetle.Child("Graphics", looks => beetle.Get<AI2DController>().graphics =
             looks.With<Animator>(a => a.graph = FoeAnimator.For("Beetle")).With<AnimationEventsHandler>().With<Eyes>());
     }

@@ -12,7 +12,7 @@ public static class Fights
         var fighters = new List<Custom2DController>();
         for (int i = 0; i < Heroes; i++)
         {
-            var place = LevelPart.World(-24 + 8 * i, 0).At(0);
+            var place = LevelPart.World(-24 + 8 * i, 0).WithZ(0);
             fighters.Add(Enter(i == 0 ? PlayerNetSpawner.SpawnedPlayers[0].Object : Make(Hero.Of("Rasko")), place, i));
             for (int k = 0; k < Foes / Heroes; k++) fighters.Add(Enter(Make(Dummy.Make()), place + new Vector3(3, 0, 0), -1));
         }
@@ -20,20 +20,20 @@ public static class Fights
         foreach (var fighter in fighters)
             if (!fighter.isPlayer && fighter.GetSpriteDirection() > 0) fighter.FlipCharacter(true);
 
-        var peace = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
+        var peace = Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0));
         int frame = 0, hits = 0;
         EventManager.AddListener(CustomMessage.PlayerHitEnemy, _ => hits++);
-        var war = Measure.Rounds(() =>
+        var war = Measure.TimeRounds(() =>
         {
             for (int i = 0; i < BlowEvery; i++)
             {
                 frame++;
                 for (int k = 0; k < fighters.Count; k++) Swing(fighters[k], (frame + k) % BlowEvery);
-                GameLoop.Frame(1 / 60.0);
+                GameLoop.RunFrame(1 / 60.0);
             }
         }, 100, 100);
         Measure.Print($"{Heroes} heroes and {Foes} foes in the yard, a frame", peace);
-        Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowEvery, war.WorstPercent / BlowEvery, war.Bytes / BlowEvery).Above(peace));
+        Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowEvery, war.WorstPercent / BlowEvery, war.Bytes / BlowEvery).Minus(peace));
     }
 
     static SceneObject Make(SceneObject template) => PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity);

@@ -7,8 +7,8 @@ public static class Films
     {
         Scenes.Load("Opening");
         var scene = Scenes.FindFirst<Cutscene>();
-        GameLoop.Frame(1 / 60.0);
-        Measure.Print($"a cutscene with {scene.tracks.Count} tracks", Measure.Rounds(() =>
+        GameLoop.RunFrame(1 / 60.0);
+        Measure.Print($"a cutscene with {scene.tracks.Count} tracks", Measure.TimeRounds(() =>
         {
             if (!scene.IsPlaying) scene.Play();
             scene.OnFrame();
@@ -21,9 +21,9 @@ public static class Films
         SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);
         using var window = new Window(1920, 1080);
         var painter = new GlPainter(window.Gl);
-        var film = Resources.Need<Film>(Film.Folder + "play");
+        var film = Resources.LoadRequired<Film>(Film.Folder + "play");
         var screen = new Picture(film.width, film.height);
-        Measure.Print($"a picture of {film.width} by {film.height}", Measure.Rounds(() => painter.Show(film, 0, screen)));
+        Measure.Print($"a picture of {film.width} by {film.height}", Measure.TimeRounds(() => painter.Show(film, 0, screen)));
         EngineObject.DestroyNow(screen);
     }
 }

@@ -7,7 +7,7 @@ using System.Runtime.InteropServices;
 /// `Own` leaves out the time in which other programs had the core.
 sealed class FrameDiary : EventListener
 {
-    public readonly record struct Frame(double Own, double Wall, long Bytes, long Methods, double Compiling, double Collecting, DateTime From, DateTime To, string At);
+    public readonly record struct Frame(double Own, double Wall, long Bytes, long Methods, double Compiling, double Collecting, DateTime From, DateTime To, string Place);
 
     const EventKeywords CompilerAndCollector = (EventKeywords)0x11;
     const int MostNames = 6, MostFrames = 60_000;
@@ -21,7 +21,7 @@ sealed class FrameDiary : EventListener
     {
         var (bytes, methods, compiling, collecting) = (GC.GetAllocatedBytesForCurrentThread(), JitInfo.GetCompiledMethodCount(true), JitInfo.GetCompilationTime(true), GC.GetTotalPauseDuration());
         var (from, own, start) = (DateTime.UtcNow, Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
-        GameLoop.Frame(seconds);
+        GameLoop.RunFrame(seconds);
         var frame = new Frame(Measure.OwnMilliseconds() - own, Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes,
             JitInfo.GetCompiledMethodCount(true) - methods, (JitInfo.GetCompilationTime(true) - compiling).TotalMilliseconds, (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
             from, DateTime.UtcNow, at());
@@ -35,7 +35,7 @@ sealed class FrameDiary : EventListener
         Thread.Sleep(300);
         foreach (var each in Frames.OrderByDescending(each => each.Own).Take(count))
         {
-            Console.WriteLine($"    {each.Own,5:0.0} ms ({each.Wall:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.At}"
+            Console.WriteLine($"    {each.Own,5:0.0} ms ({each.Wall:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.Place}"
                 + (each.Methods > 0 ? $"; {each.Compiling:0.0} compiling {each.Methods} methods" : "") + (each.Collecting > 0 ? $"; {each.Collecting:0.0} collecting" : ""));
             lock (compiled)
             {

@@ -27,10 +27,10 @@ public static class Huds
         hud.SetCollectibleInfoVisibility(true, true);
         hud.SetCheckpointInfoVisibility(true, true);
         hud.collectibleinfoHidingTimer = hud.checkpointinfoHidingTimer = Forever;
-        var shown = Measure.Rounds(() => GameLoop.Frame(Frame));
+        var shown = Measure.TimeRounds(() => GameLoop.RunFrame(Frame));
         hud.Object.Active = false;
-        var without = Measure.Rounds(() => GameLoop.Frame(Frame));
-        Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, a frame", shown.Above(without));
+        var without = Measure.TimeRounds(() => GameLoop.RunFrame(Frame));
+        Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, a frame", shown.Minus(without));
     }
 
     /// The developers' overlay, with all its values and the layout of its letters, against the same yard without it.
@@ -42,7 +42,7 @@ public static class Huds
         GameLoop.RunFor(1);
         var overlay = buildTools.singleton;
         double[] cost = [0, 0];
-        Measure.Rounds(() => GameLoop.Frame(Frame));
+        Measure.TimeRounds(() => GameLoop.RunFrame(Frame));
         for (int round = 0; round < 2 * Rounds; round++)
         {
             bool isShown = round % 2 == 1;
@@ -50,7 +50,7 @@ public static class Huds
             double before = Measure.OwnMilliseconds();
             for (int i = 0; i < FramesInRound; i++)
             {
-                GameLoop.Frame(Frame);
+                GameLoop.RunFrame(Frame);
                 if (isShown) _ = overlay.mainInfo2.Layout;
             }
             cost[round % 2] += Measure.OwnMilliseconds() - before;

@@ -10,25 +10,25 @@ public static class LooseBoxes
     static void Play(bool isTaught)
     {
         Scenes.Load("Boot");
-        if (!isTaught) EngineObject.DestroyNow(Scenes.FindFirst<SolverLesson>().Object);
+        if (!isTaught) EngineObject.DestroyNow(Scenes.FindFirst<SolverWarmup>().Object);
         for (double time = 0; time < Logos; time += Frame)
         {
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
             Thread.Sleep(TimeSpan.FromSeconds(Frame));
         }
         Scenes.Load("Orchard");
-        Measure.Print("a quiet frame", Measure.Rounds(() => GameLoop.Frame(Clock.ExactStep)));
+        Measure.Print("a quiet frame", Measure.TimeRounds(() => GameLoop.RunFrame(Clock.ExactStep)));
 
         nkast.Aether.Physics2D.Settings.AllowSleep = false;
         Box(new(0, 999), new(200, 2));
         for (int i = 0; i < Count; i++) Box(new(i % 25 * 3 - 40, 1001 + i / 25 * 2.1f), new(2)).Add<RigidBody>().GravityScale = 6;
-        Measure.Print($"a frame with {Count} boxes", Measure.Rounds(() => GameLoop.Frame(Clock.ExactStep)));
+        Measure.Print($"a frame with {Count} boxes", Measure.TimeRounds(() => GameLoop.RunFrame(Clock.ExactStep)));
     }
 
     static SceneObject Box(Vector2 at, Vector2 size)
     {
         var box = new SceneObject("Box") { Layer = Layers.Ground };
-        box.Transform.Position = at.At(0);
+        box.Transform.Position = at.WithZ(0);
         box.Add<BoxCollider>().size = size;
         return box;
     }

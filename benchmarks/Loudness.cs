@@ -15,11 +15,11 @@ sealed class Loudness
     int count;
 
     /// Takes left and right in turn.
-    public void Hear(ReadOnlySpan<float> both)
+    public void Add(ReadOnlySpan<float> both)
     {
         for (int i = 0; i < both.Length; i += 2)
         {
-            sum += left.Hear(both[i]) + right.Hear(both[i + 1]);
+            sum += left.Add(both[i]) + right.Add(both[i + 1]);
             if (++count < Step) continue;
             steps.Add(sum / Step);
             (sum, count) = (0, 0);
@@ -34,7 +34,7 @@ sealed class Loudness
     public double Loudest => Lufs(steps.Append(sum / Step).Max());
 
     /// The loudness without the pauses.
-    public double Whole
+    public double Average
     {
         get
         {
@@ -46,7 +46,7 @@ sealed class Loudness
     }
 
     /// The share of half seconds in which this sound is louder than the other by more than `decibels`.
-    public double Over(Loudness other, double decibels)
+    public double ShareOver(Loudness other, double decibels)
     {
         int halves = Math.Min(steps.Count, other.steps.Count) / 5;
         return Enumerable.Range(0, halves).Count(i => Lufs(Half(i)) - Lufs(other.Half(i)) > decibels) / Math.Max(1.0, halves);
@@ -67,16 +67,16 @@ sealed class Loudness
         public float Peak { get; private set; }
 
         /// The power of a sample as an ear hears it: the head lifts high tones, and the ear loses deep ones.
-        public double Hear(float sample)
+        public double Add(float sample)
         {
-            LookAround(sample);
+            UpdatePeak(sample);
             double y = 1.53512485958697 * sample - 2.69169618940638 * x1 + 1.19839281085285 * x2 + 1.69065929318241 * y1 - 0.73248077421585 * y2;
             double z = y - 2 * y1 + y2 + 1.99004745483398 * z1 - 0.99007225036621 * z2;
             (x2, x1, y2, y1, z2, z1) = (x1, sample, y1, y, z1, z);
             return z * z;
         }
 
-        void LookAround(float sample)
+        void UpdatePeak(float sample)
         {
             last[at = (at + 1) % Taps] = sample;
             Peak = Math.Max(Peak, MathF.Abs(sample));

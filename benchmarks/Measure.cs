@@ -13,7 +13,7 @@ readonly record struct Timing(double Median, double WorstPercent, long Bytes)
     }
 
     /// Subtracts what an empty round takes anyway.
-    public Timing Above(Timing empty) => new(Median - empty.Median, WorstPercent - empty.Median, Bytes);
+    public Timing Minus(Timing empty) => new(Median - empty.Median, WorstPercent - empty.Median, Bytes);
 }
 
 /// Times code as it runs in the middle of a game: fully compiled.
@@ -26,7 +26,7 @@ static class Measure
     public static string Program => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
 
     /// Only a round that is no frame, such as a whole load, may warm up less.
-    public static Timing Rounds(Action round, int rounds = 1000, int warmUp = WarmUp)
+    public static Timing TimeRounds(Action round, int rounds = 1000, int warmUp = WarmUp)
     {
         Warm(round, warmUp);
         var ticks = new List<long>(rounds);

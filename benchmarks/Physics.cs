@@ -22,8 +22,8 @@ public static class PhysicsLoad
         nkast.Aether.Physics2D.Settings.AllowSleep = !isAwake;
         foreach (int segments in new[] { 3000, 30000 })
         {
-            var (step, library, queries) = Ours(segments);
-            var bare = Bare(segments);
+            var (step, library, queries) = MeasureOurs(segments);
+            var bare = MeasureBareLibrary(segments);
             Measure.Print($"{segments} segments: a step", step);
             Measure.Print($"{segments} segments: 640 queries", queries);
             Console.WriteLine($"  the step is {step.Median / library.Median:0.00} times the library's part in it and {step.Median / bare.Median:0.00} times the bare library's world");
@@ -47,17 +47,17 @@ public static class PhysicsLoad
     static Vector2 ZonePlace(int i) => new(i * 18.8f, 4);
     static Vector2 CharacterPlace(int i) => new(120 + i * 80, 12);
 
-    static (Timing Step, Timing Library, Timing Queries) Ours(int segments)
+    static (Timing Step, Timing Library, Timing Queries) MeasureOurs(int segments)
     {
         App.Reset();
         Physics.Gravity = new(0, -40);
         foreach (var hill in Hills(segments)) new SceneObject().Add<EdgeCollider>().points = hill;
-        for (int i = 0; i < Boxes; i++) Body(BoxPlace(i)).Object.Add<BoxCollider>().size = new(4, 4);
+        for (int i = 0; i < Boxes; i++) MakeBody(BoxPlace(i)).Object.Add<BoxCollider>().size = new(4, 4);
         var characters = new RigidBody[Characters];
         var bones = new Transform[Characters];
         for (int i = 0; i < Characters; i++)
         {
-            var character = characters[i] = Body(CharacterPlace(i));
+            var character = characters[i] = MakeBody(CharacterPlace(i));
             character.Frozen = Freeze.Rotation;
             character.Layer = 8;
             character.Object.Add<CapsuleCollider>().size = new(3.2f, 7.2f);
@@ -68,7 +68,7 @@ public static class PhysicsLoad
         }
         for (int i = 0; i < Zones; i++)
         {
-            var zone = i % 2 == 0 ? new SceneObject() : Body(default, BodyKind.Kinematic).Object;
+            var zone = i % 2 == 0 ? new SceneObject() : MakeBody(default, BodyKind.Kinematic).Object;
             zone.Layer = 3;
             zone.Transform.Position = new(ZonePlace(i), 0);
             var area = zone.Add<BoxCollider>();
@@ -78,25 +78,25 @@ public static class PhysicsLoad
         var world = Physics.World;
         List<long> libraryTicks = new(Measure.WarmUp + Steps);
         int step = 0;
-        var steps = Measure.Rounds(() =>
+        var steps = Measure.TimeRounds(() =>
         {
             step++;
             for (int i = 0; i < Characters; i++)
             {
                 characters[i].Velocity = new(Speed(step, i), characters[i].Velocity.Y);
-                bones[i].SetLocal(new(2, MathF.Sin(step * 0.1f + i), 0), Angles.Flat(step * 3), Vector3.One);
+                bones[i].SetLocal(new(2, MathF.Sin(step * 0.1f + i), 0), Angles.PlaneRotation(step * 3), Vector3.One);
             }
             world.Step();
             libraryTicks.Add(world.SolverTicks);
         }, Steps);
-        var queries = Measure.Rounds(() =>
+        var queries = Measure.TimeRounds(() =>
         {
             foreach (var character in characters) Probe(character.Position);
         });
         return (steps, Timing.Of(libraryTicks[Measure.WarmUp..]), queries);
     }
 
-    static RigidBody Body(Vector2 at, BodyKind kind = BodyKind.Dynamic)
+    static RigidBody MakeBody(Vector2 at, BodyKind kind = BodyKind.Dynamic)
     {
         var made = new SceneObject();
         made.Transform.Position = new(at, 0);
@@ -114,14 +114,14 @@ public static class PhysicsLoad
             Physics.BoxCast(at, new(2.8f, 6.4f), 0, direction, 8, Solid, out _, false);
     }
 
-    static Timing Bare(int segments)
+    static Timing MeasureBareLibrary(int segments)
     {
         nkast.Aether.Physics2D.Settings.ContinuousPhysics = false;
-        var world = new World(Solver.In(new(0, -40)));
+        var world = new World(SolverUnits.In(new(0, -40)));
         foreach (var hill in Hills(segments).Chunk(6))
         {
             var ground = new Body();
-            foreach (var points in hill) ground.Add(new Fixture(new ChainShape(new(points.Select(Solver.In)))) { Friction = PhysicsMaterial.UsualFriction });
+            foreach (var points in hill) ground.Add(new Fixture(new ChainShape(new(points.Select(SolverUnits.In)))) { Friction = PhysicsMaterial.UsualFriction });
             world.Add(ground);
         }
         for (int i = 0; i < Boxes; i++) Add(BoxPlace(i), false, Box(0.5f, 0.5f));
@@ -129,12 +129,12 @@ public static class PhysicsLoad
             .Select(i => Add(CharacterPlace(i), true, new CircleShape(0.4f, 1) { Position = new(0, 0.5f) }, new CircleShape(0.4f, 1) { Position = new(0, -0.5f) }, Box(0.4f, 0.5f), Box(0.125f, 0.125f))).ToArray();
         for (int i = 0; i < Zones; i++)
         {
-            var zone = new Body { BodyType = i % 2 == 0 ? BodyType.Static : BodyType.Kinematic, Position = Solver.In(ZonePlace(i)) };
+            var zone = new Body { BodyType = i % 2 == 0 ? BodyType.Static : BodyType.Kinematic, Position = SolverUnits.In(ZonePlace(i)) };
             world.Add(zone);
             zone.Add(new Fixture(Box(1.5f, 1.5f)) { IsSensor = true });
         }
         int step = 0;
-        return Measure.Rounds(() =>
+        return Measure.TimeRounds(() =>
         {
             step++;
             for (int i = 0; i < Characters; i++) characters[i].LinearVelocity = new(Speed(step, i) / 4, characters[i].LinearVelocity.Y);
@@ -143,7 +143,7 @@ public static class PhysicsLoad
 
         Body Add(Vector2 at, bool isUpright, params Shape[] shapes)
         {
-            var body = new Body { BodyType = BodyType.Dynamic, Position = Solver.In(at), FixedRotation = isUpright };
+            var body = new Body { BodyType = BodyType.Dynamic, Position = SolverUnits.In(at), FixedRotation = isUpright };
             world.Add(body);
             foreach (var shape in shapes) body.Add(new Fixture(shape) { Friction = PhysicsMaterial.UsualFriction });
             return body;

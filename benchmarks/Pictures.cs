@@ -16,18 +16,18 @@ public static class Pictures
         camera.Transform.Position = new(0, 0, -60);
         var moving = Fill();
         int frame = 0;
-        var all = Measure.Rounds(() =>
+        var all = Measure.TimeRounds(() =>
         {
             frame++;
             camera.Transform.Position = new(MathF.Sin(frame * 0.01f), 0, -60);
-            foreach (var each in moving) each.Turn(1);
-            GameLoop.Frame(0.001);
+            foreach (var each in moving) each.Rotate(1);
+            GameLoop.RunFrame(0.001);
             window.Show();
         });
         Measure.Print($"{Sprites} sprites, {Meshes} meshes, {moving.Count} of them moving", all);
         Console.WriteLine($"  {painter.DrawCalls} draw calls");
         Painter.Current = new Painter();
-        Measure.Print("the same without a window", Measure.Rounds(() => GameLoop.Frame(0.001)));
+        Measure.Print("the same without a window", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
     }
 
     static List<Transform> Fill()

@@ -13,7 +13,7 @@ public static class Screens
             for (int k = 0; k < 5; k++) new SceneObject("Image", panel.Transform).Add<Image>();
             new SceneObject("Text", panel.Transform).Add<Text>().text = "Fifty letters are about what a line of a HUD holds.";
         }
-        Measure.Print("200 images, 40 texts, 40 rows", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+        Measure.Print("200 images, 40 texts, 40 rows", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)));
     }
 
     /// The game's own HUD, with four heroes at full power, their combos, a boss and all tags.
@@ -36,15 +36,15 @@ public static class Screens
         }
         hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
         hud.UpdateBossLifeBar(0.6f);
-        var shown = Measure.Rounds(Frame);
+        var shown = Measure.TimeRounds(Frame);
         hud.interfaceGO.Active = false;
-        Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, above a frame without it", shown.Above(Measure.Rounds(Frame)));
+        Measure.Print($"the HUD of {PlayerNetSpawner.SpawnedPlayers.Count} heroes, above a frame without it", shown.Minus(Measure.TimeRounds(Frame)));
 
         void Frame()
         {
             hud.SetCollectibleInfoVisibility(true, false);
             PlayerUI.ShowOil();
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
         }
     }
 
@@ -64,7 +64,7 @@ public static class Screens
                 new SceneObject("Text", button.Transform).Add<Text>().text = "Last checkpoint";
             }
         }
-        Measure.Print("100 buttons with 300 images and 200 texts, at rest", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+        Measure.Print("100 buttons with 300 images and 200 texts, at rest", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)));
     }
 
     /// The title with its menu open: heroes, leaves, the levels' camera and the HUD behind it.
@@ -73,10 +73,10 @@ public static class Screens
         Playthrough.Open();
         if (!GameLoop.RunUntil(() => Playthrough.IsAt(Playthrough.Title), 30)) throw new TimeoutException("No title has come");
         Input.Keyboard.Press(KeyCode.Space);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Input.Keyboard.Release(KeyCode.Space);
         GameLoop.RunFor(1);
-        Measure.Print("a frame of the title", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+        Measure.Print("a frame of the title", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)));
     }
 
     /// How long the garden map takes to open, and then a frame of it, with every place open.
@@ -88,14 +88,14 @@ public static class Screens
         for (int i = 0; i < 600 && PlayerUI.GetCurrentAdditionalMenu == null; i++)
         {
             double before = Measure.OwnMilliseconds();
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             double frame = Measure.OwnMilliseconds() - before;
             (longest, all) = (Math.Max(longest, frame), all + frame);
         }
         Console.WriteLine($"  it comes with {all:0} ms of work, {longest:0} of them in one frame");
         GameLoop.RunFor(2);
         ((AdventureMapSelection)PlayerUI.GetCurrentAdditionalMenu).DebugUnlockAllMobileLevels(true);
-        Measure.Print("a frame of the garden map", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+        Measure.Print("a frame of the garden map", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)));
     }
 
     public static void Particles()
@@ -104,9 +104,9 @@ public static class Screens
         for (int i = 0; i < 40; i++)
         {
             var system = new SceneObject("Effect").Add<ParticleSystem>();
-            (system.rate, system.lifetime, system.startsFull, system.wander) = (50, 1, true, Vector3.One);
-            (system.sizeOver, system.colorOver) = (Curve.Line(0, 1, 1, 0), Gradient.Between(Color.White, Color.Clear));
+            (system.rate, system.lifetime, system.prewarmed, system.wander) = (50, 1, true, Vector3.One);
+            (system.sizeOverLife, system.colorOverLife) = (Curve.Line(0, 1, 1, 0), Gradient.Between(Color.White, Color.Clear));
         }
-        Measure.Print("40 effects with 50 particles each", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)));
+        Measure.Print("40 effects with 50 particles each", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)));
     }
 }

@@ -12,7 +12,7 @@ public static class Scripts
     /// A level full of scripts that no hero has come near yet, then as many scripts with an action that runs every frame.
     public static void Waiting()
     {
-        var empty = Measure.Rounds(() => GameLoop.Frame(1 / 60.0));
+        var empty = Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0));
         var template = Making.Template("Story").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5), true));
         Scripting.Script(template)
             .State("Waits", new CheckOnTrigger { options = ActionCollisionOptions.Heroes, collisionEnterEvent = "Somebody comes" }).On("Somebody comes", "Watches")
@@ -20,9 +20,9 @@ public static class Scripts
         long before = GC.GetTotalMemory(true);
         ScriptMachine[] stories = [.. Enumerable.Range(0, Count).Select(i => EngineObject.Copy(template, new Vector3(10 * i, 0, 0), Quaternion.Identity).Get<ScriptMachine>())];
         long size = (GC.GetTotalMemory(true) - before) / Count;
-        Measure.Print($"{Count} waiting scripts, a frame", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)).Above(empty));
+        Measure.Print($"{Count} waiting scripts, a frame", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)).Minus(empty));
         foreach (var story in stories) story.Send("Somebody comes");
-        Measure.Print($"{Count} watching scripts, a frame", Measure.Rounds(() => GameLoop.Frame(1 / 60.0)).Above(empty));
+        Measure.Print($"{Count} watching scripts, a frame", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)).Minus(empty));
         Console.WriteLine($"  {size} bytes for each, with its object and its zone");
     }
 }

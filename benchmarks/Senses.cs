@@ -9,7 +9,7 @@ public static class Senses
     {
         for (int i = 0; i < 4; i++) Input.Plug(new Pad($"Pad {i}"));
         int frame = 0;
-        Measure.Print("a frame with a step, four pads in use", Measure.Rounds(() =>
+        Measure.Print("a frame with a step, four pads in use", Measure.TimeRounds(() =>
         {
             frame++;
             foreach (var pad in Input.Pads)
@@ -17,7 +17,7 @@ public static class Senses
                 pad.Set(PadElement.LeftStickX, MathF.Sin(frame * 0.1f));
                 pad.Set(PadElement.South, frame & 1);
             }
-            GameLoop.Frame(0.02);
+            GameLoop.RunFrame(0.02);
         }));
     }
 
@@ -34,20 +34,20 @@ public static class Senses
             tracks[^1].Follow(voice);
         }
         var mixed = new float[Rate / 100 * 2];
-        Measure.Print("10 ms of 64 pitched voices", Measure.Rounds(() =>
+        Measure.Print("10 ms of 64 pitched voices", Measure.TimeRounds(() =>
         {
             foreach (var track in tracks) track.Mix(mixed, Rate);
         }));
-        Measure.Print("a frame with 64 voices", Measure.Rounds(() => GameLoop.Frame(0.02)));
+        Measure.Print("a frame with 64 voices", Measure.TimeRounds(() => GameLoop.RunFrame(0.02)));
     }
 
     /// The Orchard's tune, its fight layer and its background noise, unpacked and mixed for six minutes.
     public static void ALevelsMusic()
     {
-        var playlist = Resources.Need<Playlist>(Playlist.ResourceOf("Orchard"));
-        SoundTrack[] tracks = [Playing(playlist.songs[0], playlist.layers), Playing(playlist.bed, [])];
+        var playlist = Resources.LoadRequired<Playlist>(Playlist.ResourceOf("Orchard"));
+        SoundTrack[] tracks = [Playing(playlist.songs[0], playlist.layers), Playing(playlist.ambience, [])];
         var mixed = new float[Rate / 100 * 2];
-        Measure.Print("10 ms of tune, layer and bed", Measure.Rounds(() =>
+        Measure.Print("10 ms of tune, layer and bed", Measure.TimeRounds(() =>
         {
             foreach (var track in tracks) track.Mix(mixed, Rate);
         }, rounds: 6 * 60 * 100));
@@ -57,7 +57,7 @@ public static class Senses
     {
         var voice = new Voice { Layers = layers };
         voice.Start(clip, "Music", true, null, true, 1);
-        voice.TurnLayers(layers.Length, 0);
+        voice.SetLayerCount(layers.Length, 0);
         voice.Update(0);
         var track = new SoundTrack();
         track.Follow(voice);

@@ -32,22 +32,22 @@ public static class StateMachines
     {
         var machines = new Machine[count];
         for (int i = 0; i < count; i++) machines[i] = new SceneObject().Add<Machine>();
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         return machines;
     }
 
     public static void Frames()
     {
-        Measure.Print("an empty frame", Measure.Rounds(() => GameLoop.Frame(0.001)));
+        Measure.Print("an empty frame", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
         Make(1000);
-        Measure.Print("a frame with 1,000 machines, three states deep", Measure.Rounds(() => GameLoop.Frame(0.001)));
+        Measure.Print("a frame with 1,000 machines, three states deep", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
     }
 
     public static void Tags()
     {
         var machine = Make(1)[0];
         int active = 0;
-        Measure.Print("1,000 questions for a tag", Measure.Rounds(() =>
+        Measure.Print("1,000 questions for a tag", Measure.TimeRounds(() =>
         {
             for (int i = 0; i < 500; i++)
             {
@@ -55,7 +55,7 @@ public static class StateMachines
                 if (machine.IsStateActive("EnemyGroundGoToTargetAttackState")) active--;
             }
         }));
-        Measure.Print("1,000 transitions", Measure.Rounds(() =>
+        Measure.Print("1,000 transitions", Measure.TimeRounds(() =>
         {
             for (int i = 0; i < 500; i++)
             {

@@ -15,16 +15,16 @@ public static class Things
         var eye = Place("Camera").Tagged("MainCamera").With<Camera>().Transform;
 
         int frame = 0;
-        var empty = Measure.Rounds(Frame);
+        var empty = Measure.TimeRounds(Frame);
         Lay(Pips, height: 6, Pickups.Pip(0));
         Lay(Platforms, height: 16, Planks.Ferry(new(10, 0)), Planks.Swing(), Boughs.Tipping(), Boughs.Brittle());
         Lay(Breakables, height: 0, Hoards.PiggyPot(0), Barriers.Brushwood());
-        Measure.Print($"{Pips} pips, {Platforms} platforms and {Breakables} breakables, a frame of one step", Measure.Rounds(Frame).Above(empty));
+        Measure.Print($"{Pips} pips, {Platforms} platforms and {Breakables} breakables, a frame of one step", Measure.TimeRounds(Frame).Minus(empty));
 
         void Frame()
         {
             eye.Position = new(++frame * 0.5f % Length, 10, -47);
-            GameLoop.Frame(Clock.Step);
+            GameLoop.RunFrame(Clock.Step);
         }
     }
 

@@ -16,13 +16,13 @@ public static class Turnings
         foreach (var pad in pads[1..])
             for (int press = 0; press < 2; press++) Tap(pad, South);
         GameLoop.RunFor(2);
-        for (int i = 0; i < Foes; i++) PrefabPool.Instantiate(Dummy.Make().Ramming(damage: 0), LevelPart.World(-20 + 7 * i, 0).At(0), Quaternion.Identity).Get<HealthManager>().maxLife = 1e5f;
-        Round(pads);                                            // a first round, which compiles new methods and doesn't count
+        for (int i = 0; i < Foes; i++) PrefabPool.Instantiate(Dummy.Make().Ramming(damage: 0), LevelPart.World(-20 + 7 * i, 0).WithZ(0), Quaternion.Identity).Get<HealthManager>().maxLife = 1e5f;
+        PlayRound(pads);                                        // a first round, which compiles new methods and doesn't count
         for (int time = 1; time <= Times; time++)
         {
             int collections = GC.CollectionCount(0);
             long before = GC.GetAllocatedBytesForCurrentThread();
-            var frames = Round(pads);
+            var frames = PlayRound(pads);
             frames.Sort();
             Console.WriteLine($"change {time}: a frame {frames[frames.Count / 2]:0.00} ms, the longest {frames[^1]:0.00} ms; {(GC.GetAllocatedBytesForCurrentThread() - before) >> 10} KB, {GC.CollectionCount(0) - collections} collections; {changed} were others at once, {PlayerNetSpawner.SpawnedPlayers.Count(hero => hero.isTransformation)} still are");
         }
@@ -30,7 +30,7 @@ public static class Turnings
 
     static int changed;                                         // most heroes that were transformed at the same time
 
-    static List<double> Round(Pad[] pads)
+    static List<double> PlayRound(Pad[] pads)
     {
         var frames = new List<double>((int)(Lasts * 60) + 1);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.FightP.CurrentPowerUpRessource = 100;
@@ -41,7 +41,7 @@ public static class Turnings
                 foreach (var pad in pads) pad.Release(RightTrigger);
             foreach (var pad in pads) Run(pad, frame % 180);
             double start = Measure.OwnMilliseconds();
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             changed = Math.Max(changed, PlayerNetSpawner.SpawnedPlayers.Count(hero => hero.isTransformation));
             frames.Add(Measure.OwnMilliseconds() - start);
         }

@@ -11,9 +11,9 @@ sealed class Options
     public string? Scene, Screenshot, Film, Data, Content;
     public Presses? Presses;
     public int Width = 1280, Height = 720;
-    public float From, After = 1, Every = float.PositiveInfinity;
-    public float? At, Below;
-    public bool FullScreen, Steady, HasSize, WaitsForContent, IsTold, Logs;
+    public float FilmStart, EndTime = 1, PictureInterval = float.PositiveInfinity;
+    public float? StartX, StartBelow;
+    public bool FullScreen, Steady, HasSize, WaitsForContent, IsInteractive, Logs;
 
     public bool PlaysItself => Steady || Screenshot is not null || Presses is not null;
 
@@ -26,7 +26,7 @@ sealed class Options
                 case "--scene": Scene = Next(); break;
                 case "--at":
                     var place = Next().Split(',');
-                    (At, Below) = (Number(place[0]), place.Length > 1 ? Number(place[1]) : null);
+                    (StartX, StartBelow) = (Number(place[0]), place.Length > 1 ? Number(place[1]) : null);
                     break;
                 case "--content": Content = Path.GetFullPath(Next()); break;
                 case "--when-told": WaitsForContent = true; break;
@@ -34,16 +34,16 @@ sealed class Options
                 case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // the game reads them itself
                 case "--screenshot": Screenshot = Next(); break;
                 case "--film": (Film, Steady) = (Next(), true); break;
-                case "--from": From = Number(Next()); break;
-                case "--after": After = Number(Next()); break;
-                case "--every": Every = MathF.Max(0.5f, Number(Next())); break;
+                case "--from": FilmStart = Number(Next()); break;
+                case "--after": EndTime = Number(Next()); break;
+                case "--every": PictureInterval = MathF.Max(0.5f, Number(Next())); break;
                 case "--full-screen": FullScreen = true; break;
                 case "--log": Logs = true; break;
                 case "--steady": Steady = true; break;
                 case "--development": App.IsDevelopment = true; break;
                 case "--press":
                     string presses = Next();
-                    if (presses == "-") IsTold = true;
+                    if (presses == "-") IsInteractive = true;
                     else Presses = new(presses);
                     break;
                 case "--size":
@@ -55,7 +55,7 @@ sealed class Options
             }
 
         if (Scene is not null && arguments.Contains("--lantern")) throw new ArgumentException("--lantern begins at the title: leave --scene out, or use --at");
-        if (Film is not null && From >= After) throw new ArgumentException("--film needs a --from that lies before --after");
+        if (Film is not null && FilmStart >= EndTime) throw new ArgumentException("--film needs a --from that lies before --after");
 
         string Next() => ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{arguments[i - 1]} wants a value\n{Help}");
     }

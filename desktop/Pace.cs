@@ -4,19 +4,19 @@ namespace Brondelix.Desktop;
 /// Where a display should wait and doesn't, as on a virtual screen or in a hidden window, frames would come by the thousand.
 sealed class Pace
 {
-    const int OwnRate = 60;                 // frames a second if the display sets no pace
-    const int Watched = 30;                 // frames that are watched together; a driver may take a few in a row without waiting
-    const double TooFast = 1.25;            // times the rate at which the display should take frames; above that, it isn't waiting
-    const double TooLong = 1.1;             // times the longest that a frame can wait for its own display
-    const double Highest = 1.25, Lowest = 0.9;      // times the frame cap; an even rate between these two is used instead of the cap
+    const int FallbackRate = 60;            // frames a second if the display sets no pace
+    const int WatchedFrames = 30;           // frames that are watched together; a driver may take a few in a row without waiting
+    const double TooFastFactor = 1.25;      // times the rate at which the display should take frames; above that, it isn't waiting
+    const double TooLongFactor = 1.1;       // times the longest that a frame can wait for its own display
+    const double HighestCapFactor = 1.25, LowestCapFactor = 0.9; // times the frame cap; an even rate between these two is used instead of the cap
 
     int frames, watchedInterval;
     double seconds, shortestWait;
     float displayRate;
-    bool hasNoBeat;
+    bool isVSyncIgnored;
 
     // Whether the display alone keeps the frame cap. A second clock beside the display's would lose a frame now and then.
-    bool DisplayHoldsCap => Screen.VSync && !hasNoBeat && displayRate > 0 && EvenInterval > 0;
+    bool DisplayHoldsCap => Screen.VSync && !isVSyncIgnored && displayRate > 0 && EvenInterval > 0;
 
     // Refreshes for each frame at the even rate nearest to the frame cap, a higher rate first; 0 if none is near.
     int EvenInterval
@@ -26,8 +26,8 @@ sealed class Pace
             int rate = (int)MathF.Round(displayRate), cap = Screen.FrameCap;        // a display of 75 Hz may report 75.03
             if (cap == 0 || rate <= cap) return 1;
             int interval = rate / cap;
-            if (rate <= Highest * cap * interval) return interval;
-            return rate >= Lowest * cap * (interval + 1) ? interval + 1 : 0;
+            if (rate <= HighestCapFactor * cap * interval) return interval;
+            return rate >= LowestCapFactor * cap * (interval + 1) ? interval + 1 : 0;
         }
     }
 
@@ -35,12 +35,12 @@ sealed class Pace
     public int SwapInterval => !Screen.VSync ? 0 : DisplayHoldsCap ? EvenInterval : 1;
 
     /// Shortest time in seconds from the start of one frame to the next; 0 where only the display holds frames back.
-    public double LeastSeconds =>
+    public double ShortestFrame =>
         Screen.FrameCap > 0 && !DisplayHoldsCap ? 1.0 / Screen.FrameCap :
-        Screen.VSync && hasNoBeat ? 1.0 / OwnRate : 0;
+        Screen.VSync && isVSyncIgnored ? 1.0 / FallbackRate : 0;
 
     /// Starts watching again when the window has moved or come back into view: its display may set a pace now. Only virtual screens have a rate of 0.
-    public void WatchAnew(float rate) => (displayRate, hasNoBeat, watchedInterval) = (rate, false, -1);
+    public void Restart(float rate) => (displayRate, isVSyncIgnored, watchedInterval) = (rate, false, -1);
 
     /// Notes how long a frame took, and how much of that it waited for the display. Some drivers don't wait as they should.
     public void Count(double frameSeconds, double waitSeconds)
@@ -50,10 +50,10 @@ sealed class Pace
         if (frames == 0) (seconds, shortestWait) = (0, double.PositiveInfinity);
         seconds += frameSeconds;
         shortestWait = Math.Min(shortestWait, waitSeconds);
-        if (++frames < Watched) return;
+        if (++frames < WatchedFrames) return;
         frames = 0;
-        double rate = displayRate > 0 ? displayRate / SwapInterval : OwnRate;
-        bool waitsForAnotherDisplay = SwapInterval > 1 && shortestWait > TooLong / rate;       // a slower one, which would halve the frame cap
-        hasNoBeat |= Watched / seconds > TooFast * rate || waitsForAnotherDisplay;
+        double rate = displayRate > 0 ? displayRate / SwapInterval : FallbackRate;
+        bool waitsForAnotherDisplay = SwapInterval > 1 && shortestWait > TooLongFactor / rate; // a slower one, which would halve the frame cap
+        isVSyncIgnored |= WatchedFrames / seconds > TooFastFactor * rate || waitsForAnotherDisplay;
     }
 }

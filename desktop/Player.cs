@@ -8,7 +8,7 @@ namespace Brondelix.Desktop;
 sealed class Player : IDisposable
 {
     const double SteadyFrame = 1 / 60.0;
-    const double PaintedBefore = 0.2;               // seconds before a saved picture from which frames are really drawn
+    const double PaintLeadTime = 0.2;               // seconds before a saved picture from which frames are really drawn
     const string FirstScene = "Boot";
 
     readonly Options options;
@@ -17,7 +17,7 @@ sealed class Player : IDisposable
     readonly GlPainter painter;
     readonly Pace pace = new();
     readonly Stopwatch watch = Stopwatch.StartNew();
-    readonly DirectoryInfo? passingData;
+    readonly DirectoryInfo? temporaryData;
     readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
@@ -27,13 +27,13 @@ sealed class Player : IDisposable
     public Player(Options options)
     {
         this.options = options;
-        nextPicture = options.Every;
+        nextPicture = options.PictureInterval;
         if (!options.Steady) EarlyCompiler.Start(typeof(Player).Assembly, typeof(Layers).Assembly);
         SystemMemory.ReturnLargeBlocksWhenFreed();
         window = new Window(options.Width, options.Height, isHidden: options.WaitsForContent) { KeepsFocus = options.PlaysItself };
-        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, End))];
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, QuitOnSignal))];
         devices = new Devices();
-        window.Happened += devices.Hear;
+        window.EventReceived += devices.HandleEvent;
         FollowDisplay();
         window.Reappeared += FollowDisplay;
         Painter.Current = painter = new GlPainter(window.Gl);
@@ -44,19 +44,19 @@ sealed class Player : IDisposable
             window.Appear();
         }
         if (options.Content is not null) Folders.Content = Editions.Hold(options.Content);
-        if (!options.Steady) Task.Run(TypesAhead.Find);
+        if (!options.Steady) Task.Run(TypeWarmup.Find);
         if (options.Data is not null) Folders.Data = options.Data;
-        else if (options.PlaysItself) Folders.Data = (passingData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
-        if (!Screen.HasCard && !options.Steady) PictureSteps.Preset = 0;      // lowest quality, until the player's options have been read
+        else if (options.PlaysItself) Folders.Data = (temporaryData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
+        if (!Screen.HasGpu && !options.Steady) GraphicsQuality.Preset = 0;    // lowest quality, until the player's options have been read
         if (options.Film is not null) (film, PlayerUI.alwaysHideUI) = (new(), true);
         if (film is not null) Audio.Output = film.Sound;
         else if (!options.Steady) Audio.Output = SoundCard.Open();   // a sound card keeps its own time, which steady runs can't follow
         if (Resources.Load<SoundLibrary>("Sounds") == null) Log.Warning("The game has no sounds");
-        Font.Standard = Resources.Need<Font>(Font.ResourceName);     // without a font, the menus would be empty
+        Font.Standard = Resources.LoadRequired<Font>(Font.ResourceName); // without a font, the menus would be empty
         Languages.OfSystem = SystemLocale.Read();
         Glyphs.Current = new GlyphAtlas();
         Screen.IsFullScreen = options.FullScreen;
-        Screen.IsAsLaunched = options.FullScreen || options.HasSize || options.PlaysItself || options.Scene is not null;
+        Screen.KeepsLaunchSettings = options.FullScreen || options.HasSize || options.PlaysItself || options.Scene is not null;
         Clock.IsStepped = options.Steady;
         if (options.Steady) Dice.Shared.Seed(1);             // so the same presses always lead to the same place
     }
@@ -65,50 +65,50 @@ sealed class Player : IDisposable
     {
         Open();
         lastFrame = watch.Elapsed.TotalSeconds;
-        window.Dragged += () => Play(NextFrame());
+        window.Dragged += () => Play(WaitForNextFrame());
         while (!App.IsQuitting)
         {
-            double passed = options.Steady ? SteadyFrame : NextFrame();
-            window.Listen();                        // comes after the wait for the frame cap, so that no press is older than its frame
+            double passed = options.Steady ? SteadyFrame : WaitForNextFrame();
+            window.PollEvents();                    // comes after the wait for the frame cap, so that no press is older than its frame
             if (isToldToEnd) App.Quit();
             if (!App.IsQuitting) Play(passed);
         }
     }
 
     // Asked to end, the game does so between two frames, with everything that it does at its end. A second request ends it at once.
-    void End(PosixSignalContext signal) => (signal.Cancel, isToldToEnd) = (!isToldToEnd, true);
+    void QuitOnSignal(PosixSignalContext signal) => (signal.Cancel, isToldToEnd) = (!isToldToEnd, true);
 
     void Play(double passed)
     {
         options.Presses?.Play(Clock.UnscaledNow);
-        float next = film is null ? MathF.Min(nextPicture, options.After) : options.From;
-        bool isSeen = film is not { SkipsNext: true } && Clock.UnscaledNow >= next - PaintedBefore;
-        if (options.Steady && Ends) Watch(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode);       // or photos taken on the way would be empty
-        if (Clock.UnscaledNow + passed >= options.From) film?.Begin();
+        float next = film is null ? MathF.Min(nextPicture, options.EndTime) : options.FilmStart;
+        bool isSeen = film is not { SkipsNext: true } && Clock.UnscaledNow >= next - PaintLeadTime;
+        if (options.Steady && HasEnd) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // or photos taken on the way would be empty
+        if (Clock.UnscaledNow + passed >= options.FilmStart) film?.Begin();
         GameLoop.Play(passed);
-        bool isOver = Ends && Clock.UnscaledNow >= options.After;
+        bool isOver = HasEnd && Clock.UnscaledNow >= options.EndTime;
         if (options.Screenshot is { } picture && (isOver || Clock.UnscaledNow >= nextPicture))
         {
-            Screen.SavePicture(isOver && !options.IsTold ? picture : Path.ChangeExtension(picture, null) + $"-{MathF.Min(nextPicture, options.After):000.#}.png");
-            if (Clock.UnscaledNow >= nextPicture) nextPicture += options.Every;
+            Screen.SavePicture(isOver && !options.IsInteractive ? picture : Path.ChangeExtension(picture, null) + $"-{MathF.Min(nextPicture, options.EndTime):000.#}.png");
+            if (Clock.UnscaledNow >= nextPicture) nextPicture += options.PictureInterval;
         }
-        if (!isOver) film?.Take(window.Gl);
+        if (!isOver) film?.Capture(window.Gl);
         double drawn = watch.Elapsed.TotalSeconds;
         window.Show(pace.SwapInterval);
         lastWait = watch.Elapsed.TotalSeconds - drawn;
-        if (!isOver || options.IsTold && GoOn()) return;
+        if (!isOver || options.IsInteractive && ReadNextPresses()) return;
         film?.Save(options.Film!);
         App.Quit();
     }
 
     // For runs that are steered line by line: reads the next presses. Returns false after the last line.
-    bool GoOn()
+    bool ReadNextPresses()
     {
-        Console.WriteLine($"{options.After:0.##}");
+        Console.WriteLine($"{options.EndTime:0.##}");
         while (Console.ReadLine() is { } line)
             try
             {
-                options.After = (options.Presses ??= new()).Add(line, options.After);
+                options.EndTime = (options.Presses ??= new()).Add(line, options.EndTime);
                 return true;
             }
             catch (ArgumentException wrong) { Console.WriteLine(wrong.Message); }
@@ -116,14 +116,14 @@ sealed class Player : IDisposable
     }
 
     // Draws only while somebody looks. Textures that the graphics card should have mixed in the meantime are made again.
-    void Watch(bool isSeen)
+    void SetPainting(bool isSeen)
     {
         if (isSeen == (Painter.Current == painter)) return;
         Painter.Current = isSeen ? painter : new Painter();
         Tavik.Visual.ArtSettingManager.ForceUpdateArtsetting();
     }
 
-    bool Ends => options.Screenshot is not null || film is not null;
+    bool HasEnd => options.Screenshot is not null || film is not null;
 
     void Open()
     {
@@ -132,18 +132,18 @@ sealed class Player : IDisposable
         if (App.IsDevelopment && !Resources.Exists(MakersTools.ResourceName)) throw new ArgumentException("This copy of the game has no makers' tools");
         if (App.IsDevelopment) ErrorLogger.Begin();
         if (options.Logs) DebugParameters.LogLoading = DebugParameters.LogUI = true;       // only now, because these switches are loaded with the content
-        (OpenedAlone.beginAt, OpenedAlone.beginBelow) = (options.At, options.Below);
+        (StandaloneStart.beginAt, StandaloneStart.beginBelow) = (options.StartX, options.StartBelow);
         MiscellaneousOptions.SetDefaultSystemLanguage();        // the whole game does so too, before it reads the player's choice
         Scenes.Load(scene);
     }
 
     // A steady run doesn't keep real time. Without a rate, it may show a frame at each refresh.
-    void FollowDisplay() => pace.WatchAnew(options.Steady ? 0 : window.DisplayRate);
+    void FollowDisplay() => pace.Restart(options.Steady ? 0 : window.DisplayRate);
 
     // Waits for the frame cap, if there is one, and returns how many seconds the last frame took.
-    double NextFrame()
+    double WaitForNextFrame()
     {
-        if (lastFrame + pace.LeastSeconds - watch.Elapsed.TotalSeconds is > 0 and var spare)
+        if (lastFrame + pace.ShortestFrame - watch.Elapsed.TotalSeconds is > 0 and var spare)
             SDL_DelayPrecise((ulong)(spare * 1e9));
         double now = watch.Elapsed.TotalSeconds, passed = now - lastFrame;
         lastFrame = now;
@@ -157,6 +157,6 @@ sealed class Player : IDisposable
         devices.Dispose();
         window.Dispose();
         foreach (var signal in signals) signal.Dispose();
-        passingData?.Delete(true);
+        temporaryData?.Delete(true);
     }
 }

@@ -22,10 +22,10 @@ catch (Exception error) when (error is ArgumentException or PlatformNotSupported
 {
     App.Quit(error.Message);
 }
-if (App.LastWords is null) return 0;
+if (App.ExitMessage is null) return 0;
 
-Console.Error.WriteLine(App.LastWords);
+Console.Error.WriteLine(App.ExitMessage);
 // Players who start the game by a click never see that line, so a box shows it too. Wrong arguments were typed in a terminal,
 // and nobody would close the box of a run that plays itself.
-if (options is null ? OperatingSystem.IsWindows() : !options.PlaysItself) Window.Say(App.LastWords);
+if (options is null ? OperatingSystem.IsWindows() : !options.PlaysItself) Window.ShowError(App.ExitMessage);
 return 1;

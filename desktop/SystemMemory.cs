@@ -5,14 +5,14 @@ namespace Brondelix.Desktop;
 /// Limits the memory that the graphics driver and the image decoder take.
 static class SystemMemory
 {
-    const int OwnMappingFrom = -3;          // the C library's M_MMAP_THRESHOLD
+    const int MmapThreshold = -3;           // the C library's M_MMAP_THRESHOLD
     const int Large = 256 << 10;            // bytes
 
     /// Left to itself, Linux's C library keeps the room of every unpacked texture for later: 100 MB.
     public static void ReturnLargeBlocksWhenFreed()
     {
         if (!OperatingSystem.IsLinux()) return;
-        try { SetOption(OwnMappingFrom, Large); }
+        try { SetOption(MmapThreshold, Large); }
         catch (EntryPointNotFoundException) { }         // another C library, without that habit
     }
 

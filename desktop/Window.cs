@@ -27,9 +27,9 @@ sealed unsafe class Window : IDisposable
     public bool KeepsFocus { get; init; }
 
     /// Called for everything that happens to the window and its devices, before the frame that it belongs to.
-    public event EventHandler? Happened;
+    public event EventHandler? EventReceived;
 
-    /// Called while the player drags the window or its rim. Some systems hold up `Listen` then, so the frames must be drawn from here.
+    /// Called while the player drags the window or its rim. Some systems hold up `PollEvents` then, so the frames must be drawn from here.
     public event Action? Dragged;
 
     /// Called when the window comes back into view or moves to another display.
@@ -63,7 +63,7 @@ sealed unsafe class Window : IDisposable
         Measure();
         ListResolutions();
         self = GCHandle.Alloc(this);
-        SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(self));
+        SDL_AddEventWatch(&WatchForDragging, GCHandle.ToIntPtr(self));
     }
 
     /// Call it once there is something to see.
@@ -79,7 +79,7 @@ sealed unsafe class Window : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static SDLBool Watch(nint window, SDL_Event* happened)
+    static SDLBool WatchForDragging(nint window, SDL_Event* happened)
     {
         bool isDragged = happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happened->window.data1 == 1;
         if (isDragged) ((Window)GCHandle.FromIntPtr(window).Target!).Redraw();
@@ -137,7 +137,7 @@ sealed unsafe class Window : IDisposable
     }
 
     /// Handles everything that has happened since the last frame.
-    public void Listen()
+    public void PollEvents()
     {
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
@@ -159,7 +159,7 @@ sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND: App.IsSuspended = true; break;
                 case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND: App.IsSuspended = false; break;
             }
-            Happened?.Invoke(happened);
+            EventReceived?.Invoke(happened);
         }
     }
 
@@ -175,7 +175,7 @@ sealed unsafe class Window : IDisposable
         {
             Screen.PictureFile = null;
             try { ScreenPicture.Save(Gl, file); }
-            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { Log.Warning("The picture wasn't saved: {0}", error.Message); }
+            catch (Exception error) when (AtomicFile.IsDiskError(error)) { Log.Warning("The picture wasn't saved: {0}", error.Message); }
         }
         SDL_GL_SwapWindow(window);
         if (swapInterval != refreshes) SDL_GL_SetSwapInterval(swapInterval = refreshes);
@@ -186,11 +186,11 @@ sealed unsafe class Window : IDisposable
     }
 
     /// Shows a text in a small box of the system, without a window of ours.
-    public static void Say(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Brondelix", text, null);
+    public static void ShowError(string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Brondelix", text, null);
 
     public void Dispose()
     {
-        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(self));
+        SDL_RemoveEventWatch(&WatchForDragging, GCHandle.ToIntPtr(self));
         self.Free();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);

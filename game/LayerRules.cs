@@ -16,21 +16,21 @@ static class LayerRules
         KeepApart(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
         KeepApart(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
         KeepApart(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);      // ember slugs push one another aside, and nobody else
-        SortBlows();
-        MeetOnly(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
-        MeetOnly(Soul, SoulGround, LevelDesign);
-        MeetOnly(SoulGround, Soul);
-        MeetOnly(SoulMagnet, SoulMagnet);           // such a wide circle on a hero must not set off zones
-        MeetOnly(Finds, Player, Layers.Projectile, Magnet);
-        MeetOnly(Magnet, Finds);
-        MeetOnly(ArtSetting);                       // a zone of light lies over half a level, and only the camera asks for it
+        SetUpHitLayers();
+        RestrictCollisions(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
+        RestrictCollisions(Soul, SoulGround, LevelDesign);
+        RestrictCollisions(SoulGround, Soul);
+        RestrictCollisions(SoulMagnet, SoulMagnet); // such a wide circle on a hero must not set off zones
+        RestrictCollisions(Finds, Player, Layers.Projectile, Magnet);
+        RestrictCollisions(Magnet, Finds);
+        RestrictCollisions(ArtSetting);             // a zone of light lies over half a level, and only the camera asks for it
     }
 
-    static void MeetOnly(int layer, params int[] others) => KeepApart(layer, [.. Enumerable.Range(0, 32).Except(others)]);
+    static void RestrictCollisions(int layer, params int[] others) => KeepApart(layer, [.. Enumerable.Range(0, 32).Except(others)]);
 
     // A character is hit through its hurt box alone, and a hurt box feels nothing but blows. Heroes strike on "PlayerFightCollider",
     // enemies and traps on "DamageToPlayer"; only a projectile can be struck itself.
-    static void SortBlows()
+    static void SetUpHitLayers()
     {
         int[] blows = [PlayerFightCollider, DamageToPlayer, Layers.Projectile, Player_HitPlayer];
         foreach (int blow in blows) KeepApart(blow, blow, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast, DamageToPlayer);

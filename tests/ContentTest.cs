@@ -5,7 +5,7 @@ public abstract class ContentTest : GameTest
 {
     protected static void Build(Action<Pack> add)
     {
-        (Folders.Content, Bundle.KeepsWhatItReads) = (Path.Combine(Folders.Data, "content"), false);
+        (Folders.Content, Bundle.CachesReads) = (Path.Combine(Folders.Data, "content"), false);
         Directory.CreateDirectory(Bundle.Root);
         App.IsPlaying = false;
         var pack = new Pack(Bundle.Root);

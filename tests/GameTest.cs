@@ -14,7 +14,7 @@ public abstract class GameTest : IDisposable
         try
         {
             RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);
-            Bundle.KeepsWhatItReads = true;
+            Bundle.CachesReads = true;
             App.Reset();
         }
         catch (Exception error) when (error.GetBaseException() is BundleException) { missing = error.GetBaseException().Message; }

@@ -6,7 +6,7 @@ public abstract class PlayTest : GameTest
     const double Frame = 1 / 60.0;
 
     /// Sixty frames a second.
-    internal static void Wait(double seconds) => GameLoop.Frames((int)Math.Round(seconds / Frame), Frame);
+    internal static void Wait(double seconds) => GameLoop.RunFrames((int)Math.Round(seconds / Frame), Frame);
 
     /// Looks after each step of physics, and answers the seconds that it took.
     internal static float Until(Func<bool> happens, double within = 10, [CallerArgumentExpression(nameof(happens))] string what = "")

@@ -7,12 +7,12 @@ using Brondelix.Desktop;
 /// `BRONDELIX_PICTURES="/tmp/boards 1280 800"` saves a picture of each board in that folder, in a window of that size.
 public static class Boards
 {
-    const float Longest = 700;                      // seconds for a level
-    const int Look = 6;                             // frames from one check to the next
+    const float TimeLimit = 700;                    // seconds for a level
+    const int LookInterval = 6;                     // frames from one check to the next
     const float Pale = 0.7f;                        // share of a board's full strength; below it, the board counts as faded
-    const float Near = 22;                          // units from a hero; a hint without a target may be about things this near
-    const int Listed = 6;
-    const int Settled = 4;                          // checks from a board's appearance to its picture
+    const float NearDistance = 22;                  // units from a hero; a hint without a target may be about things this near
+    const int ListedCount = 6;
+    const int LooksBeforePicture = 4;               // checks from a board's appearance to its picture
 
     enum Kind { Hint, Speech, Name }
     enum Thing { Hero, Foe, Button, Subject, Gauge }
@@ -29,7 +29,7 @@ public static class Boards
         if (pictures is not null) Directory.CreateDirectory(pictures[0]);
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
         {
-            Playthrough.Fresh();
+            Playthrough.StartFresh();
             using var window = pictures is [_, var width, var height] ? Places.Open(int.Parse(width), int.Parse(height)) : null;
             var team = Begin(level, players);
             var (tally, began, frame, end) = (new Tally(), Clock.Now, 0, "");
@@ -38,16 +38,16 @@ public static class Boards
             if (window is not null) tally.Draw = name =>
             {
                 Painter.Current = painter;
-                GameLoop.Frame(Bot.Frame);
+                GameLoop.RunFrame(Bot.Frame);
                 Screen.SavePicture(Path.Combine(pictures[0], $"{level}-{players}-{Clock.Now - began:000}-{name}.png"));
                 window.Show();
                 Painter.Current = new();
             };
             try
             {
-                Bot.Play(team, bot => new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])), Longest, () =>
+                Bot.Play(team, bot => new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
                 {
-                    if (frame++ % Look == 0) tally.Take(Clock.Now - began, team[0].Place);
+                    if (frame++ % LookInterval == 0) tally.CountLook(Clock.Now - began, team[0].Place);
                 });
             }
             catch (TimeoutException error) { end = error.Message; }
@@ -86,7 +86,7 @@ public static class Boards
         Hint hint;
         List<Rect> subjects = [];                   // things that the current hint may be about
 
-        public void Take(float time, Vector2 place)
+        public void CountLook(float time, Vector2 place)
         {
             if (PauseManager.IsPaused || CinematicManager.isInCinematic || !PlayerUI.Current.Is(out var hud)) return;
             if (hud.hintText is { HintInProgress: true } box)
@@ -108,7 +108,7 @@ public static class Boards
             bool isHigh = area.Center.Y > Screen.Size.Y / 2;
             ref var last = ref seen[(int)kind];
             last = (name, isHigh, last.Name == name && last.IsHigh == isHigh ? last.Looks + 1 : 0);
-            if (last.Looks == Settled) Draw?.Invoke($"{name}{(isHigh ? "-high" : "")}");
+            if (last.Looks == LooksBeforePicture) Draw?.Invoke($"{name}{(isHigh ? "-high" : "")}");
             if (strength < Pale)
             {
                 pale[(int)kind]++;
@@ -126,11 +126,11 @@ public static class Boards
         // Name cards hang behind the gauges, so they can't cover them.
         bool Covers(Thing thing, Kind kind, Rect board) => thing switch
         {
-            Thing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && Hides(board, BodyOf(hero))),
+            Thing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && CoversMuchOf(board, BodyOf(hero))),
             Thing.Foe => EnemiesManager.MyInstance.GetAllEnemies(false).Exists(foe => foe != null && foe.ActiveInHierarchy && foe.Get<AI2DController>() is { IsDead: false } body
-                && !body.IsIn(StateNames.WaitForTrigger) && Hides(board, BodyOf(body))),
-            Thing.Button => Scenes.FindAll<SpriteRenderer>().Any(glyph => IsPrompt(glyph) && Hides(board, Around(glyph.Transform.Position, 1.3f))),
-            Thing.Subject => kind == Kind.Hint && (PlayerUI.Current.hintText.Get<Notice>().about is { } about && about != null ? Hides(board, Around(about.Position, 2.5f)) : subjects.Exists(each => Hides(board, Seen(each)))),
+                && !body.IsIn(StateNames.WaitForTrigger) && CoversMuchOf(board, BodyOf(body))),
+            Thing.Button => Scenes.FindAll<SpriteRenderer>().Any(glyph => IsPrompt(glyph) && CoversMuchOf(board, AreaAround(glyph.Transform.Position, 1.3f))),
+            Thing.Subject => kind == Kind.Hint && (PlayerUI.Current.hintText.Get<Notice>().subject is { } about && about != null ? CoversMuchOf(board, AreaAround(about.Position, 2.5f)) : subjects.Exists(each => CoversMuchOf(board, ToScreen(each)))),
             _ => kind != Kind.Name && Gauges(PlayerUI.Current).Any(gauge => gauge != null && gauge.Object.ActiveInHierarchy && CanvasGroup.AlphaOf(gauge.Object) > 0.3f && WithoutRim(OnScreen(gauge.Get<CanvasRect>())).Overlaps(board)),
         };
 
@@ -159,7 +159,7 @@ public static class Boards
         {
             var heroes = PlayerNetSpawner.SpawnedPlayers.Where(static hero => hero != null && !hero.IsDead).Select(static hero => hero.GetPosition().Flat()).ToList();
             return [.. Scenes.FindAll<Grabbable>().Cast<Component>().Concat(Scenes.FindAll<Destructible>()).Concat(Scenes.FindAll<CheckPoint>()).Concat(Scenes.FindAll<InputNeeded>())
-                .Select(static each => each.Transform.Position.Flat()).Where(place => heroes.Exists(hero => Vector2.Distance(hero, place) < Near)).Select(static place => Rect.Around(place + new Vector2(0, 1.5f), new(3, 3)))];
+                .Select(static each => each.Transform.Position.Flat()).Where(place => heroes.Exists(hero => Vector2.Distance(hero, place) < NearDistance)).Select(static place => Rect.Around(place + new Vector2(0, 1.5f), new(3, 3)))];
         }
 
         public void Add(Tally other)
@@ -179,11 +179,11 @@ public static class Boards
                 int all = shown[(int)kind];
                 if (all == 0) continue;
                 string things = string.Join(" ", Enumerable.Range(0, 5).Select(thing => Share(over[(int)kind, thing])));
-                Console.WriteLine($"  {title,-16}  {kind,-6} {all * Look * Bot.Frame,7:0} {Share(pale[(int)kind])[2..]} {things} {Share(covers[(int)kind])}");
+                Console.WriteLine($"  {title,-16}  {kind,-6} {all * LookInterval * Bot.Frame,7:0} {Share(pale[(int)kind])[2..]} {things} {Share(covers[(int)kind])}");
 
                 string Share(int part) => $"{100.0 * part / all,6:0.0} %";
             }
-            Console.WriteLine($"      longest: {string.Join(", ", worst.OrderByDescending(static each => each.Value).Take(Listed).Select(static each => $"{each.Key} {each.Value * Look * Bot.Frame:0.0} s"))}");
+            Console.WriteLine($"      longest: {string.Join(", ", worst.OrderByDescending(static each => each.Value).Take(ListedCount).Select(static each => $"{each.Key} {each.Value * LookInterval * Bot.Frame:0.0} s"))}");
         }
     }
 
@@ -194,22 +194,22 @@ public static class Boards
     static Rect BodyOf(Custom2DController body)
     {
         Vector3 feet = body.GetPosition(), middle = body.GetCenterPosition();
-        return Around(middle, Vector3.Distance(feet, middle));
+        return AreaAround(middle, Vector3.Distance(feet, middle));
     }
 
-    static Rect Around(Vector3 place, float radius) => Seen(Rect.Around(place.Flat(), new(2 * radius)), place.Z);
+    static Rect AreaAround(Vector3 place, float radius) => ToScreen(Rect.Around(place.Flat(), new(2 * radius)), place.Z);
 
-    static Rect Seen(Rect place) => Seen(place, 0);
+    static Rect ToScreen(Rect place) => ToScreen(place, 0);
 
-    static Rect Seen(Rect place, float depth) => Rect.Between(Camera.Main.WorldToScreen(place.Min.At(depth)).Flat(), Camera.Main.WorldToScreen(place.Max.At(depth)).Flat());
+    static Rect ToScreen(Rect place, float depth) => Rect.Between(Camera.Main.WorldToScreen(place.Min.WithZ(depth)).Flat(), Camera.Main.WorldToScreen(place.Max.WithZ(depth)).Flat());
 
     // Leaves out the rim, which is only air and shadow.
     static Rect WithoutRim(Rect gauge) => gauge.Grown(-MathF.Max(10, 0.15f * gauge.Height));
 
     // Whether the board hides at least a third of the thing.
-    static bool Hides(Rect board, Rect thing)
+    static bool CoversMuchOf(Rect board, Rect thing)
     {
-        var hidden = board.Within(thing);
+        var hidden = board.Intersect(thing);
         return hidden.Width > 0 && hidden.Height > 0 && hidden.Width * hidden.Height * 3 >= thing.Width * thing.Height;
     }
 }

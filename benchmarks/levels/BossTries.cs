@@ -6,7 +6,7 @@ using static Thumbs;
 /// `BRONDELIX_BOSSES="Digger Hedge:1"` picks bosses by arena and first step, and `BRONDELIX_DRAWS=6` sets how often each of them is fought.
 public static class BossTries
 {
-    const float Longest = 600, Middle = 150;    // seconds for a fight; units to the middle of the arena
+    const float TimeLimit = 600, Middle = 150;  // seconds for a fight; units to the middle of the arena
 
     static readonly int draws = int.Parse(Playthrough.Asked("DRAWS")?[0] ?? "2");
     static readonly string[] bosses = Playthrough.Asked("BOSSES") ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
@@ -27,11 +27,11 @@ public static class BossTries
     static (float Seconds, int Beaten, float Taken) Fight(string boss, int players, bool reads, int seed)
     {
         var team = Begin(boss.Split(':'), players, seed);
-        var steps = Array.ConvertAll(team, bot => new Beginning(bot, reads, new(seed + 10 * bot.Player)).Play().GetEnumerator());
+        var steps = Array.ConvertAll(team, bot => new FirstTimer(bot, reads, new(seed + 10 * bot.Player)).Play().GetEnumerator());
         int beaten = 0, came = 0;
         float least = 1, from = Clock.Now;
         var lived = new bool[players];
-        for (int frame = 0; frame * Frame < Longest; frame++)
+        for (int frame = 0; frame * Frame < TimeLimit; frame++)
         {
             foreach (var (i, bot) in team.Index())
             {
@@ -39,13 +39,13 @@ public static class BossTries
                 lived[i] = bot.Hero != null;
                 bot.Thumbs.Hold(lived[i] ? steps[i].MoveNext() ? steps[i].Current : Buttons.None : frame % 30 < 4 ? Buttons.Jump : Buttons.None);
             }
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
             if (Scenes.FindFirst<BossFight>() is not { } fight || fight == null) continue;
             if (fight.CurrentStep > came) Console.Write($"    {boss} step {came = fight.CurrentStep} at {frame * Frame:0} s");
             if (fight.IsWon) return (frame * (float)Frame, beaten, 1);
             if (fight.CurrentStep >= 0) least = MathF.Min(least, LifeOf(fight));
         }
-        return (Longest, beaten, 1 - least);
+        return (TimeLimit, beaten, 1 - least);
     }
 
     // The boss's life, as its bar shows it.
@@ -57,23 +57,23 @@ public static class BossTries
 
     static Bot[] Begin(string[] boss, int players, int seed)
     {
-        Playthrough.Fresh(seed);
-        OpenedAlone.beginAt = boss.Length > 1 ? 74 - 12 * int.Parse(boss[1]) : null;
+        Playthrough.StartFresh(seed);
+        StandaloneStart.beginAt = boss.Length > 1 ? 74 - 12 * int.Parse(boss[1]) : null;
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("BossYard-" + boss[0]);
         Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);
         GameLoop.RunFor(0.5, Frame);
-        ToldInThisVisit.Add(new(Scenes.FindFirst<BossFight>(), "Opening"));
+        ShownThisVisit.Add(new(Scenes.FindFirst<BossFight>(), "Opening"));
         return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
     }
 
     /// A beginner who strikes late, stands about, and never dodges on purpose.
-    sealed class Beginning(Bot bot, bool reads, Random chance)
+    sealed class FirstTimer(Bot bot, bool reads, Random chance)
     {
-        const float Reach = 7, Away = 24;       // units from the boss: strikes within the first, and waits outside the second
-        const float Reachable = 14;             // units above the player; higher up, the boss can't be hit
-        const float Low = 20;                   // units above the ground; players who were thrown higher, onto a beam, come down again
+        const float StrikingDistance = 7, WatchingDistance = 24; // units from the boss: strikes within the first, and waits outside the second
+        const float ReachableHeight = 14;       // units above the player; higher up, the boss can't be hit
+        const float GroundHeight = 20;          // units above the ground; players who were thrown higher, onto a beam, come down again
         const int Slow = 36;                    // frames until the player has understood what the boss is doing
 
         float life = 100;
@@ -81,12 +81,12 @@ public static class BossTries
         public Steps Play()
         {
             while (true)
-                foreach (var held in Idea()) yield return held;
+                foreach (var held in NextMoves()) yield return held;
         }
 
         static BossFight Fight => Scenes.FindFirst<BossFight>();
 
-        Steps Idea()
+        Steps NextMoves()
         {
             if (bot.Hero is not { } hero) return [Buttons.None];
             if (Fight is not { CurrentStep: >= 0 } fight || fight.Boss is not AI2DController he || he == null) return bot.Place.X > Middle ? [Buttons.None] : bot.Hero.WallFront ? Hold(Buttons.Right | Buttons.Jump, 22) : [Buttons.Right];
@@ -98,17 +98,17 @@ public static class BossTries
             var there = (tail != null ? Of(tail.lastBone) : Of(he.damageReceiverCollider)) - bot.Place;
             float way = there.X;
             if (isHurt) return Hold(Toward(-way) | Buttons.Jump, 24);
-            if (hero.IsGrounded && bot.Place.Y > Low) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(way), 20)];
-            if (reads && (there.Y > Reachable || !IsOpen(he, tail != null))) return MathF.Abs(way) < Away && chance.Next(3) > 0 ? Hold(Toward(-way), 12) : Hold(Buttons.None, 12);
+            if (hero.IsGrounded && bot.Place.Y > GroundHeight) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(way), 20)];
+            if (reads && (there.Y > ReachableHeight || !IsVulnerable(he, tail != null))) return MathF.Abs(way) < WatchingDistance && chance.Next(3) > 0 ? Hold(Toward(-way), 12) : Hold(Buttons.None, 12);
             if (reads && chance.Next(4) == 0) return Hold(Buttons.None, Slow);
-            return MathF.Abs(way) > Reach ? hero.WallFront ? Hold(Toward(way) | Buttons.Jump, 22) : Hold(Toward(way), 6) : reads && IsHigh(he) ? [.. Hold(Buttons.Jump, 12), .. Strike(Toward(way))] : Strike(Toward(way));
+            return MathF.Abs(way) > StrikingDistance ? hero.WallFront ? Hold(Toward(way) | Buttons.Jump, 22) : Hold(Toward(way), 6) : reads && IsHigh(he) ? [.. Hold(Buttons.Jump, 12), .. Strike(Toward(way))] : Strike(Toward(way));
         }
 
-        static bool IsHigh(AI2DController he) => he.damageReceiverCollider is BoxCollider box && box.offset.Y - box.size.Y / 2 > Reach;
+        static bool IsHigh(AI2DController he) => he.damageReceiverCollider is BoxCollider box && box.offset.Y - box.size.Y / 2 > StrikingDistance;
 
         static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
 
-        static bool IsOpen(AI2DController he, bool isTail) => !he.enemyFight.blockEveryThing && !he.enemyFight.shrugsOffBlows
+        static bool IsVulnerable(AI2DController he, bool isTail) => !he.enemyFight.blockEveryThing && !he.enemyFight.shrugsOffBlows
             && (!isTail || he.Animator.State() is var shown && (shown.IsName("AfterAttack_Idle") || shown.IsName("MegaStuck")));
     }
 }

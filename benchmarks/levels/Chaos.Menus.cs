@@ -4,7 +4,7 @@ using Brondelix.Content;
 public static partial class Chaos
 {
     const int Rounds = 3;
-    const float Stay = 45;                                      // seconds with a menu
+    const float MenuTime = 45;                                  // seconds with a menu
 
     static readonly (int width, int height)[] windows = [(1920, 1080), (640, 360), (1280, 720), (1024, 768), (2560, 1080), (900, 1400)];
     static readonly KeyCode[] keys =
@@ -49,17 +49,17 @@ public static partial class Chaos
                 Languages.Current = Languages.All[visits++ % Languages.All.Count];
                 open();
                 GiveRiches();
-                for (float time = 0; time < Stay; time += Tick)
+                for (float time = 0; time < MenuTime; time += Tick)
                 {
-                    foreach (var pad in pads) Fumble(pad, dice, buttons);
-                    FumbleAtTheDesk(dice);
+                    foreach (var pad in pads) PressRandomButtons(pad, dice, buttons);
+                    PressRandomKeys(dice);
                     GameLoop.RunFor(Tick);
                     App.IsQuitting = false;                     // players who press "quit" have to stay
                 }
-                foreach (var pad in pads) LetGo(pad);
+                foreach (var pad in pads) ReleaseButtons(pad);
                 for (; told < errors.Count; told++) Console.WriteLine($"  from {name} in {Languages.Current}, {Screen.Width}x{Screen.Height}: {errors[told]}");
             }
-            Report($"after {visits * Stay / 60:0} minutes", errors);
+            Report($"after {visits * MenuTime / 60:0} minutes", errors);
         }
     }
 
@@ -68,13 +68,13 @@ public static partial class Chaos
         Go(Playthrough.Title);
         GameLoop.RunFor(1);
         Scenes.FindFirst<MainMenu>().Welcome();
-        if (!GameLoop.RunUntil(() => AtTitle != null && AtTitle.gameModeMenuObject.ActiveInHierarchy, Patience)) throw new TimeoutException("The title has no menu");
+        if (!GameLoop.RunUntil(() => AtTitle != null && AtTitle.gameModeMenuObject.ActiveInHierarchy, LoadTimeLimit)) throw new TimeoutException("The title has no menu");
     }
 
     static void Arrive()
     {
         Go(levels[1]);
-        if (!GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, Patience)) throw new TimeoutException("Nobody comes");
+        if (!GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, LoadTimeLimit)) throw new TimeoutException("Nobody comes");
     }
 
     static void Pause()
@@ -92,16 +92,16 @@ public static partial class Chaos
         SaveManager.GetSavedData().savedGameValues.AddCollectedKeys(5);
     }
 
-    static void FumbleAtTheDesk(Dice dice)
+    static void PressRandomKeys(Dice dice)
     {
         foreach (var key in keys) Input.Keyboard.Set((int)key, 0);
         Input.Mouse.Set((int)MouseElement.LeftButton, 0);
-        if (dice.Chance(0.3f)) Input.Keyboard.Set((int)keys[dice.Whole(0, keys.Length)], 1);
+        if (dice.Chance(0.3f)) Input.Keyboard.Set((int)keys[dice.Int(0, keys.Length)], 1);
         if (dice.Chance(0.5f)) Input.Mouse.Position = new Vector2(dice.Float(0, Screen.Width), dice.Float(0, Screen.Height));
         else if (dice.Chance(0.5f)) Input.Mouse.Set((int)MouseElement.LeftButton, 1);
     }
 
-    static void LetGo(Pad pad)
+    static void ReleaseButtons(Pad pad)
     {
         foreach (var button in buttons) pad.Release(button);
     }

@@ -1,10 +1,10 @@
 /// Checks that everybody who plays can still do something, and otherwise ends the run.
 public static partial class Chaos
 {
-    const float Held = 12;                                      // seconds that a player may be without control; a foe's grip lets go of idle players after 10.4
-    const float Still = 30, Gone = 30, Astray = 5;              // seconds that a player may stand still despite presses, that a player may lack a body, and that a body may lack a player
+    const float HeldLimit = 12;                                 // seconds that a player may be without control; a foe's grip lets go of idle players after 10.4
+    const float StillLimit = 30, GoneLimit = 30, AstrayLimit = 5; // seconds that a player may stand still despite presses, that a player may lack a body, and that a body may lack a player
     const float Scene = 60;                                     // seconds that a cutscene may take
-    const float Step = 2;                                       // units that count as a movement
+    const float MovedDistance = 2;                              // units that count as a movement
 
     sealed class Watched
     {
@@ -18,12 +18,12 @@ public static partial class Chaos
     static readonly Watched[] watched = [.. Enumerable.Range(0, Input.PlayerCount).Select(_ => new Watched())];
     static readonly Dictionary<Custom2DController, float> astray = [];
 
-    static bool IsNobodysTurn => PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu || PlayerUI.IsLoadingScreenUp || ScenesLoader.LoadingInProgress
+    static bool IsPlaySuspended => PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu || PlayerUI.IsLoadingScreenUp || ScenesLoader.LoadingInProgress
         || !PlayerNetSpawner.canSpawnPlayer || PlayerNetSpawner.MyInstance is not { firstPlayersAlreadySpawned: true };
 
     static void WatchEverybody()
     {
-        if (IsNobodysTurn) return;
+        if (IsPlaySuspended) return;
         if (!CinematicManager.isInCinematic)
         {
             shown = 0;
@@ -53,21 +53,21 @@ public static partial class Chaos
             (one.Held, one.Still) = (0, 0);
             bool hasLight = slot.respawnInfo.deadSoul != null || PlayerNetSpawner.DeadSouls.Exists(soul => soul.deadController == slot.spawnedPlayer);
             one.Gone = hasLight || !slot.HasDevice ? 0 : one.Gone + Tick;
-            if (one.Gone > Gone) Stop(slot, "has had neither a body nor a light for", one.Gone);
+            if (one.Gone > GoneLimit) Stop(slot, "has had neither a body nor a light for", one.Gone);
             return;
         }
         one.Gone = 0;
         var hero = slot.spawnedPlayer;
-        one.Held = hero.EnableInputs || IsLedByRight(hero) ? 0 : one.Held + Tick;
-        if (one.Held > Held) Stop(slot, "has been without his buttons for", one.Held);
+        one.Held = hero.EnableInputs || MayLackInputs(hero) ? 0 : one.Held + Tick;
+        if (one.Held > HeldLimit) Stop(slot, "has been without his buttons for", one.Held);
         var place = hero.GetPosition().Flat();
-        if (Vector2.Distance(place, one.Place) > Step) (one.Place, one.Still) = (place, 0);
+        if (Vector2.Distance(place, one.Place) > MovedDistance) (one.Place, one.Still) = (place, 0);
         else if (slot.Player.Pads.Count > 0) one.Still += Tick;
-        if (one.Still > Still) Stop(slot, "hasn't moved, whatever he pressed, for", one.Still);
+        if (one.Still > StillLimit) Stop(slot, "hasn't moved, whatever he pressed, for", one.Still);
     }
 
     // Heroes who may be without control: they ride a beast, are a light on a thread, or are carried by a friend.
-    static bool IsLedByRight(Custom2DController hero) => hero is AI2DController || SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)
+    static bool MayLackInputs(Custom2DController hero) => hero is AI2DController || SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)
         || hero.stateMachine.IsStateActive(StateNames.Control) || hero.stateMachine.IsStateActive(StateNames.Grabbed);
 
     static void WatchStrays()
@@ -75,7 +75,7 @@ public static partial class Chaos
         foreach (var hero in PlayerNetSpawner.SpawnedPlayersAndDeadPlayers)
         {
             if (hero == null || hero.IsDead || PlayerNetSpawner.SlotOf(hero.playerIdInputs) is { activated: true } slot && slot.spawnedPlayer == hero) astray.Remove(hero);
-            else if ((astray[hero] = astray.GetValueOrDefault(hero) + Tick) > Astray) throw new InvalidOperationException($"{Scenes.Active.Name}: nobody plays {Describe(hero)}");
+            else if ((astray[hero] = astray.GetValueOrDefault(hero) + Tick) > AstrayLimit) throw new InvalidOperationException($"{Scenes.Active.Name}: nobody plays {Describe(hero)}");
         }
     }
 

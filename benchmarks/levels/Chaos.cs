@@ -7,8 +7,8 @@ using static Brondelix.Engine.PadElement;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_PLAYERS="2"` the number of players, and `BRONDELIX_SEED=3` makes them press something else.
 public static partial class Chaos
 {
-    const float Tick = 0.1f, Stays = 90, Patience = 60;        // seconds
-    const float Reach = 30, LongestPause = 2;                  // units; seconds
+    const float Tick = 0.1f, LevelTime = 90, LoadTimeLimit = 60; // seconds
+    const float ProvokingDistance = 30, LongestPause = 2;      // units; seconds
     const int Changes = 100, ChangesInARow = 20;
 
     static readonly string[] levels = Playthrough.Asked() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
@@ -35,24 +35,24 @@ public static partial class Chaos
                 Visit(level, pads, dice, ref forms, ref rides);
                 visits++;
             }
-            Report($"after {visits * Stays / 60:0} minutes, {played / 60:0} of them out of all menus, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
+            Report($"after {visits * LevelTime / 60:0} minutes, {played / 60:0} of them out of all menus, {forms * Tick / 60:0} as something else and {rides * Tick / 60:0} on beasts", errors);
         }
     }
 
     static void Visit(string level, List<Pad> pads, Dice dice, ref int forms, ref int rides)
     {
-        Go(level, dice.Whole(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
+        Go(level, dice.Int(0, GlobalParam.CheckPointsList.GetCheckPointsPerScene(level).Count));
         var owned = Owned;
         float paused = shown = 0;
-        for (float time = 0; time < Stays; time += Tick)
+        for (float time = 0; time < LevelTime; time += Tick)
         {
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
             owned = Owned;
             if (PlayerUI.GetCurrentAdditionalMenu != null) break;       // the results have come, or a page that fills the screen
-            foreach (var pad in pads) Fumble(pad, dice, dice.Chance(0.01f) ? buttons : moves);        // menu buttons are rare: they have come to play
+            foreach (var pad in pads) PressRandomButtons(pad, dice, dice.Chance(0.01f) ? buttons : moves); // menu buttons are rare: they have come to play
             Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // a player who has only the keyboard must press jump to join in, too
             if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // the pause menu has a test of its own
-            if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Whole(0, heroes.Count)], dice);
+            if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Int(0, heroes.Count)], dice);
             GameLoop.RunFor(Tick);
             WatchEverybody();
             foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -70,7 +70,7 @@ public static partial class Chaos
         if (dice.Chance(0.05f) && hero.FightP != null) hero.FightP.AddPowerUpPoint(100);
         if (!dice.Chance(0.05f)) return;
         foreach (var foe in Scenes.FindAll<ControllableEnemy>())
-            if (Vector3.Distance(foe.Transform.Position, hero.Transform.Position) < Reach && foe.Get<HealthManager>().Is(out var health) && health.CurrentLife > 1) health.SetLifeTo(1);
+            if (Vector3.Distance(foe.Transform.Position, hero.Transform.Position) < ProvokingDistance && foe.Get<HealthManager>().Is(out var health) && health.CurrentLife > 1) health.SetLifeTo(1);
     }
 
     public static void AHundredChangesOfLevel()
@@ -100,7 +100,7 @@ public static partial class Chaos
         return (new Dice(int.Parse(Playthrough.Asked("SEED")?[0] ?? "7")), errors);
     }
 
-    static void Fumble(Pad pad, Dice dice, PadElement[] among)
+    static void PressRandomButtons(Pad pad, Dice dice, PadElement[] among)
     {
         if (dice.Chance(pad.IsConnected ? 0.002f : 0.02f))
         {
@@ -109,13 +109,13 @@ public static partial class Chaos
         }
         if (!pad.IsConnected || dice.Chance(0.4f)) return;      // the pad goes on holding what it holds
         foreach (var button in buttons) pad.Release(button);
-        for (int fingers = dice.Whole(0, 3); fingers > 0; fingers--) pad.Press(among[dice.Whole(0, among.Length)]);
+        for (int fingers = dice.Int(0, 3); fingers > 0; fingers--) pad.Press(among[dice.Int(0, among.Length)]);
     }
 
     static void Go(string level, int lantern = 0)
     {
         LeaveMenus();
-        if (!GameLoop.RunUntil(() => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp, Patience)) throw new TimeoutException($"{Scenes.Active.Name} loads for ever");
+        if (!GameLoop.RunUntil(() => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp, LoadTimeLimit)) throw new TimeoutException($"{Scenes.Active.Name} loads for ever");
         if (level == Playthrough.Title) CustomSceneManager.ReturnToMainMenu();
         else LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
         Await(level);
@@ -125,13 +125,13 @@ public static partial class Chaos
     {
         if (PlayerUI.IsInAdditionalMenu) GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu != null, 5);        // a menu may just be opening
         PlayerUI.Current.ExitCurrentAdditionalMenu();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
     }
 
     static void Await(string level)
     {
-        if (!GameLoop.RunUntil(() => Playthrough.IsAt(level), Patience)) throw new TimeoutException($"{level} isn't there after a minute, but {Scenes.Active.Name}");
+        if (!GameLoop.RunUntil(() => Playthrough.IsAt(level), LoadTimeLimit)) throw new TimeoutException($"{level} isn't there after a minute, but {Scenes.Active.Name}");
     }
 
     /// Prints memory, components and errors, always at the title, so that the lines can be compared.

@@ -15,8 +15,8 @@ public static class Children
 
     static void Visit(string level, int seed)
     {
-        Playthrough.Fresh(seed);
-        if (Playthrough.Asked("DIFFICULTY") is null) DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        Playthrough.StartFresh(seed);
+        if (Playthrough.Asked("DIFFICULTY") is null) DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         Scenes.Load(level);
         GameLoop.RunFor(1, Bot.Frame);
 

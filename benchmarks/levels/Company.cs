@@ -4,9 +4,9 @@ using Brondelix.Desktop;
 /// The Lantern Orchard, played by a bot with friends whom the computer plays: how well they keep up, and what becomes of them.
 public static class Company
 {
-    const float Longest = 500;                      // seconds for a level
-    const float Fetched = 12;                       // units in a frame: nobody runs so fast, so a friend who gets farther was fetched
-    const float Listed = 2;                         // seconds off screen that are worth a line
+    const float TimeLimit = 500;                    // seconds for a level
+    const float FetchedDistance = 12;               // units in a frame: nobody runs so fast, so a friend who gets farther was fetched
+    const float ListedTime = 2;                     // seconds off screen that are worth a line
 
     public static void OneFriend() => Play(1);
 
@@ -15,11 +15,11 @@ public static class Company
     public static void ThreeFriends() => Play(3);
 
     /// How often three friends are fetched in each of the other levels. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
-    public static void OtherLevels() => Elsewhere(3);
+    public static void OtherLevels() => PlayOtherLevels(3);
 
-    public static void OneFriendInOtherLevels() => Elsewhere(1);
+    public static void OneFriendInOtherLevels() => PlayOtherLevels(1);
 
-    static void Elsewhere(int friends)
+    static void PlayOtherLevels(int friends)
     {
         string[] asked = Playthrough.Asked();
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null ? scene != Playthrough.Level : asked.Contains(scene)))
@@ -37,11 +37,11 @@ public static class Company
         while (Clock.UnscaledNow < 8)
         {
             pressed.Play(Clock.UnscaledNow);
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
         }
         var player = new Bot(0, new(null));
         Console.WriteLine($"  {PlayerNetSpawner.AiPlayersControllers.Count} have come");
-        try { Bot.Play([player], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest); }
+        try { Bot.Play([player], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], TimeLimit); }
         catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
         Console.WriteLine(calls + " " + player.Thumbs.Recorded);
     }
@@ -52,14 +52,14 @@ public static class Company
         var player = Begin(3);
         Bot.Play([player], bot => [bot.Run(30)], 9);
         Print("on the way");
-        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.SetPosition(LevelPart.World(372 - 3 * hero.playerIdInputs, 14).At(0));
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.SetPosition(LevelPart.World(372 - 3 * hero.playerIdInputs, 14).WithZ(0));
         Bot.Play([player], bot => [bot.Run(374), Bot.Hold(Thumbs.Buttons.None, 240)], 20);
         Print($"in a fight with {EnemiesManager.MyInstance.GetAllEnemies(false).Count} foes");
 
         static void Print(string when)
         {
             var friends = PlayerNetSpawner.AiPlayersControllers.Select(each => each.playerAI).ToArray();
-            var time = Measure.Rounds(() =>
+            var time = Measure.TimeRounds(() =>
             {
                 foreach (var friend in friends)
                 {
@@ -73,7 +73,7 @@ public static class Company
 
     static Bot Begin(int friends, string level = Playthrough.Level)
     {
-        Playthrough.Fresh();                            // or the level would begin at the lantern of the one before
+        Playthrough.StartFresh();                       // or the level would begin at the lantern of the one before
         Scenes.Load(level);
         GameLoop.RunFor(0.5, Bot.Frame);
         for (int slot = 1; slot <= friends; slot++) PlayerNetSpawner.Invite(slot);
@@ -106,7 +106,7 @@ public static class Company
                     continue;
                 }
                 var place = Bot.Of(hero);
-                if (last[slot] != default && Vector2.Distance(place, last[slot]) > Fetched)
+                if (last[slot] != default && Vector2.Distance(place, last[slot]) > FetchedDistance)
                 {
                     fetches[slot]++;
                     Console.WriteLine($"  {Clock.Now,4:0} s: friend {slot} is fetched from {Tell(last[slot])} to {Tell(place)}, player at {Tell(player.Place)}; he was after {Tell(hero.playerAI.lastTarget - LevelPart.World(0, 0))}");
@@ -116,7 +116,7 @@ public static class Company
                 longest[slot] = MathF.Max(longest[slot], away[slot]);
             }
         }
-        try { Bot.Play([player], way, Longest, Watch); }
+        try { Bot.Play([player], way, TimeLimit, Watch); }
         catch (TimeoutException stuck) { Console.WriteLine("  " + stuck.Message); }
         Console.WriteLine($"  {level}: {Clock.Now - began:0} s with {friends}; out of the picture at most {string.Join(", ", longest[1..(friends + 1)].Select(each => $"{each:0.0}"))} s, "
             + $"fetched {string.Join(", ", fetches[1..(friends + 1)])} times, beaten {string.Join(", ", beaten[1..(friends + 1)])} times; "

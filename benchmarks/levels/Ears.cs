@@ -9,13 +9,13 @@ using static Thumbs;
 /// and beside it a list of which sound began when, and how loud.
 public static class Ears
 {
-    const float FilmEnds = 100;              // seconds after the start
+    const float FilmEndTime = 100;           // seconds after the start
 
     /// The title, and the film that players see if they wait there.
-    public static void Title() => Hear(() =>
+    public static void Title() => Record(() =>
     {
         Playthrough.Open();
-        GameLoop.RunFor(FilmEnds, Bot.Frame);
+        GameLoop.RunFor(FilmEndTime, Bot.Frame);
     });
 
     /// Dashes along the ground and through the air, and back: no way through a level needs them.
@@ -23,29 +23,29 @@ public static class Ears
 
     static Steps Dash(Buttons toward) => [.. Bot.Hold(toward | Buttons.Dash, 4), .. Bot.Hold(Buttons.None, 60)];
 
-    public static void Alone() => Hear(WholeGame.Alone);
-    public static void FourPlayers() => Hear(WholeGame.FourPlayers);
+    public static void Alone() => Record(WholeGame.Alone);
+    public static void FourPlayers() => Record(WholeGame.FourPlayers);
 
-    static void Hear(Action play)
+    static void Record(Action play)
     {
         var tape = new EarTape();
         Audio.Output = tape;
-        Audio.Fired += tape.Note;
-        WholeGame.First = Dashes;
+        Audio.Fired += tape.NoteEvent;
+        WholeGame.FirstSteps = Dashes;
         var console = Console.Out;
         Console.SetOut(TextWriter.Null);            // `WholeGame` prints these results itself
         play();
         Console.SetOut(console);
-        tape.Tell();
+        tape.PrintReport();
     }
 }
 
 /// Mixes the sound as the sound card does, and then again separately for music, background and effects.
 sealed class EarTape : SoundOutput
 {
-    const float Near = 30;                   // units from the ears; anything nearer happens on screen
-    const float Faint = -40;                 // LUFS; softer sounds are lost under the music
-    const int Listed = 40;
+    const float NearDistance = 30;           // units from the ears; anything nearer happens on screen
+    const float FaintLoudness = -40;         // LUFS; softer sounds are lost under the music
+    const int ListedCount = 40;
     const string Films = "Films";            // their channel on the mixing desk
 
     static readonly string[] parts = ["all", "music", "bed", "effects"];
@@ -63,7 +63,7 @@ sealed class EarTape : SoundOutput
         ("steps, landings", new("^(Step|Land(Grass|Wood|Stone|Heavy))")),
     ];
 
-    readonly Dictionary<string, string[]> answers = Sounds.Effects.SelectMany(effect => effect.Plays.Select(name => (name, effect.Name)))
+    readonly Dictionary<string, string[]> answers = Sounds.Effects.SelectMany(effect => effect.StartEvents.Select(name => (name, effect.Name)))
         .GroupBy(each => each.name, each => each.Name).ToDictionary(each => each.Key, each => each.ToArray());
     readonly Dictionary<AudioClip, double> loudness = new();
     readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
@@ -73,22 +73,22 @@ sealed class EarTape : SoundOutput
     readonly List<(string Place, Loudness[] Parts)> visits = new();
     readonly SoundMix[] mixes = [.. parts.Select(_ => new SoundMix())];
     readonly Sights sights = new();
-    readonly int[] takes = new int[64];
+    readonly int[] playbackVersions = new int[64];
     float[] frame = [];
     double left;                             // part of a sample that is left over from earlier frames
     FileStream tape;
     StreamWriter cues;
 
-    public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);
+    public override void Prepare(AudioClip clip) => SongCodec.Unpack(clip);
 
     /// Events may be fired on a helper object of a character, which lies elsewhere: then the character's own place counts.
-    public void Note(string name, SceneObject on, string origin)
+    public void NoteEvent(string name, SceneObject on, string origin)
     {
         if (on == null || AudioListener.Current == null || !answers.ContainsKey(name) && Audio.Exists(name)) return;
         var place = Characters.Where(who => who.RelatedGameObjectOnly == on).Select(who => who.Transform).FirstOrDefault(on.Transform);
-        if (FarFromEars(place) >= Near) return;
+        if (FarFromEars(place) >= NearDistance) return;
         fired.Add((name, place));
-        if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) sights.See("blocks", on.Get<Custom2DController>());
+        if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) sights.NoteSight("blocks", on.Get<Custom2DController>());
     }
 
     static float FarFromEars(Transform place) => Vector2.Distance(place.Position.Flat(), AudioListener.Current.Transform.Position.Flat());
@@ -103,26 +103,26 @@ sealed class EarTape : SoundOutput
         foreach (var (i, voice) in voices.Index())
         {
             if (voice.Clip == null || voice.Group == null) continue;
-            if (voice.Loops && LoudnessOf(voice) > Faint) Last(voice.Group.name, seconds);
-            if (voice.Take == takes[i]) continue;
-            takes[i] = voice.Take;
+            if (voice.Loops && LoudnessOf(voice) > FaintLoudness) CountLoop(voice.Group.name, seconds);
+            if (voice.PlaybackVersion == playbackVersions[i]) continue;
+            playbackVersions[i] = voice.PlaybackVersion;
             Count(voice);
         }
         foreach (var (name, at) in fired)
         {
-            bool isHeard = answers.TryGetValue(name, out var groups) && Array.Exists(voices, voice => voice.Clip != null && voice.Group != null && groups.Contains(voice.Group.name) && LoudnessOf(voice) > Faint);
+            bool isHeard = answers.TryGetValue(name, out var groups) && Array.Exists(voices, voice => voice.Clip != null && voice.Group != null && groups.Contains(voice.Group.name) && LoudnessOf(voice) > FaintLoudness);
             var (silent, all, where) = events.GetValueOrDefault(name);
             events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {FarFromEars(at):0} from the ears");
         }
         fired.Clear();
-        if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < Near));
+        if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => FarFromEars(who.Transform) < NearDistance));
         Mix(voices, seconds);
     }
 
-    void Last(string loop, double seconds)
+    void CountLoop(string loop, double seconds)
     {
         lasting[loop] = lasting.GetValueOrDefault(loop) + seconds;
-        sights.Hear(loop);
+        sights.NoteSound(loop);
     }
 
     void Enter(string place)
@@ -138,9 +138,9 @@ sealed class EarTape : SoundOutput
     void Count(Voice voice)
     {
         double loud = LoudnessOf(voice);
-        if (loud < Faint) return;
+        if (loud < FaintLoudness) return;
         cues?.WriteLine($"{visits[^1].Parts[0].Seconds:0.0} s {loud:0} {voice.Group.name}");
-        sights.Hear(voice.Group.name);
+        sights.NoteSound(voice.Group.name);
         Add(byGroup, voice.Group.name);
         Add(byKind, kinds.FirstOrDefault(each => each.Groups.IsMatch(voice.Group.name)).Kind ?? "all else");
 
@@ -162,7 +162,7 @@ sealed class EarTape : SoundOutput
             for (float at = 0; at < Math.Min(voice.Clip.sampleCount - 1, 5 * SoundMix.Rate); at += step)
             {
                 var sample = Vector2.Lerp(samples[(int)at], samples[(int)at + 1], at % 1);
-                meter.Hear([sample.X, sample.Y]);
+                meter.Add([sample.X, sample.Y]);
             }
             loudness[voice.Clip] = clip = meter.Loudest;
         }
@@ -178,24 +178,24 @@ sealed class EarTape : SoundOutput
         for (int part = 0; part < parts.Length; part++)
         {
             mixes[part].Follow(Array.ConvertAll(voices, voice => part == 0 || part == PartOf(voice) ? voice : silence));
-            mixes[part].Give(frame);
-            visits[^1].Parts[part].Hear(frame);
+            mixes[part].Render(frame);
+            visits[^1].Parts[part].Add(frame);
             if (part == 0) tape?.Write(MemoryMarshal.AsBytes(frame.AsSpan()));
         }
     }
 
     static int PartOf(Voice voice) => voice.Source == null ? 3 : voice.Source.bus is "Music" or Films ? 1 : 2;
 
-    public void Tell()
+    public void PrintReport()
     {
         cues?.Dispose();
         Console.WriteLine($"  {"LUFS",-38} {"s",5} {"all",6} {"most",6} {"peak",6} {"music",6} {"bed",6} {"effects",8}   effects 6 dB over music");
         foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Seconds > 10))
-            Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Whole,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Whole,6:0.0} {all[2].Whole,6:0.0} {all[3].Whole,8:0.0}   {all[3].Over(all[1], 6),4:0%}");
+            Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Average,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Average,6:0.0} {all[2].Average,6:0.0} {all[3].Average,8:0.0}   {all[3].ShareOver(all[1], 6),4:0%}");
         Console.WriteLine("  The loudest tenth of a second of each sound, as heard where it happens; half of them lie between");
-        foreach (var (kind, all) in byKind.OrderByDescending(each => Share(each.Value, 0.5)))
-            Console.WriteLine($"  {kind,-24} {Share(all, 0.25),6:0.0} {Share(all, 0.75),6:0.0}  {all.Count,6} times");
-        Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(Listed).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
+        foreach (var (kind, all) in byKind.OrderByDescending(each => Percentile(each.Value, 0.5)))
+            Console.WriteLine($"  {kind,-24} {Percentile(all, 0.25),6:0.0} {Percentile(all, 0.75),6:0.0}  {all.Count,6} times");
+        Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(ListedCount).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
         Console.WriteLine($"  Seconds of what lasts: {string.Join(", ", lasting.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
         foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
         Console.WriteLine($"  Seen: {sights}");
@@ -204,5 +204,5 @@ sealed class EarTape : SoundOutput
         if (unheard > 0) throw new InvalidOperationException($"{unheard} things that happened in the picture were not heard");
     }
 
-    static double Share(List<double> of, double share) => of.Order().ElementAt((int)((of.Count - 1) * share));
+    static double Percentile(List<double> of, double share) => of.Order().ElementAt((int)((of.Count - 1) * share));
 }

@@ -2,7 +2,7 @@
 /// the seconds, how many are beaten, and how often each kind of foe has hit them or sat down on a hat.
 public static class FightCosts
 {
-    const float Longest = 90;                   // seconds
+    const float TimeLimit = 90;                 // seconds
 
     record struct Outcome(float Lost, float Seconds, int Beaten, List<string> HitBy);
 
@@ -28,8 +28,8 @@ public static class FightCosts
 
     static Outcome Play(int players, float at, float into, float gate, float? reaction, int draw)
     {
-        Playthrough.Fresh(draw + 1);
-        OpenedAlone.beginAt = at;
+        Playthrough.StartFresh(draw + 1);
+        StandaloneStart.beginAt = at;
         for (int i = 0; i < players; i++)
         {
             PlayerNetSpawner.hardwareController[i].SetActive(true);
@@ -47,7 +47,7 @@ public static class FightCosts
         EventManager.AddListener(CustomMessage.PlayerHit, hit => hitBy.Add(KindOf(((FightComponent.HitInfo)hit).attacker)));
         var life = new float[players];
         var isSlow = new bool[players];
-        Bot.Play(team, bot => [bot.Run(into), Fight(bot)], Longest, () =>
+        Bot.Play(team, bot => [bot.Run(into), Fight(bot)], TimeLimit, () =>
         {
             if (began == 0 && Scenes.FindFirst<AI2DController>() != null) began = Clock.Now;
             foreach (var (i, bot) in team.Index())

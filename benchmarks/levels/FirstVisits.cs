@@ -4,8 +4,8 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class FirstVisits
 {
-    const int Visits = 4, Reach = 40, Listed = 5;                  // reach: units that count as one place
-    const float Longest = 700;                          // seconds
+    const int Visits = 4, PlaceWidth = 40, ListedCount = 5;        // reach: units that count as one place
+    const float TimeLimit = 700;                        // seconds
 
     static readonly Dictionary<string, int> wanted = new()
     {
@@ -38,7 +38,7 @@ public static class FirstVisits
             var sore = new Dictionary<int, float>();
             var visits = Enumerable.Range(0, Visits).Select(draw => Visit(level, players, draw, sore)).ToArray();
             Console.WriteLine($"  {level,-10} {life,7} {visits.Average(each => each.Lost),5:0}  ({string.Join(" ", visits.Select(each => $"{each.Lost:0}")),-16}) {visits.Average(each => each.Beaten),4:0.0} {TimeSpan.FromSeconds(visits.Average(each => each.Seconds)):m\\:ss}   "
-                + string.Join(", ", sore.OrderByDescending(each => each.Value).Take(Listed).Select(each => $"{each.Value / Visits / players:0} at {each.Key}")));
+                + string.Join(", ", sore.OrderByDescending(each => each.Value).Take(ListedCount).Select(each => $"{each.Value / Visits / players:0} at {each.Key}")));
             foreach (var visit in visits.Where(each => each.Stuck is not null)) Console.WriteLine($"      {visit.Stuck}");
         }
     }
@@ -47,7 +47,7 @@ public static class FirstVisits
 
     static Outcome Visit(string level, int players, int draw, Dictionary<int, float> sore)
     {
-        Playthrough.Fresh(draw + 1);
+        Playthrough.StartFresh(draw + 1);
         for (int i = 0; i < players; i++)
         {
             PlayerNetSpawner.hardwareController[i].SetActive(true);
@@ -67,7 +67,7 @@ public static class FirstVisits
         var heroes = new Custom2DController[players];
         try
         {
-            Bot.Play(team, bot => new Beginner(bot, seed: 10 * draw + bot.Player).On(Routes.Through(level, bot, leader: team[0])), Longest, () =>
+            Bot.Play(team, bot => new Beginner(bot, seed: 10 * draw + bot.Player).On(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
             {
                 bool isOut = Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
                 foreach (var (i, bot) in team.Index())
@@ -88,7 +88,7 @@ public static class FirstVisits
 
         void Hurt(float loss, float x)
         {
-            int place = (int)MathF.Round(x / Reach) * Reach;
+            int place = (int)MathF.Round(x / PlaceWidth) * PlaceWidth;
             lost += loss;
             sore[place] = sore.GetValueOrDefault(place) + loss;
         }

@@ -5,9 +5,9 @@ using Brondelix.Content.Puppets;
 /// Gates stand open, ferries turn every eight seconds, and foes are about.
 public static class Journeys
 {
-    const int Count = 1000, AtOnce = 40, Listed = 12;
-    const float Settling = 0.4f, Extra = 15, FerryTurns = 8;        // seconds
-    const float Close = 3, Pace = 20;                               // units; units a second
+    const int Count = 1000, HeroesAtOnce = 40, ListedCount = 12;
+    const float Settling = 0.4f, Extra = 15, FerryInterval = 8;     // seconds
+    const float ArrivalDistance = 3, ExpectedSpeed = 20;            // units; units a second
 
     sealed class Journey
     {
@@ -56,10 +56,10 @@ public static class Journeys
         var places = reached.Where(i => graph.points[i].data is not IAGraph.IAGraphPointData { toFollow: not null }).ToArray();
         var chance = new Random(1);
         Journey[] journeys = [.. Enumerable.Range(0, 10 * Count).Select(_ => new Journey { From = Somewhere(), To = Somewhere() }).Where(each => map.Leads(each.From, each.To)).Take(Count)];
-        Run(journeys, map, [.. Enumerable.Range(0, AtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.At(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
+        Run(journeys, map, [.. Enumerable.Range(0, HeroesAtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.WithZ(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
         Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.Planned):0.0} were reckoned; "
             + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");
-        foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => Tell(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(Listed))
+        foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => Tell(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
             Console.WriteLine($"    {stuck.Count()} end near {Tell(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {Tell(stuck.First().From)} and wanted to {Tell(stuck.First().To)}");
 
         // Returns a random point of the map, or a place on the way from it to a next one that can be reached on foot.
@@ -88,7 +88,7 @@ public static class Journeys
 
     static void Run(Journey[] journeys, WayMap map, PlayerControllerCustom[] heroes)
     {
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         foreach (var hero in heroes)
         {
             hero.playerAI = hero.Get<PlayerIA>();
@@ -100,39 +100,39 @@ public static class Journeys
         int next = 0, done = 0;
         for (int frame = 0; done < journeys.Length; frame++)
         {
-            if (frame % (int)(FerryTurns / Clock.Step) == 0)
+            if (frame % (int)(FerryInterval / Clock.Step) == 0)
                 foreach (var ferry in ferries)
-                    if (frame / (int)(FerryTurns / Clock.Step) % 2 == 0) ferry.Activate();
+                    if (frame / (int)(FerryInterval / Clock.Step) % 2 == 0) ferry.Activate();
                     else ferry.Deactivate();
             foreach (var (i, hero) in heroes.Index())
             {
                 if (hero.IsDead) hero.Resurect();
                 if (jobs[i] is null && next < journeys.Length) Begin(jobs[i] = journeys[next++], hero, map);
-                if (jobs[i] is not { } job || !Goes(job, hero)) continue;
+                if (jobs[i] is not { } job || !UpdateJourney(job, hero)) continue;
                 jobs[i] = null;
                 done++;
             }
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
     }
 
     static void Begin(Journey job, PlayerControllerCustom hero, WayMap map)
     {
         for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.Planned += way.seconds;
-        job.Planned = MathF.Max(job.Planned, Vector2.Distance(job.From, job.To) / Pace);        // a fallen bough may have just cut the way
+        job.Planned = MathF.Max(job.Planned, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // a fallen bough may have just cut the way
         hero.HealthManager.CurrentLife = 100;
         hero.RigidB2D.Velocity = default;
-        hero.SetPosition((job.From + new Vector2(0, 0.3f)).At(0));
+        hero.SetPosition((job.From + new Vector2(0, 0.3f)).WithZ(0));
         hero.playerAI.InitAI(hero);
-        hero.playerAI.Meeting = job.To;
+        hero.playerAI.MeetingPoint = job.To;
     }
 
     // Returns whether the journey is over.
-    static bool Goes(Journey job, PlayerControllerCustom hero)
+    static bool UpdateJourney(Journey job, PlayerControllerCustom hero)
     {
         job.Seconds += Clock.Step;
         job.End = hero.GetRigidPosition();
-        hero.playerAI.Meeting = job.To;
+        hero.playerAI.MeetingPoint = job.To;
         if (hero.HealthManager.CurrentLife < 100 && !hero.IsDead)
         {
             job.WasHurtAgain |= job.Seconds - job.HurtAt is > 0.5f and < 8;
@@ -140,7 +140,7 @@ public static class Journeys
         }
         var left = Vector2.Abs(job.To - job.End);
         job.HasDied = hero.IsDead;
-        job.HasArrived = job.Seconds > Settling && hero.IsGrounded && left.X < Close && left.Y < Close;
+        job.HasArrived = job.Seconds > Settling && hero.IsGrounded && left.X < ArrivalDistance && left.Y < ArrivalDistance;
         return job.HasArrived || job.Seconds > 2 * job.Planned + Extra || hero.IsDead;
     }
 

@@ -8,14 +8,14 @@ public static class LevelChanges
     {
         Clock.IsStepped = false;
         Scenes.Load("SceneLoader");
-        double longest = Reach("RaskoKing_KeyArt_Merged", out _);
+        double longest = MeasureLoad("RaskoKing_KeyArt_Merged", out _);
         for (int round = 1; round <= 10; round++)
         {
             double loading = 0;
             foreach (string level in new[] { "Orchard", "Clearing" })
             {
                 CustomSceneManager.StartLoadingScene(level, true);
-                longest = Math.Max(longest, Reach(level, out double seconds));
+                longest = Math.Max(longest, MeasureLoad(level, out double seconds));
                 loading += seconds;
             }
             if (round is 1 or 10) Console.WriteLine($"  round {round}: {App.MemoryInUse >> 20} MB, {loading / 2:0.0} s for a level to load");
@@ -27,9 +27,9 @@ public static class LevelChanges
     public static void LongestFramesOfAFirstLoad()
     {
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypesAhead.Find);
+        Task.Run(TypeWarmup.Find);
         Clock.IsStepped = false;
-        Font.Standard = Resources.Need<Font>(Font.ResourceName);
+        Font.Standard = Resources.LoadRequired<Font>(Font.ResourceName);
         Scenes.Load("Boot");
         Enter(Playthrough.Title);
         CustomSceneManager.StartLoadingScene(Playthrough.Level, true);
@@ -50,18 +50,18 @@ public static class LevelChanges
     }
 
     // Waits for a scene, plays it for a second, and returns its longest frame in milliseconds.
-    static double Reach(string scene, out double loading)
+    static double MeasureLoad(string scene, out double loading)
     {
-        double begun = Clock.Real, last = begun, longest = 0, arrived = 0;
-        while (arrived == 0 || Clock.Real < arrived + 1)
+        double begun = Clock.WallTime, last = begun, longest = 0, arrived = 0;
+        while (arrived == 0 || Clock.WallTime < arrived + 1)
         {
-            if (Clock.Real > begun + 60) throw new TimeoutException($"{scene} isn't there after a minute");
+            if (Clock.WallTime > begun + 60) throw new TimeoutException($"{scene} isn't there after a minute");
             bool isThere = Scenes.Active.Name == scene && !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp;
-            if (isThere && arrived == 0) arrived = Clock.Real;
-            double now = Clock.Real;
-            GameLoop.Frame(now - last);
+            if (isThere && arrived == 0) arrived = Clock.WallTime;
+            double now = Clock.WallTime;
+            GameLoop.RunFrame(now - last);
             last = now;
-            double took = (Clock.Real - now) * 1000;
+            double took = (Clock.WallTime - now) * 1000;
             if (isThere) longest = Math.Max(longest, took);
             Thread.Sleep(Math.Max(0, 16 - (int)took));
         }

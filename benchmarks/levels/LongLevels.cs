@@ -53,7 +53,7 @@ public static class LongLevels
         loading.MayFinish = false;
         GameLoop.RunUntil(() => loading.Progress >= 0.9f);
         foreach (var root in loading.Result.Roots.ToArray())
-            if (root.Name is "Managers" or "Camera path" || root.GetBelow<Camera>(true) != null || root.GetBelow<Distant>(true) != null) EngineObject.DestroyNow(root);
+            if (root.Name is "Managers" or "Camera path" || root.GetBelow<Camera>(true) != null || root.GetBelow<Parallax>(true) != null) EngineObject.DestroyNow(root);
             else root.Transform.Position += new Vector3(x, 0, 0);
         loading.MayFinish = true;
         GameLoop.RunUntil(() => loading.IsDone);
@@ -67,7 +67,7 @@ public static class LongLevels
         for (int i = 0; i < Batches; i++)
         {
             double start = Measure.OwnMilliseconds();
-            GameLoop.Frames(FramesOfABatch);
+            GameLoop.RunFrames(FramesOfABatch);
             least = Math.Min(least, (Measure.OwnMilliseconds() - start) * 1000 / FramesOfABatch);
             Thread.Sleep(150);                      // the compiler counts calls only after a quiet tenth of a second
         }

@@ -4,9 +4,9 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_SEED=3` another player.
 public static class Newcomers
 {
-    const float Stands = 15, Gives = 45, Longest = 900;             // seconds without progress that are reported; after which the player gets help; for a whole level
-    const float Same = 30;                                          // units that count as the same place
-    const float FightsFor = 90;                                     // seconds that a player may take to beat foes that block the way out
+    const float StandingTime = 15, GiveUpTime = 45, TimeLimit = 900; // seconds without progress that are reported; after which the player gets help; for a whole level
+    const float SamePlaceDistance = 30;                             // units that count as the same place
+    const float FightTimeLimit = 90;                                // seconds that a player may take to beat foes that block the way out
 
     public static void WhereTheyStand()
     {
@@ -16,7 +16,7 @@ public static class Newcomers
     static void Visit(string level)
     {
         int seed = int.Parse(Playthrough.Asked("SEED")?[0] ?? "1");
-        Playthrough.Fresh(seed);
+        Playthrough.StartFresh(seed);
         Scenes.Load(level);
         GameLoop.RunFor(1, Bot.Frame);
 
@@ -29,17 +29,17 @@ public static class Newcomers
         bool isOut = false;
         string last = null;
         Console.WriteLine($"  {level}");
-        while (!isOut && Clock.Now - began < Longest)
+        while (!isOut && Clock.Now - began < TimeLimit)
         {
             foreach (var held in somebody.Next())
             {
                 bot.Thumbs.Hold(held);
-                GameLoop.Frame(Bot.Frame);
+                GameLoop.RunFrame(Bot.Frame);
                 if (isOut = bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) break;
                 if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this tests the way, not the fights
                 if (progress.Look()) Begin();
                 Listen();
-                if (bot.Hero == null || Clock.Now - since < (IsShutIn ? FightsFor : Gives)) continue;
+                if (bot.Hero == null || Clock.Now - since < (IsShutIn ? FightTimeLimit : GiveUpTime)) continue;
                 bool isFight = IsShutIn;
                 Report(isFight ? "is helped" : "is set down behind it");
                 if (isFight)
@@ -47,7 +47,7 @@ public static class Newcomers
                     foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
                     break;
                 }
-                (helped, stuckAt) = (Vector2.Distance(place, stuckAt) < Same ? helped + 1 : 0, place);
+                (helped, stuckAt) = (Vector2.Distance(place, stuckAt) < SamePlaceDistance ? helped + 1 : 0, place);
                 if (progress.Beyond(helped) is not { } beyond)
                 {
                     isOut = true;
@@ -64,7 +64,7 @@ public static class Newcomers
 
         void Begin()
         {
-            if (Clock.Now - since > Stands) Report("goes on");
+            if (Clock.Now - since > StandingTime) Report("goes on");
             (since, place, last) = (Clock.Now, bot.Place, null);
             told.Clear();
         }

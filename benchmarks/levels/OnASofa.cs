@@ -4,8 +4,8 @@ using static Thumbs;
 /// Prints what they could read, and how long each of them was off screen. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class OnASofa
 {
-    const float Longest = 600, Comes = 4;               // seconds for a level; seconds until the second player joins
-    const float Worth = 0.5f;                           // seconds off screen that are worth a line
+    const float TimeLimit = 600, JoinDelay = 4;         // seconds for a level; seconds until the second player joins
+    const float ListedTime = 0.5f;                      // seconds off screen that are worth a line
 
     public static void OneKeyboardAndOnePad() => Play(friends: 0);
 
@@ -19,7 +19,7 @@ public static class OnASofa
 
     static void Visit(string level, int friends)
     {
-        Playthrough.Fresh();
+        Playthrough.StartFresh();
         var pad = new Pad("Pad");
         Input.Plug(pad);
         Scenes.Load(level);
@@ -33,33 +33,33 @@ public static class OnASofa
         var ways = new[] { Routes.Through(level, team[0], leader: team[0]).SelectMany(step => step), UnequalFriends.Slowly(team[1], team[0], level) }.Select(way => way.GetEnumerator()).ToArray();
         bool isOut = false;
         for (int friend = 0; friend < friends; friend++) PlayerNetSpawner.Invite(2 + friend);
-        for (int frame = 0; !isOut && Clock.Now - began < Longest; frame++)
+        for (int frame = 0; !isOut && Clock.Now - began < TimeLimit; frame++)
         {
             foreach (var (i, bot) in team.Index())
             {
                 isOut |= i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 };
-                if (bot.Hero == null) bot.Thumbs.Hold(Clock.Now - began > i * Comes && frame % 60 < 4 ? Buttons.Jump : Buttons.None);
+                if (bot.Hero == null) bot.Thumbs.Hold(Clock.Now - began > i * JoinDelay && frame % 60 < 4 ? Buttons.Jump : Buttons.None);
                 else bot.Thumbs.Hold(ways[i].MoveNext() ? ways[i].Current : Buttons.None);
             }
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
             foreach (var (i, bot) in team.Index())
             {
                 if (bot.Hero == null) waits[i] += (float)Bot.Frame;
                 if (bot.Hero.Is(out var hero) && !PlayerCamera.IsInCamera(hero.GetPosition())) away[i] += (float)Bot.Frame;
                 else
                 {
-                    if (away[i] > Worth) Say($"player {i + 1} was out of the picture for {away[i]:0.0} s, until {bot.Place:0}");
+                    if (away[i] > ListedTime) Say($"player {i + 1} was out of the picture for {away[i]:0.0} s, until {bot.Place:0}");
                     (outFor[i], longest[i], away[i]) = (outFor[i] + away[i], MathF.Max(longest[i], away[i]), 0);
                 }
             }
-            if (Told() is var now && now != told && (told = now) != null) Say(now);
+            if (CurrentMessage() is var now && now != told && (told = now) != null) Say(now);
         }
         Console.WriteLine($"    {(isOut ? "through" : "stuck")} after {Clock.Now - began:0} s; out of the picture {string.Join(" and ", outFor.Zip(longest, (all, most) => $"{all:0.0} s (at most {most:0.0})"))}; without a hero {waits[0]:0} and {waits[1]:0} s");
 
         void Say(string what) => Console.WriteLine($"    {Clock.Now - began,5:0.0} s  {string.Join(" ", team.Select(bot => $"{bot.Place.X,4:0}"))}  {what}");
     }
 
-    static string Told()
+    static string CurrentMessage()
     {
         var (hud, news) = (PlayerUI.Current, UIMessagesManager.singleton);
         if (news.uiMessageHandler.Active && CanvasGroup.AlphaOf(news.uiMessageHandler) > 0.5f) return $"\"{news.text.text}\"";

@@ -18,24 +18,24 @@ public static class OtherWorlds
         int frame = 0;
         LavaToStoneGroup column = null;
         var zones = new List<MoveControllerIgnoringCollisions>();
-        var empty = Measure.Rounds(Frame);
+        var empty = Measure.TimeRounds(Frame);
         column = EngineObject.Copy(Columns.Column(Blocks), Vector3.Zero, Quaternion.Identity).GetBelow<LavaToStoneGroup>();
         column.always = true;
         column.ActivateComponent();
-        var withColumn = Measure.Rounds(Frame);
-        Measure.Print($"a column of {Blocks} blocks, a frame of one step", withColumn.Above(empty));
+        var withColumn = Measure.TimeRounds(Frame);
+        Measure.Print($"a column of {Blocks} blocks, a frame of one step", withColumn.Minus(empty));
 
         for (int i = 0; i < Lenses; i++) EngineObject.Copy(Beams.CeilingLens(), new Vector3(14 * i - 35, 38, 0), Quaternion.Identity);
-        var withBeams = Measure.Rounds(Frame);
-        Measure.Print($"{Lenses} burning beams", withBeams.Above(withColumn));
+        var withBeams = Measure.TimeRounds(Frame);
+        Measure.Print($"{Lenses} burning beams", withBeams.Minus(withColumn));
 
         for (int i = 0; i < Carriers; i++)
             PrefabPool.Instantiate(Hero.Body(Brondelix.Content.Puppets.Cast.Heroes[i]), new Vector3(40 * i - 60, 20, 0), Quaternion.Identity).Get<PlayerControllerCustom>().DesactivateDamageReceiver(true);
-        var standing = Measure.Rounds(Frame);
+        var standing = Measure.TimeRounds(Frame);
         for (int i = 0; i < Carriers; i++)
-            zones.Add(Place("Carrier", 40 * i - 60, 10).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(30, 60), true)).Put<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 10)));
-        var carried = Measure.Rounds(Frame);
-        Measure.Print($"{zones.Sum(zone => zone.Carried)} heroes in {Carriers} carriers, more than standing", carried.Above(standing));
+            zones.Add(Place("Carrier", 40 * i - 60, 10).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(30, 60), true)).Add<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 10)));
+        var carried = Measure.TimeRounds(Frame);
+        Measure.Print($"{zones.Sum(zone => zone.CarriedCount)} heroes in {Carriers} carriers, more than standing", carried.Minus(standing));
         Measure.Print("all of it together", new(withBeams.Median - empty.Median + carried.Median - standing.Median, withBeams.WorstPercent - empty.Median + carried.WorstPercent - standing.Median, carried.Bytes));
 
         void Frame()
@@ -43,7 +43,7 @@ public static class OtherWorlds
             if (++frame % 50 == 0)
                 foreach (var zone in zones) zone.direction = -zone.direction;
             if (frame % 200 == 0 && column != null) column.statemachine.SendMessageToStateMachine(LavaToStoneGroupMessage.Stoned);
-            GameLoop.Frame(Clock.Step);
+            GameLoop.RunFrame(Clock.Step);
         }
     }
 }

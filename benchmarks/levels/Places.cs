@@ -6,12 +6,12 @@ using Brondelix.Desktop;
 public static class Places
 {
     const int Width = 640, Height = 360;
-    const int Settled = 70, FirstTimes = 5, Measured = 40;          // frames
-    const int First = 5, Apart = 48, Number = 20;   // the first place and the distance to each next one, in units; how many places
+    const int SettlingFrames = 70, WarmUpFrames = 5, Measured = 40; // frames
+    const int FirstPlace = 5, PlaceSpacing = 48, PlaceCount = 20; // the first place and the distance to each next one, in units; how many places
 
     public static void AtTheLowestStep() => Draw(preset: 0);
 
-    public static void AtTheFinest() => Draw(PictureSteps.Finest);
+    public static void AtTheFinest() => Draw(GraphicsQuality.Finest);
 
     /// The title screen, as it asks for the first press.
     public static void TheTitle()
@@ -19,25 +19,25 @@ public static class Places
         using var window = Open();
         Playthrough.Open();
         if (!GameLoop.RunUntil(() => Playthrough.IsAt(Playthrough.Title), 30)) throw new TimeoutException("No title has come");
-        Play(window, Settled);
-        Console.WriteLine($"  {Cost(window):0.00} ms a frame");
+        Play(window, SettlingFrames);
+        Console.WriteLine($"  {MeasureFrame(window):0.00} ms a frame");
     }
 
     static void Draw(int preset)
     {
         using var window = Open();
         double all = 0;
-        for (int place = 0; place < Number; place++)
+        for (int place = 0; place < PlaceCount; place++)
         {
-            OpenedAlone.beginAt = First + place * Apart;
+            StandaloneStart.beginAt = FirstPlace + place * PlaceSpacing;
             Scenes.Load("Orchard");
-            Play(window, Settled);
-            PictureSteps.Preset = preset;
-            double each = Cost(window);
+            Play(window, SettlingFrames);
+            GraphicsQuality.Preset = preset;
+            double each = MeasureFrame(window);
             all += each;
-            Console.Write($"  {OpenedAlone.beginAt}: {each:0.0}");
+            Console.Write($"  {StandaloneStart.beginAt}: {each:0.0}");
         }
-        Console.WriteLine($"\n  {all / Number:0.00} ms a frame");
+        Console.WriteLine($"\n  {all / PlaceCount:0.00} ms a frame");
     }
 
     internal static Window Open(int width = Width, int height = Height)
@@ -45,28 +45,28 @@ public static class Places
         SDL.SDL3.SDL_setenv_unsafe("SDL_VIDEO_DRIVER", "offscreen", 1);
         var window = new Window(width, height);
         Painter.Current = new GlPainter(window.Gl);
-        Font.Standard = Resources.Need<Font>(Font.ResourceName);
+        Font.Standard = Resources.LoadRequired<Font>(Font.ResourceName);
         Glyphs.Current = new GlyphAtlas();
         return window;
     }
 
-    static double Cost(Window window)
+    static double MeasureFrame(Window window)
     {
-        Play(window, FirstTimes);
-        var before = Used;
+        Play(window, WarmUpFrames);
+        var before = ProcessorTime;
         Play(window, Measured);
-        return (Used - before).TotalMilliseconds / Measured;
+        return (ProcessorTime - before).TotalMilliseconds / Measured;
     }
 
     static void Play(Window window, int frames)
     {
         for (int i = 0; i < frames; i++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             window.Show();
         }
         window.Gl.Finish();
     }
 
-    static TimeSpan Used => Process.GetCurrentProcess().TotalProcessorTime;
+    static TimeSpan ProcessorTime => Process.GetCurrentProcess().TotalProcessorTime;
 }

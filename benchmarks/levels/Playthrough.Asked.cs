@@ -5,12 +5,12 @@ public static partial class Playthrough
     public static string[] Asked(string what = "LEVELS") => Environment.GetEnvironmentVariable("BRONDELIX_" + what)?.Split(' ');
 
     /// The game has just started, and nobody has played it. Its folder and its log stay. `BRONDELIX_DIFFICULTY=Easy` changes the difficulty.
-    public static void Fresh(int seed = 1)
+    public static void StartFresh(int seed = 1)
     {
         var (data, log) = (Folders.Data, Log.Handler);
         App.Reset();
         (Folders.Data, Log.Handler, DebugParameters.Instance, GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam) = (data, log, new(), null, new());
         Dice.Shared.Seed(seed);
-        if (Asked("DIFFICULTY") is [var chosen]) DifficultyMode.Keep(Enum.Parse<DifficultyMode.Difficulty>(chosen));
+        if (Asked("DIFFICULTY") is [var chosen]) DifficultyMode.Save(Enum.Parse<DifficultyMode.Difficulty>(chosen));
     }
 }

@@ -31,8 +31,8 @@ public static class SceneLoads
         Console.WriteLine($"  building it the first time: {watch.ElapsedMilliseconds} ms, {new FileInfo(Path.Combine(Bundle.Root, "allscenes/level")).Length / 1024} kB");
         App.IsPlaying = true;
 
-        Measure.Print("loading a level of 10,000 components at once", Measure.Rounds(() => Scenes.Load("Level"), rounds: 100, warmUp: 100));
-        GameLoop.Frames(5);
+        Measure.Print("loading a level of 10,000 components at once", Measure.TimeRounds(() => Scenes.Load("Level"), rounds: 100, warmUp: 100));
+        GameLoop.RunFrames(5);
         double longest = 0;
         int frames = 0;
         var loading = Scenes.LoadOverFrames("Level", onTop: true);
@@ -41,7 +41,7 @@ public static class SceneLoads
         while (loading.Progress < 0.9f)
         {
             watch.Restart();
-            GameLoop.Frame(0.001);
+            GameLoop.RunFrame(0.001);
             longest = Math.Max(longest, watch.Elapsed.TotalMilliseconds);
             frames++;
         }

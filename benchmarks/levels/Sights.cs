@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 /// A fitting sound must be heard at about that moment.
 sealed class Sights
 {
-    const float Around = 0.5f;                  // seconds that may lie between seeing and hearing
+    const float HearingTolerance = 0.5f;        // seconds that may lie between seeing and hearing
     const float Leap = 5;                       // units in a frame: a hero who gets farther was set down there, and what still hurts him happened elsewhere
 
     /// The sounds that fit, by the names of their groups.
@@ -32,21 +32,21 @@ sealed class Sights
 
     static float Now => Clock.UnscaledNow;
 
-    public void Hear(string group) => heard[group] = Now;
+    public void NoteSound(string group) => heard[group] = Now;
 
     public void Watch(IEnumerable<Custom2DController> near)
     {
         var last = before;
         before = near.Distinct().ToDictionary(who => who, who => LookAt(who, last.TryGetValue(who, out var then) ? then : null));
         foreach (var (who, now) in before)
-            if (last.TryGetValue(who, out var then) && Now - now.SetDown > Around) Compare(who, then, now);
+            if (last.TryGetValue(who, out var then) && Now - now.SetDown > HearingTolerance) Compare(who, then, now);
         foreach (var (who, then) in last)
-            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) See("foes beaten", who);       // the others only give in
+            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // the others only give in
 
         int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
-        if (found > finds) See("finds", null);
+        if (found > finds) NoteSight("finds", null);
         finds = found;
-        seen.RemoveAll(IsJudged);
+        seen.RemoveAll(TryJudge);
     }
 
     static float LifeOf(Custom2DController who) => who.HealthManager != null ? who.HealthManager.CurrentLife : 0;
@@ -61,23 +61,23 @@ sealed class Sights
 
     void Compare(Custom2DController who, Look last, Look now)
     {
-        if (now.Life < last.Life) See(who.isPlayer ? "heroes hurt" : "foes hit", who);
-        if (now.Jumps && !last.Jumps) See("jumps", who);
-        if (now.Dashes && !last.Dashes) See("dashes", who);
-        if (now.Slides && !last.Slides) See("slides", who);
+        if (now.Life < last.Life) NoteSight(who.isPlayer ? "heroes hurt" : "foes hit", who);
+        if (now.Jumps && !last.Jumps) NoteSight("jumps", who);
+        if (now.Dashes && !last.Dashes) NoteSight("dashes", who);
+        if (now.Slides && !last.Slides) NoteSight("slides", who);
     }
 
-    public void See(string what, Custom2DController who)
+    public void NoteSight(string what, Custom2DController who)
     {
         seen.Add((what, Now, $"{Scenes.Active.Name}{(who == null ? "" : $" at {Bot.Of(who).X:0}, {Bot.Of(who).Y:0} by {who.Object.Name}")}"));
         times[what] = times.GetValueOrDefault(what) + 1;
     }
 
-    bool IsJudged((string What, float At, string Where) sight)
+    bool TryJudge((string What, float At, string Where) sight)
     {
-        if (heard.Any(each => each.Value >= sight.At - Around && sounds[sight.What].IsMatch(each.Key))) return true;
-        if (Now < sight.At + Around) return false;
-        Unheard.Add($"{sight.What} in {sight.Where}, when one heard {string.Join(", ", heard.Where(each => each.Value >= sight.At - Around).Select(each => each.Key))}");
+        if (heard.Any(each => each.Value >= sight.At - HearingTolerance && sounds[sight.What].IsMatch(each.Key))) return true;
+        if (Now < sight.At + HearingTolerance) return false;
+        Unheard.Add($"{sight.What} in {sight.Where}, when one heard {string.Join(", ", heard.Where(each => each.Value >= sight.At - HearingTolerance).Select(each => each.Key))}");
         return true;
     }
 

@@ -5,10 +5,10 @@ using static Thumbs;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class UnequalFriends
 {
-    const float Longest = 900, Step = 5;                // seconds for a level; units in a frame: a player who gets farther was carried off
-    const float Seeks = 25;                             // seconds that a player who was carried off has to end his current step, before he goes on with the next one
-    const float Long = 5;                               // seconds off screen that are worth a line
-    const int Listed = 6;
+    const float TimeLimit = 900, CarriedDistance = 5;   // seconds for a level; units in a frame: a player who gets farther was carried off
+    const float SeekingTime = 25;                       // seconds that a player who was carried off has to end his current step, before he goes on with the next one
+    const float ListedTime = 5;                         // seconds off screen that are worth a line
+    const int ListedCount = 6;
 
     public static void BesideOneWhoKnowsTheWay()
     {
@@ -18,7 +18,7 @@ public static class UnequalFriends
 
     static void Visit(string level)
     {
-        Playthrough.Fresh();
+        Playthrough.StartFresh();
         Bot[] team = [.. Enumerable.Range(0, 4).Select(i => new Bot(i, new(new Pad($"Pad{i + 1}"))))];
         foreach (var bot in team)
         {
@@ -41,19 +41,19 @@ public static class UnequalFriends
         var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) =>
         {
             (step, lostAt) = (index, float.MaxValue);
-            return way.TakeWhile(_ => Clock.Now - lostAt < Seeks || Scenes.FindFirst<BossFight>() is { CurrentStep: >= 0 });
+            return way.TakeWhile(_ => Clock.Now - lostAt < SeekingTime || Scenes.FindFirst<BossFight>() is { CurrentStep: >= 0 });
         }), Slowly(team[1], guide, level), Bot.Until(() => false), Ahead(team[3]) }.Select(way => way.GetEnumerator()).ToArray();
         for (int frame = 0; end == null; frame++)
         {
             foreach (var (i, bot) in team.Index())
             {
                 if (i == 0 && bot.Hero == null && Scenes.FindFirst<TransitionPoint>() is { Arrivals: > 0 }) end = "gets through";
-                else if (bot.Hero == null) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : Haunt(bot));
+                else if (bot.Hero == null) bot.Thumbs.Hold(frame % 30 < 4 ? Buttons.Jump : SteerSoul(bot));
                 else if (ways[i].MoveNext()) bot.Thumbs.Hold(ways[i].Current);
                 else bot.Thumbs.Hold(Buttons.None);
             }
-            GameLoop.Frame(Bot.Frame);
-            if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > Step)
+            GameLoop.RunFrame(Bot.Frame);
+            if (guide.Hero != null && place != default && MathF.Abs(place.X - guide.Place.X) > CarriedDistance)
             {
                 carriedOff.Add($"{place:0} to {guide.Place:0}");
                 lostAt = MathF.Min(lostAt, Clock.Now);
@@ -67,17 +67,17 @@ public static class UnequalFriends
                     if (CinematicManager.isInCinematic) told[i] += (float)Bot.Frame;
                     continue;
                 }
-                if (away[i] > Long) outOfPicture.Add($"{i + 1} for {away[i]:0.0} s ({told[i]:0.0} in cutscenes) until {bot.Place:0}");
+                if (away[i] > ListedTime) outOfPicture.Add($"{i + 1} for {away[i]:0.0} s ({told[i]:0.0} in cutscenes) until {bot.Place:0}");
                 away[i] = told[i] = 0;
             }
-            if (Clock.Now - began > Longest) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
+            if (Clock.Now - began > TimeLimit) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";
         }
-        Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(Listed))}");
+        Console.WriteLine($"  {level,-10} {TimeSpan.FromSeconds(Clock.Now - began):m\\:ss}  {end}; carried off {carriedOff.Count} times {string.Join(", ", carriedOff.Take(ListedCount))}");
         foreach (string line in outOfPicture) Console.WriteLine($"             out of the picture: player {line}");
     }
 
     /// Steers the light of a beaten player to a friend.
-    static Buttons Haunt(Bot bot)
+    static Buttons SteerSoul(Bot bot)
     {
         var soul = Scenes.FindAll<DeadSoul>().FirstOrDefault(each => each.deadController != null && each.deadController.playerIdInputs == bot.Player);
         var friend = PlayerNetSpawner.SpawnedPlayers.Where(hero => hero != null && !hero.IsDead).MinBy(hero => soul == null ? 0 : Vector3.Distance(hero.GetPosition(), soul.Transform.Position));

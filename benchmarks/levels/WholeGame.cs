@@ -5,25 +5,25 @@ using static Thumbs;
 /// With `BRONDELIX_LEVELS="Kiln MFBoss"` only these follow the first one. `BRONDELIX_DIFFICULTY=Easy` or `Hard` sets the difficulty of all levels.
 public static class WholeGame
 {
-    const float Longest = 900, Patience = 60;       // seconds for a level, and for a menu or a load
-    const int MostPresses = 60, Listed = 4;
+    const float TimeLimit = 900, LoadTimeLimit = 60; // seconds for a level, and for a menu or a load
+    const int MostPresses = 60, ListedCount = 4;
 
     static readonly string[] asked = Playthrough.Asked();
 
     static bool areBeginners;
 
     /// What all players do at the start of each level, before they follow the way through it.
-    internal static Steps First { get; set; } = [];
+    internal static Steps FirstSteps { get; set; } = [];
 
     public static void Alone() => Play(players: 1);
     public static void TwoPlayers() => Play(players: 2);
     public static void FourPlayers() => Play(players: 4);
 
-    public static void OneBeginner() => Learn(players: 1);
-    public static void TwoBeginners() => Learn(players: 2);
-    public static void FourBeginners() => Learn(players: 4);
+    public static void OneBeginner() => PlayAsBeginners(players: 1);
+    public static void TwoBeginners() => PlayAsBeginners(players: 2);
+    public static void FourBeginners() => PlayAsBeginners(players: 4);
 
-    static void Learn(int players)
+    static void PlayAsBeginners(int players)
     {
         areBeginners = true;
         Play(players);
@@ -31,7 +31,7 @@ public static class WholeGame
 
     static void Play(int players)
     {
-        if (Playthrough.Asked("DIFFICULTY")?[0] is { } difficulty) DifficultyMode.Keep(Enum.Parse<DifficultyMode.Difficulty>(difficulty));
+        if (Playthrough.Asked("DIFFICULTY")?[0] is { } difficulty) DifficultyMode.Save(Enum.Parse<DifficultyMode.Difficulty>(difficulty));
         var team = Playthrough.Begin(players);
         Console.WriteLine("  level       min:s   life lost  beaten  pips  keys  bills   purse  keys left");
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => scene == Playthrough.Level || asked is null || asked.Contains(scene)))
@@ -54,7 +54,7 @@ public static class WholeGame
         string stuck = null;
         try
         {
-            Bot.Play(team, bot => [First, .. areBeginners ? new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])) : Routes.Through(level, bot, leader: team[0])], Longest, diary.Look);
+            Bot.Play(team, bot => [FirstSteps, .. areBeginners ? new Beginner(bot, seed: bot.Player + 1).On(Routes.Through(level, bot, leader: team[0])) : Routes.Through(level, bot, leader: team[0])], TimeLimit, diary.Update);
         }
         catch (TimeoutException error)
         {
@@ -71,8 +71,8 @@ public static class WholeGame
         var (finds, values) = (Save.collectibleSaveData, Save.savedGameValues);
         Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.Lost,10:0} {diary.Beaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
             + $"{finds.GetMapKeyCollectibleTotalValue(level, 0),5} {finds.NumberOfscrollCollected(),6} {values.GetAvalaibleCoinsCount(),7} {values.GetAvalaibleKeysCount(),10}");
-        Console.WriteLine($"      hurts most: {string.Join(", ", diary.Sore.OrderByDescending(each => each.Value).Take(Listed).Select(each => $"{each.Value:0} at {each.Key}"))}");
-        foreach (string line in diary.Told) Console.WriteLine($"      {line}");
+        Console.WriteLine($"      hurts most: {string.Join(", ", diary.LifeLostByPlace.OrderByDescending(each => each.Value).Take(ListedCount).Select(each => $"{each.Value:0} at {each.Key}"))}");
+        foreach (string line in diary.ShownHints) Console.WriteLine($"      {line}");
         if (stuck is not null) Console.WriteLine($"      {stuck}");
     }
 
@@ -104,7 +104,7 @@ public static class WholeGame
 
     static void Await(Func<bool> holds, string what)
     {
-        if (!GameLoop.RunUntil(holds, Patience, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} nothing comes of {what}");
+        if (!GameLoop.RunUntil(holds, LoadTimeLimit, Bot.Frame)) throw new TimeoutException($"In {Scenes.Active.Name} nothing comes of {what}");
     }
 
     /// What the team went through in a level, and every hint that it was shown.
@@ -120,12 +120,12 @@ public static class WholeGame
         public float Seconds => Clock.Now - begun;
         public float Lost { get; private set; }
         public int Beaten { get; private set; }
-        public List<string> Told { get; } = new();
+        public List<string> ShownHints { get; } = new();
 
         /// Life lost in each stretch of forty units.
-        public Dictionary<int, float> Sore { get; } = new();
+        public Dictionary<int, float> LifeLostByPlace { get; } = new();
 
-        public void Look()
+        public void Update()
         {
             foreach (var (i, bot) in team.Index())
             {
@@ -137,7 +137,7 @@ public static class WholeGame
                 life[i] = now;
             }
             if (hints == null) return;
-            if (hints.HintInProgress && (!wasTelling || hints.lastHint != last)) Told.Add($"{Seconds,4:0} s at {team[0].Place:0}: {hints.lastHint.Name}");
+            if (hints.HintInProgress && (!wasTelling || hints.lastHint != last)) ShownHints.Add($"{Seconds,4:0} s at {team[0].Place:0}: {hints.lastHint.Name}");
             (wasTelling, last) = (hints.HintInProgress, hints.lastHint);
         }
 
@@ -146,7 +146,7 @@ public static class WholeGame
             const int reach = 40;
             int place = (int)MathF.Round(x / reach) * reach;
             Lost += loss;
-            Sore[place] = Sore.GetValueOrDefault(place) + loss;
+            LifeLostByPlace[place] = LifeLostByPlace.GetValueOrDefault(place) + loss;
         }
     }
 }

@@ -9,12 +9,12 @@ public static class WholeLevel
     /// Followed by a number of players, it prints the presses, which `brondelix --steady --scene SceneLoader --press` repeats too.
     public const string Recording = "--presses";
 
-    const int Listed = 8, MostFrames = 30_000, FirstTimes = 1200, LongestLevel = 900;
+    const int ListedCount = 8, MostFrames = 30_000, WarmUpFrames = 1200, LongestLevel = 900;
     const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
     const long MostRubbish = 8 << 20;               // bytes of garbage after which it is collected
 
     /// `Own` leaves out the time in which other programs had the core.
-    readonly record struct Played(double Wall, double Own, long Bytes, float At, Vector2 Place);
+    readonly record struct PlayedFrame(double Wall, double Own, long Bytes, float At, Vector2 Place);
 
     public static void Alone() => Play(players: 1);
 
@@ -40,7 +40,7 @@ public static class WholeLevel
     {
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypesAhead.Find);
+        Task.Run(TypeWarmup.Find);
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         Clock.IsStepped = false;
         Playthrough.Open();
@@ -61,7 +61,7 @@ public static class WholeLevel
         try { Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), LongestLevel, frame: () => Pass(diary)); }
         catch (TimeoutException error) { end = $"; {error.Message}"; }
         Console.WriteLine($"  {level}: {Clock.Now - begun:0} s, {diary.Frames.Count(each => each.Own > 16)} frames over 16 ms, {diary.Frames.Count(each => each.Own > 8)} over 8, {diary.Frames.Sum(each => each.Bytes) >> 10} KB of garbage{end}");
-        diary.PrintLongest(Listed);
+        diary.PrintLongest(ListedCount);
 
         void GoTo(string scene)
         {
@@ -72,10 +72,10 @@ public static class WholeLevel
         {
             if (GC.GetTotalAllocatedBytes() - swept > MostRubbish)          // the bot makes far more garbage than the game, and no frame should pay for that
             {
-                Collector.Run();
+                GarbageCollector.Run();
                 swept = GC.GetTotalAllocatedBytes();
             }
-            if (into is null) GameLoop.Frame(Bot.Frame);
+            if (into is null) GameLoop.RunFrame(Bot.Frame);
             else into.Play(Bot.Frame, () => $"after {Clock.Now - begun:0.0} s at {team[0].Place:0}");
             Thread.Sleep(Pause);
         }
@@ -84,17 +84,17 @@ public static class WholeLevel
     static void Play(int players)
     {
         var presses = new Presses(Record(players));
-        var frames = new List<Played>(MostFrames);
+        var frames = new List<PlayedFrame>(MostFrames);
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // the dummy driver asks for sound as a card does
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypesAhead.Find);
+        Task.Run(TypeWarmup.Find);
         Playthrough.Open();
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         while (!Playthrough.IsAt(Playthrough.Level)) Frame(presses);
 
         Clock.IsStepped = false;                    // saves are written in the background from here on
         var door = OrchardWay.Door;
-        var (collections, garbage, wasHeldOff) = (GC.CollectionCount(0), GC.GetTotalAllocatedBytes(true), Collector.IsHeldOff);
+        var (collections, garbage, wasHeldOff) = (GC.CollectionCount(0), GC.GetTotalAllocatedBytes(true), GarbageCollector.IsHeldOff);
         while (door.Arrivals == 0)
         {
             if (door == null || frames.Count == MostFrames) throw new InvalidOperationException("The presses have not led to the door");
@@ -104,7 +104,7 @@ public static class WholeLevel
 
         Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.Bytes) >> 10} KB of it in frames; "
             + $"{collections} collections, the collector {(wasHeldOff ? "is" : "is NOT")} held off");
-        Console.WriteLine($"  {frames.Skip(FirstTimes).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
+        Console.WriteLine($"  {frames.Skip(WarmUpFrames).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
         Print("by the wall clock", frames, each => each.Wall);
         Print("by the thread's own time", frames, each => each.Own);
         List("the longest", frames.OrderByDescending(each => each.Own));
@@ -119,27 +119,27 @@ public static class WholeLevel
         return bots.ExitCode == 0 ? presses : throw new InvalidOperationException("The bots did not get through");
     }
 
-    static Played Frame(Presses presses)
+    static PlayedFrame Frame(Presses presses)
     {
         presses.Play(Clock.UnscaledNow);
         var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
-        GameLoop.Frame(Bot.Frame);
-        var played = new Played(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
+        GameLoop.RunFrame(Bot.Frame);
+        var played = new PlayedFrame(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
             Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.Of(hero) : default);
         Thread.Sleep(Math.Max(0, 16 - (int)played.Wall));
         return played;
     }
 
-    static void Print(string what, List<Played> frames, Func<Played, double> time)
+    static void Print(string what, List<PlayedFrame> frames, Func<PlayedFrame, double> time)
     {
         double[] times = [.. frames.Select(time).Order()];
         Console.WriteLine($"  {what,-26} median {times[times.Length / 2]:0.00} ms, 99th percentile {times[times.Length * 99 / 100]:0.00} ms, "
             + $"longest {times[^1]:0.0} ms, {times.Count(each => each > 16)} over 16 ms");
     }
 
-    static void List(string what, IEnumerable<Played> frames)
+    static void List(string what, IEnumerable<PlayedFrame> frames)
     {
         Console.WriteLine($"  {what}:");
-        foreach (var each in frames.Take(Listed)) Console.WriteLine($"    {each.Own,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
+        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.Own,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.At,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
     }
 }

@@ -15,7 +15,7 @@ public sealed class Atlas
 
     public Atlas(string name, params string[] folders) : this(name, folders, File.ReadAllText) { }
 
-    /// `read` may return another text than the file's own; `alsoFrom` lists all files and texts that this depends on.
+    /// `sources` may return another text than the file's own; `alsoFrom` lists all files and texts that this depends on.
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
@@ -42,7 +42,7 @@ public sealed class Atlas
         var sources = folders.SelectMany(folder => FilesIn(folder).SelectMany(file => Drawing.In(folder, file))).ToArray();
         var drawings = new Drawing[sources.Length];
         Parallel.For(0, sources.Length, i => drawings[i] = new Drawing(sources[i].name, sources[i].file, read(sources[i].file)));
-        string[] sawnOff = [.. sources.Where((_, i) => drawings[i].IsSawnOff).Select(source => Path.GetRelativePath(Project.Root, source.file)).Distinct()];
+        string[] sawnOff = [.. sources.Where((_, i) => drawings[i].IsCutOff).Select(source => Path.GetRelativePath(Project.Root, source.file)).Distinct()];
         if (sawnOff.Length > 0)
             throw new ContentException($"The frame cuts off what is drawn in {string.Join(", ", sawnOff)}: widen viewBox, width and height, or say data-cut=\"yes\"");
         var (places, pages, firstEnlarged) = Arrange(drawings);
@@ -107,7 +107,7 @@ public sealed class Atlas
         (int, int, int) PlaceFor(int width, int height, int firstPage)
         {
             for (int page = firstPage; ; page++)
-                if (rooms[page < rooms.Count ? page : Open(PageSize)].Take(width, height) is { } at) return (page, at.X, at.Y);
+                if (rooms[page < rooms.Count ? page : Open(PageSize)].Allocate(width, height) is { } at) return (page, at.X, at.Y);
         }
     }
 
@@ -163,7 +163,7 @@ public sealed class Atlas
         var mesh = sprite.mesh = new Mesh { Name = sprite.Name };
         var triangles = new List<int>();
         for (int i = 0; i + 3 < corners.Length; i += 2) triangles.AddRange([i, i + 1, i + 3, i, i + 3, i + 2]);
-        mesh.SetVertices(Array.ConvertAll(corners, corner => ((corner - sprite.pivot) / sprite.pixelsPerUnit).At(0)));
+        mesh.SetVertices(Array.ConvertAll(corners, corner => ((corner - sprite.pivot) / sprite.pixelsPerUnit).WithZ(0)));
         mesh.SetUv(Array.ConvertAll(corners, corner => (corner + sprite.rect.Min) / sprite.texture.Size));
         mesh.SetTriangles(triangles.ToArray());
         mesh.FitBounds();

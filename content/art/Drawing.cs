@@ -16,10 +16,10 @@ sealed class Drawing : IDisposable
     /// Units of a drawing in one unit of the world: a hero is 300 high.
     public const float UnitsPerWorldUnit = 40;
 
-    const int ClearPixels = 8;              // around each drawing, so that neighbours don't shine through when it is drawn small
-    const byte Noticed = 24;                // alpha of 255: fainter pixels may end at a frame
+    const int TransparentMargin = 8;        // around each drawing, so that neighbours don't shine through when it is drawn small
+    const byte VisibleAlpha = 24;           // alpha of 255: fainter pixels may end at a frame
 
-    const string FarEnding = "-far";
+    const string FarSuffix = "-far";
 
     public readonly string Name;
     public readonly Vector2 Pivot;          // pixels from the lower left
@@ -29,7 +29,7 @@ sealed class Drawing : IDisposable
     public readonly bool Tiles;
     public readonly bool IsBorrowed;        // drawings that levels of other worlds show too
     public readonly bool IsEnlarged;        // painted small and stretched in the game: clouds and hills that repeat sideways
-    public readonly bool IsSawnOff;         // its frame cuts it off, and nothing in the file allows that
+    public readonly bool IsCutOff;          // its frame cuts it off, and nothing in the file allows that
     public readonly int Padding;            // pixels on each side
     public readonly SKBitmap Picture;       // with the padding
 
@@ -38,7 +38,7 @@ sealed class Drawing : IDisposable
     {
         string name = Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
         yield return (name, file);
-        if (Numbers(File.ReadAllText(file), "data-far").Length > 0) yield return (name + FarEnding, file);
+        if (Numbers(File.ReadAllText(file), "data-far").Length > 0) yield return (name + FarSuffix, file);
     }
 
     public Drawing(string name, string file, string text)
@@ -55,17 +55,17 @@ sealed class Drawing : IDisposable
         bool repeats = text.Contains("data-repeat=\"x\"");
         IsBorrowed = text.Contains("data-borrowed");
         IsEnlarged = repeats && Scale <= 0.5f;
-        Padding = Tiles ? 0 : ClearPixels;
-        float shade = !name.EndsWith(FarEnding) || file.EndsWith(FarEnding + ".svg") ? 0 : Numbers(text, "data-far")[0];
+        Padding = Tiles ? 0 : TransparentMargin;
+        float shade = !name.EndsWith(FarSuffix) || file.EndsWith(FarSuffix + ".svg") ? 0 : Numbers(text, "data-far")[0];
         using var svg = new SKSvg();
         if (svg.FromSvg(text) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
         Picture = Paint(drawing, repeats, shade);
         bool mayBeCut = Tiles || text.Contains("data-repeat=\"y\"") || text.Contains("data-cut=\"yes\"");
-        IsSawnOff = !mayBeCut && ShowsBesideFrame(drawing, repeats);
+        IsCutOff = !mayBeCut && ExtendsBeyondFrame(drawing, repeats);
     }
 
     // Whether the drawing reaches beyond its frame. Drawings that repeat sideways may do so at the sides, where they join themselves.
-    bool ShowsBesideFrame(SKPicture drawing, bool repeats)
+    bool ExtendsBeyondFrame(SKPicture drawing, bool repeats)
     {
         using var whole = new SKBitmap(Picture.Info);
         using (var canvas = new SKCanvas(whole))
@@ -80,7 +80,7 @@ sealed class Drawing : IDisposable
         int width = whole.Width, height = whole.Height, stride = whole.RowBytes, joined = repeats ? Padding : 0;
         for (int y = 0; y < height; y++)
             for (int x = joined; x < width - joined; x++)
-                if (pixels[y * stride + x * 4 + 3] > Noticed) return true;
+                if (pixels[y * stride + x * 4 + 3] > VisibleAlpha) return true;
         return false;
     }
 

@@ -9,13 +9,13 @@ public static class Drawings
 {
     const string Playbills = "playbills";           // players rarely look at them, so they needn't stay on the graphics card
 
-    [Lasting] static readonly ConcurrentDictionary<string, Lazy<Atlas>> atlases = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<string, Lazy<Atlas>> atlases = new();
 
     static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
 
     public static Sprite Art(string path)
     {
-        int cut = FolderIn(path);
+        int cut = FolderNameEnd(path);
         if (cut < 0 || !Directory.Exists(FileOf(path[..cut]))) throw new ContentException($"The drawing \"{path}\" is in no folder of content/art/");
         var atlas = AtlasOf(path[..cut]);
         return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite
@@ -23,7 +23,7 @@ public static class Drawings
     }
 
     // Returns where the folder's name ends in the path.
-    static int FolderIn(string path)
+    static int FolderNameEnd(string path)
     {
         int cut = path.IndexOf('/');
         return path.StartsWith("heroes/") || path.StartsWith("forms/") || path.StartsWith("creatures/") ? path.IndexOf('/', cut + 1) : cut;
@@ -32,7 +32,7 @@ public static class Drawings
     /// Returns the full path of a file or a folder among the drawings.
     public static string FileOf(string path)
     {
-        Footprint.Reads(Path.Combine(Folder(), FolderIn(path) is > 0 and var cut ? path[..cut] : path));
+        Footprint.AddSource(Path.Combine(Folder(), FolderNameEnd(path) is > 0 and var cut ? path[..cut] : path));
         return Path.Combine(Folder(), path);
     }
 
@@ -42,7 +42,7 @@ public static class Drawings
     static Atlas AtlasOf(string name) => atlases.GetOrAdd(name, static name => new(() =>
     {
         var atlas = name.StartsWith("creatures/") ? new Atlas(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
-        if (name == Playbills) atlas.Pages.ForEach(static page => page.isPassing = true);
+        if (name == Playbills) atlas.Pages.ForEach(static page => page.isTransient = true);
         return atlas;
     })).Value;
 }

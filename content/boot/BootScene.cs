@@ -12,17 +12,17 @@ public sealed class BootScene : ContentPart
         Place("Managers").With<EventManager>().With<DelayableManager>().WithMixer();
         Place("Camera").Tagged("MainCamera").With<Camera>(c => c.background = night);
         var canvas = Place("Canvas_KeyArt").With<Canvas>().With<CanvasScaler>();
-        canvas.Child("Night", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = night));
+        canvas.Child("Night", o => o.With<CanvasRect>(r => r.FillParent()).With<Image>(i => i.color = night));
         var publisher = Logo(canvas, "Publisher", "logos/moth", "Moth & Lantern", "presents");
         var studio = Logo(canvas, "Studio", "logos/windfall", "Windfall Workshop", "grew this game").Off();
         var character = Character(canvas).Off();
-        Place("Lesson").With<SolverLesson>();
+        Place("Lesson").With<SolverWarmup>();
         Place("Splash").With<SplashScreen>(s => (s.publisherLogo, s.taviklogo, s.characterlogo) = (publisher, studio, character));
     });
 
     static SceneObject Logo(SceneObject canvas, string screen, string art, string name, string line)
     {
-        var made = new SceneObject(screen, canvas.Transform).With<CanvasRect>(r => r.Fill());
+        var made = new SceneObject(screen, canvas.Transform).With<CanvasRect>(r => r.FillParent());
         return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = Appear)
             .Child("Mark", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, 60)).Size = new(300, 300))
                 .With<Image>(i => (i.sprite, i.keepsAspect) = (Drawings.Art(art), true)))
@@ -32,12 +32,12 @@ public sealed class BootScene : ContentPart
 
     static void Write(SceneObject o, string words, float size, float y, Color color) => o
         .With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, y)).Size = new(900, size * 1.4f))
-        .With<Text>(t => (t.text, t.size, t.color, t.outline) = (words, size, color, 0));
+        .With<Text>(t => (t.text, t.size, t.color, t.outlineWidth) = (words, size, color, 0));
 
     // This last screen stays until the next scene is there.
     static SceneObject Character(SceneObject canvas)
     {
-        var made = new SceneObject("Character", canvas.Transform).With<CanvasRect>(r => r.Fill());
+        var made = new SceneObject("Character", canvas.Transform).With<CanvasRect>(r => r.FillParent());
         return made.With<CanvasGroup>(g => g.alpha = 0).With<ClipPlayer>(p => p.clip = Appear)
             .Child("Hero", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -150)).Size = new(10, 10)).Dances("Rasko", "Run", 1.15f))
             .Child("Name", o => o.With<CanvasRect>(r => r.HangAt(0.5f, 0.5f, new(0, -230)).Size = new(340, 116))

@@ -18,7 +18,7 @@ public sealed class LoaderScene : ContentPart
         Ghosts.WithGhosts(Place("Ghosts").With<DontDestroyOnLoad>());
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var ui = Hud.Build(Place("PlayerUI").With<DontDestroyOnLoad>());
-        ui.loadingScreen = WaitingRoom.Build(ui.Object);
-        SaveWindows.Hang(ui);               // in front of the loading screen, which waits for players' answers
+        ui.loadingScreen = LoadingScreenArt.Build(ui.Object);
+        SaveWindows.AddTo(ui);              // in front of the loading screen, which waits for players' answers
     });
 }

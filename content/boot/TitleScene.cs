@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class TitleScene : ContentPart
 {
     const float SunX = 1180, SunY = 540;
-    const float Feet = 908;                     // the hill's top, in pixels of the picture
+    const float HillTopY = 908;                 // the hill's top, in pixels of the picture
 
     public override void Add(Pack pack) => pack.Scene(CustomSceneManager.c_MainMenuSceneName, Make);
 
@@ -19,16 +19,16 @@ public sealed class TitleScene : ContentPart
         Frame();
         Air();
         Managers.Make();
-        LevelCamera.Held("Lanterns");
-        FilmScreens.WhenIdle();
-        TitleTags.Hang(Name(), heroes);
+        LevelCamera.Fixed("Lanterns");
+        FilmScreens.AddIdleFilm();
+        TitleTags.AddTo(Name(), heroes);
     }
 
     // Mirrored, unlike elsewhere, so that the sun is behind the heroes.
     static void Sky()
     {
         var sky = new Plane("Sky", 3500);
-        Evening.Endless(sky);
+        Evening.ExtendSky(sky);
         sky.Put("sky/1-sky", 1920, 0, 1, flip: true);
         sky.Put("sky/sun", SunX, SunY, 1.1f);
         foreach (var (art, z, y) in new[] { ("sky/2-clouds", 2000f, 0f), ("sky/3-hills-far", 1500f, 500f), ("sky/5-hills-near", 600f, 610f) })
@@ -55,7 +55,7 @@ public sealed class TitleScene : ContentPart
 
     static void Hill()
     {
-        var ground = new Ground([(-500, 1010), (300, 990), (820, Feet + 12), (1240, Feet), (1640, Feet + 8), (2500, 980)]);
+        var ground = new Ground([(-500, 1010), (300, 990), (820, HillTopY + 12), (1240, HillTopY), (1640, HillTopY + 8), (2500, 980)]);
         var terrain = new Terrain(GroundKit.Orchard);
         var plants = terrain.Plants;
         foreach (var plane in new[] { plants, terrain.Turf }) plane.Light(1240, 820, 560, "#ffb050", 0.22f);
@@ -75,8 +75,8 @@ public sealed class TitleScene : ContentPart
 
         SceneObject Stand((string name, float x, float y, float size) who)
         {
-            folk.Put("things/shadow", who.x, Feet + who.y + 2, who.size * 0.5f);
-            var hero = folk.Living(who.name, "Idle", who.x, Feet + who.y, who.size)
+            folk.Put("things/shadow", who.x, HillTopY + who.y + 2, who.size * 0.5f);
+            var hero = folk.PutCharacter(who.name, "Idle", who.x, HillTopY + who.y, who.size)
                 .With<SkinChanger>(s =>
                     (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) =
                         (Array.IndexOf(Puppets.Cast.Heroes, who.name), Skins.Of(who.name), true));
@@ -125,7 +125,7 @@ public sealed class TitleScene : ContentPart
     // The game's name, which drops in whenever the title comes back.
     static SceneObject Name()
     {
-        var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).With<BelowTop>(b => b.height = 8.3f)
+        var sign = new SceneObject("Sign", new Plane("Name", -2).Root.Transform).At(-17.5f, 15.5f, -2).With<StaysBelowPanels>(b => b.height = 8.3f)
             .Child("Drops", drops => drops
             .Child("Brondelix", o => o.Scaled(1.42f, 1.42f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("title/name"))
                 .With<Sway>(s =>

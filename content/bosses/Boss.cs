@@ -4,9 +4,9 @@ namespace Brondelix.Content.Puppets;
 public abstract class Boss(string kind) : Creature(kind)
 {
     /// Shows an arrow beside a spot on the boss while his animator is in one of these states, for players who haven't found out when and where to hurt him.
-    protected static PointsWhereItHurts PointAt(AI2DController him, Transform spot, Vector2 beside, params string[] open)
+    protected static WeakSpotSign MarkWeakSpot(AI2DController him, Transform spot, Vector2 beside, params string[] open)
     {
         var here = new SceneObject("Here", him.Transform).At(0, 0, -1).Child("Sign", sign => sign.Off().DrawnAsArrow(1.5f));
-        return here.Put<PointsWhereItHurts>(p => (p.whose, p.spot, p.beside, p.open) = (him, spot, beside, open));
+        return here.Add<WeakSpotSign>(p => (p.boss, p.spot, p.tipOffset, p.openStates) = (him, spot, beside, open));
     }
 }

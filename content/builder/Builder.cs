@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Builds the game's content, unless neither the code, a source nor a built file has changed since the last time.
 public static class Builder
 {
-    const long untidied = 400 << 20;            // bytes: enough to make a scene before memory must be cleaned up
+    const long garbageLimit = 400 << 20;        // bytes: enough to make a scene before memory must be cleaned up
 
     static readonly string[] leadingEverywhere = ["Boot", SplashScreen.LoaderScene];
 
@@ -15,34 +15,34 @@ public static class Builder
         if (leadingEverywhere.Contains(scene, StringComparer.OrdinalIgnoreCase)) scene = null;
         folder = Path.TrimEndingDirectorySeparator(folder);
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
-        string input = scene + isForPlayers + Input;
-        if (Editions.Newest(folder) is var newest && (Stamps.Hold(newest, input) || Stamps.Hold(newest, input + Stock.Sum) && Stock.IsFresh)) return "";
+        string input = scene + isForPlayers + InputStamp;
+        if (Editions.Newest(folder) is var newest && (BuildStamps.Hold(newest, input) || BuildStamps.Hold(newest, input + Stock.Sum) && Stock.IsFresh)) return "";
 
         Footprint.Begin(newest);
-        var (edition, unplayed) = Editions.Free(folder);
+        var (edition, unplayed) = Editions.ClaimFree(folder);
         using var mark = unplayed;
         if (isForPlayers && edition != folder) throw new ContentException($"Somebody plays out of {folder}, which is to be packed: end that game first");
         string bundles = Directory.CreateDirectory(BundlesIn(edition)).FullName;
         var watch = Stopwatch.StartNew();
-        if (scene is not null) GC.TryStartNoGCRegion(untidied);
+        if (scene is not null) GC.TryStartNoGCRegion(garbageLimit);
         App.IsPlaying = false;
         var stock = Stock.Serves(scene) ? Stock.Begin() : null;
         Prepare();
         if (stock is null) Sounding.Music.Begin();
         var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, Piece = stock is null ? null : "scenes", Stock = stock };
-        foreach (var part in Kinds.All<ContentPart>())
+        foreach (var part in Subclasses.All<ContentPart>())
             if (stock is null || !Stock.Holds(part)) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();
-        Stamps.Put(edition, stock is null ? input : input + Stock.Sum);
+        BuildStamps.Put(edition, stock is null ? input : input + Stock.Sum);
         Editions.DropOld(folder);
-        string ways = scene is null && pack.PlacesWithoutWay > 0
-            ? $"; to {pack.PlacesWithoutWay} places heroes whom the computer plays find no way: --scene NAME says where" : "";
+        string ways = scene is null && pack.UnreachableCount > 0
+            ? $"; to {pack.UnreachableCount} places heroes whom the computer plays find no way: --scene NAME says where" : "";
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 
     /// Changes with anything that every build depends on. Code and drawings are noted one by one: only those that a build used count.
-    internal static string Input => Stamps.OfFiles(Project.File(""), besides: Project.File("art/"))
+    internal static string InputStamp => BuildStamps.OfFiles(Project.File(""), besides: Project.File("art/"))
         + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // names the libraries
 
     internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");

@@ -18,10 +18,10 @@ sealed class Code
     Code(params Assembly[] assemblies) => files = [.. assemblies.Select(static each => new CodeFile(each))];
 
     /// The runtime names generic types together with their type arguments: these are left out.
-    public static string NameOf(string type, string method) => Lasting($"{(type.IndexOf('[') is > 0 and var end ? type[..end] : type)}::{method}");
+    public static string NameOf(string type, string method) => StableName($"{(type.IndexOf('[') is > 0 and var end ? type[..end] : type)}::{method}");
 
     /// The compiler numbers lambdas and iterators by the place of their member in its class. Without these numbers, a new member doesn't change all names.
-    public static string Lasting(string name) => name.Contains('<') ? places.Replace(name, "") : name;
+    public static string StableName(string name) => name.Contains('<') ? places.Replace(name, "") : name;
 
     public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));
 
@@ -29,9 +29,9 @@ sealed class Code
     public string SumsOf(IReadOnlyCollection<string> names) => string.Join(' ', files.AsParallel().AsOrdered().Select(file => $"{file.Bytes} {file.SumOf(names)}"));
 
     /// Whether these methods still do the same. An assembly with the same bytes needs no closer look.
-    public bool Agrees(string sums, IReadOnlyCollection<string> names) => sums.Split(' ').Chunk(2).Zip(files)
+    public bool AreUnchanged(string sums, IReadOnlyCollection<string> names) => sums.Split(' ').Chunk(2).Zip(files)
         .All(each => each.First[0] == each.Second.Bytes || names.Count > 0 && each.First[1] == each.Second.SumOf(names));
 
     /// Whether no assembly has changed at all.
-    public bool Is(string sums) => sums.Split(' ').Chunk(2).Select(static each => each[0]).SequenceEqual(files.Select(static file => file.Bytes));
+    public bool IsUnchanged(string sums) => sums.Split(' ').Chunk(2).Select(static each => each[0]).SequenceEqual(files.Select(static file => file.Bytes));
 }

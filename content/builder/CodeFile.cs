@@ -15,9 +15,9 @@ public sealed class CodeFile
     readonly PEReader image;
     readonly MetadataReader code;
     readonly Lazy<ILookup<string, MethodDefinitionHandle>> methods;
-    readonly CodeNames told;
+    readonly CodeNames names;
     readonly Dictionary<string, byte[]> sums = new();
-    byte[] outside;
+    byte[] typesHash;
 
     public CodeFile(Assembly assembly) : this(File.ReadAllBytes(assembly.Location)) => this.assembly = assembly;
 
@@ -26,8 +26,8 @@ public sealed class CodeFile
         Bytes = Convert.ToHexStringLower(SHA256.HashData(file));
         image = new(new MemoryStream(file));
         code = image.GetMetadataReader();
-        told = new(image, code);
-        methods = new(() => code.MethodDefinitions.ToLookup(each => Code.NameOf(told.NameOf(code.GetMethodDefinition(each).GetDeclaringType()),
+        names = new(image, code);
+        methods = new(() => code.MethodDefinitions.ToLookup(each => Code.NameOf(names.NameOf(code.GetMethodDefinition(each).GetDeclaringType()),
             code.GetString(code.GetMethodDefinition(each).Name))));
     }
 
@@ -43,7 +43,7 @@ public sealed class CodeFile
         lock (sums)
         {
             using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-            sum.AppendData(outside ??= SHA256.HashData(Encoding.UTF8.GetBytes(Outside())));
+            sum.AppendData(typesHash ??= SHA256.HashData(Encoding.UTF8.GetBytes(DescribeTypes())));
             foreach (string name in names.Order(StringComparer.Ordinal)) sum.AppendData(SumOf(name));
             return Convert.ToHexStringLower(sum.GetHashAndReset());
         }
@@ -67,23 +67,23 @@ public sealed class CodeFile
 
     // All types with their members and attributes, but without method bodies and without what the compiler adds.
     // Private members without attributes are left out, as no other code finds them. Fields of structs stay in, because structs are stored whole.
-    string Outside()
+    string DescribeTypes()
     {
         var all = new StringBuilder();
         foreach (var handle in code.TypeDefinitions)
         {
             var type = code.GetTypeDefinition(handle);
-            var name = told.NameOf(handle);
+            var name = names.NameOf(handle);
             if (name.Contains('<')) continue;
-            bool isValue = told.Text(type.BaseType) == typeof(ValueType).FullName;
-            all.Append($"\n{name} {type.Attributes} {told.Text(type.BaseType)}{Marks(type.GetCustomAttributes())}");
-            foreach (var part in type.GetInterfaceImplementations()) all.Append(told.Text(code.GetInterfaceImplementation(part).Interface)).Append(' ');
+            bool isValue = names.Text(type.BaseType) == typeof(ValueType).FullName;
+            all.Append($"\n{name} {type.Attributes} {names.Text(type.BaseType)}{Marks(type.GetCustomAttributes())}");
+            foreach (var part in type.GetInterfaceImplementations()) all.Append(names.Text(code.GetInterfaceImplementation(part).Interface)).Append(' ');
             foreach (var part in type.GetFields())
             {
                 var value = code.GetFieldDefinition(part);
                 var marks = Marks(value.GetCustomAttributes());
                 if (!isValue && marks == "" && (value.Attributes & FieldAttributes.FieldAccessMask) == FieldAttributes.Private) continue;
-                all.Append($"\n{told.Text(part)} {value.Attributes}{marks}");
+                all.Append($"\n{names.Text(part)} {value.Attributes}{marks}");
                 if (value.GetDefaultValue() is { IsNil: false } constant) all.Append(Hex(code.GetConstant(constant).Value));
             }
             foreach (var part in type.GetMethods())
@@ -91,7 +91,7 @@ public sealed class CodeFile
                 var method = code.GetMethodDefinition(part);
                 var marks = Marks(method.GetCustomAttributes());
                 if (code.GetString(method.Name)[0] == '<' || marks == "" && code.GetString(method.Name)[0] != '.' && (method.Attributes & MethodAttributes.MemberAccessMask) == MethodAttributes.Private) continue;
-                all.Append($"\n{told.Text(part)} {method.Attributes} {method.ImplAttributes}{marks}");
+                all.Append($"\n{names.Text(part)} {method.Attributes} {method.ImplAttributes}{marks}");
                 foreach (var each in method.GetParameters().Select(code.GetParameter))
                 {
                     all.Append($" {code.GetString(each.Name)}{Marks(each.GetCustomAttributes())}");
@@ -107,7 +107,7 @@ public sealed class CodeFile
     }
 
     string Marks(CustomAttributeHandleCollection marks) =>
-        string.Concat(marks.Select(code.GetCustomAttribute).Select(mark => (told.Text(mark.Constructor), mark.Value)).Where(mark => !mark.Item1.StartsWith("System.Runtime.CompilerServices.", StringComparison.Ordinal))
+        string.Concat(marks.Select(code.GetCustomAttribute).Select(mark => (names.Text(mark.Constructor), mark.Value)).Where(mark => !mark.Item1.StartsWith("System.Runtime.CompilerServices.", StringComparison.Ordinal))
             .Select(mark => $" [{mark.Item1} {Hex(mark.Value)}]"));
 
     string Hex(BlobHandle blob) => Convert.ToHexString(code.GetBlobBytes(blob));
@@ -116,12 +116,12 @@ public sealed class CodeFile
     string TextOf(MethodDefinitionHandle handle)
     {
         var method = code.GetMethodDefinition(handle);
-        var all = new StringBuilder("\n").Append(told.Text(handle)).Append(method.ImplAttributes);
+        var all = new StringBuilder("\n").Append(names.Text(handle)).Append(method.ImplAttributes);
         if (method.RelativeVirtualAddress == 0) return all.ToString();
         var body = image.GetMethodBody(method.RelativeVirtualAddress);
-        all.Append(body.LocalVariablesInitialized ? " cleared " : " ").Append(told.Text(body.LocalSignature));
+        all.Append(body.LocalVariablesInitialized ? " cleared " : " ").Append(names.Text(body.LocalSignature));
         foreach (var part in body.ExceptionRegions)
-            all.Append($" {part.Kind} {part.TryOffset} {part.TryLength} {part.HandlerOffset} {part.HandlerLength} {part.FilterOffset} {told.Text(part.CatchType)}");
+            all.Append($" {part.Kind} {part.TryOffset} {part.TryLength} {part.HandlerOffset} {part.HandlerLength} {part.FilterOffset} {names.Text(part.CatchType)}");
         for (var from = body.GetILReader(); from.RemainingBytes > 0;)
         {
             int step = from.ReadByte();
@@ -135,7 +135,7 @@ public sealed class CodeFile
                 case OperandType.InlineI8 or OperandType.InlineR: all.Append(from.ReadInt64()); break;
                 case OperandType.InlineString: all.Append(code.GetUserString(MetadataTokens.UserStringHandle(from.ReadInt32() & 0xffffff))); break;
                 case OperandType.InlineMethod or OperandType.InlineField or OperandType.InlineType or OperandType.InlineTok or OperandType.InlineSig:
-                    all.Append(told.Text(MetadataTokens.EntityHandle(from.ReadInt32())));
+                    all.Append(names.Text(MetadataTokens.EntityHandle(from.ReadInt32())));
                     break;
                 case OperandType.InlineSwitch:
                     for (int left = from.ReadInt32(); left > 0; left--) all.Append(from.ReadInt32()).Append(' ');

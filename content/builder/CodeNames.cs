@@ -8,12 +8,12 @@ namespace Brondelix.Content;
 /// Turns the numbers in an assembly into names: of types, of members, and of what members take and return.
 sealed class CodeNames(PEReader image, MetadataReader code)
 {
-    readonly Dictionary<EntityHandle, string> told = new();
+    readonly Dictionary<EntityHandle, string> texts = new();
 
     public string NameOf(TypeDefinitionHandle handle)
     {
         var type = code.GetTypeDefinition(handle);
-        var name = Code.Lasting(code.GetString(type.Name));
+        var name = Code.StableName(code.GetString(type.Name));
         if (type.GetDeclaringType() is { IsNil: false } outer) return $"{NameOf(outer)}+{name}";
         return type.Namespace.IsNil ? name : $"{code.GetString(type.Namespace)}.{name}";
     }
@@ -21,11 +21,11 @@ sealed class CodeNames(PEReader image, MetadataReader code)
     public string Text(EntityHandle of)
     {
         if (of.IsNil) return "";
-        if (!told.TryGetValue(of, out var known)) told[of] = known = TextAnew(of);
+        if (!texts.TryGetValue(of, out var known)) texts[of] = known = MakeText(of);
         return known;
     }
 
-    string TextAnew(EntityHandle of)
+    string MakeText(EntityHandle of)
     {
         switch ((TableIndex)of.Kind)
         {
@@ -33,7 +33,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
             case TableIndex.TypeRef:
                 var type = code.GetTypeReference((TypeReferenceHandle)of);
                 var outer = type.ResolutionScope.Kind == HandleKind.TypeReference ? Text(type.ResolutionScope) + "+" : type.Namespace.IsNil ? "" : code.GetString(type.Namespace) + ".";
-                return outer + Code.Lasting(code.GetString(type.Name));
+                return outer + Code.StableName(code.GetString(type.Name));
             case TableIndex.Field:
                 var field = code.GetFieldDefinition((FieldDefinitionHandle)of);
                 return Text(field.GetDeclaringType(), field.Name, field.Signature);
@@ -56,7 +56,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
         }
     }
 
-    string Text(EntityHandle type, StringHandle name, BlobHandle signature) => $"{Text(type)}::{Code.Lasting(code.GetString(name))} {Text(signature)}";
+    string Text(EntityHandle type, StringHandle name, BlobHandle signature) => $"{Text(type)}::{Code.StableName(code.GetString(name))} {Text(signature)}";
 
     string Text(BlobHandle signature) => Text(code.GetBlobReader(signature));
 

@@ -8,7 +8,7 @@ namespace Brondelix.Content;
 /// and finds everything that it refers to. A broken reference ends the build, and so does a designer's mistake.
 internal sealed class Completion(Unit unit, Func<EngineObject, Unit> unitOf)
 {
-    [Lasting] static readonly ConcurrentDictionary<FieldInfo, bool> needed = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<FieldInfo, bool> needed = new();
 
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
     readonly Stack<Type> within = new();        // types being filled in: an empty record never gets another of its own kind

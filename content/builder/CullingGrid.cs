@@ -9,7 +9,7 @@ internal static class CullingGrid
     const float WidestView = 2.4f;              // width of the widest screen, as a share of its height
 
     /// Units by which the view grows on each side for every unit behind the play.
-    static readonly float spread = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
+    static readonly float spreadPerUnit = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
 
     public static void Lay(Unit level)
     {
@@ -45,7 +45,7 @@ internal static class CullingGrid
         Vector3 middle = each.Transform.PointToWorld(each.cullingPosition), reach = new(each.cullingRadius);
         Vector3 min = middle - reach, max = middle + reach;
         foreach (var drawing in each.Object.GetAllBelow<Renderer>()) (min, max) = (Vector3.Min(min, drawing.Bounds.Min), Vector3.Max(max, drawing.Bounds.Max));
-        var more = new Vector2(MathF.Max(0, max.Z) * spread);
+        var more = new Vector2(MathF.Max(0, max.Z) * spreadPerUnit);
         return Rect.Between(min.Flat() - more, max.Flat() + more);
     }
 
@@ -63,18 +63,18 @@ internal static class CullingGrid
         {
             if (component is Transform) continue;
             var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
-            Look(component, component, seen, referred);
+            CollectFrom(component, component, seen, referred);
         }
         return referred;
     }
 
-    static void Look(object at, Component owner, HashSet<object> seen, HashSet<SceneObject> referred)
+    static void CollectFrom(object at, Component owner, HashSet<object> seen, HashSet<SceneObject> referred)
     {
         foreach (var member in TypeTable.Of(at.GetType()).Members)
-            if (!member.Field.FieldType.IsPrimitive) Note(member.Field.GetValue(at), owner, seen, referred);
+            if (!member.Field.FieldType.IsPrimitive) CollectReference(member.Field.GetValue(at), owner, seen, referred);
     }
 
-    static void Note(object value, Component owner, HashSet<object> seen, HashSet<SceneObject> referred)
+    static void CollectReference(object value, Component owner, HashSet<object> seen, HashSet<SceneObject> referred)
     {
         if (value is null or string or Asset || value.GetType() is { IsPrimitive: true } or { IsEnum: true }) return;
         if (value is EngineObject target)
@@ -86,8 +86,8 @@ internal static class CullingGrid
         else if (value is IEnumerable many)
         {
             if (value.GetType().GetElementType() is { IsPrimitive: true }) return;
-            foreach (var each in many) Note(each, owner, seen, referred);
+            foreach (var each in many) CollectReference(each, owner, seen, referred);
         }
-        else if (TypeTable.IsOurs(value.GetType())) Look(value, owner, seen, referred);
+        else if (TypeTable.IsOurs(value.GetType())) CollectFrom(value, owner, seen, referred);
     }
 }

@@ -14,15 +14,15 @@ sealed class Footprint : EventListener
     static readonly TimeSpan patience = TimeSpan.FromSeconds(5);
     static readonly Type[] runBefore = [typeof(Builder), typeof(Stock), typeof(Project), typeof(Drawings)];
 
-    [Lasting] static readonly Dictionary<string, string> read = new();
-    [Lasting] static Footprint current;
+    [KeepOnReset] static readonly Dictionary<string, string> sources = new();
+    [KeepOnReset] static Footprint current;
 
     readonly OrderedDictionary<string, bool> methods = new();       // in the order in which they ran
-    readonly long before;
+    readonly long methodsBefore;
     long begun, done;
     volatile bool isOver;
 
-    Footprint() => before = JitInfo.GetCompiledMethodCount();
+    Footprint() => methodsBefore = JitInfo.GetCompiledMethodCount();
 
     /// Starts taking notes. Methods that ran in this folder's last build are compiled on another core, before they are needed.
     public static void Begin(string folder)
@@ -30,39 +30,39 @@ sealed class Footprint : EventListener
         if (current is not null) return;
         current = new();
         string file = Path.Combine(folder, FileName);
-        string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(Made.IsMethod)] : [];
+        string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(Trace.IsMethod)] : [];
         new Thread(() => EarlyCompiler.Compile(known.TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find))) { IsBackground = true }.Start();
         Task.Run(() => Code.Ours.SumsOf(known));            // in advance: these hashes are needed at the end
     }
 
     /// Notes a source that decides whether a kept result is still good, or a folder from which anything is read.
-    public static void Reads(string path)
+    public static void AddSource(string path)
     {
-        lock (read)
-            if (!read.ContainsKey(path)) read.Add(path, StampOf(path));         // as it is now: it may be saved again during the build
+        lock (sources)
+            if (!sources.ContainsKey(path)) sources.Add(path, StampOf(path));   // as it is now: it may be saved again during the build
     }
 
     static string StampOf(string path) =>
-        Directory.Exists(path) ? Stamps.OfFiles(path) : File.Exists(path) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))) : "";
+        Directory.Exists(path) ? BuildStamps.OfFiles(path) : File.Exists(path) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))) : "";
 
     /// Returns everything noted so far, or null if the runtime didn't report every method.
-    public static Made End()
+    public static Trace End()
     {
         if (current is null) return null;
         current.isOver = true;
         for (var until = DateTime.UtcNow + patience; !current.HasAll; Thread.Sleep(5))
             if (DateTime.UtcNow > until) return null;
         lock (current.methods)
-            lock (read)
-                return new([.. current.methods.Keys, .. read.Keys], new(read));
+            lock (sources)
+                return new([.. current.methods.Keys, .. sources.Keys], new(sources));
     }
 
     /// The notes of a build. Each line names a method, a file or a folder.
-    public sealed class Made(string[] lines, Dictionary<string, string> known = null)
+    public sealed class Trace(string[] lines, Dictionary<string, string> known = null)
     {
         public string[] Lines => lines;
         public string[] Methods { get; } = [.. lines.Where(IsMethod)];
-        public string Read => field ??= Pack.HashOf([.. lines.Where(static line => !IsMethod(line)).Order(StringComparer.Ordinal).Select(path => known?[path] ?? StampOf(path))]);
+        public string SourceHash => field ??= Pack.HashOf([.. lines.Where(static line => !IsMethod(line)).Order(StringComparer.Ordinal).Select(path => known?[path] ?? StampOf(path))]);
 
         public static bool IsMethod(string line) => line.Contains("::");
     }
@@ -71,7 +71,7 @@ sealed class Footprint : EventListener
     {
         get
         {
-            long all = JitInfo.GetCompiledMethodCount() - before;
+            long all = JitInfo.GetCompiledMethodCount() - methodsBefore;
             lock (methods) return done == begun && done >= all;
         }
     }

@@ -66,7 +66,7 @@ public static class Making
         o.With<SpriteRenderer>(s => (s.sprite, s.color) = (Drawings.Art(art), tint ?? Color.White));
 
     /// Lets scripts and other movers carry it. Nothing can push it.
-    public static SceneObject Movable(this SceneObject o) => o.With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true));
+    public static SceneObject Movable(this SceneObject o) => o.With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true));
 
     public static SceneObject OnLayer(this SceneObject o, int layer)
     {

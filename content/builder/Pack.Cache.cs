@@ -14,24 +14,24 @@ public sealed partial class Pack
     public static byte[] Cached(string inputHash, Func<byte[]> produce)
     {
         var file = Path.Combine(CacheFolder, inputHash);
-        if (Kept(file) is { } kept) return kept;
+        if (ReadCached(file) is { } kept) return kept;
         Directory.CreateDirectory(CacheFolder);
         using var turn = Builder.AwaitTurn(CacheFolder, inputHash + ".turn");
-        if (Kept(file) is { } others) return others;            // another builder has just made the same
+        if (ReadCached(file) is { } others) return others;      // another builder has just made the same
         var result = produce();
         File.WriteAllBytes(file + ".new", [.. BitConverter.GetBytes(Checksum.Of(result)), .. result]);
         File.Move(file + ".new", file, true);
         return result;
     }
 
-    static byte[] Kept(string file)
+    static byte[] ReadCached(string file)
     {
-        if (!File.Exists(file) || Unsealed(file) is not { } kept) return null;
+        if (!File.Exists(file) || ReadChecked(file) is not { } kept) return null;
         File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
         return kept;
     }
 
-    static byte[] Unsealed(string file)
+    static byte[] ReadChecked(string file)
     {
         using var reader = new BinaryReader(File.OpenRead(file));
         if (reader.BaseStream.Length < sizeof(ulong)) return null;
@@ -51,7 +51,7 @@ public sealed partial class Pack
             {
                 Add(Encoding.UTF8.GetBytes(Path.GetFileName(path)));
                 Add(File.ReadAllBytes(path));
-                if (path.EndsWith(".cs", StringComparison.Ordinal)) Footprint.Reads(path);
+                if (path.EndsWith(".cs", StringComparison.Ordinal)) Footprint.AddSource(path);
             }
             else Add(each as byte[] ?? Encoding.UTF8.GetBytes(FormattableString.Invariant($"{each}")));
         }

@@ -25,19 +25,19 @@ public sealed partial class Pack(string folder)
     public Action Stock { get; init; }
 
     /// The number of places that heroes played by the computer can't reach.
-    public int PlacesWithoutWay { get; private set; }
+    public int UnreachableCount { get; private set; }
 
     /// Counts these places, and lists them if only one scene is built.
-    public void WithoutWay(string scene, Vector2[] places)
+    public void ReportUnreachable(string scene, Vector2[] places)
     {
-        PlacesWithoutWay += places.Length;
+        UnreachableCount += places.Length;
         if (OnlyScene is not null && places.Length > 0)
             Console.WriteLine($"{scene}: heroes whom the computer plays find no way to {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
     }
 
     static readonly string[] playersScenes =
         ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName,
-            CustomSceneManager.EmptySceneName, NewGame.Opening, NewGame.Table,.. Garden.Stages.Select(stage => stage.Scene)];
+            CustomSceneManager.EmptySceneName, NewGame.OpeningScene, NewGame.TableScene,.. Garden.Stages.Select(stage => stage.Scene)];
 
     /// Whether players get this scene. They don't get showgrounds.
     public static bool IsForPlayersToSee(string scene) => playersScenes.Contains(scene, StringComparer.OrdinalIgnoreCase);
@@ -96,10 +96,10 @@ public sealed partial class Pack(string folder)
     // New objects join the scene and count as active in it, but none of their hooks run.
     static void Within(Scene scene, Action action)
     {
-        Scenes.Join(scene);
+        Scenes.AddScene(scene);
         Scenes.Active = scene;
         try { action(); }
-        finally { Scenes.Leave(scene); }
+        finally { Scenes.RemoveScene(scene); }
     }
 
     internal static EngineObject RootOf(EngineObject target) => target switch
@@ -152,7 +152,7 @@ public sealed partial class Pack(string folder)
     {
         var users = new Dictionary<Unit, HashSet<Draft>>();
         foreach (var draft in drafts.Values.ToList())
-            foreach (var unit in draft.Units) Spread(unit, draft, users);
+            foreach (var unit in draft.Units) CollectUsers(unit, draft, users);
         foreach (var (unit, by) in users)
         {
             unit.Home = Piece is null ? by.Count == 1 ? by.First() : DraftAt(Shared)
@@ -164,13 +164,13 @@ public sealed partial class Pack(string folder)
             for (int i = 0; i < draft.Units.Count; i++) draft.Units[i].Number = i;
     }
 
-    static void Spread(Unit from, Draft draft, Dictionary<Unit, HashSet<Draft>> users)
+    static void CollectUsers(Unit from, Draft draft, Dictionary<Unit, HashSet<Draft>> users)
     {
         foreach (var unit in from.RefersTo)
         {
             if (unit.Home is not null) continue;
             if (!users.TryGetValue(unit, out var by)) users.Add(unit, by = new());
-            if (by.Add(draft)) Spread(unit, draft, users);
+            if (by.Add(draft)) CollectUsers(unit, draft, users);
         }
     }
 

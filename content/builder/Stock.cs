@@ -15,17 +15,17 @@ public static class Stock
 
     static string BundlesOf(Batch batch) => Builder.BundlesIn(FolderOf(batch));
 
-    public static bool Serves(string scene) => Kinds.All<LevelPart>().Any(part => part.Scene.Equals(scene, StringComparison.OrdinalIgnoreCase));
+    public static bool Serves(string scene) => Subclasses.All<LevelPart>().Any(part => part.Scene.Equals(scene, StringComparison.OrdinalIgnoreCase));
 
     /// Whether the stock contains this part. Scenes bring the others themselves.
     public static bool Holds(ContentPart part) => part is not (LevelPart or Levels);
 
     public static bool IsFresh => Array.TrueForAll(batches, IsFreshIn);
 
-    static bool IsFreshIn(Batch batch) => Directory.Exists(BundlesOf(batch)) && Stamps.Hold(FolderOf(batch), Builder.Input);
+    static bool IsFreshIn(Batch batch) => Directory.Exists(BundlesOf(batch)) && BuildStamps.Hold(FolderOf(batch), Builder.InputStamp);
 
     /// Changes with every file of the stock.
-    public static string Sum => string.Concat(batches.Select(BundlesOf).Where(Directory.Exists).Select(static bundles => Stamps.OfFiles(bundles)));
+    public static string Sum => string.Concat(batches.Select(BundlesOf).Where(Directory.Exists).Select(static bundles => BuildStamps.OfFiles(bundles)));
 
     /// Starts building the batches that are out of date. Returns an action that waits for them.
     public static Action Begin()
@@ -47,19 +47,19 @@ public static class Stock
         Footprint.Begin(folder);
         App.IsPlaying = false;
         Builder.Prepare();
-        string input = Builder.Input;                       // taken before anything is read
+        string input = Builder.InputStamp;                  // taken before anything is read
         if (batch == Batch.Game) Sounding.Music.Begin();
         var pack = new Pack(bundles) { OnlyScene = "", Piece = batch.ToString() };
-        foreach (var part in Kinds.All<ContentPart>().Where(part => Holds(part) && part.Batch == batch)) part.Add(pack);
+        foreach (var part in Subclasses.All<ContentPart>().Where(part => Holds(part) && part.Batch == batch)) part.Add(pack);
         pack.Write();
-        Stamps.Put(folder, input);
+        BuildStamps.Put(folder, input);
         return "";
     }
 
     /// Copies all files that aren't written yet into the folder of a scene. Returns how many differed there.
     public static int CopyTo(string scene, HashSet<string> written)
     {
-        bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.Stamp));       // without a stamp, files may be damaged
+        bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.StampFile));   // without a stamp, files may be damaged
         int changed = 0;
         foreach (var batch in batches)
         {

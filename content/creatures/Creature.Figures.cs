@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Creature
 {
     // seconds of rest after an attack. A rest begins again whenever the hero is out of reach: a longer one would never end against a hero who fights.
-    protected const float Eager = 0.15f;
+    protected const float ShortRest = 0.15f;
 
     /// Levels and waves call it by this name.
     public string Name => GetType().Name;
@@ -13,7 +13,7 @@ public abstract partial class Creature
     public abstract SceneObject Make();
 
     /// Bones, besides the head, to which the game attaches something.
-    public virtual string[] Carries => [];
+    public virtual string[] AttachmentBones => [];
 
     /// If heroes can ride it: the colours that each of them gives it, as pairs of an old and a new one.
     public virtual string[] Coats => null;

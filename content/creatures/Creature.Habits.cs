@@ -18,22 +18,22 @@ public abstract partial class Creature
     protected virtual Pose Asleep => null;
 
     /// How far it can crouch.
-    protected virtual float Knees => 30;
+    protected virtual float CrouchDepth => 30;
 
     /// Its own motions: at least "Idle", "Joke", "Taunt", "Walk", "Run" and "Attack".
-    protected abstract Motion[] Own { get; }
+    protected abstract Motion[] OwnMotions { get; }
 
     /// Prefix for motions that look different with a hero on the creature's back.
-    public const string Ridden = "Ridden ";
+    public const string RiddenPrefix = "Ridden ";
 
-    IEnumerable<Motion> Wild => Own.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
+    IEnumerable<Motion> WildMotions => OwnMotions.Concat(Arrivals).Concat(Leaps).Concat(Wounds).Concat(Sleep).DistinctBy(motion => motion.Name);
 
     // a ridden creature gives no alarm
-    public override IEnumerable<Motion> Motions => Coats is null ? Wild
-        : Wild.Concat(Wild.Where(motion => motion.Shows(Alarm)).Select(motion => motion.Unsigned(Ridden + motion.Name)));
+    public override IEnumerable<Motion> Motions => Coats is null ? WildMotions
+        : WildMotions.Concat(WildMotions.Where(motion => motion.HasSign(Alarm)).Select(motion => motion.WithoutSign(RiddenPrefix + motion.Name)));
 
-    Pose Cross => Stand with { Eyes = Angry };
-    Pose Crouched => Stand with { Y = Stand.Y - Knees, Lean = Stand.Lean + 12, Nod = 14, Squash = 0.14f };
+    Pose Scowling => Stand with { Eyes = Angry };
+    Pose Crouched => Stand with { Y = Stand.Y - CrouchDepth, Lean = Stand.Lean + 12, Nod = 14, Squash = 0.14f };
 
     Pose Stretched => Stand with
     {
@@ -49,13 +49,13 @@ public abstract partial class Creature
     };
 
     /// A motion with a sound in the creature's own voice.
-    protected Motion Heard(string name, float seconds, Cry cry, float at = 0) => new Motion(name, seconds).Call(at, "Sound", SoundOf(Kind, cry));
+    protected Motion Voiced(string name, float seconds, Cry cry, float at = 0) => new Motion(name, seconds).Call(at, "Sound", SoundOf(Kind, cry));
 
     public static string SoundOf(string kind, Cry cry) => $"Foe_{kind}_{cry}";
 
     /// An attack: the creature gives warning at once, and is heard again as it strikes.
     protected Motion Attack(float ready, float seconds, string name = "Attack") =>
-        Heard(name, seconds, Cry.Warning).Quick(2.4f).Call(ready, "Sound", SoundOf(Kind, Cry.Effort));
+        Voiced(name, seconds, Cry.Warning).Quick(2.4f).Call(ready, "Sound", SoundOf(Kind, Cry.Effort));
 
     protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full)
         .At(seconds / 2, empty);
@@ -68,7 +68,7 @@ public abstract partial class Creature
     });
 
     /// Walks backwards, with an eye on the hero in front.
-    protected static Motion Backing(Motion walk, Func<Pose, Pose> wary) =>
+    protected static Motion WalkingBackwards(Motion walk, Func<Pose, Pose> wary) =>
         new Motion("WalkBack", walk.Length, loops: true).Striding(-walk.Pace).Cycle(phase => wary(walk.PoseAt((1 - phase) * walk.Length)));
 
     IEnumerable<Motion> Arrivals =>
@@ -78,13 +78,13 @@ public abstract partial class Creature
         new Motion("Ball", 0.44f, loops: true).Quick(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
 
         // out of the ground like a cork, and here it is
-        Heard("Ready", 1, Cry.Arrival, 0.05f).Quick(2.4f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.44f, "SpawnGroundFX", "Land")
+        Voiced("Ready", 1, Cry.Arrival, 0.05f).Quick(2.4f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.44f, "SpawnGroundFX", "Land")
             .At(0, Crouched with { Small = 0.65f, Squash = 0.3f, Eyes = Shut })
             .At(0.1f, Stretched.Raised(70) with { Small = 0.1f, Squash = -0.3f, Eyes = Shut, Mouth = Teeth })
             .At(0.26f, Flailing(0).Raised(170) with { Nod = -10, Eyes = null, Mouth = Grin })
             .At(0.4f, Stretched.Raised(20) with { Nod = 6, Eyes = Angry, Mouth = Grin })
             .At(0.46f, Crouched with { Squash = 0.24f, Eyes = Shut, Mouth = Teeth })
-            .At(0.6f, Threat).At(0.82f, Threat.Toward(Stand, 0.15f)).At(1, Cross),
+            .At(0.6f, Threat).At(0.82f, Threat.Toward(Stand, 0.15f)).At(1, Scowling),
 
         // a hop on the spot, with a glance at us on the way round
         new Motion("Turn", 0.24f).Quick(4).Flip(0.09f)
@@ -95,7 +95,7 @@ public abstract partial class Creature
             .At(0.24f, Stand),
     ];
 
-    Pose Turning => Stand.Raised(Knees * 0.6f) with { Lean = 0, Nod = 0, Look = -1, Turn = 80, Squash = -0.06f };
+    Pose Turning => Stand.Raised(CrouchDepth * 0.6f) with { Lean = 0, Nod = 0, Look = -1, Turn = 80, Squash = -0.06f };
 
     IEnumerable<Motion> Leaps =>
     [
@@ -114,12 +114,12 @@ public abstract partial class Creature
             asleep with { Squash = 0.05f, Eyes = Shut, Sign = Snore }).Call(0.1f, "Sound", SoundOf(Kind, Cry.Snore)),
 
         // a start, a look at us as if we had done it, and then at the real culprit
-        Heard("Waking", 1.1f, Cry.Arrival, 0.08f).Quick(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
+        Voiced("Waking", 1.1f, Cry.Arrival, 0.08f).Quick(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, asleep with { Eyes = Shut }).At(0.06f, asleep with { Squash = 0.16f, Mouth = Oh })
             .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm })
             .At(0.32f, Flailing(-1).Raised(70) with { Eyes = null, Sign = Alarm })
             .At(0.41f, Crouched with { Mouth = Oh }).At(0.52f, Stand with { Look = -1, Mouth = Oh }).At(0.68f, Stand with { Look = -1, Eyes = Angry })
-            .At(0.8f, Threat).At(0.95f, Threat).At(1.1f, Cross),
+            .At(0.8f, Threat).At(0.95f, Threat).At(1.1f, Scowling),
     ];
 }
 

@@ -19,26 +19,26 @@ public abstract partial class Creature
     };
 
     protected virtual Pose Curled =>
-        Stand with { Lean = 24, Bend = 14, Nod = 30, Near = (20, 80), Far = (40, 70), NearFoot = (20, Knees, -20), FarFoot = (50, Knees, -10), Tail = 30, Eyes = Shut, Mouth = Teeth };
+        Stand with { Lean = 24, Bend = 14, Nod = 30, Near = (20, 80), Far = (40, 70), NearFoot = (20, CrouchDepth, -20), FarFoot = (50, CrouchDepth, -10), Tail = 30, Eyes = Shut, Mouth = Teeth };
 
     Pose Reeling =>
-        Hurt with { X = -22, Lean = -22, Bend = -8, Nod = -34, Near = (70, 10), Far = (100, 10), FarFoot = (50, Knees * 0.8f, 30), Open = 0.5f, Tail = 20, Hat = 50 };
+        Hurt with { X = -22, Lean = -22, Bend = -8, Nod = -34, Near = (70, 10), Far = (100, 10), FarFoot = (50, CrouchDepth * 0.8f, 30), Open = 0.5f, Tail = 20, Hat = 50 };
     Pose Stumbling =>
-        Hurt with { X = 26, Lean = 26, Bend = -22, Nod = -24, Near = (-80, 10), Far = (-30, 40), NearFoot = (-50, Knees * 0.8f, -50), Open = 0.7f, Tail = -24, Hat = 50 };
+        Hurt with { X = 26, Lean = 26, Bend = -22, Nod = -24, Near = (-80, 10), Far = (-30, 40), NearFoot = (-50, CrouchDepth * 0.8f, -50), Open = 0.7f, Tail = -24, Hat = 50 };
 
     IEnumerable<Motion> Wounds =>
     [
-        Flinch("Hit", Reeling, Stand with { X = 4, Y = Stand.Y - Knees / 2, Lean = 18, Nod = 18 }),
-        Flinch("HitBehind", Stumbling, Stand with { X = -4, Y = Stand.Y - Knees / 2, Lean = -6, Nod = 4, Look = -1 }),
-        new Motion("LightHit", 0.24f).Quick(2.4f).At(0, Stand with { X = -6, Nod = -8, Squash = 0.1f, Eyes = Shut, Mouth = Teeth }).At(0.24f, Cross),
+        Flinch("Hit", Reeling, Stand with { X = 4, Y = Stand.Y - CrouchDepth / 2, Lean = 18, Nod = 18 }),
+        Flinch("HitBehind", Stumbling, Stand with { X = -4, Y = Stand.Y - CrouchDepth / 2, Lean = -6, Nod = 4, Look = -1 }),
+        new Motion("LightHit", 0.24f).Quick(2.4f).At(0, Stand with { X = -6, Nod = -8, Squash = 0.1f, Eyes = Shut, Mouth = Teeth }).At(0.24f, Scowling),
 
-        Heard("Tumble", 0.5f, Cry.Ouch).Quick(2.4f).Moving(0, -300, 900).Moving(0.5f, -300, -600)
+        Voiced("Tumble", 0.5f, Cry.Ouch).Quick(2.4f).Moving(0, -300, 900).Moving(0.5f, -300, -600)
             .At(0, Flailing(1) with { Squash = -0.14f, Nod = -35, Spin = -12 }).At(0.16f, Flailing(-1) with { Nod = -20, Spin = -40 })
             .At(0.33f, Flailing(1) with { Spin = -58 }).At(0.5f, Flailing(-1) with { Spin = -66 }),
 
         new Motion("GetUp", 0.62f).Quick(2.6f).Call(0, "SpawnGroundFX", "Land")
             .At(0, Kicking(0) with { Squash = 0.2f }).At(0.1f, Kicking(1).Raised(16)).At(0.22f, Kicking(-1) with { Mouth = Teeth })
-            .At(0.36f, Curled.Raised(46) with { Spin = Floored.Spin * 0.25f }).At(0.46f, Crouched with { Eyes = Shut, Mouth = Teeth }).At(0.62f, Cross),
+            .At(0.36f, Curled.Raised(46) with { Spin = Floored.Spin * 0.25f }).At(0.46f, Crouched with { Eyes = Shut, Mouth = Teeth }).At(0.62f, Scowling),
 
         // where things fall up, it paddles on its back
         new Motion("Paddling", 0.5f, loops: true).Cycle(phase => Kicking(MathF.Sin(phase * MathF.Tau)) with { Eyes = Wince, Mouth = Oh }),
@@ -46,24 +46,24 @@ public abstract partial class Creature
         new Motion("Stunned", 0.76f, loops: true).Cycle(phase => Swaying(MathF.Sin(phase * MathF.Tau), MathF.Cos(phase * MathF.Tau))),
 
         // over it goes, kicks twice more, sees daisies and is gone
-        Heard("Death", 1.05f, Cry.Beaten).Quick(2.6f)
-            .At(0, Undone(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
-            .At(0.16f, Undone(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })
-            .At(0.3f, Undone(Kicking(0), 0.55f) with { Squash = 0.2f, Sign = Dizzy }).At(0.42f, Undone(Kicking(1), 0.75f).Raised(18) with { Sign = Dizzy })
-            .At(0.56f, Undone(Kicking(-1), 0.9f) with { Mouth = Oh, Sign = Dizzy })
-            .At(0.72f, Undone(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
-            .At(0.84f, Undone(Kicking(0), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, Undone(Kicking(0), 1) with { Small = 0.96f }),
+        Voiced("Death", 1.05f, Cry.Beaten).Quick(2.6f)
+            .At(0, WithLosses(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
+            .At(0.16f, WithLosses(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })
+            .At(0.3f, WithLosses(Kicking(0), 0.55f) with { Squash = 0.2f, Sign = Dizzy }).At(0.42f, WithLosses(Kicking(1), 0.75f).Raised(18) with { Sign = Dizzy })
+            .At(0.56f, WithLosses(Kicking(-1), 0.9f) with { Mouth = Oh, Sign = Dizzy })
+            .At(0.72f, WithLosses(Kicking(1), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy })
+            .At(0.84f, WithLosses(Kicking(0), 1) with { Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, WithLosses(Kicking(0), 1) with { Small = 0.96f }),
 
         new Motion("Grabbed", 0.36f, loops: true).Quick(2).Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Spin = -70, Eyes = Angry }),
         new Motion("Thrown", 0.4f, loops: true).Quick(0).Cycle(phase => Flailing(0) with { Spin = 360 * phase }),
     ];
 
     /// Takes off what the creature loses as it is beaten, from 0 at the first moment to 1 at the last.
-    protected virtual Pose Undone(Pose pose, float share) => pose;
+    protected virtual Pose WithLosses(Pose pose, float share) => pose;
 
-    Motion Flinch(string name, Pose struck, Pose caught) => Heard(name, 0.42f, Cry.Ouch).Quick(2.6f)
+    Motion Flinch(string name, Pose struck, Pose caught) => Voiced(name, 0.42f, Cry.Ouch).Quick(2.6f)
         .At(0, struck with { Squash = 0.1f }).At(0.09f, struck with { X = struck.X * 1.3f, Squash = -0.07f })
-        .At(0.26f, caught with { Squash = 0.05f, Eyes = Angry, Mouth = Teeth }).At(0.42f, Cross);
+        .At(0.26f, caught with { Squash = 0.05f, Eyes = Angry, Mouth = Teeth }).At(0.42f, Scowling);
 
     protected Pose Kicking(float side) => Floored with
     {
@@ -79,7 +79,7 @@ public abstract partial class Creature
     Pose Swaying(float side, float late) => Hurt with
     {
         X = 10 * side,
-        Y = Stand.Y - Knees * 0.4f,
+        Y = Stand.Y - CrouchDepth * 0.4f,
         Lean = 6 + 11 * side,
         Nod = 8 - 16 * late,
         Look = -0.5f + 0.4f * side,

@@ -3,10 +3,10 @@ namespace Brondelix.Content.Puppets;
 /// One of the garden's troubles, with however many legs. Rules that read the pose move everything that hangs on its body.
 public abstract partial class Creature(string kind) : Puppet("creatures/" + kind)
 {
-    protected const float Buzz = 11.25f;           // wing beats a second, with four pictures each
+    protected const float WingBeats = 11.25f;      // wing beats a second, with four pictures each
     protected const string Dizzy = "dizzy", Snore = "snore", Alarm = "alarm";
 
-    static readonly Fabric feeler = new(Stiff: 26, Weight: 0.1f, Air: 3, Flutter: 40);
+    static readonly Fabric feeler = new(Stiffness: 26, Weight: 0.1f, Air: 3, Flutter: 40);
 
     /// Names its drawings and its voice.
     public readonly string Kind = kind;
@@ -25,14 +25,14 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     }
 
     /// Makes room for daisies, snores and alarms, at this height above a point in the drawing of the head.
-    protected void Signs(Vector2 crown, float above)
+    protected void PlaceSigns(Vector2 crown, float above)
     {
         signs = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(Figure), default))];
         foreach (var sign in signs) Choice(sign.Name, sign, default, 90, Dizzy, Snore, Alarm);
         (this.crown, this.above) = (Head.Setup + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
     }
 
-    protected override void Finish(Pose pose)
+    protected override void AdjustAfterSpin(Pose pose)
     {
         var over = Head.Point(crown) + new Vector2(0, above);
         for (int i = 0; i < signs.Length; i++)
@@ -54,9 +54,9 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
         (new(40 + 110 * share + 16 * MathF.Sin(share * 9), 230 * share - 60), 0.05f + MathF.Min(0.4f + share, 6 * MathF.Min(share, 1 - share)),
             20 - 40 * share);
 
-    public override string Shown(Part part, Pose pose)
+    public override string DrawingOf(Part part, Pose pose)
     {
         int sign = Array.IndexOf(signs, part.Bone);
-        return sign < 0 ? base.Shown(part, pose) : sign > 0 && pose.Sign == Alarm ? null : pose.Sign;
+        return sign < 0 ? base.DrawingOf(part, pose) : sign > 0 && pose.Sign == Alarm ? null : pose.Sign;
     }
 }

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// All creatures, ready to be spawned.
 public sealed class Creatures : ContentPart
 {
-    [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
+    [KeepOnReset] static readonly Dictionary<string, SceneObject> templates = new();
 
     public override Batch Batch => Batch.Creatures;
 
@@ -15,7 +15,7 @@ public sealed class Creatures : ContentPart
         foreach (string name in Cast.Creatures)
         {
             string kind = ((Creature)Cast.Make(name)).Kind;
-            if (!Kinds.All<Sounding.CreatureVoice>().Any(voice => voice.Kind == kind))
+            if (!Subclasses.All<Sounding.CreatureVoice>().Any(voice => voice.Kind == kind))
                 throw new ContentException($"{name} is mute: write the CreatureVoice of a \"{kind}\", as it stands in the folders of the others");
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, name.ToLowerInvariant()), Of(name));
         }

@@ -27,9 +27,9 @@ public static class Dummy
                 (c.playerIdInputs, c.uniquePlayerPrefabID, c.receiveForceFromHitsRatio) = (-1, -1, build.Pushed);
                 (c.customGravity, c.maxSpeedY, c.maxSpeedRatio_GravityInertia) = (4.5f, 60, 0.2f);
             })
-            .Body(width, height, Layers.Enemy).With<DummyMachine>().With<Resident>().With<FXEmitter>()
+            .Body(width, height, Layers.Enemy).With<DummyMachine>().With<StaysAtStation>().With<FXEmitter>()
             .With<EnemyFight>(f => (f.enemySizeType, f.hasLightHitAnim) = (size, true))
-            .Vulnerable(build.Life, width, height).Strikes(new(width, 0.6f * height), new(0.7f * width, 0.45f * height));
+            .Vulnerable(build.Life, width, height).WithAttackBox(new(width, 0.6f * height), new(0.7f * width, 0.45f * height));
         dummy.Get<RigidBody>().Drag = Drag;
         return dummy;
     }
@@ -49,7 +49,7 @@ public static class Dummy
     {
         dummy.Get<EnemyFight>().stunLimit = 3;
         dummy.Get<HealthManager>().maxLife += 12;
-        dummy.Get<DummyMachine>().helmet = dummy.Wears("fight/helmet", "head", new(0, 1.5f), 0.42f, 8);
+        dummy.Get<DummyMachine>().helmet = dummy.AddGear("fight/helmet", "head", new(0, 1.5f), 0.42f, 8);
         return dummy;
     }
 
@@ -57,7 +57,7 @@ public static class Dummy
     public static SceneObject Defending(this SceneObject dummy)
     {
         dummy.Get<DummyMachine>().defends = true;
-        dummy.Get<DummyMachine>().shield = dummy.Wears("fight/bottle-cap", "Bone_Projectile", new(0.2f, 1.2f), 0.55f, 0, turns: false);
+        dummy.Get<DummyMachine>().shield = dummy.AddGear("fight/bottle-cap", "Bone_Projectile", new(0.2f, 1.2f), 0.55f, 0, turns: false);
         return dummy;
     }
 
@@ -81,7 +81,7 @@ public static class Dummy
         return dummy;
     }
 
-    static SpriteRenderer Wears(this SceneObject dummy, string art, string bone, Vector2 at, float size, float angle, bool turns = true)
+    static SpriteRenderer AddGear(this SceneObject dummy, string art, string bone, Vector2 at, float size, float angle, bool turns = true)
     {
         var looks = dummy.Get<AI2DController>().graphics;
         var mount = new SceneObject(bone, looks.Transform)

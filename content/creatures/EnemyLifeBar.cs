@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed class EnemyLifeBar : ContentPart
 {
     const float Size = 0.075f;                      // units for each unit of the drawing
-    const float Length = 64, Height = 18, Wall = 4;
+    const float Length = 64, Height = 18, WallThickness = 4;
     const int Order = 4;
 
     public override void Add(Pack pack) => pack.Resource("EnemyLifeBar", Make());
@@ -26,9 +26,9 @@ public sealed class EnemyLifeBar : ContentPart
 
     // The juice shrinks towards its left end.
     static void Juice(SceneObject o, string art, int order) =>
-        Picture(o, art, order, new(Length - 2 * Wall, Height - 2 * Wall), new(0, 0.5f), new(Wall - Length / 2, 0));
+        Picture(o, art, order, new(Length - 2 * WallThickness, Height - 2 * WallThickness), new(0, 0.5f), new(WallThickness - Length / 2, 0));
 
     static SceneObject Picture(SceneObject o, string art, int order, Vector2 size, Vector2 pivot, Vector2 at) => o
-        .With<CanvasRect>(r => (r.Pivot, r.Size, r.LocalPlace) = (pivot, size, at))
+        .With<CanvasRect>(r => (r.Pivot, r.Size, r.LocalPosition) = (pivot, size, at))
         .With<Image>(image => (image.sprite, image.order) = (Drawings.Art(art), order));
 }

@@ -5,17 +5,17 @@ public static class EnemySizes
 {
     public static EnemySizeCategory[] All =>
     [
-        Fighting(EnemySizeType.little, range: 4, line: 11, apart: 3) with { canIterruptPlayerAtCombo = 99 },
-        Fighting(EnemySizeType.average, range: 8.5f, line: 14, apart: 4.5f),
-        Fighting(EnemySizeType.big, range: 11, line: 22, apart: 9) with { distanceWhenDestroyed = 0 },
-        Fighting(EnemySizeType.distance, range: 24, line: 30, apart: 5),
-        Fighting(EnemySizeType.flying, range: 9, line: 16, apart: 6) with { goOutOfSpawningOnGroundCheckTrigger = false },
-        Fighting(EnemySizeType.immobile, range: 8, line: 0, apart: 0) with { computeFightZone = false, computeOtherEnemies = false, distanceWhenDestroyed = 0 },
-        Fighting(EnemySizeType.charging, range: 20, line: 28, apart: 7),
+        MakeCategory(EnemySizeType.little, range: 4, line: 11, apart: 3) with { canIterruptPlayerAtCombo = 99 },
+        MakeCategory(EnemySizeType.average, range: 8.5f, line: 14, apart: 4.5f),
+        MakeCategory(EnemySizeType.big, range: 11, line: 22, apart: 9) with { distanceWhenDestroyed = 0 },
+        MakeCategory(EnemySizeType.distance, range: 24, line: 30, apart: 5),
+        MakeCategory(EnemySizeType.flying, range: 9, line: 16, apart: 6) with { goOutOfSpawningOnGroundCheckTrigger = false },
+        MakeCategory(EnemySizeType.immobile, range: 8, line: 0, apart: 0) with { computeFightZone = false, computeOtherEnemies = false, distanceWhenDestroyed = 0 },
+        MakeCategory(EnemySizeType.charging, range: 20, line: 28, apart: 7),
     ];
 
     // In units: from the hero to the foe that fights him, from the hero to the first foe that waits, and between waiting foes.
-    static EnemySizeCategory Fighting(EnemySizeType size, float range, float line, float apart) => new()
+    static EnemySizeCategory MakeCategory(EnemySizeType size, float range, float line, float apart) => new()
     {
         enemySizeType = size,
         computeFightZone = true,

@@ -25,7 +25,7 @@ public static class Foe
         GatherColliders(controller);
         HurtsWhenThrown(controller, width, height);
         if (foe.Get<EnemyGenericStateMachine>().Is(out var machine)) machine.followAlly.bonetoAttachFXName = "head";
-        if (life >= 9) GrowsWithCompany(foe.Get<HealthManager>());
+        if (life >= 9) ScaleLifeByPlayers(foe.Get<HealthManager>());
         return foe;
     }
 
@@ -54,21 +54,21 @@ public static class Foe
     static void HurtsWhenThrown(AI2DController c, float width, float height)
     {
         c.thrownCollider = new SceneObject("ThrownCollider", c.Transform).At(0, height / 2).OnLayer(Layers.PlayerFightCollider)
-            .Tagged(Custom2DController.StaysOff).Off()
+            .Tagged(Custom2DController.SwitchedByStatesTag).Off()
             .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(width + 1, height), true))
             .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyEnemies) = (c.Object, true));
         if (c.Get<EnemyGenericStateMachine>().Is(out var machine)) (machine.thrown.attackValue, machine.thrown.forceValue) = (5, new(250, 0));
     }
 
-    static void GrowsWithCompany(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);
+    static void ScaleLifeByPlayers(HealthManager h) => (h.twoPlayersLifeFactor, h.threePlayersLifeFactor, h.fourPlayersLifeFactor) = (1.25f, 1.45f, 1.6f);
 
     /// Gives the foe the looks and the motions of the creature of the same name, and its walking speed. `acts` is for a foe that needs other states.
-    public static SceneObject Dressed(this SceneObject foe, float walk, AnimatorGraph acts = null)
+    public static SceneObject WithLooks(this SceneObject foe, float walk, AnimatorGraph acts = null)
     {
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = acts != null ? acts : FoeAnimator.For(foe.Name);
-        StandingOut.AsFoe(foe, looks);
+        Highlighting.AsFoe(foe, looks);
         if (foe.Get<EnemyFight>().enemySizeType == EnemySizeType.big)
             looks.Get<PixelShaderPresets>().overridePresets =
                 [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.BigHit }];
@@ -81,7 +81,7 @@ public static class Foe
     }
 
     /// Seconds that the foe stands ready before it attacks.
-    public static SceneObject Rests(this SceneObject foe, float least, float most) =>
+    public static SceneObject AttacksAfter(this SceneObject foe, float least, float most) =>
         foe.Tuned<EnemyFight>(f => (f.minAttackCooldown, f.maxAttackCooldown) = (least, most));
 
     /// It runs along with a hero whose beast has howled for it.
@@ -91,10 +91,10 @@ public static class Foe
     public static SceneObject NeverCalm(this SceneObject foe) => foe.Tuned<AI2DController>(c => c.canBePassive = false);
 
     /// Only a blow that lifts the foe off its feet interrupts its attack.
-    public static SceneObject HoldsItsWindUps(this SceneObject foe) => foe.Tuned<EnemyFight>(f => f.isInterruptibleDuringAttacks = false);
+    public static SceneObject KeepsAttackingWhenHit(this SceneObject foe) => foe.Tuned<EnemyFight>(f => f.isInterruptibleDuringAttacks = false);
 
     /// Adds a state, either below the one with the tag `under` or beside all others.
-    public static SceneObject Can<THolder>(this SceneObject foe, string tag, Action<THolder> set, string under = "") where THolder : StateHolder, new()
+    public static SceneObject WithState<THolder>(this SceneObject foe, string tag, Action<THolder> set, string under = "") where THolder : StateHolder, new()
     {
         foe.With<THolder>(holder =>
         {
@@ -107,11 +107,11 @@ public static class Foe
 
     /// Where things fall up, it lies on its back and paddles.
     public static SceneObject LiesOnItsBack(this SceneObject foe) =>
-        foe.Can<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"),
+        foe.WithState<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"),
             under: StateNames.Base);
 
     /// While the condition holds, the foe may go into this state by itself. `often` is the chance in a second.
-    public static SceneObject Sometimes<TCondition>(this SceneObject foe, string state, float often) where TCondition : SpecialBehaviorCondition, new()
+    public static SceneObject SometimesEnters<TCondition>(this SceneObject foe, string state, float often) where TCondition : SpecialBehaviorCondition, new()
     {
         var tricks = foe.With<TCondition>().Get<EnemyFight>().specialBehaviors;
         tricks.allBehaviors = [.. tricks.allBehaviors, new() { stateToGo = state, happenRandomlyEvery = often, allConditions = [foe.Get<TCondition>()] }];

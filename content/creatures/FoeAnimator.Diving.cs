@@ -11,11 +11,11 @@ public partial class FoeAnimator
         if (motions.Has("Stuck")) Once(State("Stuck"));
         if (!motions.Has("Hover")) return;
         graph.Float("Fly");
-        foreach (var state in free) state.To("Hover").When("Fly", Compare.Above, Waits);
-        State("Hover", "Idle").To("Falling").When("Fly", Compare.Below, Waits);
+        foreach (var state in free) state.To("Hover").When("Fly", Compare.Above, WaitingThreshold);
+        State("Hover", "Idle").To("Falling").When("Fly", Compare.Below, WaitingThreshold);
         Once(State("GroundToFly"), "Hover");
         Once(State("FlyToFalling", "", "Falling"), "Falling");
         foreach (string reeling in new[] { "JumpHit", "AirHit", "Falling" })
-            layer.states.Find(state => state.name == reeling).To("Hover").When("Fly", Compare.Above, Waits).AtEnd();
+            layer.states.Find(state => state.name == reeling).To("Hover").When("Fly", Compare.Above, WaitingThreshold).AtEnd();
     }
 }

@@ -80,7 +80,7 @@ public partial class FoeAnimator
     }
 
     // carried off and thrown, it needs a moment to find out which way is up
-    void Handled()
+    void Grabbed()
     {
         graph.Bools("Grabbed", "Grabbed_Run", "Thrown").Trigger("Grabbed_Loose");
         State("Grabbed", "Grabbed").To("Falling").When("Grabbed", false).When("Thrown", false);

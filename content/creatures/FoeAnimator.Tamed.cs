@@ -5,17 +5,17 @@ public partial class FoeAnimator
 {
     void Tamed()
     {
-        graph.Float("WalkAnimationSpeed").Bools("NearlyDead", EnemyAwaitsHero.Yields);
+        graph.Float("WalkAnimationSpeed").Bools("NearlyDead", EnemyAwaitsHero.TakeOverTag);
         var offers = State("NearlyDead", "", "Wag", "Stunned");
         AnimatorState sinks = State("PreNearlyDead", "", "Beaten", "Stunned"), falls = State("FallingPreNearlyDead", "", "Tumble");
-        foreach (var state in new[] { sinks, falls }) state.To(EnemyAwaitsHero.Yields).When(EnemyAwaitsHero.Yields);
+        foreach (var state in new[] { sinks, falls }) state.To(EnemyAwaitsHero.TakeOverTag).When(EnemyAwaitsHero.TakeOverTag);
         sinks.To("FallingPreNearlyDead").When("IsGrounded", false);         // beaten in the air it comes down first
         falls.To("PreNearlyDead").When("IsGrounded");
         Once(sinks, "NearlyDead");
-        offers.To(EnemyAwaitsHero.Yields).When(EnemyAwaitsHero.Yields);
-        var yields = State(EnemyAwaitsHero.Yields, EnemyAwaitsHero.Yields, "Mount", "Landing");
+        offers.To(EnemyAwaitsHero.TakeOverTag).When(EnemyAwaitsHero.TakeOverTag);
+        var yields = State(EnemyAwaitsHero.TakeOverTag, EnemyAwaitsHero.TakeOverTag, "Mount", "Landing");
         yields.To("Idle").When("NearlyDead", false);                        // its hero has mounted
-        yields.To("NearlyDead").When(EnemyAwaitsHero.Yields, false);        // the hero was taken away during his leap
+        yields.To("NearlyDead").When(EnemyAwaitsHero.TakeOverTag, false);   // the hero was taken away during his leap
         State("EndOfControl", "EndOfControl", "EndOfControl", "Stunned");
         Once(State("SpecialJump", "", "SpecialJump", "Dash", "Jump"));
         State("GodMode", "", "Hover", "Falling", "Idle");

@@ -3,10 +3,10 @@ namespace Brondelix.Content.Puppets;
 /// The animator of every foe: the same states, tags and parameters for all, filled with the clips of one creature.
 public partial class FoeAnimator
 {
-    const float Starts = 1, Stops = 0.5f;          // units a second at which it starts and stops walking
-    const float Wants = 0.01f;                     // share of its speed: below this, it is only being pushed
-    const float Bored = 3;                         // rounds of the idle clip before it plays a joke
-    const float Waits = 0.5f, Backward = -0.5f;
+    const float StartSpeed = 1, StopSpeed = 0.5f;  // units a second at which it starts and stops walking
+    const float MinWantedSpeed = 0.01f;            // share of its speed: below this, it is only being pushed
+    const float RoundsUntilBored = 3;              // rounds of the idle clip before it plays a joke
+    const float WaitingThreshold = 0.5f, BackwardThreshold = -0.5f;
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
@@ -31,7 +31,7 @@ public partial class FoeAnimator
         Charging();
         Defending();
         Hurt();
-        Handled();
+        Grabbed();
         Bursting();
         Diving();
         Tamed();
@@ -43,29 +43,29 @@ public partial class FoeAnimator
             .Bools("AlwaysGrounded", "NoUturn").Trigger("Uturn");
         AnimatorState idle = State("Idle", "Idle"), joke = Once(State("Joke", "Idle")), taunt = Once(State("Taunt", "Idle"));
         AnimatorState walk = Striding("Walk"), run = Striding("Run"), back = Striding("WalkBack"), turn = State("Uturn", "Uturn", "Turn");
-        float runs = walk.speedParameter == "" ? 9 : (walk.clips[0].clip.pace + run.clips[0].clip.pace) / 2;
+        float runs = walk.speedParameter == "" ? 9 : (walk.clips[0].clip.walkingSpeed + run.clips[0].clip.walkingSpeed) / 2;
 
         free = [idle, joke, taunt, walk, run, back];
         foreach (var state in free) state.To("Uturn").When("Uturn");
         foreach (var standing in new[] { idle, joke, taunt, turn })
         {
             float from = standing == turn ? 0.75f : -1;
-            Going(standing.To("WalkBack")).When("BackwardWalk", Compare.Below, Backward).AtEnd(from);
+            Going(standing.To("WalkBack")).When("BackwardWalk", Compare.Below, BackwardThreshold).AtEnd(from);
             Going(standing.To("Walk")).AtEnd(from);
         }
         Once(turn);
-        foreach (var going in new[] { walk, run, back }) going.To("Idle").When("SpeedX", Compare.Below, Stops);
-        foreach (var going in new[] { walk, run }) going.To("WalkBack").When("BackwardWalk", Compare.Below, Backward);
-        back.To("Walk").When("BackwardWalk", Compare.Above, Backward);
+        foreach (var going in new[] { walk, run, back }) going.To("Idle").When("SpeedX", Compare.Below, StopSpeed);
+        foreach (var going in new[] { walk, run }) going.To("WalkBack").When("BackwardWalk", Compare.Below, BackwardThreshold);
+        back.To("Walk").When("BackwardWalk", Compare.Above, BackwardThreshold);
         walk.To("Run").When("SpeedX", Compare.Above, runs * 1.05f);
         run.To("Walk").When("SpeedX", Compare.Below, runs * 0.95f);
 
         // a foe that waits for its turn in a fight passes the time in one of three ways
-        idle.To("Taunt").When("WaitingInCombatLine", Compare.Above, Waits).When("WaitingInCombatLineIndex", Compare.Equal, 1).AtEnd();
-        idle.To("Joke").When("WaitingInCombatLine", Compare.Above, Waits).When("WaitingInCombatLineIndex", Compare.Equal, 2).AtEnd(2);
-        idle.To("Joke").AtEnd(Bored);
+        idle.To("Taunt").When("WaitingInCombatLine", Compare.Above, WaitingThreshold).When("WaitingInCombatLineIndex", Compare.Equal, 1).AtEnd();
+        idle.To("Joke").When("WaitingInCombatLine", Compare.Above, WaitingThreshold).When("WaitingInCombatLineIndex", Compare.Equal, 2).AtEnd(2);
+        idle.To("Joke").AtEnd(RoundsUntilBored);
 
-        static AnimatorTransition Going(AnimatorTransition away) => away.When("SpeedX", Compare.Above, Starts).When("DesiredSpeedX", Compare.Above, Wants);
+        static AnimatorTransition Going(AnimatorTransition away) => away.When("SpeedX", Compare.Above, StartSpeed).When("DesiredSpeedX", Compare.Above, MinWantedSpeed);
     }
 
     void InTheAir()
@@ -102,7 +102,7 @@ public partial class FoeAnimator
     AnimatorState State(string name, string tag = "", params string[] choice) => layer.State(name, Clip(choice.Length > 0 ? choice : [name]), tag);
 
     Clip Clip(params string[] choice) =>
-        motions.Clip(choice.SelectMany(name => new[] { (isRidden ? Creature.Ridden : "") + name, name }).First(motions.Has));
+        motions.Clip(choice.SelectMany(name => new[] { (isRidden ? Creature.RiddenPrefix : "") + name, name }).First(motions.Has));
 
     static AnimatorState Once(AnimatorState state, string next = "Idle")
     {
@@ -114,7 +114,7 @@ public partial class FoeAnimator
     AnimatorState Striding(string name)
     {
         var state = State(name);
-        if (state.clips[0].clip.pace is var pace and not 0) (state.speed, state.speedParameter) = (1 / MathF.Abs(pace), "SpeedX");
+        if (state.clips[0].clip.walkingSpeed is var pace and not 0) (state.speed, state.speedParameter) = (1 / MathF.Abs(pace), "SpeedX");
         return state;
     }
 }

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// a lantern.
 public static class Mount
 {
-    const float PromptAbove = 2.6f;                 // units over its back
+    const float PromptHeight = 2.6f;                // units over its back
 
     // ---- the wild creature, which fights
 
@@ -35,7 +35,7 @@ public static class Mount
 
     // The prompt is read from left to right, whichever way its bearer faces.
     static Transform PromptOver(SceneObject body) => new SceneObject("Prompt", body.Transform)
-        .At(0, body.Get<AI2DController>().visualCenterOffset.Y * 2 + PromptAbove, -0.5f).Scaled(2.4f, 2.4f)
+        .At(0, body.Get<AI2DController>().visualCenterOffset.Y * 2 + PromptHeight, -0.5f).Scaled(2.4f, 2.4f)
         .With<LockGamePosition>(l => (l.lockZRotation, l.isWorldRotation, l.lockDirection) = (true, true, true)).Transform;
 
     // ---- its twin, which is ridden
@@ -47,9 +47,9 @@ public static class Mount
         new()
     {
         var twin = Foe.Body<TMachine>(creature.Name, EnemySizeType.average, life, width, height, speed)
-            .Dressed(speed / 2, FoeAnimator.For(creature.Name, isRidden: true));
+            .WithLooks(speed / 2, FoeAnimator.For(creature.Name, isRidden: true));
         twin.Name = Mounts.NameOf(creature.Name);
-        twin.Tagged("Player").OnLayer(Layers.Player).With<PlayerIA>(Hero.Befriend).Get<RigidBody>().Drag = drag;
+        twin.Tagged("Player").OnLayer(Layers.Player).With<PlayerIA>(Hero.TuneFriend).Get<RigidBody>().Drag = drag;
         twin.Get<AI2DController>().damageReceiverCollider.Object.Layer = Layers.PlayerDamageReceiver;
         if (twin.Get<EnemyGroundControlledStateMachine>().Is(out var machine)) machine.baseStateC.controlDuration = seconds;
         twin.Get<ControlledStateMachine>().waitControl.UIButtonHolder = PromptOver(twin);
@@ -63,10 +63,10 @@ public static class Mount
         });
     }
 
-    /// Like `Strikes`, but on the heroes' side.
-    public static SceneObject StrikesFoes(this SceneObject twin, Vector2 size, Vector2 middle)
+    /// Like `WithAttackBox`, but on the heroes' side.
+    public static SceneObject WithAttackBoxAgainstFoes(this SceneObject twin, Vector2 size, Vector2 middle)
     {
-        twin.Strikes(size, middle).Get<EnemyFight>().attackColliders.attackCol.Object.OnLayer(Layers.PlayerFightCollider)
+        twin.WithAttackBox(size, middle).Get<EnemyFight>().attackColliders.attackCol.Object.OnLayer(Layers.PlayerFightCollider)
             .Tuned<FightCollider>(f => (f.attackOnlyPlayers, f.attackOnlyEnemies) = (false, true));
         return twin;
     }

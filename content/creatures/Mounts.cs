@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// The twins of all creatures that heroes can ride, and the colours that each hero gives them.
 public sealed class Mounts : ContentPart
 {
-    static IEnumerable<Creature> Tame => Cast.Creatures.Select(name => (Creature)Cast.Make(name)).Where(creature => creature.Coats is not null);
+    static IEnumerable<Creature> TameableCreatures => Cast.Creatures.Select(name => (Creature)Cast.Make(name)).Where(creature => creature.Coats is not null);
 
     public static string NameOf(string creature) => creature + "Ridden";
 
@@ -14,7 +14,7 @@ public sealed class Mounts : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var creature in Tame)
+        foreach (var creature in TameableCreatures)
         {
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, NameOf(creature.Name).ToLowerInvariant()), creature.MakeMount());
             for (int hero = 0; hero < Cast.Heroes.Length; hero++)

@@ -47,7 +47,7 @@ public sealed class Shots : ContentPart
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 6);
             (t.forceApplied, t.forceDependsOnDir) = (new(160, 0), true);
         })
-        .With<StruckBack>(s => (s.damage, s.floorsFor) = (6, 1.6f))
+        .With<ReturnableShot>(s => (s.damage, s.stunTime) = (6, 1.6f))
         .With<SpecialSpawnOnCollide>(s =>
         {
             (s.options.layers, s.noColTime, s.forceOnSpawnedObject) = (LayerMask.Of(Layers.Ground), 0.2f, 900);
@@ -57,10 +57,10 @@ public sealed class Shots : ContentPart
 
     /// An apple that hit nobody. It lies about for a while, and a blow sends it off. It hurts nobody, or heroes could beat its thrower by hammering alone.
     public static SceneObject MissedApple() => Template("MissedApple").OnLayer(Layers.Projectile)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (9, 0.1f, 16, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Interpolated) = (9, 0.1f, 16, true))
         .With<CircleCollider>(c => (c.radius, c.Material) = (1.1f, new() { Name = "Missed apple", friction = 2, bounce = 0.35f }))
         .Child("Art", o => o.Scaled(0.65f, 0.65f).Drawn("fight/apple"))
-        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.1f, true)).Struck<Windfall>(speed: 43))
+        .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.1f, true)).FliesWhenStruck<Windfall>(speed: 43))
         .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (7, FightEffects.Wither));
 
     /// Left hanging in the way for a while.
@@ -69,7 +69,7 @@ public sealed class Shots : ContentPart
 
     /// Dropped from above, and back up again if a hero strikes it. It bursts on whatever it meets.
     public static SceneObject BurrBomb() => Flying("BurrBomb", "creatures/bomber/bomb", radius: 1.3f, ProjectileMovementType.InitialForce, size: 1)
-        .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<StruckBack>()
+        .With<SoundOnEnable>(s => s.sound = "Bomber_Fall").With<ReturnableShot>()
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (3, 2.2f))
         .Tuned<Projectile>(p => p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.BurrBurst);
 
@@ -78,12 +78,12 @@ public sealed class Shots : ContentPart
     {
         body.GravityScale = 2;                  // slow enough to be met by a blow
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
-    }, size: 0.95f).With<StruckBack>(s => s.fliesHigh = true).With<Pillow>();
+    }, size: 0.95f).With<ReturnableShot>(s => s.aimsAtBody = true).With<Pillow>();
 
     /// Thrown and called back. Its thrower decides where it flies.
     public static SceneObject Hat() => Template("Hat").OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(0.8f, 0.8f)
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("creatures/moth/hat"), 2))
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Smooth) = (0, 3, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Interpolated) = (0, 3, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
         .With<FightCollider>(f => f.shouldNotHitMask = LayerMask.Of(Layers.PlayerFightCollider))
         .With<PhysicObjectMoveTo>(m => (m.speed, m.reachTargetDist) = (150, 2.5f));
@@ -103,7 +103,7 @@ public sealed class Shots : ContentPart
         {
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5);
             (t.forceApplied, t.forceDependsOnDir) = (new(120, 0), true);
-        }).With<StruckBack>()
+        }).With<ReturnableShot>()
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile)
             .With<CircleCollider>(c => (c.radius, c.Material) = (0.75f, new() { Name = "Rolling", friction = 0.6f, bounce = 0.45f })))
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (5, 0.4f)).Tuned<Projectile>(p => (p.maximumAliveTime, p.groundLayer) = (4, default));
@@ -145,7 +145,7 @@ public sealed class Shots : ContentPart
     static SceneObject Flying(string name, string art, float radius, ProjectileMovementType law, float size) => Template(name)
         .OnLayer(Layers.Projectile).Tagged(ProjectileTag).Scaled(size, size)
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 2))
-        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (0, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (0, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius / size, true))
         .With<Projectile>(p =>
         {

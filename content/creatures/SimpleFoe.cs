@@ -8,24 +8,24 @@ public static class SimpleFoe
     /// A body that can't be seen yet. It begins in the state with the tag `first`.
     public static SceneObject Body(string name, string first, float life, float width, float height)
     {
-        var foe = Template(name).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, Foe.Drag, Freeze.Rotation, true))
+        var foe = Template(name).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Interpolated) = (0, Foe.Drag, Freeze.Rotation, true))
             .With<CustomLightController>().With<HealthManager>(h => h.maxLife = life)
-            .With<CustomLightFight>(f => f.canReceiveDamageCooldown = Wounds.FoeRest)
+            .With<CustomLightFight>(f => f.canReceiveDamageCooldown = Wounds.FoeHitCooldown)
             .With<CustomizableStateMachine>(m => m.initialStateTag = first)
             .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, height), new(0, height / 2), true)));
-        return foe.Can<LightDeadStateHolder>(StateNames.Dead,
+        return foe.WithState<LightDeadStateHolder>(StateNames.Dead,
             h => (h.state.lumeType, h.state.dropRatio, h.state.toDisable) =
                 (EnemyGroundDead.LumeSpawnType.LifeAndMana, 0.15f, [foe.GetBelow<Collider>()]));
     }
 
     /// Gives it the looks and the motions of the creature whose name it has.
-    public static SceneObject Pictured(this SceneObject foe)
+    public static SceneObject WithCreatureLooks(this SceneObject foe)
     {
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
-        StandingOut.Outlined(looks);
+        Highlighting.Outlined(looks);
         return foe.Tuned<CustomBehavior>(c => c.graphics = looks);
     }
 }

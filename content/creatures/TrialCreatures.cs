@@ -16,7 +16,7 @@ public sealed class TrialCreatures : ContentPart
             pack.Bundle(EnsureBundlePath(AssetBundleType.Enemy, each.Name.ToLowerInvariant()), each);
     }
 
-    static SceneObject Like(string creature, string name)
+    static SceneObject CopyOf(string creature, string name)
     {
         var kind = Creatures.Make(creature);
         kind.Name = name;
@@ -26,7 +26,7 @@ public sealed class TrialCreatures : ContentPart
     // It stands still, and harms nobody who keeps away from its horn.
     static SceneObject TouchyBeetle()
     {
-        var beetle = Like("Beetle", Touchy).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
+        var beetle = CopyOf("Beetle", Touchy).AttacksAfter(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
         return beetle.With<AttackWhenPlayerNear>(r =>
         {
             (r.controller, r.onlyTriggerInThisStates) = (beetle.Get<AI2DController>(), [StateNames.NormalMovement]);
@@ -37,7 +37,7 @@ public sealed class TrialCreatures : ContentPart
 
     static SceneObject CountingBeetle()
     {
-        var beetle = Like("Beetle", Counting).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
+        var beetle = CopyOf("Beetle", Counting).AttacksAfter(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0);
         var eyes = new SceneObject("Eyes", beetle.Transform).OnLayer(Layers.Default).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (16, true))
             .With<EnemyVisibility>(v => v.attachedEnemy = beetle).Get<EnemyVisibility>();
         return beetle.Child("Count", o => o.At(0, 9).With<Text>(t => t.size = 1.6f).With<HeadCount>(h => h.eyes = eyes));
@@ -47,8 +47,8 @@ public sealed class TrialCreatures : ContentPart
     static SceneObject LeapingBeetle()
     {
         const string leap = StateNames.EnemyGroundGoToTargetAttackState;
-        var beetle = Like("Beetle", Leaping).Rests(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0)
-            .Can<EnemyGroundGoToTargetAttackState_Holder>(leap, h =>
+        var beetle = CopyOf("Beetle", Leaping).AttacksAfter(-1, -1).Tuned<AI2DController>(c => c.maxDistanceVisibility = 0)
+            .WithState<EnemyGroundGoToTargetAttackState_Holder>(leap, h =>
             {
                 (h.state.movementType, h.state.speedRatio) = (EnemyGroundGoToTargetAttackState.MovementType.OnlyY, 2);
                 (h.state.maxRangeX, h.state.offsetTargetPosition, h.state.waitGroundedBeforeLeavingState) = (8, new(0, -3), true);

@@ -8,7 +8,7 @@ public sealed class CharacterEffects : ContentPart
     static readonly Func<SceneObject>[] onGround = [Effects.Dust, Effects.StepDust, Effects.JumpDust], onCharacter = [Effects.AirPuff];
 
     // Effects, each with the number of copies that are kept ready.
-    static IEnumerable<(SceneObject Effect, int Ready)> Numbered => FightEffects.All.Concat(PowerEffects.All).Concat(FindEffects.All)
+    static IEnumerable<(SceneObject Effect, int Ready)> PooledEffects => FightEffects.All.Concat(PowerEffects.All).Concat(PickupEffects.All)
         .Concat(ClockSparks.All).Concat(Forms.Effects).Concat(TakeOverEffects.All);
 
     public static FxList Catalogue => new()
@@ -21,7 +21,7 @@ public sealed class CharacterEffects : ContentPart
             new() { Name = "Powers", fxTab = [.. PowerEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Clocks", fxTab = [.. ClockSparks.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Forms", fxTab = [.. Forms.Effects.Select(each => Entry(each.Effect.Name))] },
-            new() { Name = "Finds", fxTab = [.. FindEffects.All.Select(each => Entry(each.Effect.Name))] },
+            new() { Name = "Finds", fxTab = [.. PickupEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Take-overs", fxTab = [.. TakeOverEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Other worlds", fxTab = [.. ClayEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Fights", fxTab = [.. FightEffects.All.Select(each => Entry(each.Effect.Name))] },
@@ -29,9 +29,9 @@ public sealed class CharacterEffects : ContentPart
         fxReferences = new()
         {
             onLanding = "Land",
-            lumeLife = FindEffects.Heart,
-            lumePowerup = FindEffects.PowerLight,
-            lumeCheckpoint = FindEffects.Oil,
+            lumeLife = PickupEffects.Heart,
+            lumePowerup = PickupEffects.PowerLight,
+            lumeCheckpoint = PickupEffects.Oil,
             hitGroundFx = "Dust",
             airDashFx = HeroEffects.Trail,
             cutPowerUp = "AirPuff",
@@ -56,7 +56,7 @@ public sealed class CharacterEffects : ContentPart
     [
         Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),
         .. HeroEffects.All.Concat(RosterLights.All).Select(effect => Pool(() => effect, 4)),
-        .. Numbered.Select(each => Pool(() => each.Effect, each.Ready)),
+        .. PooledEffects.Select(each => Pool(() => each.Effect, each.Ready)),
     ];
 
     static AssetBundleAction Pool(Func<SceneObject> effect, int number) =>
@@ -67,7 +67,7 @@ public sealed class CharacterEffects : ContentPart
         foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
         foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
         foreach (var effect in HeroEffects.All.Concat(RosterLights.All)) Put(pack, effect);
-        foreach (var (effect, _) in Numbered) Put(pack, effect);
+        foreach (var (effect, _) in PooledEffects) Put(pack, effect);
         foreach (var effect in ClayEffects.All) Put(pack, effect);
         pack.Resource(GlobalParam.FX_MANAGER_NAME, Events());
     }

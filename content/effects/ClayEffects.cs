@@ -23,8 +23,8 @@ public static class ClayEffects
     static SceneObject Shards(this SceneObject effect, string name, string art, int number, Amount size) => effect.Burst(name, art, number, p =>
     {
         (p.radius, p.startSpeed, p.gravity, p.drag) = (4.5f, new(4, 20), new(0, -80, 0), 1);
-        (p.lifetime, p.startSize, p.startAngle, p.spin) = (new(0.6f, 0.95f), size, new(0, 360), new(-420, 420));
-        p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
+        (p.lifetime, p.startSize, p.startAngle, p.angularVelocity) = (new(0.6f, 0.95f), size, new(0, 360), new(-420, 420));
+        p.sizeOverLife = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
     });
 
     // A breath of mint that uncurls and fades.
@@ -49,10 +49,10 @@ public static class ClayEffects
             (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) = (true, true, false, new(0, 2, 0.3f)))
         .Child("Smoke", o => o.With<ParticleSystem>(p =>
         {
-            (p.inWorld, p.loops, p.duration, p.rate) = (true, false, 1.6f, 26);
+            (p.inWorldSpace, p.loops, p.duration, p.rate) = (true, false, 1.6f, 26);
             (p.radius, p.startSpeed, p.gravity) = (0.6f, new(0, 3), new(0, 6, 0));
             (p.lifetime, p.startSize, p.startColor, p.otherColor) = (new(0.5f, 1), new(1, 2.2f), Color.Hex("#6a4a50"), Color.Hex("#c89a90"));
-            (p.sprites, p.sizeOver, p.order) = ([Drawings.Art("souls/spark")], Curve.Through(new(0, 0.4f), new(0.5f, 1), new(1, 0)), 3);
+            (p.sprites, p.sizeOverLife, p.order) = ([Drawings.Art("souls/spark")], Curve.Through(new(0, 0.4f), new(0.5f, 1), new(1, 0)), 3);
         }));
 
     // A label on a hero's back; it wears off.
@@ -65,7 +65,7 @@ public static class ClayEffects
                 (fx.follow, fx.releaseAtEndOfAnimationAndParticles, fx.applyControllerRotation, fx.offset) =
                     (true, false, false, new(0, 3.4f, -0.12f)))
             .With<DestroyDelay>(d => (d.delay, d.root) = (lasts, d.Object))
-            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)).Says(says, 0, 0, 2.9f, 0.9f, color))
+            .Child("Mark", o => o.Turned(-9).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)).WithWords(says, 0, 0, 2.9f, 0.9f, color))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Stamp", lasts)
                 .Scale("Mark", (0, 2.2f, 2.2f), (0.12f, 0.6f, 0.6f), (0.2f, 0.7f, 0.7f), (lasts, 0.7f, 0.7f))
                 .Tint("Mark", (0, clear), (0.1f, Color.White), (lasts - 2, Color.White), (lasts, clear)));

@@ -9,12 +9,12 @@ public static class Effects
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, depth));
             (p.lifetime, p.rate) = (new(4, 8), number / 6);
-            (p.startsFull, p.duration) = (true, 8);
+            (p.prewarmed, p.duration) = (true, 8);
             (p.startSpeed, p.startSize) = (0, new(0.5f, 1.5f));
             (p.wander, p.wanderEvery) = (new(2.2f, 1.6f, 0), 5);
             (p.startColor, p.otherColor) = (Color.Hex("#fff6b0"), Color.Hex("#ffcf4e"));
             p.SharedMaterial = new Material("Shine") { Name = "Fireflies" };
-            p.colorOver = new(new(0, Faint), new(0.2f, Color.White), new(0.4f, Color.White.WithAlpha(0.5f)), new(0.65f, Color.White), new(1, Faint));
+            p.colorOverLife = new(new(0, Faint), new(0.2f, Color.White), new(0.4f, Color.White.WithAlpha(0.5f)), new(0.65f, Color.White), new(1, Faint));
         });
 
     static readonly Color Faint = Color.White.WithAlpha(0);
@@ -25,12 +25,12 @@ public static class Effects
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, 2, 0));
             (p.lifetime, p.rate) = (new(9, 12), perSecond);
-            (p.startsFull, p.duration) = (true, 12);
+            (p.prewarmed, p.duration) = (true, 12);
             (p.startSpeed, p.startSize) = (new(-4, -2.5f), new(0.9f, 1.5f));
-            (p.startAngle, p.spin) = (new(0, 360), new(-70, 70));
+            (p.startAngle, p.angularVelocity) = (new(0, 360), new(-70, 70));
             (p.wander, p.wanderEvery) = (new(5, 1.5f, 0), 3.5f);
             p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/leaf-3")];
-            p.sizeOver = new(new CurveKey(0, 0), new(0.06f, 1), new(0.92f, 1), new(1, 0));
+            p.sizeOverLife = new(new CurveKey(0, 0), new(0.06f, 1), new(0.92f, 1), new(1, 0));
         });
 
     /// Dust from landing feet: a puff to both sides.
@@ -52,13 +52,13 @@ public static class Effects
         .With<ParticleSystem>(p =>
         {
             (p.loops, p.duration) = (false, 0.1f);
-            (p.rate, p.inWorld) = (0, true);
+            (p.rate, p.inWorldSpace) = (0, true);
             p.bursts = [new(0, number)];
             (p.radius, p.angle, p.startSpeed, p.drag) = (width, angle, speed, 5);
             p.lifetime = life;
-            (p.startSize, p.startAngle, p.spin) = (size, new(0, 360), new(-120, 120));
+            (p.startSize, p.startAngle, p.angularVelocity) = (size, new(0, 360), new(-120, 120));
             p.gravity = new(0, 3, 0);
             p.sprites = [Drawings.Art("effects/dust-1")];
-            p.sizeOver = new(new CurveKey(0, 0.4f), new(0.25f, 1), new(1, 0));
+            p.sizeOverLife = new(new CurveKey(0, 0.4f), new(0.25f, 1), new(1, 0));
         });
 }

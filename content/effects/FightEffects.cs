@@ -10,8 +10,8 @@ public static class FightEffects
         HandOver = "HandOver", Steam = "Steam", SlugGone = "SlugGone";
     public const string CrateBreak = "CrateBreak", TwigBreak = "TwigBreak", Spores = "Spores", Wither = "Wither";
 
-    const int Order = 5;                            // in front of all characters
-    const float Dusty = 0.02f;                      // units: what lingers is in front of the foe who raised it, and behind heroes
+    const int FrontOrder = 5;                       // in front of all characters
+    const float DustOffset = 0.02f;                 // units: what lingers is in front of the foe who raised it, and behind heroes
 
     static readonly Color Gold = Color.Hex("#ffd95e"), Red = Color.Hex("#ff5a64"), Cream = Color.Hex("#fff6dc"), Tin = Color.Hex("#9fdcff");
 
@@ -46,7 +46,7 @@ public static class FightEffects
     {
         const float Radius = 5, Hurts = 0.15f;      // units, seconds
         return Effect(AnimationEventsHandler.ExplosionFx, "Enemy_Hit_Ground").Ring(2 * Radius).Cloud(12, size: 3).Pieces("fight/clod", 9, size: 0.9f)
-            .Child("Blast", blast => blast.Edge(Radius))
+            .Child("Blast", blast => blast.AddAttackBox(Radius))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Blast", 2 * Hurts).Switch("Blast", (0, true), (Hurts, false)));
     }
 
@@ -55,13 +55,13 @@ public static class FightEffects
         const float Reach = 7, Width = 2.4f;
         var square = new Mesh { Name = "Sweep" };
         Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
-        square.SetVertices([.. corners.Select(corner => ((2 * corner - Vector2.One) * Reach).At(0))]);
+        square.SetVertices([.. corners.Select(corner => ((2 * corner - Vector2.One) * Reach).WithZ(0))]);
         square.SetUv(corners);
         square.SetTriangles([0, 1, 2, 0, 2, 3]);
         square.FitBounds();
         return Template(AnimationEventsHandler.SweepFx)
-            .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.order) = (square, new("Sweep") { Name = "Sweep" }, Order))
-            .Child("Arm", arm => arm.Child("Edge", edge => edge.At(Reach - Width, 0).Edge(Width)))
+            .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial, m.order) = (square, new("Sweep") { Name = "Sweep" }, FrontOrder))
+            .Child("Arm", arm => arm.Child("Edge", edge => edge.At(Reach - Width, 0).AddAttackBox(Width)))
             .With<PlayerAttackFx>(s =>
             {
                 (s.renderers, s.colliderArm) = ([s.Get<MeshRenderer>()], s.Transform.Find("Arm"));
@@ -70,7 +70,7 @@ public static class FightEffects
             });
     }
 
-    static void Edge(this SceneObject o, float radius) => o.OnLayer(Layers.PlayerFightCollider).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+    static void AddAttackBox(this SceneObject o, float radius) => o.OnLayer(Layers.PlayerFightCollider).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true)).With<FightCollider>();
 
     public static SceneObject Effect(string name, string sound = "")
@@ -85,7 +85,7 @@ public static class FightEffects
     static SceneObject Emits(this SceneObject o, string art, int number, Action<ParticleSystem> set) => o.With<ParticleSystem>(p =>
     {
         (p.loops, p.duration) = (false, 0.05f);
-        (p.rate, p.bursts, p.order) = (0, [new(0, number)], Order);
+        (p.rate, p.bursts, p.order) = (0, [new(0, number)], FrontOrder);
         (p.sprites, p.shape, p.startSpeed) = ([Drawings.Art(art)], ParticleShape.Circle, 0);
         set(p);
     });
@@ -93,22 +93,22 @@ public static class FightEffects
     // A flare that is there at once, and soon gone. It is on the root, so that everything below is mirrored with it.
     public static SceneObject Flare(this SceneObject effect, string art, float size, float seconds = 0.18f) => effect.Emits("fight/" + art, 1, p =>
     {
-        (p.lifetime, p.startSize, p.startAngle, p.order) = (seconds, size, new(-40, 40), Order + 1);
-        p.sizeOver = new(new CurveKey(0, 0.55f), new(0.22f, 1), new(0.5f, 0.9f), new(1, 0));
+        (p.lifetime, p.startSize, p.startAngle, p.order) = (seconds, size, new(-40, 40), FrontOrder + 1);
+        p.sizeOverLife = new(new CurveKey(0, 0.55f), new(0.22f, 1), new(0.5f, 0.9f), new(1, 0));
     });
 
     public static SceneObject Ring(this SceneObject effect, float size) => effect.Burst("Ring", "fight/ring", 1, p =>
     {
         (p.lifetime, p.startSize) = (0.26f, size);
-        p.sizeOver = new(new CurveKey(0, 0.3f), new(0.35f, 0.8f), new(1, 1));
-        p.colorOver = new(new(0.4f, Color.White), new(1, Color.White.WithAlpha(0)));
+        p.sizeOverLife = new(new CurveKey(0, 0.3f), new(0.35f, 0.8f), new(1, 1));
+        p.colorOverLife = new(new(0.4f, Color.White), new(1, Color.White.WithAlpha(0)));
     });
 
     static SceneObject Mound(this SceneObject effect) => effect.Burst("Mound", "fight/mound", 1, p =>
     {
         (p.lifetime, p.startSize) = (0.6f, 6);
-        (p.radius, p.order, p.nearer) = (0, 0, Dusty);
-        p.sizeOver = new(new CurveKey(0, 0.8f), new(0.12f, 1.1f), new(0.55f, 1), new(1, 0));
+        (p.radius, p.order, p.sortingOffset) = (0, 0, DustOffset);
+        p.sizeOverLife = new(new CurveKey(0, 0.8f), new(0.12f, 1.1f), new(0.55f, 1), new(1, 0));
     });
 
     // Splinters fly the way the blow went. A harder blow makes more of them.
@@ -118,7 +118,7 @@ public static class FightEffects
         (p.shape, p.angle) = (ParticleShape.Cone, 50);
         (p.startSpeed, p.drag, p.stretch) = (new(speed / 2, speed), 7, 0.03f);
         (p.lifetime, p.startSize, p.startColor, p.otherColor) = (new(0.2f, 0.36f), new(0.7f * size, 1.3f * size), color, Cream);
-        p.sizeOver = new(new CurveKey(0, 1), new(0.6f, 0.8f), new(1, 0));
+        p.sizeOverLife = new(new CurveKey(0, 1), new(0.6f, 0.8f), new(1, 0));
         p.Transform.LocalAngle = -90;
         effect.With<ChangeParticleSystem>(c => c.particleSysAndParam = [new() { particleSystem = p, minBurst = least, maxBurst = most }]);
     });
@@ -128,17 +128,17 @@ public static class FightEffects
         (p.shape, p.angle) = (ParticleShape.Cone, 80);
         (p.startSpeed, p.gravity, p.drag) = (new(16, 32), new(0, -70, 0), 1.5f);
         p.lifetime = new(0.55f, 0.8f);
-        (p.startSize, p.startAngle, p.spin) = (new(0.7f * size, size), new(0, 360), new(-500, 500));
-        p.sizeOver = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
+        (p.startSize, p.startAngle, p.angularVelocity) = (new(0.7f * size, size), new(0, 360), new(-500, 500));
+        p.sizeOverLife = new(new CurveKey(0, 1), new(0.8f, 1), new(1, 0));
     });
 
     public static SceneObject Cloud(this SceneObject effect, int number, float size) => effect.Burst("Cloud", "effects/dust-1", number, p =>
     {
         (p.radius, p.startSpeed) = (size / 2, new(size, 5 * size));
         (p.drag, p.gravity) = (6, new(0, 6, 0));
-        (p.order, p.nearer) = (0, Dusty);
+        (p.order, p.sortingOffset) = (0, DustOffset);
         p.lifetime = new(0.35f, 0.6f);
-        (p.startSize, p.startAngle, p.spin) = (new(0.6f * size, size), new(0, 360), new(-120, 120));
-        p.sizeOver = new(new CurveKey(0, 0.7f), new(0.2f, 1), new(1, 0));
+        (p.startSize, p.startAngle, p.angularVelocity) = (new(0.6f * size, size), new(0, 360), new(-120, 120));
+        p.sizeOverLife = new(new CurveKey(0, 0.7f), new(0.2f, 1), new(1, 0));
     });
 }

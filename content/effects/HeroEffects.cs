@@ -33,16 +33,16 @@ public static partial class HeroEffects
         .With<ParticleSystem>(p =>
         {
             (p.loops, p.duration) = (false, 0.1f);
-            (p.rate, p.inWorld) = (0, true);
+            (p.rate, p.inWorldSpace) = (0, true);
             p.bursts = [new(0, number)];
             (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, radius, speed);
             (p.lifetime, p.startSize, p.startAngle) = (new(0.4f, 0.8f), new(0.7f, 1.25f), new(0, 360));
             p.sprites = [Drawings.Art(BitArt(hero))];
-            p.sizeOver = new(new CurveKey(0, 0.5f), new(0.1f, 1), new(0.7f, 0.9f), new(1, 0));
+            p.sizeOverLife = new(new CurveKey(0, 0.5f), new(0.1f, 1), new(0.7f, 0.9f), new(1, 0));
             // leaves whirl, petals linger, seeds drop, light rises
             (float falls, p.drag, float spin) =
                 hero switch { "Rasko" => (14, 4, 600), "Yestin" => (5, 5.5f, 200), "Borrak" => (70, 1.5f, 400), _ => (-9, 5f, 60f) };
-            (p.gravity, p.spin) = (new(0, -falls, 0), new(-spin, spin));
+            (p.gravity, p.angularVelocity) = (new(0, -falls, 0), new(-spin, spin));
         });
 
     static string BitArt(string hero) => "effects/bit-" + hero.ToLowerInvariant();

@@ -31,7 +31,7 @@ public static class PowerEffects
         .With<RigidBody>(b =>
         {
             (b.GravityScale, b.Drag) = (9, 0.5f);
-            (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
+            (b.Frozen, b.Interpolated) = (Freeze.Rotation, true);
         })
         .With<CircleCollider>(c => (c.radius, c.Material) = (AvatarRadius, springy))
         .With<ChangeTransformRigidbodyRandom>(r => (r.changeTransform, r.minScaleRatio, r.maxScaleRatio) = (true, 0.85f, 1.1f))
@@ -47,12 +47,12 @@ public static class PowerEffects
 
     static SceneObject Notes() => Template(Healing).With<FollowPosition>().With<ParticleSystem>(p =>
     {
-        (p.inWorld, p.rate) = (true, 5);
+        (p.inWorldSpace, p.rate) = (true, 5);
         (p.sprites, p.order) = ([Drawings.Art("powers/note")], 3);
         (p.shape, p.radius) = (ParticleShape.Circle, 2.6f);
         (p.startSpeed, p.gravity) = (new(0.5f, 2), new(0, 7, 0));
         p.lifetime = new(0.8f, 1.1f);
-        (p.startSize, p.startAngle, p.sizeOver) = (new(1.2f, 1.8f), new(-20, 20), ComesAndGoes);
+        (p.startSize, p.startAngle, p.sizeOverLife) = (new(1.2f, 1.8f), new(-20, 20), ComesAndGoes);
     });
 
     static SceneObject Scatter(string name, string art, int number, string sound = "", float up = 0) => Template(name)
@@ -64,6 +64,6 @@ public static class PowerEffects
             (p.shape, p.radius) = (ParticleShape.Circle, 1.2f);
             (p.startSpeed, p.gravity, p.drag) = (new(8, 18), new(0, -30, 0), 3);
             (p.lifetime, p.startSize, p.startAngle) = (new(0.4f, 0.65f), new(0.9f, 1.5f), new(0, 360));
-            (p.spin, p.sizeOver) = (new(-400, 400), ComesAndGoes);
+            (p.angularVelocity, p.sizeOverLife) = (new(-400, 400), ComesAndGoes);
         }));
 }

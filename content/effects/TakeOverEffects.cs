@@ -19,7 +19,7 @@ public static class TakeOverEffects
     ];
 
     static SceneObject Soul(string name, float speed) => Template(name).OnLayer(Layers.Art)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Smooth) = (0, 4, 6, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Interpolated) = (0, 4, 6, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.8f, true))
         .With<GoToTargetObject>(g =>
         {
@@ -36,13 +36,13 @@ public static class TakeOverEffects
             (p.loops, p.duration, p.rate) = (false, 0.1f, 0);
             (p.bursts, p.sprites) = ([new(0, number)], [Drawings.Art(art)]);
             (p.shape, p.radius, p.startSpeed, p.drag) = (ParticleShape.Circle, 1, speed, 5);
-            (p.lifetime, p.startSize, p.sizeOver) = (new(0.4f, 0.8f), new(0.7f * size, size), PowerEffects.ComesAndGoes);
+            (p.lifetime, p.startSize, p.sizeOverLife) = (new(0.4f, 0.8f), new(0.7f * size, size), PowerEffects.ComesAndGoes);
         }));
 
     static SceneObject Rising(string name, float wide) => Template(name).Child("Sparks", o => o.At(0, 1, -0.5f).With<ParticleSystem>(p =>
     {
-        (p.inWorld, p.rate, p.sprites) = (true, 5, [Drawings.Art("souls/spark")]);
+        (p.inWorldSpace, p.rate, p.sprites) = (true, 5, [Drawings.Art("souls/spark")]);
         (p.shape, p.shapeSize, p.startSpeed, p.gravity) = (ParticleShape.Box, new(2 * wide, 1, 0), new(0.5f, 1.5f), new(0, 6, 0));
-        (p.lifetime, p.startSize, p.sizeOver) = (new(0.7f, 1.1f), new(0.7f, 1.3f), PowerEffects.ComesAndGoes);
+        (p.lifetime, p.startSize, p.sizeOverLife) = (new(0.7f, 1.1f), new(0.7f, 1.3f), PowerEffects.ComesAndGoes);
     }));
 }

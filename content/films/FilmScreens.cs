@@ -9,9 +9,9 @@ public static class FilmScreens
     const int OverMenus = 20;
 
     /// A film of real play. It runs while nobody touches the title.
-    public static void WhenIdle() => Fill(Place("Idle film"), "play").disableAtEnd = false;
+    public static void AddIdleFilm() => Fill(Place("Idle film"), "play").disableAtEnd = false;
 
-    public static SceneObject OfOpening
+    public static SceneObject OpeningFilm
     {
         get
         {
@@ -22,7 +22,7 @@ public static class FilmScreens
     }
 
     /// The film's song is as loud as the player wants music to be.
-    public static SceneObject HeardAsMusic(this SceneObject film)
+    public static SceneObject WithMusicVolume(this SceneObject film)
     {
         var source = film.GetOrAdd<AudioSource>();
         source.bus = "Films";                       // no other volume setting counts
@@ -33,7 +33,7 @@ public static class FilmScreens
     {
         root.With<Canvas>(c => c.sortingLayer = OverMenus).With<CanvasScaler>(s => s.showsAll = true);
         var black = root.Part("Black").With<Image>(i => (i.color, i.Enabled) = (Color.Black, false)).Get<Image>();
-        return root.Part("Film").HeardAsMusic().With<PlayVideoWhenIdle>(v =>
+        return root.Part("Film").WithMusicVolume().With<PlayVideoWhenIdle>(v =>
         {
             (v.clipName, v.blackScreen, v.confirmationWindowPrefab) = (film, black, Popups.Question);
             (v.skipTitleTerm, v.YesButtonTerm, v.NoButtonTerm) = ("Videos/Skip", "UI_MENU/ControlRemapper/Yes", "UI_MENU/ControlRemapper/No");

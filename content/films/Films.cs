@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// All films that lie beside this file. `play --film content/films/NAME.film` makes one.
 public sealed class Films : ContentPart
 {
-    [Lasting] static readonly Dictionary<string, Film> films = new();
+    [KeepOnReset] static readonly Dictionary<string, Film> films = new();
 
     public static Film Called(string name)
     {
@@ -16,6 +16,6 @@ public sealed class Films : ContentPart
     public override void Add(Pack pack)
     {
         foreach (string name in Names) pack.Resource(Film.Folder + name, Called(name));
-        pack.Resource(FilmScreens.Opening, FilmScreens.OfOpening);
+        pack.Resource(FilmScreens.Opening, FilmScreens.OpeningFilm);
     }
 }

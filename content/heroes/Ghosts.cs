@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class Ghosts : ContentPart
 {
     const string Steered = "Beetle";
-    const float Behind = 0.15f;                 // units: living heroes pass in front of the ghosts
+    const float DepthOffset = 0.15f;            // units: living heroes pass in front of the ghosts
 
     static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.68f);
 
@@ -31,7 +31,7 @@ public sealed class Ghosts : ContentPart
     static SceneObject Make(string name)
     {
         var ghost = Template(BundleOf(name));
-        var looks = new SceneObject("Graphics", ghost.Transform).At(0, 0, Behind).Shows(name, name == Steered ? "Run" : "Idle");
+        var looks = new SceneObject("Graphics", ghost.Transform).At(0, 0, DepthOffset).Shows(name, name == Steered ? "Run" : "Idle");
         var material = looks.Get<CustomAnimator>().defaultMat;
         material.Color = faint;
         material.Set("_Flash", pale.WithAlpha(0.6f));

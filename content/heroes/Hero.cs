@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The four heroes, ready to play. They run and jump alike enough to cross every level, and each feels like himself.
 public class Hero : ContentPart
 {
-    [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
+    [KeepOnReset] static readonly Dictionary<string, SceneObject> templates = new();
 
     public static IEnumerable<SceneObject> Four => Cast.Heroes.Select(Of);
 
@@ -29,7 +29,7 @@ public class Hero : ContentPart
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform)
             .With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Glide", Sounding.Glides.StartOf(name), Sounding.Glides.Stop));
         looks.Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head"]);          // small foes sit there
-        looks.LeavesGhosts(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);
+        looks.AddAfterImages(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);
         looks.Get<PixelShaderPresets>().overridePresets = [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.HeroHit }];
         looks.Get<Animator>().graph = HeroAnimator.For(name);
         hero.Get<PlayerControllerCustom>().graphics = looks;
@@ -37,11 +37,11 @@ public class Hero : ContentPart
         hero.Get<PlayerControllerCustom>().onlyGraphicPrefab = Figure(name, "Pleased")
             .With<SkinChanger>(s =>
                 (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
-        hero.Arm(looks);
-        StandingOut.AsHero(hero, looks);
+        hero.AddAttacks(looks);
+        Highlighting.AsHero(hero, looks);
         Soul.GiveGhost(hero, name);
         if (name == "Yestin") Soul.GiveMagnet(hero);
-        Forms.Give(hero);
+        Forms.AddTo(hero);
         return hero;
     }
 
@@ -53,17 +53,17 @@ public class Hero : ContentPart
     public static SceneObject Body(string name)
     {
         var puppet = (HeroPuppet)Cast.Make(name);
-        var hero = Frame(name, name, width: 2.4f, puppet.Feel);
-        HeroPowers.Give(hero, puppet);
+        var hero = PlayableBody(name, name, width: 2.4f, puppet.Feel);
+        HeroPowers.SetUpPower(hero, puppet);
         if (name == "Borrak") hero.DrawsPips();
-        return hero.Nimble().Riding().Handy(puppet).Carry();
+        return hero.WithDashes().WithRiding().WithGrabs(puppet).WithFlyingClock();
     }
 
     /// The parts of every body that a player can play as a hero, whatever its size.
-    public static SceneObject Frame(string template, string hero, float width, Feel feel)
+    public static SceneObject PlayableBody(string template, string hero, float width, Feel feel)
     {
         var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().Body(width, feel.Height)
-            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(Befriend).With<HealthManager>()
+            .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(TuneFriend).With<HealthManager>()
             .With<OnSpawnPlayer>(s => s.controller = s.Get<PlayerControllerCustom>())
             .With<FXEmitter>(e => e.characterType = hero)
             .With<PlayerPushedStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, PlayerState_Pushed.Tag));
@@ -77,7 +77,7 @@ public class Hero : ContentPart
     }
 
     // When the computer plays him, a hero is good to have in a fight, but no match for a player: of four foes he beats one.
-    public static void Befriend(PlayerIA friend)
+    public static void TuneFriend(PlayerIA friend)
     {
         friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0.2f, powerup = 3, grab = 0, controlled = 0 };
         friend.timeBetweenCombos = 3.6f;

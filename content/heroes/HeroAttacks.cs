@@ -7,14 +7,14 @@ public static class HeroAttacks
 {
     const int ComboOfTen = 2;                      // steps of the combo meter
     const int ShortRow = 3;                        // blows in a row that he has without a combo
-    const float Slack = 0.5f;                      // seconds that a blow may outlast its clip before the game ends it
-    const float LongestDive = 4;                   // seconds
+    const float ClipOverrun = 0.5f;                // seconds that a blow may outlast its clip before the game ends it
+    const float MaxDiveTime = 4;                   // seconds
     const float DiveStep = 1.5f;                   // units in a step of physics
 
     /// The clips of the given looks move the box to where each blow lands, and open it.
-    public static void Arm(this SceneObject hero, SceneObject looks)
+    public static void AddAttacks(this SceneObject hero, SceneObject looks)
     {
-        Give(hero, looks,
+        AddAttackSets(hero, looks,
             [.. Blow.All.GroupBy(blow => blow.Set).Select(row => Set(row.Key, [.. row.Select(Attack)])),
                 Set(PlayerAttackSetType.Ultimate, [Power()])],
             new(3, 3), new(7, 6), box =>
@@ -24,10 +24,10 @@ public static class HeroAttacks
     }
 
     /// For a form with only one row of blows, which always strikes in the same place. Middle and size are in units.
-    public static void Arm(this SceneObject form, SceneObject looks, Vector2 middle, Vector2 size, params Blow[] row) =>
-        Give(form, looks, [Set(row[0].Set, [.. row.Select(Attack)])], middle, size);
+    public static void AddAttacks(this SceneObject form, SceneObject looks, Vector2 middle, Vector2 size, params Blow[] row) =>
+        AddAttackSets(form, looks, [Set(row[0].Set, [.. row.Select(Attack)])], middle, size);
 
-    static void Give(SceneObject body, SceneObject looks, PlayerAttacksSet[] sets, Vector2 middle, Vector2 size, Action<SceneObject> set = null)
+    static void AddAttackSets(SceneObject body, SceneObject looks, PlayerAttacksSet[] sets, Vector2 middle, Vector2 size, Action<SceneObject> set = null)
     {
         var fight = body.Get<PlayerFight>();
         fight.attackSets = sets;
@@ -45,7 +45,7 @@ public static class HeroAttacks
 
     static PlayerAttack Attack(Blow blow)
     {
-        var (_, ready, length) = blow.Beat;
+        var (_, ready, length) = blow.Timing;
         bool isSpecial = blow.Set == PlayerAttackSetType.Special;
         float freeze = 0.02f + 0.014f * blow.Damage;               // hero and foe stand still for a moment, so that players feel the blow
         var attack = new PlayerAttack
@@ -64,14 +64,14 @@ public static class HeroAttacks
             isSpecialAttack = isSpecial,
             interuptible = !isSpecial,                              // he is hurt, but keeps what he has wound up
             comboMeterThresholdCountNeeded = blow.PlaceInRow < ShortRow ? 0 : ComboOfTen,
-            maxAttackDurationRatio = (length + Slack + (isSpecial ? Blow.Wound : 0)) / ready,
-            goOutAtkIfAirTimeBonus = length + Slack - ready,
+            maxAttackDurationRatio = (length + ClipOverrun + (isSpecial ? Blow.WindUpTime : 0)) / ready,
+            goOutAtkIfAirTimeBonus = length + ClipOverrun - ready,
         };
         // he hangs in the air for the blow and sinks after it, so that nobody can kick his way over a gap
         if (blow.IsAirborne) attack.gravityMovement = new(new CurveKey(0, 0.4f), new(0.3f, 0.6f), new(0.7f, 1.6f));
         if (blow.Set != PlayerAttackSetType.Crush) return attack;
         (attack.gravityMovement, attack.overrideTavikBoxMovement, attack.yMovementForce) = (Curve.Line(0, 0, 1, 0), true, -DiveStep);
-        attack.maxAttackDurationRatio = LongestDive / ready;
+        attack.maxAttackDurationRatio = MaxDiveTime / ready;
         return attack;
     }
 

@@ -5,11 +5,11 @@ namespace Brondelix.Content;
 /// Lets a hero lift foes, be thrown, and hold on to the level.
 public static class HeroGrabs
 {
-    const float Charge = 34;                        // units a second
+    const float ChargeSpeed = 34;                   // units a second
     const float Reach = 4.6f;                       // units across: he feels a corner behind him too, when he clings to its wall
 
     /// Call it when his body and his other jumps are made.
-    public static SceneObject Handy(this SceneObject hero, HeroPuppet puppet)
+    public static SceneObject WithGrabs(this SceneObject hero, HeroPuppet puppet)
     {
         var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());
         controller.grabXMaxDistance = 6;
@@ -17,21 +17,21 @@ public static class HeroGrabs
         machine.thrown.impulseForceRatio = 0.8f;
         (machine.grabedInputNeeded.UIprefab, machine.grabedInputNeeded.UI_offset) = (Prompts.Shake, new(0, 2 * controller.visualCenterOffset.Y + 3.5f, -1));
         machine.grabedInputNeeded.hintID = Hints.ShakeFree;
-        (machine.grabCorner.offsetFromCorner, machine.grabCorner.offsetFromHandle) = (puppet.FromLedge, puppet.FromHandle);
+        (machine.grabCorner.offsetFromCorner, machine.grabCorner.offsetFromHandle) = (puppet.LedgeOffset, puppet.HandleOffset);
         (machine.grabCorner.xDisplacementFactor, machine.grabCorner.maxGoToTargetDuration) = (1, 0.12f);
-        HaveHisWay(hero, controller.maxRunSpeedX);
+        AddGrabAttacks(hero, controller.maxRunSpeedX);
         return hero.Child("CornerCheck", probe => controller.cornerTriggerCheck = probe
-            .At(0, -puppet.FromLedge.Y).OnLayer(Layers.IgnoreRaycast).Tagged(CornerTrigger.ProbeTag)
+            .At(0, -puppet.LedgeOffset.Y).OnLayer(Layers.IgnoreRaycast).Tagged(CornerTrigger.ProbeTag)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Reach, 1.2f), true)));
     }
 
     // What he can do with a foe in his hands, where a level asks for it: charge and throw it, or finish it off.
-    static void HaveHisWay(SceneObject hero, float runSpeed)
+    static void AddGrabAttacks(SceneObject hero, float runSpeed)
     {
         hero.With<PlayerGrabRunStateHolder>(h =>
         {
             (h.parentTag, h.myTag) = (StateNames.Grab, StateNames.GrabRun);
-            h.state.grabRunForceXDuringTime = Curve.Constant(Charge * hero.Get<RigidBody>().Drag / runSpeed);
+            h.state.grabRunForceXDuringTime = Curve.Constant(ChargeSpeed * hero.Get<RigidBody>().Drag / runSpeed);
             (h.state.attackValue, h.state.attackForceValue) = (6, new(420, 300));
         }).With<PlayerGrabKillStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.Grab, StateNames.GrabKill));
         hero.Get<AdditionalStates>().allNewStates = [.. hero.GetAll<StateHolder>()];

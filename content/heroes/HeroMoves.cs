@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class HeroMoves
 {
     /// Call it when his drag and his speed are set.
-    public static SceneObject Nimble(this SceneObject hero)
+    public static SceneObject WithDashes(this SceneObject hero)
     {
         var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());
         (controller.maxAirDashPerJump, controller.dashCooldown, controller.dodgeCooldown) = (1, 0.15f, 0.15f);
@@ -35,7 +35,7 @@ public static class HeroMoves
     }
 
     /// Adds after-images to the object that shows the hero.
-    public static void LeavesGhosts(this SceneObject looks, Color color)
+    public static void AddAfterImages(this SceneObject looks, Color color)
     {
         looks.With<CustomSkeletonGhost>(trail =>
         {

@@ -9,22 +9,22 @@ public static class HeroPowers
     public const float Whole = 100, Small = 50;     // points of the gauge: all of it; half of it
     const float RingRadius = 10;                    // units
 
-    public static void Give(SceneObject hero, HeroPuppet puppet)
+    public static void SetUpPower(SceneObject hero, HeroPuppet puppet)
     {
         var (fight, power) = (hero.Get<PlayerFight>(), hero.Get<PlayerStateMachine>().powerUp);
         (fight.powerupPointPerDamageDone, fight.powerupPointPerDamageReceived) = (1, 1);
-        fight.powerUpUseRessource = puppet.PowerTakes;
+        fight.powerUpUseRessource = puppet.PowerCost;
         puppet.Empower(hero, fight, power);
     }
 
     /// For a hero whose power is to turn into something else.
-    public static void Change(SceneObject hero) => hero.Get<PlayerControllerCustom>().normalPowerUps = false;
+    public static void UseTransformations(SceneObject hero) => hero.Get<PlayerControllerCustom>().normalPowerUps = false;
 
     /// Whether the hero with that number needs only half a gauge.
-    public static bool TakesHalf(int hero) => ((HeroPuppet)Cast.Make(Cast.Heroes[hero])).PowerTakes <= Small;
+    public static bool NeedsHalfGauge(int hero) => ((HeroPuppet)Cast.Make(Cast.Heroes[hero])).PowerCost <= Small;
 
     /// A ring of warmth that grows around a humming hero.
-    public static void Hum(SceneObject hero, PlayerState_PowerUp power)
+    public static void AddHumming(SceneObject hero, PlayerState_PowerUp power)
     {
         (power.powerUp_Type, power.holdButton, power.damages) = (PowerUp_Type.HealZone, true, 0);
         (power.powerUpRessourceConsumption, power.ySpeedFactorDuringHealZonePowerUp) = (10, 0.55f);

@@ -3,41 +3,41 @@ namespace Brondelix.Content.Puppets;
 // The timing that all blows share: a hero only says how he winds up, how he lands it, and where it carries him.
 public abstract partial class HeroPuppet
 {
-    const float Early = 0.012f;                    // seconds by which the smear is ahead of the pose
-    const float Obeys = 14;                        // how quickly an arm follows in a blow, in swings a second
-    const float Flashes = 0.04f;                   // seconds by which the sign that he is ready comes early, because the clip ends at that very moment
+    const float SmearLead = 0.012f;                // seconds by which the smear is ahead of the pose
+    const float BlowArmFrequency = 14;             // how quickly an arm follows in a blow, in swings a second
+    const float ReadyFlashLead = 0.04f;            // seconds by which the sign that he is ready comes early, because the clip ends at that very moment
 
-    float Haste => Obeys / Temper.Arms.Swings;
+    float Haste => BlowArmFrequency / Springiness.Arms.Frequency;
 
     protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).Quick(Haste);
 
     /// A quick motion with a sound of its own.
-    protected Motion Heard(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
+    protected Motion Voiced(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
 
-    Pose Own(string motion) => Array.Find([.. Moves, .. Dodges, Ride()], each => each.Name == motion).PoseAt(0);
+    Pose FirstPoseOf(string motion) => Array.Find([.. Moves, .. Dodges, Ride()], each => each.Name == motion).PoseAt(0);
 
     /// <param name="after">The pose that the blow before it in the row has left him in.</param>
     /// <param name="step">How far it carries him.</param>
     /// <param name="swing">Seconds from the wound-up pose to the struck one.</param>
-    protected Motion Strike(string name, Smear smear, Pose wound, Pose struck, Pose through, Pose after = null, float step = 0, float swing = 0.045f)
+    protected Motion BlowMotion(string name, Smear smear, Pose wound, Pose struck, Pose through, Pose after = null, float step = 0, float swing = 0.045f)
     {
         var blow = Blow.Named(name);
-        var (lands, ready, length) = blow.Beat;
-        var rest = Own(blow.IsAirborne ? "Fall" : blow.Set switch
+        var (lands, ready, length) = blow.Timing;
+        var rest = FirstPoseOf(blow.IsAirborne ? "Fall" : blow.Set switch
         {
             PlayerAttackSetType.DuringSlideAttack => "Slide",
             PlayerAttackSetType.FlyModeAttack => "FlyMode",
             _ => "Idle",
         });
-        var end = rest.WoundLike(through);
+        var end = rest.WithTurnsLike(through);
         float carried = MathF.Min(lands + smear.Seconds * 0.75f, ready - 0.04f),
             lift = blow.IsAirborne || blow.Set == PlayerAttackSetType.FlyModeAttack ? -150 : 0;
-        var motion = Heard(name, length, MathF.Max(0, lands - 0.08f))
+        var motion = Voiced(name, length, MathF.Max(0, lands - 0.08f))
             .Moving(0, 100, lift).Moving(lands, 700 + 2 * step, lift).Moving(ready, 150, lift)
-            .At(0, wound.Toward((after ?? rest).WoundLike(wound), 0.45f))
+            .At(0, wound.Toward((after ?? rest).WithTurnsLike(wound), 0.45f))
             .At(lands - swing, wound).At(lands, struck).At(carried, through)
             .At(ready, through.Toward(end, 0.15f) with { Mouth = null }).At((ready + length) / 2, end.Toward(through, 0.36f)).At(length, end)
-            .Hitting(lands - Early, smear).Call(lands, "SpawnFX", blow.IsHeavy ? HeroEffects.GreatBlow : HeroEffects.Blow);
+            .Hitting(lands - SmearLead, smear).Call(lands, "SpawnFX", blow.IsHeavy ? HeroEffects.GreatBlow : HeroEffects.Blow);
         if (step == 0) return motion;
         // a running hero keeps his speed; a standing one steps into the blow
         if (blow.Set == PlayerAttackSetType.Moving)
@@ -50,30 +50,30 @@ public abstract partial class HeroPuppet
     protected Motion[] Crush(Pose poised, Pose diving, Pose landed, Pose rising, Smear trail, Smear impact)
     {
         const float Dive = 0.3f, Leaves = 0.8f;    // seconds; share of a clip at which the next one follows: the game must only see the last one end
-        float length = Blow.Named("Crush").Beat.Length;
+        float length = Blow.Named("Crush").Timing.Length;
         return
         [
-            Heard("Poise", Blow.Poised / Leaves).Moving(0, 200, 500).Moving(Blow.Poised, 500, -900)
-                .At(0, poised.Toward(Own("Fall").WoundLike(poised), 0.6f)).At(Blow.Poised * 0.6f, poised).At(Blow.Poised, diving),
+            Voiced("Poise", Blow.PoiseTime / Leaves).Moving(0, 200, 500).Moving(Blow.PoiseTime, 500, -900)
+                .At(0, poised.Toward(FirstPoseOf("Fall").WithTurnsLike(poised), 0.6f)).At(Blow.PoiseTime * 0.6f, poised).At(Blow.PoiseTime, diving),
             Quick("Dive", Dive).Moving(0, 500, -1500).At(0, diving).Hitting(0, trail with { Seconds = 2 * Dive }),
-            Heard("Crush", length).Moving(0, 500, 0).Moving(0.2f, 100, 0)
-                .At(0, landed.Toward(diving.WoundLike(landed), 0.25f))
+            Voiced("Crush", length).Moving(0, 500, 0).Moving(0.2f, 100, 0)
+                .At(0, landed.Toward(diving.WithTurnsLike(landed), 0.25f))
                 .At(0.04f, landed)
                 .At(0.13f, landed.Toward(rising, 0.15f))
                 .At(0.27f, rising)
-                .At(length, Own("Idle").WoundLike(rising))
+                .At(length, FirstPoseOf("Idle").WithTurnsLike(rising))
                 .Hitting(0, impact).Call(0, "SpawnFX", HeroEffects.GreatBlow).Call(0, "FootStep_Land_Hvy").Call(0, "ShakeCamera", "1"),
         ];
     }
 
-    Motion Gathering() => Heard("WindUp", Blow.Wound / 0.8f).Call(0, "SpawnFX", HeroEffects.Gather)
-        .Call(Blow.Wound - Flashes, "SpawnFX", HeroEffects.Ready).Call(Blow.Wound - Flashes, "Sound", Blow.ReadySound);
+    Motion Gathering() => Voiced("WindUp", Blow.WindUpTime / 0.8f).Call(0, "SpawnFX", HeroEffects.Gather)
+        .Call(Blow.WindUpTime - ReadyFlashLead, "SpawnFX", HeroEffects.Ready).Call(Blow.WindUpTime - ReadyFlashLead, "Sound", Blow.ReadySound);
 
     /// He trembles with what is coming.
     protected Motion WindUp(Pose begun, Pose wound) => Gathering().Moving(0, 200, 0).Cycle(phase =>
     {
         float share = MathF.Min(1, phase / 0.8f);
-        var pose = share < 0.25f ? begun.Toward(Own("Idle").WoundLike(begun), 0.6f * (1 - share / 0.25f))
+        var pose = share < 0.25f ? begun.Toward(FirstPoseOf("Idle").WithTurnsLike(begun), 0.6f * (1 - share / 0.25f))
             : wound.Toward(begun, MathF.Pow(1 - (share - 0.25f) / 0.75f, 1.5f));
         return pose with { X = pose.X + 5 * share * MathF.Sin(phase * 70) };
     });
@@ -82,8 +82,8 @@ public abstract partial class HeroPuppet
     Motion Wound()
     {
         const int Shivers = 10;
-        var wound = Array.Find(Blows, each => each.Name == "WindUp").PoseAt(Blow.Wound);
-        return Quick("Wound", Blow.Wound / 0.8f, loops: true).Moving(0, 200, 0)
+        var wound = Array.Find(Blows, each => each.Name == "WindUp").PoseAt(Blow.WindUpTime);
+        return Quick("Wound", Blow.WindUpTime / 0.8f, loops: true).Moving(0, 200, 0)
             .Call(0, "SpawnGroundFX", HeroEffects.Held).Call(0, "Sound", Blow.SoundOf(GetType().Name, "Wound"))
             .Cycle(phase => wound with { X = wound.X + 5 * MathF.Sin(phase * Shivers * MathF.Tau) });
     }
@@ -91,24 +91,24 @@ public abstract partial class HeroPuppet
     /// The special blow that he has wound up.
     protected Motion Release(Smear smear, Pose wound, Pose struck, Pose through, Pose spent)
     {
-        var (lands, _, length) = Blow.Named("Special").Beat;
-        return Heard("Special", length).At(0, wound).At(lands, struck).At(0.26f, through).At(0.4f, spent).At(length, Own("Idle").WoundLike(spent))
-            .Hitting(lands - Early, smear).Call(lands, "SpawnFX", HeroEffects.GreatBlow).Call(lands, "SpawnFX", HeroEffects.Unleashed)
+        var (lands, _, length) = Blow.Named("Special").Timing;
+        return Voiced("Special", length).At(0, wound).At(lands, struck).At(0.26f, through).At(0.4f, spent).At(length, FirstPoseOf("Idle").WithTurnsLike(spent))
+            .Hitting(lands - SmearLead, smear).Call(lands, "SpawnFX", HeroEffects.GreatBlow).Call(lands, "SpawnFX", HeroEffects.Unleashed)
             .Call(lands, "SpawnGroundFX", HeroEffects.Thud).Call(lands, "ShakeCamera", "1");
     }
 
-    Motion Ride() => Manners.Sway("FlyMode", 1.7f, Riding, 3).Blink(0.9f).Moving(0, 700, 40);
+    Motion Ride() => SharedMotions.Sway("FlyMode", 1.7f, Riding, 3).Blink(0.9f).Moving(0, 700, 40);
 
     /// He kicks the thing he flies on, and it crackles all around.
     Motion Crackle()
     {
         Pose kick =
             Riding with { Y = Riding.Y - 20, Stretch = 0.12f, Nod = Riding.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
-        return Strike("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f),
+        return BlowMotion("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f),
             Riding with { Y = Riding.Y + 34, Stretch = -0.1f, Nod = Riding.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 })
-            .Call(Blow.Named("FlyBlow").Beat.Lands, "Sound", "Clock_Crackle");
+            .Call(Blow.Named("FlyBlow").Timing.HitTime, "Sound", "Clock_Crackle");
     }
 
     /// Down a slope, rocking a little.
-    protected static Motion Sliding(Pose pose) => Manners.Sway("Slide", 0.5f, pose, 3).Moving(0, 1300, 0);
+    protected static Motion Sliding(Pose pose) => SharedMotions.Sway("Slide", 0.5f, pose, 3).Moving(0, 1300, 0);
 }

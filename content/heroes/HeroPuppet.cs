@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A puppet that can do all that a hero does. How he runs, dodges and strikes is his own; the rest are the manners of all four.
 public abstract partial class HeroPuppet(string folder) : Puppet(folder)
 {
-    const float LoadAbove = 96;                    // from the crown of his head to the middle of what he carries
+    const float LoadHeight = 96;                   // from the crown of his head to the middle of what he carries
 
     Part guise;
 
@@ -16,10 +16,10 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     public abstract Feel Feel { get; }
 
     /// How much of the gauge his power takes. If it takes half, he can use it twice.
-    public virtual float PowerTakes => HeroPowers.Whole;
+    public virtual float PowerCost => HeroPowers.Whole;
 
     /// Gives him the power that he spends the gauge on.
-    public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Hum(hero, power);
+    public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.AddHumming(hero, power);
 
     /// His skins. The first is the one he comes in.
     public virtual HeroSkin[] Skins => [];
@@ -32,31 +32,31 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected virtual Motion[] Changes => [];
 
     /// Motions for his own places in levels.
-    protected virtual Motion[] Places => [];
+    protected virtual Motion[] PlaceMotions => [];
 
     public override IEnumerable<Motion> Motions =>
-        Manners.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. Places, Wound(), Crackle()]);
+        SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. PlaceMotions, Wound(), Crackle()]);
 
     /// His position as he begins to climb a ledge on his right, measured from its corner, in units of the game.
-    public Vector2 FromLedge => -Manners.Ledge(Height) * Unit;
+    public Vector2 LedgeOffset => -SharedMotions.Ledge(Height) * Unit;
 
     /// His position as he hangs on a handle and faces right, measured from the handle.
-    public Vector2 FromHandle => -new Take(this, Motions.First(motion => motion.Name == "GrabHandle")).Pictures[0].Joints[FarArm.Tip.Index].Spot * Unit;
+    public Vector2 HandleOffset => -new SimulatedMotion(this, Motions.First(motion => motion.Name == "GrabHandle")).Pictures[0].Joints[FarArm.Tip.Index].Spot * Unit;
 
     /// Drawings that replace all of him while a pose names one as its cloth.
     protected void Guises(params string[] drawings) => guise = Choice("guise", Add("guise", Hips, Hips.Origin), default, 0, drawings);
 
-    public override string Shown(Part part, Pose pose)
+    public override string DrawingOf(Part part, Pose pose)
     {
         bool disguised = guise != null && guise.Drawings.Contains(pose.Cloth);
         if (part == guise) return disguised ? pose.Cloth : null;
-        return disguised ? null : base.Shown(part, pose);
+        return disguised ? null : base.DrawingOf(part, pose);
     }
 
     protected override void Adjust(Pose pose)
     {
         var load = Find("GrabAttacher");
-        var crown = Head.Spot + Geometry.Turned(new(0, Head.Origin.Y * Head.Scale.Y + LoadAbove), Head.Turn);
+        var crown = Head.Spot + Geometry.Turned(new(0, Head.Origin.Y * Head.Scale.Y + LoadHeight), Head.Turn);
         load.Spot = Blend(load.Spot, pose.Load > 0 ? crown : Hips.Spot, MathF.Abs(pose.Load));
         load.Turn *= 1 - MathF.Abs(pose.Load);
         if (guise != null) (guise.Bone.Spot, guise.Bone.Turn, guise.Bone.Scale) = (Hips.Spot, 0, new(1 / (1 + pose.Stretch), 1 + pose.Stretch));

@@ -9,6 +9,6 @@ public sealed class PlayerMarker : ContentPart
         .Child("Number", o => o.At(0, 0.82f, -0.01f).With<Text>(t =>
         {
             t.size = 0.56f;
-            (t.outlineColor, t.outline, t.order) = (Palette.Plum, 0.15f, 2);
+            (t.outlineColor, t.outlineWidth, t.order) = (Palette.Plum, 0.15f, 2);
         })));
 }

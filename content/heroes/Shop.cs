@@ -5,10 +5,10 @@ public sealed class Shop : ContentPart
 {
     static readonly int[] prices = [0, 100, 200, 300];
 
-    public static BuyableList Listed =>
+    public static BuyableList AllSkins =>
         new() { AllBuyableData = [.. new[] { PlayerType.Rasko, PlayerType.Yestin, PlayerType.Borrak, PlayerType.Pellwin }.Select(SkinsOf)] };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.BUYABLE_LIST_NAME, Listed);
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.BUYABLE_LIST_NAME, AllSkins);
 
     static BuyableDataDirectory SkinsOf(PlayerType hero) => new()
     {

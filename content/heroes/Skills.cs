@@ -7,7 +7,7 @@ public sealed class Skills : ContentPart
 {
     const int PassiveKeys = 2, PowerKeys = 3, FirstUpgradeKeys = 5, SecondUpgradeKeys = 8;
 
-    public static SkillList Listed => new()
+    public static SkillList AllSkills => new()
     {
         SkillToUnlock =
         [
@@ -29,19 +29,19 @@ public sealed class Skills : ContentPart
         ],
     };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.SKILL_LIST_NAME, Listed);
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.SKILL_LIST_NAME, AllSkills);
 
-    static BaseSkill Passive(BaseSkill skill, SkillType type, PlayerPrefabType hero) => Sold(skill, type, hero, PassiveKeys);
+    static BaseSkill Passive(BaseSkill skill, SkillType type, PlayerPrefabType hero) => WithPrice(skill, type, hero, PassiveKeys);
 
     static BaseSkill Power(PowerUpSkill power, SkillType type, PlayerPrefabType hero, PowerUpUpdateData first, PowerUpUpdateData second)
     {
         (first.updateKeyCost, first.upgradeAdditionalDescription) = (FirstUpgradeKeys, $"Skills/{type}/1");
         (second.updateKeyCost, second.upgradeAdditionalDescription) = (SecondUpgradeKeys, $"Skills/{type}/2");
         power.updateData = [first, second];
-        return Sold(power, type, hero, PowerKeys);
+        return WithPrice(power, type, hero, PowerKeys);
     }
 
-    static BaseSkill Sold(BaseSkill skill, SkillType type, PlayerPrefabType hero, int keys)
+    static BaseSkill WithPrice(BaseSkill skill, SkillType type, PlayerPrefabType hero, int keys)
     {
         (skill.Name, skill.skillType, skill.playerLinkToSkill, skill.keyCost) = (type.ToString(), type, hero, keys);
         (skill.skillName, skill.skillDescription) = ($"Skills/{type}", $"Skills/{type}/What");

@@ -6,10 +6,10 @@ namespace Brondelix.Content;
 /// Supper without a light: the four heroes stand on the table, and each player chooses the one who goes to fetch it.
 public sealed class SupperTable() : Showground("SupperTable")
 {
-    const float Apart = 9.5f, Top = 4.6f;       // units
-    const float Near = -40, Close = -24;        // depth of the camera, in units
+    const float Spacing = 9.5f, TableHeight = 4.6f; // units
+    const float ViewZ = -40, CloseViewZ = -24;  // depth of the camera, in units
 
-    static float PlaceOf(int hero) => (hero - 1.5f) * Apart;
+    static float PlaceOf(int hero) => (hero - 1.5f) * Spacing;
 
     protected override bool IsDark => true;
 
@@ -21,9 +21,9 @@ public sealed class SupperTable() : Showground("SupperTable")
         Evening.Shade("Night behind", 900, 0.3f);
         Evening.Shade("Night", 0.6f, 0.6f);
         Lawn([[(-90, 0), (90, 0)]]);
-        Grow(-27, 0, flip: true);
-        Grow(28, 0, twisted: true);
-        var top = World(0, Top);
+        GrowTree(-27, 0, flip: true);
+        GrowTree(28, 0, twisted: true);
+        var top = World(0, TableHeight);
         Place("Table", top.X, top.Y, 0.3f).Scaled(1, 0.85f).Drawn("supper/table");
         var lamps = new Plane("Taken lights", 0.5f, world: "opening");
         foreach (float x in new[] { -19, -9.5f, 0, 9.5f, 19 })
@@ -44,8 +44,8 @@ public sealed class SupperTable() : Showground("SupperTable")
             c.charactersAnimator = [.. heroes.Select(hero => hero.Get<Animator>())];
             c.selectorTargets = [.. heroes.Select(hero => hero.Transform)];
             c.selectorPrefabs = [.. Enumerable.Range(0, PlayerNetSpawner.SlotCount).Select(Selector)];
-            c.zoomLockTarget = [.. heroes.Select((_, hero) => View(camera, PlaceOf(hero), Top + 3.1f, Close))];
-            c.noZoomLockTarget = View(camera, 0, Top + 5.5f, Near);
+            c.zoomLockTarget = [.. heroes.Select((_, hero) => View(camera, PlaceOf(hero), TableHeight + 3.1f, CloseViewZ))];
+            c.noZoomLockTarget = View(camera, 0, TableHeight + 5.5f, ViewZ);
             c.initialCamPosition = c.noZoomLockTarget.Transform;
             Prompts(c, heroes);
         });
@@ -53,7 +53,7 @@ public sealed class SupperTable() : Showground("SupperTable")
 
     static SceneObject Guest(string name, int hero)
     {
-        var at = World(PlaceOf(hero), Top);
+        var at = World(PlaceOf(hero), TableHeight);
         var guest = Place(name, at.X, at.Y).Scaled(hero < 2 ? 1 : -1, 1).Shows(name)
             .With<SkinChanger>(s =>
             {
@@ -87,7 +87,7 @@ public sealed class SupperTable() : Showground("SupperTable")
                 .Child("Number", o => o.At(0, 0.82f, -0.02f).With<Text>(t =>
                 {
                     (t.text, t.size) = ($"{slot + 1}", 0.75f);
-                    (t.color, t.outline) = (Palette.Plum, 0);
+                    (t.color, t.outlineWidth) = (Palette.Plum, 0);
                 })))
             .With<Animator>(a => a.graph = graph));
         return selector.With<ChooserSelector>(s => s.animator = selector.GetBelow<Animator>());
@@ -118,7 +118,7 @@ public sealed class SupperTable() : Showground("SupperTable")
     static SceneObject Prompt(SceneObject screen, float x, int action, string term, CharacterChooser chooser, string whenPointed)
     {
         var label = screen.Part(term).Put(x, 46, 270, 66, level: 0).Stretched("hud/label");
-        if (action == ActionId.Move_Horizontal) MoveRows.BothWays(label, 62, 42);
+        if (action == ActionId.Move_Horizontal) MoveRows.AxisGlyphs(label, 62, 42);
         else label.Part("Button").Put(62, 2, 42, 42, from: 0).Glyph(action);
         if (action is not (ActionId.MenuValidate or ActionId.MenuCancel))
             label.Part("Tap").Put(62, 2, 42, 42, from: 0).Glyph(ActionId.MenuValidate)

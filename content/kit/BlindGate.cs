@@ -19,7 +19,7 @@ public static class BlindGate
             .Switch("Rolled", (0, false), (0.3f, true)).Scale("Rolled", (0.3f, 0.7f, 1.3f), (0.45f, Size, 1));
         var down = new ObjectClip("Off", 0.4f).Switch("Wall", (0, true)).Switch("Rolled", (0, false)).Switch("Blind", (0, true))
             .Scale("Blind", (0, Size, 0.06f), (0.22f, Size, Size), (0.3f, Size, 0.97f * Size), (0.4f, Size, Size));
-        gate.WithTwoLooks(up, "Drawer_Run", down, "Drawer_Stop").startsOn = startsOpen;
+        gate.WithOnOffClips(up, "Drawer_Run", down, "Drawer_Stop").startsOn = startsOpen;
         return LevelPart.Put(gate, x, ground).Get<ClipActivable>();
     }
 }

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class BudGate
 {
     const float Width = 4, Height = 26, Time = 0.6f;        // units; seconds until it is open
-    const float Shivers = 0.35f;                            // seconds
+    const float ShiverTime = 0.35f;                         // seconds
 
     // How each petal leans when the bud is shut and when it is open, in degrees, and its size when open.
     static readonly (string name, float shutAngle, float openAngle, Vector2 openSize)[] petals =
@@ -14,14 +14,14 @@ public static class BudGate
     public static ClipActivable At(float x, float ground, bool startsOpen = false)
     {
         var gate = LevelPart.Put(Make(startsOpen), x, ground);
-        var struck = gate.Transform.Find("Skin").Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        When(After(struck, Shivers).IsOn())
-            .Then(gate.Transform.Find("Bud").Object.WithTwoLooks(Shivering, "Thing_Struck", new ObjectClip("Off", 0.1f).Turn("", (0, 0)), ""));
+        var struck = gate.Transform.Find("Skin").Object.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+        When(TimerAfter(struck, ShiverTime).IsOn())
+            .Then(gate.Transform.Find("Bud").Object.WithOnOffClips(Shivering, "Thing_Struck", new ObjectClip("Off", 0.1f).Turn("", (0, 0)), ""));
         return gate.Get<ClipActivable>();
     }
 
     /// Two buds that fill the way from floor to ceiling.
-    public static List<ClipActivable> Meeting(float x, float floor, float ceiling, bool startsOpen = false)
+    public static List<ClipActivable> PairAt(float x, float floor, float ceiling, bool startsOpen = false)
     {
         ClipActivable below = At(x, floor, startsOpen), above = At(x, ceiling, startsOpen);
         foreach (var bud in new[] { below, above }) bud.Transform.LocalScale = new(1, (ceiling - floor) / 2 / Height, 1);
@@ -42,12 +42,12 @@ public static class BudGate
         var bud = gate.Transform.Find("Bud").Object;
         foreach (var (place, petal) in petals.Index())
             bud.Child(petal.name, o => o.At(-0.35f * petal.shutAngle, 0.3f, 0.6f - 0.02f * place).Turned(petal.shutAngle)
-                .Scaled(Side(petal.openSize), 1).Drawn("finds/petal"));
-        gate.WithTwoLooks(Opening, "Bud_Open", Shutting, "Bud_Shut").startsOn = startsOpen;
+                .Scaled(WidthSign(petal.openSize), 1).Drawn("finds/petal"));
+        gate.WithOnOffClips(Opening, "Bud_Open", Shutting, "Bud_Shut").startsOn = startsOpen;
         return gate;
     }
 
-    static float Side(Vector2 size) => Sign(size.X);
+    static float WidthSign(Vector2 size) => Sign(size.X);
 
     // The bud swells and bursts, and the petals bounce.
     static ObjectClip Opening
@@ -59,12 +59,12 @@ public static class BudGate
                 .Scale("Calyx", (0, 0.8f, 0.8f), (0.2f, 0.95f, 0.7f), (Time, 0.85f, 0.42f));
             foreach (var (name, shut, open, size) in petals)
                 clip.Turn("Bud/" + name, (0, shut), (0.2f, shut), (0.42f, 1.25f * open), (Time, 0.9f * open), (0.8f, open))
-                    .Scale("Bud/" + name, (0, Side(size), 1), (0.2f, 1.4f * Side(size), 0.88f), (0.42f, 1.1f * size.X, 0.85f * size.Y), (Time, size.X, size.Y));
+                    .Scale("Bud/" + name, (0, WidthSign(size), 1), (0.2f, 1.4f * WidthSign(size), 0.88f), (0.42f, 1.1f * size.X, 0.85f * size.Y), (Time, size.X, size.Y));
             return clip;
         }
     }
 
-    static ObjectClip Shivering => new ObjectClip("On", Shivers).Turn("", (0, 0), (0.05f, 2.2f), (0.12f, -1.8f), (0.2f, 1.2f), (0.28f, -0.6f), (Shivers, 0));
+    static ObjectClip Shivering => new ObjectClip("On", ShiverTime).Turn("", (0, 0), (0.05f, 2.2f), (0.12f, -1.8f), (0.2f, 1.2f), (0.28f, -0.6f), (ShiverTime, 0));
 
     static ObjectClip Shutting
     {
@@ -74,8 +74,8 @@ public static class BudGate
                 .Scale("Calyx", (0, 0.85f, 0.42f), (0.25f, 0.8f, 0.8f));
             foreach (var (name, shut, open, size) in petals)
                 clip.Turn("Bud/" + name, (0, open), (0.18f, shut))
-                    .Scale("Bud/" + name, (0, size.X, size.Y), (0.28f, 0.85f * Side(size), 1.08f), (0.45f, 1.08f * Side(size), 0.97f),
-                        (Time, Side(size), 1));
+                    .Scale("Bud/" + name, (0, size.X, size.Y), (0.28f, 0.85f * WidthSign(size), 1.08f), (0.45f, 1.08f * WidthSign(size), 0.97f),
+                        (Time, WidthSign(size), 1));
             return clip;
         }
     }

@@ -3,15 +3,15 @@ namespace Brondelix.Content;
 /// Marks by which a level guides its camera. Places are level coordinates, as in `LevelPart`.
 public static class CameraMarks
 {
-    const float Tall = 120;                         // height in units of a zone, and of a frame that limits the view only at its sides
-    const float Beyond = 20;                        // units of earth that a frame shows below the ground
+    const float ZoneHeight = 120;                   // height in units of a zone, and of a frame that limits the view only at its sides
+    const float EarthShown = 20;                    // units of earth that a frame shows below the ground
 
     /// A frame on the ground that the view stays in. It takes hold as soon as any of it is on screen: open its sides, or let a switch turn it on.
     public static CameraFrame Frame(float x, float ground, float width) =>
-        LevelPart.At("Frame", x, ground - Beyond + Tall / 2).Put<CameraFrame>(f => (f.width, f.height) = (width, Tall));
+        LevelPart.At("Frame", x, ground - EarthShown + ZoneHeight / 2).Add<CameraFrame>(f => (f.width, f.height) = (width, ZoneHeight));
 
     /// A frame for a fight 60 units wide: just wider than the view, so that the camera stands still. Activated, the frame is on.
-    public static Activable Arena(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.Switched();
+    public static Activable Arena(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
 
     /// While the team is on this floor or above it, the screen shows only a strip of earth below it.
     /// The frame is off at other times: seen from a fight, it would replace the lower edge of the arena's own frame.
@@ -19,32 +19,32 @@ public static class CameraMarks
     {
         const float earth = 7, height = 24;         // units
         var frame = LevelPart.At("Pit", x, floor - earth + height / 2)
-            .Put<CameraFrame>(f =>
+            .Add<CameraFrame>(f =>
             {
                 (f.width, f.height) = (width, height);
                 (f.blockUp, f.blockLeft, f.blockRight) = (false, false, false);
             });
-        Wiring.When(TeamIsAt(x, floor, width)).Then(frame.Object.Switched());
+        Wiring.When(TeamIsAt(x, floor, width)).Then(frame.Object.SwitchedOn());
     }
 
     /// Makes a switch: the object is on while the switch is activated.
-    public static Activable Switched(this SceneObject o) => Place("Switch " + o.Name).Put<EnableActivable>(e => e.references = [o.Off()]);
+    public static Activable SwitchedOn(this SceneObject o) => Place("Switch " + o.Name).Add<EnableActivable>(e => e.references = [o.Off()]);
 
     /// On while the middle of the team is in this zone.
     public static ContactSwitchCondition TeamIsAt(float x, float y, float width) =>
-        Zone("Team zone", x, y, width).Put<ContactSwitchCondition>(c => (c.getCenterOfPlayers, c.checkEvery) = (true, 0.1f));
+        Zone("Team zone", x, y, width).Add<ContactSwitchCondition>(c => (c.getCenterOfPlayers, c.checkEvery) = (true, 0.1f));
 
     /// Draws the camera to a sight while the team is in a zone of this size around it.
-    public static InfluenceCameraTrigger Sight(float x, float y, float width, InfluenceCameraTrigger.InfluenceType type, float height = Tall) =>
-        Zone("Sight", x, y, width, height).Put<InfluenceCameraTrigger>(t => t.influenceType = type);
+    public static InfluenceCameraTrigger PointOfInterest(float x, float y, float width, InfluenceCameraTrigger.InfluenceType type, float height = ZoneHeight) =>
+        Zone("Sight", x, y, width, height).Add<InfluenceCameraTrigger>(t => t.influenceType = type);
 
     /// Shifts the camera while heroes are in this zone: fully in its inner half, less towards its ends.
-    public static DistanceInterpolate_CameraTrigger Shift(float x, float y, float width, Vector3 offset, float height = Tall)
+    public static DistanceInterpolate_CameraTrigger Shift(float x, float y, float width, Vector3 offset, float height = ZoneHeight)
     {
         var shift = LevelPart.At("Shift", x, y);
         foreach (var (name, share) in new[] { ("ExteriorZone", 1), ("CenterZone", 0.5f) })
             Zone(name, x, y, width * share, height).With<CollidingEnumerator>(c => c.mask = LayerMask.Of(Layers.Player)).Transform.SetParent(shift.Transform);
-        return shift.Put<DistanceInterpolate_CameraTrigger>(t => t.positionOffset = offset);
+        return shift.Add<DistanceInterpolate_CameraTrigger>(t => t.positionOffset = offset);
     }
 
     /// A rail for the camera: the middle of the screen runs through the points.
@@ -55,5 +55,5 @@ public static class CameraMarks
     /// A place for the middle of the screen, at the camera's usual distance.
     public static Transform Viewpoint(float x, float y) => LevelPart.At("Viewpoint", x, y, Plane.CameraZ).Transform;
 
-    public static SceneObject Zone(string name, float x, float y, float width, float height = Tall) => LevelPart.Zone(name, x, y, width, height);
+    public static SceneObject Zone(string name, float x, float y, float width, float height = ZoneHeight) => LevelPart.Zone(name, x, y, width, height);
 }

@@ -6,10 +6,10 @@ namespace Brondelix.Content;
 /// It burns for good, or for the seconds in `burns`: one number, or one for a hero alone, one for two, and one for more. Then it gutters and goes out.
 public sealed class DarkLantern
 {
-    const float Size = 0.95f, Middle = -2.7f;        // scale of the drawings; units from the lantern's top
+    const float Size = 0.95f, MiddleY = -2.7f;       // scale of the drawings; units from the lantern's top
     const float PostHeight = 5.5f;                     // units from the ground to its middle
     const float GlowDepth = 0.55f;                  // units: behind a hero's shade, or the glow would wash it out
-    const float Gutters = 2;                        // seconds before it goes out
+    const float GutterTime = 2;                     // seconds before it goes out
 
     /// The object's place is the lantern's top, where it hangs.
     public SceneObject Object { get; }
@@ -23,10 +23,10 @@ public sealed class DarkLantern
     public SwitchCondition Struck { get; }
 
     /// Once activated, the lantern burns for good.
-    public ToggleActivable ForGood { get; }
+    public ToggleActivable BurnForGood { get; }
 
     /// A lantern on a rope; the rope's length is in units.
-    public static DarkLantern Hung(float x, float y, float rope = 0, params float[] burns)
+    public static DarkLantern OnRope(float x, float y, float rope = 0, params float[] burns)
     {
         var lantern = new DarkLantern(x, y, burns);
         lantern.Object.Child("Cord", o => o.At(0, -0.1f).Scaled(0.5f, 1).Rope(rope));
@@ -36,40 +36,40 @@ public sealed class DarkLantern
     public static DarkLantern OnPost(float x, float ground, params float[] burns)
     {
         var lantern = new DarkLantern(x, ground + PostHeight, burns);
-        lantern.Object.Child("Post", o => o.At(-2.6f, Middle - PostHeight - 0.2f, 0.4f).Scaled(0.82f, 0.82f).Drawn("souls/post"));
+        lantern.Object.Child("Post", o => o.At(-2.6f, MiddleY - PostHeight - 0.2f, 0.4f).Scaled(0.82f, 0.82f).Drawn("souls/post"));
         return lantern;
     }
 
     DarkLantern(float x, float y, float[] burns)
     {
-        Object = LevelPart.Put(Looks(), x, y - Middle);
-        Struck = Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        ForGood = Object.Add<ToggleActivable>();
-        ToggleActivable[] flames = [ForGood];
-        if (burns is []) When(Struck).Then(ForGood);
-        else flames = [ForGood, Burning(burns)];
-        IsLit = Object.Put<ToggleActivableSwitchCondition>(c => (c.onlyOneIsOk, c.needToBeActivated) = (true, flames));
-        When(IsLit).Then(Light = Object.WithTwoLooks(Lighting, "Lantern_Light", GoingOut, "Lantern_Out")).Then(Object.Add<LightAroundActivable>(), stays: true);
-        When(Struck).Then(Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FightEffects.Knock, Object.Transform.Find("Spark"))));
+        Object = LevelPart.Put(MakeTemplate(), x, y - MiddleY);
+        Struck = Object.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+        BurnForGood = Object.Add<ToggleActivable>();
+        ToggleActivable[] flames = [BurnForGood];
+        if (burns is []) When(Struck).Then(BurnForGood);
+        else flames = [BurnForGood, BurnTimer(burns)];
+        IsLit = Object.Add<ToggleActivableSwitchCondition>(c => (c.onlyOneIsOk, c.needToBeActivated) = (true, flames));
+        When(IsLit).Then(Light = Object.WithOnOffClips(Lighting, "Lantern_Light", GoingOut, "Lantern_Out")).Then(Object.Add<LightAroundActivable>(), stays: true);
+        When(Struck).Then(Object.Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FightEffects.Knock, Object.Transform.Find("Spark"))));
     }
 
-    ToggleActivable Burning(float[] burns)
+    ToggleActivable BurnTimer(float[] burns)
     {
-        ToggleActivable burning = After(Struck, burns), bright = After(Struck, [.. burns.Select(seconds => MathF.Max(seconds - Gutters, seconds / 2))]);
-        var isLow = Object.Put<ToggleActivableSwitchCondition>(c => (c.needToBeActivated, c.needToBeDeactivated) = ([burning], [bright, ForGood]));
-        When(isLow).Then(Object.Transform.Find("Husk").Object.WithTwoLooks(Guttering, "", Steady, ""));
+        ToggleActivable burning = TimerAfter(Struck, burns), bright = TimerAfter(Struck, [.. burns.Select(seconds => MathF.Max(seconds - GutterTime, seconds / 2))]);
+        var isLow = Object.Add<ToggleActivableSwitchCondition>(c => (c.needToBeActivated, c.needToBeDeactivated) = ([burning], [bright, BurnForGood]));
+        When(isLow).Then(Object.Transform.Find("Husk").Object.WithOnOffClips(Guttering, "", Steady, ""));
         return burning;
     }
 
-    static SceneObject Looks() => Template("DarkLantern").OnLayer(Layers.EnemyDamageReceiver)
-        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, Middle - 1), true))     // down to where a low thrust goes
+    static SceneObject MakeTemplate() => Template("DarkLantern").OnLayer(Layers.EnemyDamageReceiver)
+        .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, MiddleY - 1), true))    // down to where a low thrust goes
         .Child("Husk", husk => husk.At(0, 0, 0.3f).Scaled(Size, Size)
-            .Child("Glow", o => o.At(0, Middle / Size, GlowDepth).Scaled(0, 0).Glows())
+            .Child("Glow", o => o.At(0, MiddleY / Size, GlowDepth).Scaled(0, 0).Glows())
             .Child("Asleep", asleep => asleep.Drawn("finds/lantern-asleep").With<Sway>(s => (s.degrees, s.seconds) = (7, 2.2f)).With<RestsUnseen>()
-                .Child("Halo", o => o.At(0, Middle / Size, 0.005f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = Breathing)))
+                .Child("Halo", o => o.At(0, MiddleY / Size, 0.005f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = Breathing)))
             .Child("Yawning", o => o.Drawn("finds/lantern-yawning").Off())
             .Child("Awake", o => o.Drawn("finds/lantern-awake").Off()))
-        .Child("Spark", o => o.At(0, Middle, -0.2f).Flare("spark", 5).Off());
+        .Child("Spark", o => o.At(0, MiddleY, -0.2f).Flare("spark", 5).Off());
 
     /// For the halo around anything that asks to be struck.
     public static ObjectClip Breathing => new ObjectClip("Breathe", 1.6f, true).Scale("", (0, 0.85f, 0.85f), (0.8f, 1.1f, 1.1f), (1.6f, 0.85f, 0.85f));

@@ -1,14 +1,14 @@
 namespace Brondelix.Content;
 
 /// Two bud gates that shut when a hero reaches the middle between them, and open when the last wave is beaten:
-/// `new Fight(344, 404, Floor).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
+/// `new Fight(344, 404, FloorAt).Wave("Beetle", "Beetle").Wave("Wasp", "Fry").Rains(pips, small: 6, large: 1)`.
 /// The first wave comes at once. Places are level coordinates, as in `LevelPart`. Lay the level's safe places first: one of them must be between the gates.
 public sealed class Fight
 {
-    const float BurrowInset = 11, Sky = 44, Hover = 12;         // units
-    const float Breath = 0.7f, Warning = 0.8f;                  // seconds before a wave; seconds from its puffs of dust until it comes
-    const float Tall = 400;                                     // units: nobody gets over a gate, or past the middle unnoticed
-    const float GateHalf = 2;
+    const float BurrowInset = 11, SkyHeight = 44, HoverHeight = 12; // units
+    const float WavePause = 0.7f, Warning = 0.8f;               // seconds before a wave; seconds from its puffs of dust until it comes
+    const float ZoneHeight = 400;                               // units: nobody gets over a gate, or past the middle unnoticed
+    const float HalfGateWidth = 2;
 
     readonly float left, right;
     readonly float? ceiling;
@@ -18,65 +18,65 @@ public sealed class Fight
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
     readonly SceneObject jingle;
-    readonly Switch leadsOn;
+    readonly Switch showsWayOn;
     readonly List<EnemySpawnerActivable> perched = new();
     readonly List<SwitchCondition> waveBegins = new();
     Switch lastWaveBeaten;
 
     /// Activated as the gates shut, and deactivated as they open.
-    public Switch Rages { get; } = When();
+    public Switch DuringFight { get; } = When();
 
     /// Activated when the last foe is beaten.
     public Switch Won { get; }
 
     /// Foes that join each wave of walkers, for every player after the first.
-    public string[] Company { get; init; } = ["Beetle", "Fry"];
+    public string[] ExtraFoes { get; init; } = ["Beetle", "Fry"];
 
     /// Finds that fall from the sky when the fight is won.
     public IReadOnlyList<SceneObject> Prizes => prizes;
 
     /// On while the only foes left are behind shields that no blow gets through.
-    public SwitchCondition OnlyShieldsLeft => Place("Only shields are left").Put<OnlyShieldsLeftSwitchCondition>(c => c.fight = end);
+    public SwitchCondition OnlyShieldsLeft => Place("Only shields are left").Add<OnlyShieldsLeftSwitchCondition>(c => c.fight = end);
 
     float Middle => (left + right) / 2;
 
-    public enum Gates { Blinds, Buds, MeetingBuds }
+    public enum Gates { Blinds, Buds, BudPairs }
 
     /// `floor` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey; `gates` chooses the gates there.
     public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.Blinds)
     {
         (this.left, this.right, this.floor, this.ceiling) = (left, right, floor, ceiling);
         tripWire = ceiling is { } high ? LevelPart.Zone("Fight", Middle, floor(Middle) + high / 2, 6, high)
-            : LevelPart.Zone("Fight", Middle, floor(Middle), 6, Tall);
+            : LevelPart.Zone("Fight", Middle, floor(Middle), 6, ZoneHeight);
         end = Place("End of the fight").Add<FightEndSwitchCondition>();
         isEntered = Reached(tripWire);
-        When(isEntered).Then(Rages);
+        When(isEntered).Then(DuringFight);
         lastWaveBeaten = When(isEntered);
 
         foreach (float x in new[] { left, right })
-            foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) Rages.ThenOff(gate);
-        Rages.Then(FightRing.Around(left, right, floor(Middle), 2 * GateHalf, ceiling).Switched()).Then(CameraMarks.Arena(Middle, floor(Middle)))
-            .Then(FightRing.ReturnInside(left, right, floor(Middle)));
-        Rages.Then(end.Object.Add<FightMusicActivable>());
-        Rages.Then(Place("Idlers").Put<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.Switched());
-        Won = When(end).ThenOff(Rages, after: Breath).Then(end.Object.Put<HeartsActivable>(h => h.heart = FindEffects.Heart));
-        leadsOn = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Put<ContinueArrowActivable>(a => a.reach = (right - left) / 2), after: Breath);
-        Rages.Then(Sound(Sounding.Music.FightBegins).Switched());
+            foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) DuringFight.ThenOff(gate);
+        DuringFight.Then(FightRing.Around(left, right, floor(Middle), 2 * HalfGateWidth, ceiling).SwitchedOn()).Then(CameraMarks.Arena(Middle, floor(Middle)))
+            .Then(FightRing.RespawnInside(left, right, floor(Middle)));
+        DuringFight.Then(end.Object.Add<FightMusicActivable>());
+        DuringFight.Then(Place("Idlers").Add<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.SwitchedOn());
+        Won = When(end).ThenOff(DuringFight, after: WavePause).Then(end.Object.Add<HeartsActivable>(h => h.heart = PickupEffects.Heart));
+        showsWayOn = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Add<ContinueArrowActivable>(a => a.reach = (right - left) / 2), after: WavePause);
+        DuringFight.Then(Sound(Sounding.Music.FightBegins).SwitchedOn());
         jingle = Sound(Sounding.Music.FightWon);
-        Won.Then(jingle.Switched());
+        Won.Then(jingle.SwitchedOn());
     }
 
     IEnumerable<Activable> GatesAt(float x, Gates gates) => gates switch
     {
         Gates.Buds => [BudGate.At(x, floor(x), startsOpen: true)],
-        Gates.MeetingBuds => BudGate.Meeting(x, floor(x), floor(x) + ceiling.Value, startsOpen: true),
+        Gates.BudPairs => BudGate.PairAt(x, floor(x), floor(x) + ceiling.Value, startsOpen: true),
         _ => [BlindGate.At(x, floor(x), startsOpen: true)],
     };
 
     /// Adds a creature that appears at this place with the next wave.
     public Fight Perched(string creature, float x, float y)
     {
-        lastWaveBeaten.Then(LevelPart.At("Puff", x, y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: Breath);
+        lastWaveBeaten.Then(LevelPart.At("Puff", x, y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: WavePause);
         perched.Add(Spawner((x, y), (x, y), _ => [creature]));
         return this;
     }
@@ -92,18 +92,18 @@ public sealed class Fight
         for (int side = 0; side < burrows; side++)
         {
             var burrow = OnGround(side == 0 ? right - BurrowInset : left + BurrowInset);
-            lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow),
-                after: side == 0 ? Breath : 0);
+            lastWaveBeaten.Then(LevelPart.At("Puff", burrow.x, burrow.y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow),
+                after: side == 0 ? WavePause : 0);
             spawners.Add(Spawner(burrow, burrow,
-                players => Share([.. walkers, .. Enumerable.Repeat(Company, players - 1).SelectMany(each => each)], side, burrows)));
+                players => SplitBySide([.. walkers, .. Enumerable.Repeat(ExtraFoes, players - 1).SelectMany(each => each)], side, burrows)));
         }
         if (flyers.Length > 0)
-            spawners.Add(Spawner(OnGround(Middle + 10, MathF.Min(Sky, (ceiling ?? Tall) - 6)), OnGround(Middle + 16, Hover),
+            spawners.Add(Spawner(OnGround(Middle + 10, MathF.Min(SkyHeight, (ceiling ?? ZoneHeight) - 6)), OnGround(Middle + 16, HoverHeight),
                 players => [.. flyers, .. Enumerable.Repeat(flyers[0], burrows == 0 ? players - 1 : 0)]));
 
         foreach (var (index, spawner) in spawners.Index()) lastWaveBeaten.Then(spawner, after: index == 0 ? Warning : 0);
         end.spawners = [.. end.spawners, .. spawners];
-        lastWaveBeaten = When(Place("End of a wave").Put<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
+        lastWaveBeaten = When(Place("End of a wave").Add<FightEndSwitchCondition>(c => c.spawners = [.. spawners]));
         return this;
     }
 
@@ -115,16 +115,16 @@ public sealed class Fight
     }
 
     /// Tells players to go on only once this condition is met.
-    public Fight KeepsThemUntil(SwitchCondition mayGo)
+    public Fight ShowsWayOnAfter(SwitchCondition mayGo)
     {
-        leadsOn.conditions = [.. leadsOn.conditions, new() { trigger = mayGo }];
+        showsWayOn.conditions = [.. showsWayOn.conditions, new() { trigger = mayGo }];
         return this;
     }
 
     /// This dialogue cuts short anybody who is still talking when the first foe comes out.
-    public Fight CutsShortBy(string dialog)
+    public Fight InterruptsWith(string dialog)
     {
-        When(isEntered).Then(Dialogs.Told(dialog).Tuned(d => d.onlyCutsShort = true), after: Breath + Warning + 0.3f, stays: true);
+        When(isEntered).Then(Dialogs.Play(dialog).Tuned(d => d.onlyInterrupts = true), after: WavePause + Warning + 0.3f, stays: true);
         return this;
     }
 
@@ -141,19 +141,19 @@ public sealed class Fight
     public Fight WinsKey()
     {
         var prize = Script(Place("Prize")).State("It is won", new EndOfFight(), new UnlockScroll());
-        Won.Then(prize.Object.Switched());
+        Won.Then(prize.Object.SwitchedOn());
         jingle.Get<SoundOnEnable>().sound = "";             // the heroes' cheer already has this jingle
         return this;
     }
 
     /// A player who begins the level at this later lantern finds the fight won and its prizes lying there. During the fight, the lantern doesn't react:
     /// beaten foes fly out through the gates, and would light it.
-    public Fight LiesBehind(SceneObject lantern)
+    public Fight SkippedFrom(SceneObject lantern)
     {
         var onLoad = lantern.Get<CheckPoint>().savablesLoadActions;
         onLoad.Add(new() { toLoad = tripWire, onLoad = CheckPoint.LoadAction.Disable });
         onLoad.AddRange(prizes.Select(prize => new CheckPoint.SavableLoadAction { toLoad = prize, onLoad = CheckPoint.LoadAction.Enable }));
-        Rages.ThenOff(Place("Lantern feels").Put<EnableActivable>(e => (e.references, e.startActive) = ([lantern.Get<Collider>()], true)));
+        DuringFight.ThenOff(Place("Lantern feels").Add<EnableActivable>(e => (e.references, e.startActive) = ([lantern.Get<Collider>()], true)));
         return this;
     }
 
@@ -168,7 +168,7 @@ public sealed class Fight
     Fight Drops(SceneObject find, float x)
     {
         prizes.Add(LevelPart.Put(Falling(find), x, floor(x) + 3.8f));
-        Won.Then(prizes[^1].Switched(), after: 0.09f);
+        Won.Then(prizes[^1].SwitchedOn(), after: 0.09f);
         return this;
     }
 
@@ -178,27 +178,27 @@ public sealed class Fight
 
     static bool Flies(string creature) => Creatures.Of(creature).Get<EnemyFlyingStateMachine>() != null;
 
-    static string[] Share(string[] all, int side, int sides) => [.. all.Where((_, index) => index % sides == side)];
+    static string[] SplitBySide(string[] all, int side, int sides) => [.. all.Where((_, index) => index % sides == side)];
 
     /// Makes creatures come out at one place and go to another. `forPlayers` returns their names for a number of players.
     public static EnemySpawnerActivable Spawner((float x, float y) from, (float x, float y) to, Func<int, string[]> forPlayers) =>
         LevelPart.At("Wave", from.x, from.y)
-        .Put<EnemySpawnerActivable>(s =>
+        .Add<EnemySpawnerActivable>(s =>
     {
         (s.target, s.minDistance, s.spawningSpeed) =
             (LevelPart.At("Goal", to.x, to.y).Transform, MathF.Max(0, Vector2.Distance(new(from.x, from.y), new(to.x, to.y)) - 5), new(36, 42));
         (s.timeBetweenSpawn, s.differentWithMultiplayer) = (new(0.25f, 0.4f), true);
-        (s.toSpawn, s.quantityToSpawn) = Listed(forPlayers(1));
-        (s.toSpawnTwoPlayers, s.quantityToSpawnTwoPlayers) = Listed(forPlayers(2));
-        (s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = Listed(forPlayers(3));
-        (s.toSpawnFourPlayers, s.quantityToSpawnFourPlayers) = Listed(forPlayers(4));
+        (s.toSpawn, s.quantityToSpawn) = SpawnList(forPlayers(1));
+        (s.toSpawnTwoPlayers, s.quantityToSpawnTwoPlayers) = SpawnList(forPlayers(2));
+        (s.toSpawnThreePlayers, s.quantityToSpawnThreePlayers) = SpawnList(forPlayers(3));
+        (s.toSpawnFourPlayers, s.quantityToSpawnFourPlayers) = SpawnList(forPlayers(4));
     });
 
     /// Beats all foes that these spawners have brought.
-    public static Activable Felling(IEnumerable<EnemySpawnerActivable> nests) =>
-        Place("Felling").Put<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Add<SpawnerReference>())]);
+    public static Activable DefeatAllFrom(IEnumerable<EnemySpawnerActivable> nests) =>
+        Place("Felling").Add<UnspawnActivable>(u => u.references = [.. nests.Select(nest => nest.Object.Add<SpawnerReference>())]);
 
-    static (List<ObjectSpawnerActivable.ToSpawn>, int) Listed(string[] creatures) =>
+    static (List<ObjectSpawnerActivable.ToSpawn>, int) SpawnList(string[] creatures) =>
         ([.. creatures.CountBy(name => name)
             .Select(kind =>
                 new ObjectSpawnerActivable.ToSpawn { assetBundleName = Creatures.Reference(kind.Key).bundleName, quantity = kind.Value })],

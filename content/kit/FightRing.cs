@@ -3,21 +3,21 @@ namespace Brondelix.Content;
 /// Keeps a team inside its fight. Places are level coordinates, as in `LevelPart`.
 public static class FightRing
 {
-    const float Tall = 400;                         // units: nobody gets over it
-    const float Over = 20;                          // units above the ground where the walls begin: the gates are below
+    const float WallHeight = 400;                   // units: nobody gets over it
+    const float GateHeight = 20;                    // units above the ground where the walls begin: the gates are below
 
-    /// Invisible walls, `thick` units wide, at both ends. Heroes outside are fetched, and those inside are stopped `before` units in front of the walls.
+    /// Invisible walls, `fullColor` units wide, at both ends. Heroes outside are fetched, and those inside are stopped `before` units in front of the walls.
     /// Where there are no gates below, `forHeroes` adds walls down to the ground that stop only heroes.
     public static SceneObject Around(float left, float right, float ground, float thick, float? ceiling = null, float before = 0, bool forHeroes = false)
     {
-        float top = ceiling ?? Tall + Over;
+        float top = ceiling ?? WallHeight + GateHeight;
         float middle = (left + right) / 2;
         var ring = LevelPart.At("Ring", middle, ground)
             .With<KeepHeroesInside>(k => (k.reach, k.ceiling, k.effect) = (middle - left - thick / 2 - before, ceiling ?? 0, RosterLights.Twinkle));
         foreach (float x in new[] { left, right })
         {
-            ring.Child("Wall", o => o.At(x - middle, (top + Over) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
-                .With<BoxCollider>(c => c.size = new(thick, top - Over)));
+            ring.Child("Wall", o => o.At(x - middle, (top + GateHeight) / 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
+                .With<BoxCollider>(c => c.size = new(thick, top - GateHeight)));
             if (forHeroes)
                 ring.Child("For heroes", o => o.At((x - middle) * (1 - before / (right - middle)), top / 2).OnLayer(Layers.OnlyPlayerGround)
                     .Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(thick, top)));
@@ -26,7 +26,7 @@ public static class FightRing
     }
 
     /// While it is activated, beaten heroes come back between these ends, on the storey at this height.
-    public static SetRespawnModeActivable ReturnInside(float left, float right, float ground = 0)
+    public static SetRespawnModeActivable RespawnInside(float left, float right, float ground = 0)
     {
         if (!Scenes.FindFirst<RespawnPath>().Is(out var path))
             throw new ContentException($"The fight between {left} and {right} comes before the level's safe places: call Heroes.Start first");
@@ -34,6 +34,6 @@ public static class FightRing
         int inside = Enumerable.Range(0, places.Length).Where(i => places[i].X > from.X && places[i].X < to.X)
             .OrderBy(i => MathF.Abs(places[i].Y - from.Y)).FirstOrDefault(-1);
         if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: give one to Heroes.Start");
-        return Place("Return inside").Put<SetRespawnModeActivable>(r => r.targetIndex = inside);
+        return Place("Return inside").Add<SetRespawnModeActivable>(r => r.targetIndex = inside);
     }
 }

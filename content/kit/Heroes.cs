@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// How heroes come into a scene, and come back when they have fallen. Places are level coordinates, as in `LevelPart`.
 public static class Heroes
 {
-    const float Abyss = 60;                     // units below the lowest safe place
-    const float Everywhere = 20000;
+    const float AbyssDepth = 60;                // units below the lowest safe place
+    const float WorldSize = 20000;
 
     /// Puts the start on the ground. `way` leads over safe places from the start to the end: a hero who is beaten while alone returns to the last
     /// one that he has passed. A hero who falls 60 units below the lowest safe place dies. Returns the checkpoint of the start.
@@ -13,8 +13,8 @@ public static class Heroes
         Vector2 begin = LevelPart.World(start);
         Vector2[] safe = [.. way is [var first, ..] && first == start ? [] : new[] { begin }, .. way.Select(LevelPart.World)];
         Place("Respawn path").With<RespawnPath>(p => p.pathPoints = safe);
-        Place("Abyss", begin.X, safe.Min(place => place.Y) - Abyss - Everywhere / 2).OnLayer(Layers.LevelDesign)
-            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Everywhere, Everywhere), true))
+        Place("Abyss", begin.X, safe.Min(place => place.Y) - AbyssDepth - WorldSize / 2).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(WorldSize, WorldSize), true))
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Place("Way back").With<ContinueArrowActivable>().With<WayBackArrow>(w => w.arrow = w.Get<ContinueArrowActivable>());
         return Place("Start", begin.X, begin.Y).With<CheckPoint>(c => (c.id, c.descriptor, c.offsetPerPlayer) = (0, "Start", new(6, 0, 0)));
@@ -41,7 +41,7 @@ public static class Heroes
                 .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0)
                     .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))))
                 .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Lighting], false))
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([Lighting], false))
             .Tuned<CheckPoint>(c =>
             {
                 (c.animComp, c.animToPlayOnActivation) = (c.Get<ClipPlayer>(), "Light");

@@ -10,43 +10,43 @@ public static partial class LevelCamera
     const float SpotReach = 46;                     // units
 
     /// Turns the object into a camera that draws the level. Cutscenes use it for cameras of their own.
-    public static Camera Eye(SceneObject o)
+    public static Camera AddCamera(SceneObject o)
     {
-        var eye = o.Tagged("MainCamera").With<CameraTransparencyMode>().Put<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000));
-        var whole = o.Put<BlurredPicture>(b => b.Enabled = false);
-        var background = Part(o, "Background camera", -10).With<BlurPostProcess>(b => b.iterationBlur = 0).Get<Camera>();
-        var figures = Part(o, "Background figures", -9)
+        var eye = o.Tagged("MainCamera").With<CameraTransparencyMode>().Add<Camera>(c => (c.fieldOfView, c.far) = (Plane.FieldOfView, 5000));
+        var whole = o.Add<BlurredPicture>(b => b.Enabled = false);
+        var background = AddChildCamera(o, "Background camera", -10).With<BlurPostProcess>(b => b.iterationBlur = 0).Get<Camera>();
+        var figures = AddChildCamera(o, "Background figures", -9)
             .Tuned<Camera>(c => (c.clear, c.mask) = (CameraClear.Nothing, LayerMask.Of(Layers.BackgroundArt))).Get<Camera>();
-        var foreground = Part(o, "Foreground camera", -1).Tuned<Camera>(c => (c.background, c.near) = (Color.Clear, 1))
-            .Put<DepthOfFieldForegroundPass>(_ => { });
-        Part(o, "Velocity camera", -1).With<VelocityCamera>(v => v.behind = eye);
-        var depth = o.Put<DepthOfField>(d =>
+        var foreground = AddChildCamera(o, "Foreground camera", -1).Tuned<Camera>(c => (c.background, c.near) = (Color.Clear, 1))
+            .Add<DepthOfFieldForegroundPass>(_ => { });
+        AddChildCamera(o, "Velocity camera", -1).With<VelocityCamera>(v => v.sourceCamera = eye);
+        var depth = o.Add<DepthOfField>(d =>
         {
             (d.playgroundCamera, d.backgroundCamera, d.figuresCamera) = (eye, background, figures);
-            (d.foreground, d.whole, d.visibleLayer) = (foreground, whole, LayerMask.All & ~LayerMask.Of(VelocityCamera.SpeedLayer));
+            (d.foreground, d.fullBlur, d.visibleLayer) = (foreground, whole, LayerMask.All & ~LayerMask.Of(VelocityCamera.SpeedLayer));
         });
         o.With<AnimateShadow>(a => (a.shadowTexture, a.shadowFlowMap) = (clouds, wind));
-        Glasses(o);
+        AddLensFilter(o);
         o.With<RenderFinalComposition>(last => last.dof = depth);
         return eye;
     }
 
-    static SceneObject Part(SceneObject eye, string name, float depth) => new SceneObject(name, eye.Transform)
+    static SceneObject AddChildCamera(SceneObject eye, string name, float depth) => new SceneObject(name, eye.Transform)
         .With<Camera>(c => (c.depth, c.fieldOfView, c.far, c.Enabled) = (depth, Plane.FieldOfView, 5000, false));
 
-    static void Glasses(SceneObject eye)
+    static void AddLensFilter(SceneObject eye)
     {
         var glass = new SceneObject("Glasses", eye.Transform);
         eye.With<LensFilter>(lens => (lens.top, lens.bottom, lens.hotspot) =
-            (Glass("From above", glass, shade), Glass("From below", glass.Transform, shade, -1),
-                Glass("In the air", Making.Place("Air of " + eye.Name), spot)));
+            (LensMesh("From above", glass, shade), LensMesh("From below", glass.Transform, shade, -1),
+                LensMesh("In the air", Making.Place("Air of " + eye.Name), spot)));
     }
 
-    static MeshBuilderV3 Glass(string name, SceneObject above, Mesh mesh) => Glass(name, above.Transform, mesh, 1);
+    static MeshBuilderV3 LensMesh(string name, SceneObject above, Mesh mesh) => LensMesh(name, above.Transform, mesh, 1);
 
-    static MeshBuilderV3 Glass(string name, Transform above, Mesh mesh, int way) => new SceneObject(name, above).Scaled(1, way).Off()
+    static MeshBuilderV3 LensMesh(string name, Transform above, Mesh mesh, int way) => new SceneObject(name, above).Scaled(1, way).Off()
         .With<MeshRenderer>().With<MeshCreator_FromMeshParameter>(creator => creator.meshLinked = mesh)
-        .Put<MeshBuilderV3>(builder => builder.meshBuilderGenericParameters.material = new("Sprite") { Name = name });
+        .Add<MeshBuilderV3>(builder => builder.meshBuilderGenericParameters.material = new("Sprite") { Name = name });
 
     static readonly Mesh shade = Shade(), spot = Spot();
 
@@ -78,7 +78,7 @@ public static partial class LevelCamera
             {
                 float share = ring / (float)Rows;
                 int at = ring * Spokes + spoke, next = ring * Spokes + (spoke + 1) % Spokes;
-                mesh.Vertices[at] = (Angles.ToDirection(360f * spoke / Spokes) * share * SpotReach).At(0);
+                mesh.Vertices[at] = (Angles.ToDirection(360f * spoke / Spokes) * share * SpotReach).WithZ(0);
                 mesh.Colors[at] = Color.White.WithAlpha(MathF.Pow(1 - share * share, 2));
                 mesh.Uv[at] = default;
                 if (ring < Rows) ((ReadOnlySpan<int>)[at, next, at + Spokes, at + Spokes, next, next + Spokes]).CopyTo(mesh.Triangles[(6 * at)..]);
@@ -87,8 +87,8 @@ public static partial class LevelCamera
         return mesh;
     }
 
-    static readonly Texture clouds = Pattern("Clouds", at => new(Painted.Hills(at, 3, 4, 5), 0, 0)),
-        wind = Pattern("Wind", at => new(Painted.Hills(at, 2, 2, 17), Painted.Hills(at, 2, 2, 31), 0));
+    static readonly Texture clouds = Pattern("Clouds", at => new(Procedural.Noise(at, 3, 4, 5), 0, 0)),
+        wind = Pattern("Wind", at => new(Procedural.Noise(at, 2, 2, 17), Procedural.Noise(at, 2, 2, 31), 0));
 
     static Texture Pattern(string name, Func<Vector2, Color> paint)
     {
@@ -98,6 +98,6 @@ public static partial class LevelCamera
             var color = paint(new Vector2(i % CloudPixels, i / CloudPixels) / CloudPixels);
             (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 3]) = ((byte)(255 * color.R), (byte)(255 * color.G), 255);
         }
-        return Painted.Texture(name, CloudPixels, CloudPixels, pixels, TextureWrap.Repeat);
+        return Procedural.Texture(name, CloudPixels, CloudPixels, pixels, TextureWrap.Repeat);
     }
 }

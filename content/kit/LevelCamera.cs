@@ -5,18 +5,18 @@ namespace Brondelix.Content;
 /// The camera through which a level is seen and heard: it follows the heroes, with glow and a soft foreground.
 public static partial class LevelCamera
 {
-    public const float HeadRoom = 11.5f;            // units from a hero's feet to the middle of the screen
-    const float Ahead = 24;                         // units that it looks ahead of a runner; the safe zone and the camera's lag take back half of them
+    public const float HeightOverHeroes = 11.5f;    // units from a hero's feet to the middle of the screen
+    const float LookAhead = 24;                     // units that it looks ahead of a runner; the safe zone and the camera's lag take back half of them
 
     /// The camera starts at this place, in level coordinates. The path leads from the level's start to its end: the hero farthest along it is the leader.
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
-        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. Close([.. path.Select(LevelPart.World)])]);
-        return Rig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
+        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. Subdivide([.. path.Select(LevelPart.World)])]);
+        return SetUpRig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
     }
 
     // Adds points to the path: the nearest point decides who leads, and if there are only a few, it may lie on another storey.
-    static IEnumerable<Vector2> Close(Vector2[] corners)
+    static IEnumerable<Vector2> Subdivide(Vector2[] corners)
     {
         const float apart = 20;                     // units
         for (int i = 1; i < corners.Length; i++)
@@ -28,9 +28,9 @@ public static partial class LevelCamera
     }
 
     /// A camera for a scene without play. It stays where it is, and menus that fill the screen borrow it.
-    public static SceneObject Held(string music) => Rig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
+    public static SceneObject Fixed(string music) => SetUpRig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
 
-    static SceneObject Rig(SceneObject rig, string music)
+    static SceneObject SetUpRig(SceneObject rig, string music)
     {
         rig.Tagged("CameraHandler").With<AudioListener>().With<PlaylistController>(m => m.playlist = music).With<PlayerCamera>(Tune);
         var camera = rig.Get<PlayerCamera>();
@@ -40,11 +40,11 @@ public static partial class LevelCamera
         camera.toolAndCineOffsetHandler = Layer(camera.cameraZoomHandler, "Cutscenes");
         var fight = Layer(camera.toolAndCineOffsetHandler, "Fight zoom").Object.With<FightZoom>(z => z.fightCameraEffectHandler = z.Object);
         var shake = Layer(fight.Transform, "Shake").Object.With<ShakeCam>(Tune);
-        camera.cameraRandomMove = Layer(shake.Transform, "Drift").Object.Put<BrownianMotion>(b => (b.always, b.move._enablePositionNoise) = (true, false));
-        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = Eye(Layer(camera.cameraRandomMove.Transform, "Eye").Object);
+        camera.cameraRandomMove = Layer(shake.Transform, "Drift").Object.Add<BrownianMotion>(b => (b.always, b.move._enablePositionNoise) = (true, false));
+        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = AddCamera(Layer(camera.cameraRandomMove.Transform, "Eye").Object);
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
         camera.cameraComp.Get<DepthOfField>().backgroundCamera.Object.With<BrownianMotionReference>(drift => drift.brownianMotion = camera.cameraRandomMove);
-        camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Put<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
+        camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Add<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
         Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk))
             .With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
         Layer(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
@@ -57,24 +57,24 @@ public static partial class LevelCamera
     }
 
     static readonly SceneObject away = Template("Away")
-        .Child("Number", o => o.At(0, 0, -3).With<Text>(t => (t.size, t.outlineColor, t.outline) = (3.6f, Color.Hex("#2a1b42"), 0.2f)));
+        .Child("Number", o => o.At(0, 0, -3).With<Text>(t => (t.size, t.outlineColor, t.outlineWidth) = (3.6f, Color.Hex("#2a1b42"), 0.2f)));
 
     static Transform Layer(Transform above, string name) => new SceneObject(name, above).Transform;
 
     static SceneObject Darkness(SceneObject rig, string name)
     {
         var dark = new SceneObject(name, rig.Transform).Off().With<Canvas>();
-        return dark.Child("Black", o => o.With<CanvasRect>(r => r.Fill()).With<Image>(i => i.color = Palette.Night));
+        return dark.Child("Black", o => o.With<CanvasRect>(r => r.FillParent()).With<Image>(i => i.color = Palette.Night));
     }
 
     static Clip Dimming => new ObjectClip("Dim", 0.4f).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0), (0.4f, 1));
 
     static void AddFades(PlayerCamera camera)
     {
-        var veil = Darkness(camera.Object, "Veil").Put<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
+        var veil = Darkness(camera.Object, "Veil").Add<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         var fades = Layer(camera.Transform, "Fades").Object;
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
-            fades.Put<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
+            fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTime) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
         camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the cut comes two fades after the start, in the dark
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
@@ -90,18 +90,18 @@ public static partial class LevelCamera
 
     static void Tune(PlayerCamera c)
     {
-        (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeadRoom), new(-Ahead, HeadRoom), new(Ahead, HeadRoom));
-        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeadRoom + 11), new(0, HeadRoom - 19), new(0, HeadRoom - 23));
+        (c.centerOffset, c.leftOffset, c.rightOffset) = (new(0, HeightOverHeroes), new(-LookAhead, HeightOverHeroes), new(LookAhead, HeightOverHeroes));
+        (c.topOffset, c.bottomOffset, c.fallingOffset) = (new(0, HeightOverHeroes + 11), new(0, HeightOverHeroes - 19), new(0, HeightOverHeroes - 23));
         (c.switchOffsetSpeed, c.centerswitchOffsetSpeed, c.topBottomSwitchOffsetSpeed) = (4, 3, 3);
-        (c.timeBeforeLookAhead, c.loneSafeZone) = (0.22f, 0.075f);
-        (c.loneCloseUp, c.loneZoomSpeed, c.glideZOffset) = (8, 11, 24);
+        (c.timeBeforeLookAhead, c.singlePlayerSafeZone) = (0.22f, 0.075f);
+        (c.singlePlayerCloseUp, c.singlePlayerZoomSpeed, c.glideZOffset) = (8, 11, 24);
         (c.timeInSecondsForTopCamera, c.timeInSecondsForBottomCamera) = (0.8f, 0.8f);
         (c.minimumXFromCenter, c.minimumYFromCenter) = (0, 0.13f);
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Line(0, 0.85f, 0.5f, 1), Curve.Line(0, 0.55f, 0.6f, 1));
 
         // The leader counts most: if somebody has to leave the view, it is the hero who fell behind.
-        (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.groupStoop) = (1.65f, 2, 7);
+        (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.maxGroupLowering) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);
         c.minimumYFromCenterDezoom = 0.6f;

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class Managers
 {
     /// For a scene that can be opened on its own. In the real game, its managers are already there.
-    public static SceneObject Make() => Place("Managers").With<OpenedAlone>().WithAll(playsAtOnce: false);
+    public static SceneObject Make() => Place("Managers").With<StandaloneStart>().WithAll(playsAtOnce: false);
 
     /// For the loader scene; these managers serve all other scenes, too.
     public static SceneObject MakeForever() => Place("Managers").With<DontDestroyOnLoad>().WithAll(playsAtOnce: true);
@@ -16,7 +16,7 @@ public static class Managers
         .With<TimeManager>().WithMixer().WithFastForward()
         .With<PlayerNetSpawner>(r => Roster.Filled(r).Enabled = playsAtOnce).With<TargetObjectsManager>().With<GrabbableManager>()
         .With<GlobalAbilitySet>().With<SpecialRules>()
-        .With<InputVisual>(ButtonGlyphs.Fit).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Tavik.Visual.CullingGroupManager>().With<Vibration>()
+        .With<InputVisual>(ButtonGlyphs.SetUp).With<FxSpawner>().With<ObjectCurveMover>(Tune).With<Tavik.Visual.CullingGroupManager>().With<Vibration>()
         .With<PlayerOverrideAnimationManager>().With<StatisticsManager>().With<BonusManager>().With<MultiplayerSpecialBehaviors>()
         .Child("Enemies", enemies => enemies.Off().With<EnemiesManager>(m => m.enemySizeCategory = EnemySizes.All).Active = true)     // switched on only once its table is set
         .Child("Modes", modes => modes.With<AdventureBehavior>().With<RunnerBehavior>(r => r.Enabled = false)).With<GlobalGameplayManager>();

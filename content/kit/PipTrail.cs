@@ -2,12 +2,12 @@ namespace Brondelix.Content;
 
 /// Lays the pips of a level along its way, and numbers them for saves. Places are level coordinates, as in `LevelPart`.
 /// Saves store these numbers, so add new pips at the end.
-public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
+public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
 {
-    const float Chest = 3.5f;                       // units over a hero's feet
+    const float ChestHeight = 3.5f;                 // units over a hero's feet
     const float JumpHeight = 11, JumpLength = 21;
 
-    int small = firstSmall, large = level.Small, web = Finds.FirstWebPip;
+    int small = firstSmall, large = level.Small, webPip = PickupCatalogue.FirstWebPip;
 
     /// A row of pips for a hero whose feet go from one place to the other. Halfway, his feet are `rise` units higher.
     public PipTrail Arc(int count, (float x, float y) from, (float x, float y) to, float rise = 0)
@@ -15,7 +15,7 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         for (int i = 0; i < count; i++)
         {
             float share = count > 1 ? i / (count - 1f) : 0.5f;
-            Put(Pickups.Pip(small++), Blend(from.x, to.x, share), Blend(from.y, to.y, share) + 4 * rise * share * (1 - share) + Chest);
+            Put(Pickups.Pip(small++), Blend(from.x, to.x, share), Blend(from.y, to.y, share) + 4 * rise * share * (1 - share) + ChestHeight);
         }
         return this;
     }
@@ -34,13 +34,13 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
     public PipTrail Web(float x, float y, bool shotsTake = false)
     {
         var threads = LevelPart.Put(Pickups.Web(11), x, y);
-        Wiring.When(Wiring.After(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn()).Then(threads.Get<ClipActivable>());
-        if (shotsTake) Wiring.When(Wiring.After(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn())
-            .Then(LevelPart.Zone("Shaken", x, y, 3, 3).OnLayer(Layers.Projectile).Switched());
+        Wiring.When(Wiring.TimerAfter(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn()).Then(threads.Get<ClipActivable>());
+        if (shotsTake) Wiring.When(Wiring.TimerAfter(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn())
+            .Then(LevelPart.Zone("Shaken", x, y, 3, 3).OnLayer(Layers.Projectile).SwitchedOn());
         for (int i = 0; i < 5; i++)
         {
             var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);
-            Put(Pickups.WebPip(web++).Tuned<CircleCollider>(c => (c.offset, c.radius) = (-spoke, 5.5f)), x + spoke.X, y + spoke.Y);
+            Put(Pickups.WebPip(webPip++).Tuned<CircleCollider>(c => (c.offset, c.radius) = (-spoke, 5.5f)), x + spoke.X, y + spoke.Y);
         }
         return this;
     }
@@ -54,8 +54,8 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
         {
             bool isLarge = ((i + 1) * large + count / 2) / count > (i * large + count / 2) / count;
             float at = x + apart * (i - (count - 1) / 2f);
-            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargeNumber()) : Pickups.Pip(TakeNumber())), at, floor(at) + Chest)
-                .Switched(), after: i == 0 ? after : 0.06f);
+            when.Then(LevelPart.Put(Fight.Falling(isLarge ? Pickups.LargePip(TakeLargeNumber()) : Pickups.Pip(TakeNumber())), at, floor(at) + ChestHeight)
+                .SwitchedOn(), after: i == 0 ? after : 0.06f);
         }
         return this;
     }
@@ -69,16 +69,16 @@ public sealed class PipTrail(LevelFinds level, int firstSmall = 0)
     public static void Check(string level)
     {
         var placed = Scenes.FindAll<CoinCollectible>(true);
-        var listed = Finds.Listed;
+        var listed = PickupCatalogue.AllPickups;
         foreach (var find in placed)
             if (listed.GetCollectible(level, find.index, find.ListedType) is not { } record || find.IsCoin && record.size != find.Size)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
                     "but saves know no such find of its kind and size: lay fewer, or say on the level's card how many there are");
 
         int[] there =
-            [.. placed.Where(find => find.IsCoin && find.index < Finds.FirstWebPip).Select(find => find.index),
+            [.. placed.Where(find => find.IsCoin && find.index < PickupCatalogue.FirstWebPip).Select(find => find.index),
                 .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
-        int counted = Finds.In(level).Small + Finds.In(level).Large;
+        int counted = PickupCatalogue.In(level).Small + PickupCatalogue.In(level).Large;
         if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
             throw new ContentException($"The card of the level \"{level}\" counts {counted} pips, and those with the numbers {string.Join(", ", missing)} aren't there: lay more, or count fewer");
         if (there.CountBy(number => number).FirstOrDefault(each => each.Value > 1) is { Value: > 1 } twice)

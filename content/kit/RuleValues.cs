@@ -14,7 +14,7 @@ public static class RuleValues
     public static SpecialRuleParameters Without(params AbilityType[] moves) =>
         new() { boolValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => !moves.Contains(move))] };
 
-    public static SpecialRuleParameters Howling(params AbilityType[] moves) => new()
+    public static SpecialRuleParameters HowlInsteadOf(params AbilityType[] moves) => new()
     {
         boolValues = new bool[AbilitySetRule.Values],
         floatValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => (float)(moves.Contains(move) ? OverideAbilityType.Howl : OverideAbilityType.None))],

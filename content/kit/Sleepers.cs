@@ -13,12 +13,12 @@ public static class Sleepers
         var sleeper = LevelPart.Put(Creatures.Of(creature), x, y).With<SleepsUnseen>();
         var bed = LevelPart.World(x, y);
         var ears = Place("Near " + creature, bed.X, bed.Y).OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (wakesWithin, true));
-        WhenAny([Reached(ears), .. alarms]).Then(ears.Put<EnemyActivable>(a => (a.references, a.flipCharacter, a.stateToGo) = ([sleeper], true, wakesInto)));
+        WhenAny([Reached(ears), .. alarms]).Then(ears.Add<EnemyActivable>(a => (a.references, a.flipCharacter, a.stateToGo) = ([sleeper], true, wakesInto)));
         return sleeper.Get<AI2DController>();
     }
 
     /// Removes the sleepers close behind a lantern when a player begins there: he has passed them, and they would wake while he still looks around.
-    public static void LeaveLanternsAlone()
+    public static void RemoveNearStartingLantern()
     {
         const float steps = 8, storey = 30;             // units of his first steps; units of height beyond which no sleeper hears him
         var way = Scenes.FindFirst<RespawnPath>();
@@ -26,7 +26,7 @@ public static class Sleepers
             foreach (var alarm in Scenes.FindAll<EnemyActivable>(true))
             {
                 Vector2 place = lantern.Transform.Position.Flat(), off = alarm.Transform.Position.Flat() - place;
-                if (!alarm.Get<CircleCollider>().Is(out var ears) || MathF.Abs(off.Y) > storey || off.X * way.WayOn(place) > 0) continue;
+                if (!alarm.Get<CircleCollider>().Is(out var ears) || MathF.Abs(off.Y) > storey || off.X * way.DirectionOnward(place) > 0) continue;
                 if (MathF.Abs(off.X) > ears.radius + steps) continue;
                 foreach (var gone in alarm.references.Append(alarm.Object))
                     lantern.savablesLoadActions.Add(new() { toLoad = gone, onLoad = CheckPoint.LoadAction.Destroy });
@@ -39,6 +39,6 @@ public static class Sleepers
         var (x, y) = (bed.Position.X - LevelPart.World(0, 0).X, bed.Position.Y - LevelPart.World(0, 0).Y);
         var sleeper = At(creature, x, y, wakesWithin);
         var ears = Scenes.FindAll<EnemyActivable>(true).Last(each => each.references.Contains(sleeper.Object)).Transform;
-        sleeper.Object.With<SleepsAboard>(s => (s.bed, s.ears) = (bed, ears));
+        sleeper.Object.With<SleepsAboard>(s => (s.bed, s.hearingZone) = (bed, ears));
     }
 }

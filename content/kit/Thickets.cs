@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// Leaves that hide a find from heroes who walk past. They thin out when a hero stands behind them, and for a Rasko with sharp eyes.
 public static class Thickets
 {
-    const float Foot = 4;                           // units from a pip in the air down to the ground below it
-    const float Before = -0.45f;                    // z: in front of the heroes
+    const float HangHeight = 4;                     // units from a pip in the air down to the ground below it
+    const float FrontZ = -0.45f;                    // z: in front of the heroes
 
     static readonly string[] worlds = ["orchard", "glasshouse", "roots", "embers"];         // in the order of the map
 
@@ -12,7 +12,7 @@ public static class Thickets
     public static SceneObject BehindLeaves(this SceneObject find)
     {
         var at = find.Transform.Position.Flat() - LevelPart.World(0, 0);
-        Grow(at.X, find.Get<CoinCollectible>() != null ? at.Y - Foot : at.Y);
+        Grow(at.X, find.Get<CoinCollectible>() != null ? at.Y - HangHeight : at.Y);
         return find;
     }
 
@@ -20,8 +20,8 @@ public static class Thickets
     public static void Grow(float x, float foot, float size = 1)
     {
         var thicket = LevelPart.Zone("Thicket", x, foot + 4.5f * size, 7 * size, 9 * size);
-        thicket.Child("Leaves", o => o.At(0, -4.5f * size, Before).Scaled(size, size).Drawn(World + "/plants/thicket").Rocks(degrees: 1, seconds: 3.6f));
-        var veil = thicket.Put<AnimateColorByTrigger>(v => (v.spriteRenderers, v.alphaAnimationSpeed) = ([thicket.GetBelow<SpriteRenderer>()], 3));
+        thicket.Child("Leaves", o => o.At(0, -4.5f * size, FrontZ).Scaled(size, size).Drawn(World + "/plants/thicket").Rocks(degrees: 1, seconds: 3.6f));
+        var veil = thicket.Add<AnimateColorByTrigger>(v => (v.spriteRenderers, v.alphaAnimationSpeed) = ([thicket.GetBelow<SpriteRenderer>()], 3));
         thicket.With<SceneryMaskSkillActivator>(s => s.animateColorByTrigger = veil);
     }
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The words in which a level's switches are written: `When(plate).Then(gate).Then(lamp, after: 1).ThenOff(trap)`.
 public static class Wiring
 {
-    const float Everywhere = 4000;                  // units
+    const float WorldSize = 4000;                   // units
 
     /// A switch that goes on when all conditions are met. Without conditions, it waits for something else to set it off.
     public static Switch When(params SwitchCondition[] conditions)
@@ -19,48 +19,48 @@ public static class Wiring
         wired.Tuned(s => s.conditions = [.. s.conditions, new() { trigger = condition, not = true }]);
 
     /// `after` is in seconds from the entry before. When the switch goes off, the activation is undone, unless it `stays`.
-    public static Switch Then(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Tell(activable, true, after, stays);
+    public static Switch Then(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Connect(activable, true, after, stays);
 
-    public static Switch ThenOff(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Tell(activable, false, after, stays);
+    public static Switch ThenOff(this Switch wired, Activable activable, float after = 0, bool stays = false) => wired.Connect(activable, false, after, stays);
 
-    static Switch Tell(this Switch wired, Activable activable, bool activate, float after, bool stays)
+    static Switch Connect(this Switch wired, Activable activable, bool activate, float after, bool stays)
     {
-        var told = stays ? wired.Object.Put<StayingActivable>(s => (s.activable, s.activate) = (activable, activate)) : activable;
+        var told = stays ? wired.Object.Add<LatchActivable>(s => (s.activable, s.activate) = (activable, activate)) : activable;
         wired.activations = [.. wired.activations, new() { activable = told, activate = activate || stays, timeBeforeActivation = after }];
         return wired;
     }
 
     /// On for good once a hero has been at this x or beyond, also if the level begins there.
-    public static SwitchCondition Past(float x) => Reached(LevelPart.Zone($"Past {x}", x + Everywhere / 2, 0, Everywhere, Everywhere));
+    public static SwitchCondition HeroPassed(float x) => Reached(LevelPart.Zone($"Past {x}", x + WorldSize / 2, 0, WorldSize, WorldSize));
 
     /// On for good once a hero has touched the zone.
-    public static SwitchCondition Reached(SceneObject zone) => zone.Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+    public static SwitchCondition Reached(SceneObject zone) => zone.Add<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
     /// On while a hero is in the zone.
-    public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+    public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Add<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
     /// On while a foe is in the zone.
-    public static SwitchCondition AnyFoeIn(SceneObject zone) => zone.Put<ObjectCountInZoneSwitchCondition>(c =>
+    public static SwitchCondition AnyFoeIn(SceneObject zone) => zone.Add<ObjectCountInZoneSwitchCondition>(c =>
         (c.options.layers, c.conditionType, c.valueToCompare) = (LayerMask.Of(Layers.Enemy), TavikMath.FloatConditionType.SuperiorOrEquals, 1));
 
     /// On while a hero on foot is in the zone.
     public static SwitchCondition AnybodyOnFootIn(SceneObject zone) =>
-        zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);
+        zone.Add<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Player);
 
     /// On while a hero who rides is in the zone.
     public static SwitchCondition AnybodyRidingIn(SceneObject zone) =>
-        zone.Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+        zone.Add<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
     /// Pulses each time that the switch has been on for this many seconds.
-    public static SwitchCondition Lasted(Switch wired, float seconds)
+    public static SwitchCondition HeldFor(Switch wired, float seconds)
     {
-        var timer = Place("Timer").Put<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
-        wired.Then(timer.Object.Switched());
+        var timer = Place("Timer").Add<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
+        wired.Then(timer.Object.SwitchedOn());
         return timer;
     }
 
     /// On while the condition is, and this many seconds longer.
-    public static SwitchCondition Outlasts(SwitchCondition condition, float seconds)
+    public static SwitchCondition Prolonged(SwitchCondition condition, float seconds)
     {
         var toggle = Place("Still " + condition.Name).Add<ToggleActivable>();
         When(condition).Then(toggle, stays: true);
@@ -69,23 +69,23 @@ public static class Wiring
     }
 
     /// On while the toggle is.
-    public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
+    public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Add<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
 
     /// On for some seconds after each pulse. Give one number, or one for a hero alone, one for two, and so on; the last also counts for more heroes.
-    public static ToggleActivable After(SwitchCondition pulse, params float[] seconds)
+    public static ToggleActivable TimerAfter(SwitchCondition pulse, params float[] seconds)
     {
         var toggle = Place("After " + pulse.Name).With<PlayersReference>().Add<ToggleActivable>();
         foreach (var (index, time) in seconds.Index())
         {
             var compared = index == seconds.Length - 1 ? TavikMath.FloatConditionType.SuperiorOrEquals : TavikMath.FloatConditionType.Equals;
-            When(pulse, toggle.Object.Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (index + 1, compared)))
+            When(pulse, toggle.Object.Add<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType) = (index + 1, compared)))
                 .Then(toggle).ThenOff(toggle, after: time);
         }
         return toggle;
     }
 
     /// Like `With`, but returns the component, so that it can be wired.
-    public static T Put<T>(this SceneObject o, Action<T> set = null) where T : Component, new() => o.Add<T>().Tuned(set);
+    public static T Add<T>(this SceneObject o, Action<T> set = null) where T : Component, new() => o.Add<T>().Tuned(set);
 
     public static T Tuned<T>(this T component, Action<T> set) where T : Component
     {

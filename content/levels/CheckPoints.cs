@@ -3,15 +3,15 @@ namespace Brondelix.Content;
 /// The checkpoints that saves know. A level is open once its first checkpoint is.
 public sealed class CheckPoints : ContentPart
 {
-    public static CheckPointsList Listed => new() { checkPoints = [.. Levels.All.SelectMany(Of)] };
+    public static CheckPointsList AllCheckPoints => new() { checkPoints = [.. Levels.All.SelectMany(Of)] };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, Listed);
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.CHECKPOINTS_LIST_NAME, AllCheckPoints);
 
     /// Saves find checkpoints by their exact texts: one that differs would light up, and never be remembered.
     public static void Check(string level, IEnumerable<CheckPoint> placed)
     {
         string there = Told(placed.Select(each => (each.id, each.descriptor))),
-            listed = Told(Listed.checkPoints.Where(each => each.scene == level).Select(each => (each.checkpointID, each.descriptor)));
+            listed = Told(AllCheckPoints.checkPoints.Where(each => each.scene == level).Select(each => (each.checkpointID, each.descriptor)));
         if (there != listed)
             throw new ContentException($"The level \"{level}\" has the checkpoints [{there}], but saves know [{listed}]: mend the level, or the lanterns on its card");
 
@@ -21,7 +21,7 @@ public sealed class CheckPoints : ContentPart
     /// The checkpoint where a new visit begins. The map opens a level once this one has been reached.
     public static Destination StartOf(string scene) => At(scene, 0);
 
-    static IEnumerable<Destination> Of(Level level) => Enumerable.Range(0, level.Card.Lanterns + 1).Select(id => At(level.Scene, id));
+    static IEnumerable<Destination> Of(Level level) => Enumerable.Range(0, level.Card.LanternCount + 1).Select(id => At(level.Scene, id));
 
     static Destination At(string scene, int id) => new() { scene = scene, checkpointID = id, descriptor = id == 0 ? "Start" : "Lantern " + id };
 }

@@ -9,14 +9,14 @@ public abstract class Level(string scene) : LevelPart(scene)
     public virtual void Describe(LevelDescriptor level) { }
 
     /// Where the level's exit leads.
-    protected virtual Destination Next => Garden.After(Scene);
+    protected virtual Destination Next => Garden.NextLevelAfter(Scene);
 
     protected override void Finish()
     {
         Essentials.Check(Scene);
         foreach (var exit in Scenes.FindAll<TransitionPoint>(true)) exit.destination = Next;
-        Levels.LoadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
-        Sleepers.LeaveLanternsAlone();
+        Levels.PreloadsOf(Scene).enemiesPerMap.objects = Foes.OfThisScene();
+        Sleepers.RemoveNearStartingLantern();
         CheckPoints.Check(Scene, Scenes.FindAll<CheckPoint>(true));
         PipTrail.Check(Scene);
     }

@@ -6,20 +6,20 @@ public abstract partial class LevelPart
     readonly Dictionary<GroundKit, Terrain> terrains = new();
 
     /// Each stretch begins where the last one ended, higher or lower by a wall.
-    protected static Ground Land((float x, float y)[][] stretches, bool straight = false) => new([.. stretches.Select(Drawn)]) { Straight = straight };
+    protected static Ground Land((float x, float y)[][] stretches, bool straight = false) => new([.. stretches.Select(ToPixels)]) { Straight = straight };
 
     /// Ground along one line, painted and grown over as in the kit's world. Drawn from left to right, it is land with all its slopes, walls and overhangs;
     /// drawn from right to left, it is a ceiling. A line that ends where it began is an island.
-    protected Ground Land(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(Drawn(line)));
+    protected Ground Land(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(ToPixels(line)));
 
     /// Ground along one line that can be walked on from above and from below.
-    protected Ground LandBothWaysUp(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(Drawn(line), bothWaysUp: true));
+    protected Ground LandBothWaysUp(GroundKit kit, params (float x, float y)[] line) => Lay(kit, Ground.Of(ToPixels(line), bothWaysUp: true));
 
-    static (float x, float y)[] Drawn((float x, float y)[] line) => Array.ConvertAll(line, point => (X(point.x), Y(point.y)));
+    static (float x, float y)[] ToPixels((float x, float y)[] line) => Array.ConvertAll(line, point => (X(point.x), Y(point.y)));
 
     protected Ground Lay(GroundKit kit, Ground ground)
     {
-        ground.Carry().With<GroundFXInfo>(g => g.type = kit.Steps);
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = kit.StepSound);
         if (!terrains.TryGetValue(kit, out var terrain)) terrains[kit] = terrain = new(kit);
         terrain.Lay(ground);
         return ground;

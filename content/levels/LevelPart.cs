@@ -11,37 +11,37 @@ public abstract partial class LevelPart(string scene) : ContentPart
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
     /// The point from which level coordinates are counted at the moment: ready-made pieces of a level may have their own.
-    public static Vector2 Middle { get; protected set; }
+    public static Vector2 PictureMiddle { get; protected set; }
 
     public static float X(float x) => 960 + x * Unit;
     public static float Y(float y) => Horizon - y * Unit;
-    public static Vector2 World(float x, float y) => Middle + new Vector2(x, y + 27 - Horizon / Unit);
+    public static Vector2 World(float x, float y) => PictureMiddle + new Vector2(x, y + 27 - Horizon / Unit);
     public static Vector2 World((float x, float y) place) => World(place.x, place.y);
 
     public sealed override void Add(Pack pack) => pack.Scene(scene, () =>
     {
         terrains.Clear();
-        Stage();
+        MakePlanes();
         Make();
         Finish();
-        ListLuxuries();
-        if (Scenes.FindFirst<CheckPoint>() != null) LayWays(pack);
+        ListOptionalArt();
+        if (Scenes.FindFirst<CheckPoint>() != null) BuildWays(pack);
     });
 
     /// Lays the level out.
     protected abstract void Make();
 
     // Lists all mere decoration, such as far land, leaves in the foreground and fireflies: developer tools can show the level without it.
-    static void ListLuxuries()
+    static void ListOptionalArt()
     {
         SceneObject[] floating =
             [.. Scenes.FindAll<ParticleSystem>().Select(drift => drift.Object)
                 .Where(thing => thing.Transform.Parent == null && thing.GetAll<Component>().Length == 2)];
-        Place("Luxuries").With<OptionalArtList>(l => l.optionalGO = [.. Plane.Luxuries, .. floating]);
+        Place("Luxuries").With<OptionalArtList>(l => l.optionalGO = [.. Plane.OptionalArt, .. floating]);
     }
 
     // Lays ways for foes and for heroes without a player. Between the first and the last safe place they should get everywhere.
-    static void LayWays(Pack pack)
+    static void BuildWays(Pack pack)
     {
         const float tall = 100;                             // units: nobody is meant to stand on a fence
         foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this lays the ground of the curve
@@ -52,13 +52,13 @@ public abstract partial class LevelPart(string scene) : ContentPart
         var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // heroes ride there on a beast, and go on by foot
         var missed = ways.Unreached([safe[0], .. ridden])
             .Where(at => at.X > safe.Min(place => place.X) && at.X < safe.Max(place => place.X) && at.Y < safe.Max(place => place.Y) + tall);
-        pack.WithoutWay(Scenes.Active.Name, [.. missed.Select(at => at - World(0, 0))]);
+        pack.ReportUnreachable(Scenes.Active.Name, [.. missed.Select(at => at - World(0, 0))]);
     }
 
     /// Called once the whole level is laid out.
     protected virtual void Finish() { }
 
-    protected virtual void Stage()
+    protected virtual void MakePlanes()
     {
         ropes = new("Ropes", 2.6f, true);
         (back, things, front) = (new("Behind", 0.9f, true), new("Things", 0.2f, true), new("Before", -0.6f, true));
@@ -70,7 +70,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// Puts a copy of a template into the level, among the heroes.
     public static SceneObject Put(SceneObject template, float x, float y = 0)
     {
-        var thing = EngineObject.Copy(template, World(x, y).At(Plane.Among), Quaternion.Identity);
+        var thing = EngineObject.Copy(template, World(x, y).WithZ(Plane.PlayDepth), Quaternion.Identity);
         thing.Name = template.Name;
         return thing;
     }
@@ -78,7 +78,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// Whether the lanterns in this level's trees hang dark until others light them.
     protected virtual bool IsDark => false;
 
-    protected Tree Grow(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys, IsDark);
+    protected Tree GrowTree(float x, float y, bool twisted = false, bool flip = false, int storeys = 4) => new(ropes, x, y, twisted, flip, storeys, IsDark);
 
     public static SceneObject Solid(string name, float x, float y, float width, float height, int layer = Layers.Ground)
     {
@@ -94,16 +94,16 @@ public abstract partial class LevelPart(string scene) : ContentPart
     }
 
     /// Brightens heroes in a stretch where they are seen against the night.
-    protected static void Dark(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
+    protected static void DarkenStretch(float from, float to) => Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from, to));
 
-    protected const float VeilSoft = 20;        // units over which a veil thins out, at its ends and at its top
+    protected const float VeilFade = 20;        // units over which a veil thins out, at its ends and at its top
 
     /// Coloured air over a stretch of the way. A `Gloom` can light up places in it.
     protected static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
     {
         const float bottom = -60;               // units
         var air = new Material("Gloom") { Name = name, Color = Color.Hex(color).WithAlpha(thick) };
-        air.Set("_Stretch", new Vector4(from, to, World(0, top).Y, VeilSoft));
+        air.Set("_Stretch", new Vector4(from, to, World(0, top).Y, VeilFade));
         var plane = new Plane(name, z, true);
         return plane.Fill("ground/fill", plane.Area($"M{X(from)} {Y(top)}H{X(to)}V{Y(bottom)}H{X(from)}Z"), own: air);
     }
@@ -120,14 +120,14 @@ public abstract partial class LevelPart(string scene) : ContentPart
         Solid(name, x, y - 0.4f, width, 0.8f).With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood");
 
     /// Adds a drawing that goes wherever the object does.
-    protected SceneObject Shown(SceneObject by, string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0)
+    protected SceneObject WithArt(SceneObject by, string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0)
     {
         front.Put(art, X(x), Y(y), size, flip, angle).Transform.SetParent(by.Transform);
         return by;
     }
 
     protected static SceneObject Moving(SceneObject thing, Vector2 way, float seconds, float wait = 1, float delay = 0) => thing
-        .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+        .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
         .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack, s.delay) = (way, seconds, seconds, wait, wait, delay));
 
     /// A moving shelf that takes along whoever stands on it.

@@ -4,32 +4,32 @@ namespace Brondelix.Content;
 public sealed class Levels : ContentPart
 {
     /// In the order of their numbers.
-    public static readonly Level[] All = [.. Kinds.All<Level>().OrderBy(level => level.Card.Number)];
+    public static readonly Level[] All = [.. Subclasses.All<Level>().OrderBy(level => level.Card.Number)];
 
     static readonly GlobalLevelDescriptor descriptors = new();
-    static readonly PreLoadingDataPerMap loads = new();
+    static readonly PreLoadingDataPerMap preloads = new();
 
     public override void Add(Pack pack)
     {
         foreach (var level in All)
         {
             var card = level.Card;
-            var known = Enlist(level.Scene, card.Term, card.Number);
-            (known.bestRankTime, known.leaderboardID) = (card.TargetTime, Garden.BoardOf(level.Scene));
+            var known = AddScene(level.Scene, card.Term, card.Number);
+            (known.bestRankTime, known.leaderboardID) = (card.TargetTime, Garden.LeaderboardOf(level.Scene));
             (known.collectibleCoinCount, known.collectibleScrollCount, known.collectibleKeyCount) =
-                (card.Finds.PipValue, card.Finds.Playbills, card.Finds.Keys);
+                (card.Pickups.PipValue, card.Pickups.Playbills, card.Pickups.Keys);
             level.Describe(known);
         }
-        Enlist("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;       // this scene shows a question where its name would be
-        Enlist(NewGame.Opening, "", 98, LevelType.Menu);        // menus have no name
-        Enlist(CustomSceneManager.c_MainMenuSceneName, "", 103, LevelType.Menu);
-        Enlist(CustomSceneManager.EmptySceneName, "", 101, LevelType.Menu);
-        Enlist(CustomSceneManager.c_LevelSelectorSceneName, "", 102, LevelType.Menu);
+        AddScene("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;     // this scene shows a question where its name would be
+        AddScene(NewGame.OpeningScene, "", 98, LevelType.Menu); // menus have no name
+        AddScene(CustomSceneManager.c_MainMenuSceneName, "", 103, LevelType.Menu);
+        AddScene(CustomSceneManager.EmptySceneName, "", 101, LevelType.Menu);
+        AddScene(CustomSceneManager.c_LevelSelectorSceneName, "", 102, LevelType.Menu);
         pack.Resource(GlobalParam.LEVEL_DESCRIPTOR_NAME, descriptors);
-        pack.Resource(GlobalParam.LOADING_LIST_NAME, loads);
+        pack.Resource(GlobalParam.LOADING_LIST_NAME, preloads);
     }
 
-    static LevelDescriptor Enlist(string scene, string term, int number, LevelType type = LevelType.Level)
+    static LevelDescriptor AddScene(string scene, string term, int number, LevelType type = LevelType.Level)
     {
         if (number is SaveDataContainer.MainId or SkillSaveData.saveId)
             throw new ContentException($"The level \"{scene}\" has the number {number}, under which saves keep something else: give it another on its card");
@@ -38,16 +38,16 @@ public sealed class Levels : ContentPart
         var level =
             new LevelDescriptor { Name = scene, uniqueLevelId = number, levelType = type, levelName = scene, inGameLevelName = term, displayLevelNameOnLaunch = type != LevelType.Menu, leaderboardID = scene, worldId = Garden.WorldOf(scene) };
         descriptors.levels.Add(new(scene, level));
-        var map = LoadsOf(scene);
+        var map = PreloadsOf(scene);
         (map.levelType, map.playerType) = (type, type == LevelType.Menu ? PlayerSubType.None : PlayerSubType.Normal);
         return level;
     }
 
     /// What the game makes in advance for a scene.
-    public static PerMapData LoadsOf(string scene)
+    public static PerMapData PreloadsOf(string scene)
     {
-        if (loads.allMapping.Find(map => map.Name == scene) is { } known) return known;
-        loads.allMapping.Add(new(scene));
-        return loads.allMapping[^1];
+        if (preloads.allMapping.Find(map => map.Name == scene) is { } known) return known;
+        preloads.allMapping.Add(new(scene));
+        return preloads.allMapping[^1];
     }
 }

@@ -11,7 +11,7 @@ public sealed class ButtonGlyphs : ContentPart
         KeyNameInWorld = Template("inputText").At(0, 0.06f, -0.01f).With<Text>(t =>
         {
             (t.size, t.color) = (0.42f, Palette.Ink);
-            (t.outline, t.order) = (0, 11);
+            (t.outlineWidth, t.order) = (0, 11);
         }),
         InWorld = Template("UIButtonControl").With<SpriteRenderer>(s => s.order = 10).Child(KeyNameInWorld);
 
@@ -33,17 +33,17 @@ public sealed class ButtonGlyphs : ContentPart
             {
                 glyphs =
                 [
-                    Of(South, "a"), Of(East, "b"), Of(West, "x"), Of(North, "y"), Of(Start, "menu"), Of(Back, "view"),
-                    Of(LeftShoulder, "shoulder-left"), Of(RightShoulder, "shoulder-right"), Of(LeftTrigger, "trigger-left"), Of(RightTrigger, "trigger-right"),
-                    Of(DpadUp, "up"), Of(DpadRight, "right"), Of(DpadDown, "down"), Of(DpadLeft, "left"),
-                    Of(LeftStickX, "stick-left", "right", "left"), Of(LeftStickY, "stick-left", "up", "down"), Of(LeftStickButton, "stick-left"),
-                    Of(RightStickX, "stick-right"), Of(RightStickY, "stick-right"), Of(RightStickButton, "stick-right"),
+                    PadGlyph(South, "a"), PadGlyph(East, "b"), PadGlyph(West, "x"), PadGlyph(North, "y"), PadGlyph(Start, "menu"), PadGlyph(Back, "view"),
+                    PadGlyph(LeftShoulder, "shoulder-left"), PadGlyph(RightShoulder, "shoulder-right"), PadGlyph(LeftTrigger, "trigger-left"), PadGlyph(RightTrigger, "trigger-right"),
+                    PadGlyph(DpadUp, "up"), PadGlyph(DpadRight, "right"), PadGlyph(DpadDown, "down"), PadGlyph(DpadLeft, "left"),
+                    PadGlyph(LeftStickX, "stick-left", "right", "left"), PadGlyph(LeftStickY, "stick-left", "up", "down"), PadGlyph(LeftStickButton, "stick-left"),
+                    PadGlyph(RightStickX, "stick-right"), PadGlyph(RightStickY, "stick-right"), PadGlyph(RightStickButton, "stick-right"),
                 ],
             },
         ],
     };
 
-    public static void Fit(InputVisual visual)
+    public static void SetUp(InputVisual visual)
     {
         (visual.generickeyboardSprite, visual.missingSprite, visual.mobileControlButtonSprite) = (Art("blank-key"), Art("missing"), Art("touch-hold"));
         visual.mouseSpriteInfo =
@@ -61,7 +61,7 @@ public sealed class ButtonGlyphs : ContentPart
 
     static Sprite Art(string name) => Drawings.Art("glyphs/" + name);
 
-    static GlyphEntry Of(PadElement element, string art, string positive = null, string negative = null) =>
+    static GlyphEntry PadGlyph(PadElement element, string art, string positive = null, string negative = null) =>
         new() { elementId = (int)element, glyph = Art("pad-" + art), positiveGlyph = Art("pad-" + (positive ?? art)), negativeGlyph = Art("pad-" + (negative ?? art)) };
 
     static IEnumerable<GlyphMobile> Gesture(string name, params int[] actions) =>

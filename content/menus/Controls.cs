@@ -8,38 +8,38 @@ public static class Controls
     const float FieldShare = 0.52f;             // share of a row's width for its slider, list or chooser
 
     /// A paper tag. With an icon its words stand at the left.
-    public static SceneObject Tag(this SceneObject parent, string term, float width = 352, float height = 66, string icon = null, float size = 30) =>
-        parent.Part(term ?? "Button").AsTag(term, width, height, icon, size);
+    public static SceneObject TagButton(this SceneObject parent, string term, float width = 352, float height = 66, string icon = null, float size = 30) =>
+        parent.Part(term ?? "Button").AsTagButton(term, width, height, icon, size);
 
     /// Turns the object itself into a tag: for the root of a template.
-    public static SceneObject AsTag(this SceneObject o, string term, float width = 352, float height = 66, string icon = null, float size = 30)
+    public static SceneObject AsTagButton(this SceneObject o, string term, float width = 352, float height = 66, string icon = null, float size = 30)
     {
-        var look = o.Put(0, 0, width, height).Lively<Button>("Menu_Validate");
+        var look = o.Put(0, 0, width, height).AsSelectable<Button>("Menu_Validate");
         look.glow = look.body.Object.Part("Glow").Inset(-26, -24, -26, -28).Stretched("menu/glow").Get<Image>();
         look.plate = look.body.Object.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button").Get<Image>();
         if (icon is not null) look.icon = look.body.Object.Part("Icon").Put(68, 0, height * 0.73f, height * 0.73f, from: 0).Picture(icon).Get<Image>();
         look.words = look.body.Object.Part("Words").Inset(icon is null ? 46 : 102, 7, 18, 5)
-            .Words(term, size, side: icon is null ? TextSide.Center : TextSide.Left).Get<Text>();
+            .Words(term, size, side: icon is null ? TextAlignment.Center : TextAlignment.Left).Get<Text>();
         look.looks =
         [
             Look("menu/button", Palette.Ink), Look("menu/button-selected", Palette.Ember), Look("menu/button-pressed", Palette.Ember),
-            Look("menu/button-disabled", Palette.Faded, Palette.Asleep),
+            Look("menu/button-disabled", Palette.Faded, Palette.LockedTint),
         ];
         return o;
     }
 
     /// Turns the object into a button: room for a picture, above a slip of paper that says what a press does. Returns the part that moves.
-    public static SceneObject AsSeat(this SceneObject o)
+    public static SceneObject AsPictureButton(this SceneObject o)
     {
         const float Slip = 46;
-        var look = o.Lively<Button>("Menu_Validate");
+        var look = o.AsSelectable<Button>("Menu_Validate");
         var body = look.body.Object;
         look.glow = body.Part("Glow").Put(0, 20, 270, 270).Picture("orchard/things/glow").Get<Image>();
         look.plate = body.Part("Slip").Put(0, Slip / 2, 158, Slip, level: 0).Stretched("menu/row").Get<Image>();
         look.words = look.plate.Object.Part("Words").Inset(10, 5, 10, 5).Words("UI_MENU/Choose", 22).Get<Text>();
         look.looks =
             [Look("menu/row", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look("menu/row-selected", Palette.Ember),
-                Look("menu/row", Palette.Asleep)];
+                Look("menu/row", Palette.LockedTint)];
         return body;
     }
 
@@ -80,7 +80,7 @@ public static class Controls
         var box = row.Part("Box").Put(-length / 2 - 12, -2, length, 62, from: 1).Stretched("menu/dropdown");
         box.Part("Leaf").Put(-24, 1, 36, 36, from: 1).Picture("menu/leaf");
         box.ShowsStateOf(dropdown, 0.16f, (clip, isOpen, time) => clip.Turn("Leaf", (0, isOpen ? 0 : 180, Ease.Overshoot), (time, isOpen ? 180 : 0)));
-        dropdown.caption = box.Part("Choice").Inset(18, 10, 52, 6).Words(null, 25, side: TextSide.Left).Get<Text>();
+        dropdown.caption = box.Part("Choice").Inset(18, 10, 52, 6).Words(null, 25, side: TextAlignment.Left).Get<Text>();
         (dropdown.options, dropdown.optionsAreTerms, dropdown.list) = ([.. options], true, List(row, length - 4));
         return row;
     }
@@ -90,7 +90,7 @@ public static class Controls
         const float Height = 204;
         var list = row.Part("List").Put(-width / 2 - 14, -Height / 2 + 4, width, Height, from: 1, level: 0).With<Afterimage>().Off();
         var sheet = list.Part("Sheet").With<CanvasGroup>().Plays(MenuMotions.Unroll).Stretched("menu/list", stopsPointer: true);
-        var entries = sheet.Part("Entries").Inset(6, 14, 4, 6).Scrolls(gap: 0, margin: 4);
+        var entries = sheet.Part("Entries").Inset(6, 14, 4, 6).AsScrollView(gap: 0, margin: 4);
         entries.Row<Button>(null, width - 50, 0, height: 50, restsUnseen: true);
         return list;
     }
@@ -130,7 +130,7 @@ public static class Controls
     public static SceneObject PointerButton(this SceneObject o) => o.Touchable().With<Button>(b => b.navigation = NavigationKind.None);
 
     /// Turns the object into a scroll view with a bar, and returns the column that scrolls in it.
-    public static SceneObject Scrolls(this SceneObject o, float gap, float margin)
+    public static SceneObject AsScrollView(this SceneObject o, float gap, float margin)
     {
         const float BarWidth = 30;
         var view = o.Part("View").Inset(0, 0, BarWidth, 0).Touchable().With<Mask>().Add<ScrollView>();
@@ -149,25 +149,25 @@ public static class Controls
         string usedSound = "Menu_Validate_Light", bool restsUnseen = false) where T : Selectable, new()
     {
         var row = parent.Part(term ?? "Row").Put(0, 0, width, height);
-        var look = row.Lively<T>(usedSound);
+        var look = row.AsSelectable<T>(usedSound);
         var body = look.body.Object;
         (look.growth, look.sinking) = (1, 1);
         look.plate = body.Part("Plate").Stretched("menu/row").Get<Image>();
-        look.words = body.Part("Words").Inset(20, 5, fieldWidth + 8, 5).Words(term, 25, side: TextSide.Left).Get<Text>();
+        look.words = body.Part("Words").Inset(20, 5, fieldWidth + 8, 5).Words(term, 25, side: TextAlignment.Left).Get<Text>();
         if (!restsUnseen)
         {
             look.pointer = body.Part("Pointer").Put(-10, 0, 46, 38, from: 0).Off();
             look.pointer.Part("Seed").Picture("menu/pointer").Plays(MenuMotions.Point);
         }
         string rests = restsUnseen ? null : "menu/row";
-        look.looks = [Look(rests, Palette.Ink), Look("menu/row-selected", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look(rests, Palette.Asleep)];
+        look.looks = [Look(rests, Palette.Ink), Look("menu/row-selected", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look(rests, Palette.LockedTint)];
         return row;
     }
 
     static SceneObject Field(SceneObject row) => row.Get<SelectableLook>().body.Object;
 
     // Makes a control that the pointer can select, with sounds, and with a body that can move and holds everything visible.
-    static SelectableLook Lively<T>(this SceneObject o, string usedSound) where T : Selectable, new()
+    static SelectableLook AsSelectable<T>(this SceneObject o, string usedSound) where T : Selectable, new()
     {
         o.Touchable().With<T>().With<SelectHighlightElementUI>()
             .With<SelectableSounds>(s => (s.selected, s.used, s.refused) = ("Menu_Switch", usedSound, "UI_Scroll_Locked"));
@@ -177,7 +177,7 @@ public static class Controls
     }
 
     /// For a button whose action has a sound of its own.
-    public static SceneObject Quiet(this SceneObject o)
+    public static SceneObject WithoutPressSound(this SceneObject o)
     {
         o.Get<SelectableSounds>().used = "";
         return o;

@@ -9,7 +9,7 @@ public static class Corners
         var purse = page.Part("Purse").Put(530, 312, 176, 74);
         purse.Part("Strip").Stretched("hud/hint");
         purse.Part("Icon").Put(44, 2, 62, 62, from: 0).Turned(6).Picture("icons/" + currency);
-        var count = purse.Part("Count").Inset(80, 8, 16, 6).Words(null, 40, side: TextSide.Left).Get<Text>();
+        var count = purse.Part("Count").Inset(80, 8, 16, 6).Words(null, 40, side: TextAlignment.Left).Get<Text>();
         var graph = new AnimatorGraph { Name = "Purse" }.Trigger(trigger);
         var layer = graph.Layer("Base");
         var calm = layer.State("Calm", new ObjectClip("Calm", 1, loops: true).Scale("Icon", (0, 1, 1)));
@@ -20,7 +20,7 @@ public static class Corners
     }
 
     /// A tag that goes back, for mouse and fingers. It also shows the button that does the same.
-    public static SceneObject BackTag(SceneObject page, Component menu, string method)
+    public static SceneObject BackButton(SceneObject page, Component menu, string method)
     {
         var tag = page.Part("Back").Put(114, 42, 190, 60, 0, 0).PointerButton().Calls(menu, method);
         tag.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button");

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class FullScreen
 {
     /// Returns a new canvas for everything visible of the menu.
-    public static SceneObject ShowsOnCanvas(this AdditionalMenuUI menu)
+    public static SceneObject AddCanvas(this AdditionalMenuUI menu)
     {
         var eye = new SceneObject("Camera", menu.Transform).At(0, 0, -100).With<CameraTargetEditor>().Add<Camera>();
         (eye.depth, eye.background, eye.mask) = (40, Palette.Dusk, LayerMask.Of(Layers.Default));
@@ -13,7 +13,7 @@ public static class FullScreen
     }
 
     /// Hills at dusk, behind a veil.
-    public static void Evening(this SceneObject canvas, float veil = 0.5f)
+    public static void EveningBackground(this SceneObject canvas, float veil = 0.5f)
     {
         canvas.Part("Sky").With<Image>(i => i.sprite = Drawings.Art("orchard/sky/1-sky"));
         foreach (var (art, y) in new[] { ("3-hills-far", 430f), ("5-hills-near", 350f), ("6-meadow", 230f) })

@@ -4,11 +4,11 @@ namespace Brondelix.Content;
 public static class HudMenus
 {
     /// Call it after all pages have been added to the HUD, so that windows lie over them.
-    public static void Fit(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         var hud = ui.Object.With<BackButtonOverrideAndroid>().WithNoticeBoard();
         ui.menuManager = hud.Add<MenuManager>();
-        ui.menuManager.menuFilter = new SceneObject("Quiet", hud.Transform).Shows(Ambience.Quiet);
+        ui.menuManager.menuFilter = new SceneObject("Quiet", hud.Transform).WithAmbience(Ambience.Quiet);
         ui.menuManager.menuFilter.Enabled = false;
         ui.additionalMenu =
         [
@@ -17,10 +17,10 @@ public static class HudMenus
         ];
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.InWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
-        BoardSheet.Hang(hud);
-        LegalLines.HangPages(ui);
-        Popups.Message(hud);
-        Popups.News(hud);
-        Popups.Toasts(hud);
+        LeaderboardSheet.AddTo(hud);
+        LegalLines.AddPagesTo(ui);
+        Popups.AddMessage(hud);
+        Popups.AddNews(hud);
+        Popups.AddToasts(hud);
     }
 }

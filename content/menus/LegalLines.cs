@@ -5,7 +5,7 @@ static class LegalLines
 {
     const float Size = 21;
 
-    public static SceneObject Hang(SceneObject page, Vector2 corner)
+    public static SceneObject AddTo(SceneObject page, Vector2 corner)
     {
         var line = page.Part("Who plays").With<Row>(r => r.gap = 22);
         line.Get<CanvasRect>().HangAt(0, 0, corner);
@@ -25,7 +25,7 @@ static class LegalLines
     }
 
     /// Adds the sheet for reading those pages to the HUD, above everything else.
-    public static void HangPages(PlayerUI ui)
+    public static void AddPagesTo(PlayerUI ui)
     {
         var pages = ui.userAgreementOption = ui.Object.Part("Small print").Add<UserAgreementOption>();
         (pages.rectRef, pages.reader) = (pages.Get<CanvasRect>(), Reader());
@@ -35,12 +35,12 @@ static class LegalLines
     {
         var root = Template("Page reader").Inset(0, 0, 0, 0).With<CanvasGroup>(g => g.alpha = 0).Off();
         var page = root.Add<PageReader>();
-        root.With<Modal>(m => (m.leavesOnCancel, m.leavesOnPressOutside, m.onDismissed) = (true, true, [new(page, nameof(page.Close))]));
+        root.With<Modal>(m => (m.closesOnCancel, m.closesOnPressOutside, m.onDismissed) = (true, true, [new(page, nameof(page.Close))]));
         root.Part("Veil").Veil(0.6f);
         var sheet = root.Part("Sheet").Put(0, 0, 760, 470).Paper();
-        (page.sheet, page.text) = (root.Get<CanvasGroup>(), sheet.Part("Text").Inset(52, 112, 52, 40).Words(null, 27, side: TextSide.Left).Get<Text>());
+        (page.sheet, page.text) = (root.Get<CanvasGroup>(), sheet.Part("Text").Inset(52, 112, 52, 40).Words(null, 27, side: TextAlignment.Left).Get<Text>());
         page.text.lineHeight = 1.15f;
-        sheet.Tag("UI_MENU/Back", 230, 66).Put(0, 56, 230, 66, level: 0).Quiet().Calls(page, nameof(page.Close));
+        sheet.TagButton("UI_MENU/Back", 230, 66).Put(0, 56, 230, 66, level: 0).WithoutPressSound().Calls(page, nameof(page.Close));
         return page;
     }
 }

@@ -38,7 +38,7 @@ public static class MenuMotions
         const float AtOnce = 0.001f;
         var names = o.Add<StateClips>();
         names.control = control;
-        return o.With<ClipPlayer>(p => (p.unscaled, p.playsAtOnce, p.clips) =
+        return o.With<ClipPlayer>(p => (p.unscaled, p.autoplay, p.clips) =
             (true, false, [Make(names.on, true, seconds), Make(names.off, false, seconds), Make(names.restsOn, true, 0), Make(names.restsOff, false, 0)]));
 
         Clip Make(string name, bool isOn, float time) => goTo(new(name, time + AtOnce), isOn, time);

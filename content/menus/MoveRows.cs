@@ -50,31 +50,31 @@ static class MoveRows
 
     static void Fill(SceneObject row, Move move, float letters)
     {
-        if (move.Action == ActionId.Move_Horizontal) BothWays(row, GlyphX, GlyphSize);
-        else Together(row.Part("Glyphs").Put(GlyphX, -1, 0, 0, from: 0).With<Row>(r => r.gap = 3), move);
-        row.Part("Name").Inset(184, 3, 12, 3).Words(move.Term, letters, side: TextSide.Left);
+        if (move.Action == ActionId.Move_Horizontal) AxisGlyphs(row, GlyphX, GlyphSize);
+        else AddGlyphs(row.Part("Glyphs").Put(GlyphX, -1, 0, 0, from: 0).With<Row>(r => r.gap = 3), move);
+        row.Part("Name").Inset(184, 3, 12, 3).Words(move.Term, letters, side: TextAlignment.Left);
     }
 
-    static void Together(SceneObject glyphs, Move move)
+    static void AddGlyphs(SceneObject glyphs, Move move)
     {
         if (move.Stick != GlyphType.Normal)
         {
-            Axis(glyphs.Part("Stick").Put(0, 0, GlyphSize, GlyphSize), ActionId.Move_Vertical, move.Stick);
+            AxisGlyph(glyphs.Part("Stick").Put(0, 0, GlyphSize, GlyphSize), ActionId.Move_Vertical, move.Stick);
             glyphs.Part("And").Put(0, 0, 18, GlyphSize).Words(null, 26).Get<Text>().text = "+";
         }
         glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action);
     }
 
     /// The control for running left and right: one stick, or two keys.
-    public static void BothWays(SceneObject row, float middle, float size)
+    public static void AxisGlyphs(SceneObject row, float middle, float size)
     {
         foreach (var (x, way, device) in new[]
         {
             (0, GlyphType.Normal, DisplayType.Joystick), (-0.67f, GlyphType.Negative, DisplayType.Keyboard),
             (0.67f, GlyphType.Positive, DisplayType.Keyboard),
-        }) Axis(row.Part("Glyph").Put(middle + x * size, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
+        }) AxisGlyph(row.Part("Glyph").Put(middle + x * size, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
     }
 
-    static ChangeImgDependingOnDevice Axis(SceneObject o, int axis, GlyphType way) =>
+    static ChangeImgDependingOnDevice AxisGlyph(SceneObject o, int axis, GlyphType way) =>
         o.Glyph(axis, isAxis: true).Tuned<ChangeImgDependingOnDevice>(g => g.glyphType = way).Get<ChangeImgDependingOnDevice>();
 }

@@ -12,7 +12,7 @@ public static class Palette
         Gain = Color.Hex("#e27f2c"),            // amounts that are added to a sum, on paper
         Cream = Color.Hex("#fff3d6"),           // on wood and over the game, with an outline of plum
         Plum = Color.Hex("#2a1b42"),
-        Asleep = Color.Hex("#a898c0"),          // tints locked things
+        LockedTint = Color.Hex("#a898c0"),      // tints locked things
         Night = Color.Hex("#1d1238"),           // the curtain between two scenes
         Dusk = Color.Hex("#24143f");            // veils everything behind a menu
 }

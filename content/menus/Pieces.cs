@@ -5,12 +5,12 @@ namespace Brondelix.Content;
 public static class Pieces
 {
     /// A new child that covers its parent.
-    public static SceneObject Part(this SceneObject parent, string name) => new SceneObject(name, parent.Transform).With<CanvasRect>(r => r.Fill());
+    public static SceneObject Part(this SceneObject parent, string name) => new SceneObject(name, parent.Transform).With<CanvasRect>(r => r.FillParent());
 
     /// Covers its parent up to these margins; negative ones reach beyond.
     public static SceneObject Inset(this SceneObject o, float left, float bottom, float right, float top)
     {
-        var box = o.GetOrAdd<CanvasRect>().Fill();
+        var box = o.GetOrAdd<CanvasRect>().FillParent();
         (box.OffsetMin, box.OffsetMax) = (new(left, bottom), new(-right, -top));
         return o;
     }
@@ -37,26 +37,26 @@ public static class Pieces
     public static SceneObject Touchable(this SceneObject o) => o.With<Image>(i => i.color = Color.Clear);
 
     /// Dark words on paper that follow the language, and shrink to half their size until they fit. Without a term, code writes them.
-    public static SceneObject Words(this SceneObject o, string term, float size, Color? color = null, TextSide side = TextSide.Center)
+    public static SceneObject Words(this SceneObject o, string term, float size, Color? color = null, TextAlignment side = TextAlignment.Center)
     {
         o.With<Text>(t =>
-            (t.size, t.smallestSize, t.lineHeight, t.color, t.outline, t.side, t.takesPointer) =
+            (t.size, t.smallestSize, t.lineHeight, t.color, t.outlineWidth, t.side, t.takesPointer) =
                 (size, size / 2, 0.85f, color ?? Palette.Ink, 0, side, false));
         return term is null ? o : o.With<LocalizedText>(l => l.Term = term);
     }
 
     /// Light, outlined words for wood and for the game behind.
-    public static SceneObject LightWords(this SceneObject o, string term, float size, TextSide side = TextSide.Center)
+    public static SceneObject LightWords(this SceneObject o, string term, float size, TextAlignment side = TextAlignment.Center)
     {
         var text = o.Words(term, size, Palette.Cream, side).Get<Text>();
-        (text.outline, text.outlineColor) = (0.13f, Palette.Plum);
+        (text.outlineWidth, text.outlineColor) = (0.13f, Palette.Plum);
         return o;
     }
 
     /// Places its children one below the other, from its upper edge down, and makes it as high as they need.
     public static SceneObject Column(this SceneObject o, float gap, float margin = 0)
     {
-        o.GetOrAdd<CanvasRect>().HangAt(0.5f, 1, o.Get<CanvasRect>().AnchoredPlace);
+        o.GetOrAdd<CanvasRect>().HangAt(0.5f, 1, o.Get<CanvasRect>().AnchoredPosition);
         return o.With<Row>(r => (r.isColumn, r.gap, r.margin) = (true, gap, new(0, margin, 0, margin)));
     }
 

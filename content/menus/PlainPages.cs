@@ -30,12 +30,12 @@ public sealed class PlainPages : ContentPart
         page.firstSelected = Tune(0, "Tunes/Dusk", "Lanterns").Get<Button>();
         foreach (var (i, stage) in Garden.Stages.Index())
         {
-            var tag = Tune(i + 1, stage.IsMidBoss ? "Tunes/" + stage.Card.Tune : stage.Term, stage.Scene).Off();
-            sheet.With<ThereOnceLevelIsDone>(t => (t.level, t.thing) = (stage.Scene, tag));
+            var tag = Tune(i + 1, stage.IsMidBoss ? "Tunes/" + stage.Card.Music : stage.Term, stage.Scene).Off();
+            sheet.With<AppearsWhenLevelDone>(t => (t.level, t.thing) = (stage.Scene, tag));
         }
         sheet.Part("More").Put(0, 34, 900, 40, level: 0).Words("Tunes/More", 24, Palette.Brown);
 
-        SceneObject Tune(int place, string term, string playlist) => sheet.Tag(term, Width, Height, "icons/play", 26)
+        SceneObject Tune(int place, string term, string playlist) => sheet.TagButton(term, Width, Height, "icons/play", 26)
             .Put((place / InColumn - 1) * (Width + 6), 150 - place % InColumn * Down, Width, Height).Calls(tunes, nameof(tunes.Play), playlist);
     }
 
@@ -43,14 +43,14 @@ public sealed class PlainPages : ContentPart
     {
         var root = Template(name);
         var page = root.Add<PlainPageUI>();
-        var canvas = page.ShowsOnCanvas();
-        canvas.Evening();
+        var canvas = page.AddCanvas();
+        canvas.EveningBackground();
         canvas.Part(hero).Put(-536, -318, 10, 10).Dances(hero, "Idle", 0.72f);
         foreach (float x in new[] { -110f, 190 }) canvas.Part("Cord").Put(x, 400, 12, 440).Stretched("menu/rope");
         var sheet = canvas.Part("Sheet").Put(40, -14, 1000, 504).Paper();
         canvas.Part("Board").Put(40, 276, 460, 104).Turned(-1).Board(title);
         fill(sheet, page);
-        var back = canvas.Tag("UI_MENU/Back").Put(-150, 54, 250, 66, from: 1, level: 0).Quiet().Calls(page, nameof(page.GoBack));
+        var back = canvas.TagButton("UI_MENU/Back").Put(-150, 54, 250, 66, from: 1, level: 0).WithoutPressSound().Calls(page, nameof(page.GoBack));
         canvas.Part("Glyph").Put(-296, 52, 48, 48, from: 1, level: 0).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
         if (page.firstSelected == null) page.firstSelected = back.Get<Button>();
         return root;

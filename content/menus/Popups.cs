@@ -29,7 +29,7 @@ public static class Popups
         window.answers = answers.Add<CanvasGroup>();
         window.confirmButton = Answer(answers, "Yes", "icons/tick", window, nameof(window.ConfirmButtonDown)).GetBelow<Text>(true);
         window.cancelButton = Answer(answers, "No", "icons/cross", window, nameof(window.CancelButtonDown)).GetBelow<Text>(true);
-        foreach (var button in answers.GetAllBelow<Button>(true)) button.Object.Quiet().Get<Button>().takesSubmit = false;
+        foreach (var button in answers.GetAllBelow<Button>(true)) button.Object.WithoutPressSound().Get<Button>().takesSubmit = false;
         return root;
     }
 
@@ -47,16 +47,16 @@ public static class Popups
 
     static SceneObject Answer(SceneObject answers, string word, string icon, Component window, string method)
     {
-        var tag = answers.Tag("UI_MENU/ControlRemapper/" + word, 250, 80, icon, 40).Calls(window, method);
-        tag.GetBelow<Text>(true).side = TextSide.Center;
+        var tag = answers.TagButton("UI_MENU/ControlRemapper/" + word, 250, 80, icon, 40).Calls(window, method);
+        tag.GetBelow<Text>(true).side = TextAlignment.Center;
         return tag;
     }
 
-    public static void Message(SceneObject hud)
+    public static void AddMessage(SceneObject hud)
     {
         var message = hud.Part("Message").Add<OnlineWindowUI>();
         var window = message.onlineWindow = message.Object.Part("Window")
-            .With<Modal>(m => (m.leavesOnCancel, m.onDismissed) = (true, [new(message, nameof(OnlineWindowUI.BackPressed))])).Off();
+            .With<Modal>(m => (m.closesOnCancel, m.onDismissed) = (true, [new(message, nameof(OnlineWindowUI.BackPressed))])).Off();
         message.background = window.Part("Veil").With<CanvasGroup>(g => g.alpha = 0.8f).Veil(0).Get<Image>();
         message.sheet = window.Part("Sheet").Put(0, 0, Width, 290).With<CanvasGroup>(g => g.alpha = 0).Get<CanvasGroup>();
         var sheet = message.sheet.Object.Falling().Paper();
@@ -68,13 +68,13 @@ public static class Popups
         message.noButton = Answer(answers, "No", "icons/cross", message, nameof(OnlineWindowUI.NoButtonPressed));
     }
 
-    public static void News(SceneObject hud)
+    public static void AddNews(SceneObject hud)
     {
         const float Height = 78;
         var news = hud.Part("News").Add<UIMessagesManager>();
         news.uiMessageHandler = news.Object.Part("Banner").Put(0, StoryHud.Margin + Height / 2, 620, Height, level: 0).With<CanvasGroup>().Off();
         var strip = news.uiMessageHandler.Sliding(0, 220).Strip();
-        news.uiMessageHandler.Noticed(strip, Height).hangs = true;
+        news.uiMessageHandler.AsNotice(strip, Height).hangsAtTop = true;
         news.background = strip.Transform.Find("Strip").Get<Image>();
         news.infoIcon = strip.Part("Icon").Put(52, 2, 58, 58, from: 0).Picture("icons/pad").Get<Image>();
         news.text = strip.Part("Text").Inset(90, 12, 40, 8).Words(null, 27).Get<Text>();
@@ -88,14 +88,14 @@ public static class Popups
     }
 
     /// Lines of news. On the title, they appear between its tags and the tag that leads on; over results, between the level's name and the rank.
-    public static void Toasts(SceneObject hud)
+    public static void AddToasts(SceneObject hud)
     {
         const float Height = 86;
         var toasts = hud.Part("Toasts").Add<ToastManager>();
         toasts.strip = toasts.Object.Part("Toast").Put(48, StoryHud.Margin + Height / 2, 456, Height, level: 0)
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
         var paper = toasts.strip.Sliding(0, -90).Strip();
-        toasts.strip.Noticed(paper, Height);
+        toasts.strip.AsNotice(paper, Height);
         toasts.text = paper.Part("Text").Inset(22, 9, 22, 6).Words(null, 31).Get<Text>();
     }
 }

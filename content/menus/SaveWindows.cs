@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Messages about saves that may appear when the game starts.
 public static class SaveWindows
 {
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         Conflict(ui.Object);
         ui.Object.Part("Connecting").With<CanvasGroup>(g => g.alpha = 0).With<NetworkAccountConflictHandler>().Part("Text").Put(0, 0, 800, 60)
@@ -27,7 +27,7 @@ public static class SaveWindows
             var age = sheet.Part("Age").Put(x, 104, 350, 40).Words("Save/Newer", 28, Palette.Gain).Get<LocalizedText>();
             var summary = sheet.Part("Summary").Put(x, 20, 350, 124).Words(null, 28).Get<Text>();
             summary.lineHeight = 1.15f;
-            return (sheet.Tag("Save/Local").Put(x, 130, 350, 84, level: 0).Calls(conflict, method).Get<Button>(), age, summary);
+            return (sheet.TagButton("Save/Local").Put(x, 130, 350, 84, level: 0).Calls(conflict, method).Get<Button>(), age, summary);
         }
     }
 }

@@ -41,7 +41,7 @@ public static class Sheets
     }
 
     /// Turns the object into a sheet with leaves on its upper edge as tabs, and returns a page for each tab.
-    public static SceneObject[] Register(this SceneObject o, params string[] terms)
+    public static SceneObject[] TabPages(this SceneObject o, params string[] terms)
     {
         var tabs = o.Add<Tabs>();
         var behind = o.Part("Behind");
@@ -50,12 +50,12 @@ public static class Sheets
         for (int i = 0; i < terms.Length; i++)
         {
             float x = 80 + TabWidth / 2 + i * (TabWidth - 4);
-            var tab = tabs.tabs[i] = new() { behind = behind.Part(terms[i]).Put(x, 17, TabWidth - 10, TabHeight - 8, 0, 1).Stretched("menu/tab") };
-            tab.behind.Part("Words").Inset(20, 12, 20, 16).Words(terms[i], 23, Palette.Brown);
+            var tab = tabs.tabs[i] = new() { behindLook = behind.Part(terms[i]).Put(x, 17, TabWidth - 10, TabHeight - 8, 0, 1).Stretched("menu/tab") };
+            tab.behindLook.Part("Words").Inset(20, 12, 20, 16).Words(terms[i], 23, Palette.Brown);
             var leaf = o.Part(terms[i]).Put(x, 19, TabWidth, TabHeight, 0, 1).PointerButton().Calls(tabs, nameof(Tabs.Open), i);
-            (tab.button, tab.open) = (leaf.Get<Button>(), leaf.Part("Open").Stretched("menu/tab-selected"));
-            tab.open.Part("Seam").Put(0, 4, TabWidth - 20, 7, level: 0).With<Image>(image => (image.color, image.takesPointer) = (Palette.Cream, false));
-            tab.open.Part("Words").Inset(20, 14, 20, 16).Words(terms[i], 26);
+            (tab.button, tab.openLook) = (leaf.Get<Button>(), leaf.Part("Open").Stretched("menu/tab-selected"));
+            tab.openLook.Part("Seam").Put(0, 4, TabWidth - 20, 7, level: 0).With<Image>(image => (image.color, image.takesPointer) = (Palette.Cream, false));
+            tab.openLook.Part("Words").Inset(20, 14, 20, 16).Words(terms[i], 26);
             tab.page = o.Part("Page").With<CanvasGroup>().Plays(MenuMotions.Unroll);
         }
         o.Part("Previous").Put(46, 24, 46, 46, 0, 1).Glyph(ActionId.MenuTriggerLeft);
@@ -79,7 +79,7 @@ public static class Sheets
     }
 
     /// Makes a hint in this line work as a button, for players who have only a mouse or fingers.
-    public static SceneObject Answers(this SceneObject line, string term, Component reader, string whenPointed)
+    public static SceneObject ClickableHint(this SceneObject line, string term, Component reader, string whenPointed)
     {
         // Not found by path: terms contain a slash, which separates names in a path.
         var hint = Enumerable.Range(0, line.Transform.ChildCount).Select(i => line.Transform.Child(i).Object).First(hint => hint.Name == term);

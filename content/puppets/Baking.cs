@@ -5,7 +5,7 @@ public static class Baking
 {
     /// Bakes all clips of a skeleton, and packs them where the game looks for them. `character` is the object that shows them: it says what to bake,
     /// and every bone that something on it follows is baked as well.
-    public static void Baked(this Pack pack, Skeleton skeleton, SceneObject character = null)
+    public static void Bake(this Pack pack, Skeleton skeleton, SceneObject character = null)
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
         var shown = Template(skeleton.Name).With<SkeletonRenderer>(shown => shown.skeleton = skeleton);

@@ -11,7 +11,7 @@ public class Chain
     readonly Fabric fabric;
     readonly float drop;             // how far down its free end hangs at rest
     readonly Vector2[] points, speeds;
-    bool rests = true;
+    bool isAtRest = true;
 
     /// Degrees by which the whole shape is turned, as by a knee under a skirt.
     public float Pushed;
@@ -23,7 +23,7 @@ public class Chain
         (points, speeds) = (new Vector2[bones.Length + 1], new Vector2[bones.Length + 1]);
     }
 
-    public void Rest() => rests = true;
+    public void Rest() => isAtRest = true;
 
     /// Mirrors the chain when the body turns round.
     public void Mirror()
@@ -42,8 +42,8 @@ public class Chain
     public void Step(float seconds, Vector2 wind, float phase, float billow, bool onGround)
     {
         points[0] = Anchor.Point(Bones[0].Setup);
-        float gathered = onGround && !fabric.Drags && drop > 0 ? Math.Clamp(points[0].Y / drop, 0.3f, 1) : 1;
-        float turn = Anchor.Turn + Pushed, back = rests ? 1 : 1 - MathF.Exp(-fabric.Stiff * seconds);
+        float gathered = onGround && !fabric.LiesOnGround && drop > 0 ? Math.Clamp(points[0].Y / drop, 0.3f, 1) : 1;
+        float turn = Anchor.Turn + Pushed, back = isAtRest ? 1 : 1 - MathF.Exp(-fabric.Stiffness * seconds);
         for (int i = 0; i < Bones.Length; i++)
         {
             var bone = Bones[i];
@@ -52,26 +52,26 @@ public class Chain
             if (i < fabric.Curl.Length) turn += fabric.Curl[i];
             var shape = points[i] + Angles.ToDirection(bone.Angle + turn) * length;
             var point = shape;
-            if (!rests)
+            if (!isAtRest)
             {
                 speeds[i + 1] += seconds * (new Vector2(0, -gravity * fabric.Weight) + fabric.Air * (Wave(wind, phase, i) - speeds[i + 1]));
                 point = before + speeds[i + 1] * seconds;
                 point += (shape - point) * back;
-                if (onGround && fabric.Drags) point.Y = MathF.Max(point.Y, floor);
+                if (onGround && fabric.LiesOnGround) point.Y = MathF.Max(point.Y, floor);
             }
             float bent = Math.Clamp(Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i])), -fabric.Bend, fabric.Bend);
             var held = points[i] + Angles.ToDirection(bone.Angle + turn + bent) * length;
-            speeds[i + 1] = rests ? default : (held - before) / seconds;
+            speeds[i + 1] = isAtRest ? default : (held - before) / seconds;
             // a pull on one bone also pulls at the bone before it, or the chain would crack like a whip
-            if (i > 0 && !rests) speeds[i] -= 0.92f * (held - point) / seconds;
+            if (i > 0 && !isAtRest) speeds[i] -= 0.92f * (held - point) / seconds;
             point = held;
             points[i + 1] = point;
             bone.Spot = points[i];
             bone.Turn = turn + bent;
-            bone.Scale = new(gathered, 1 + fabric.Wide * billow * (i + 1) / Bones.Length);
+            bone.Scale = new(gathered, 1 + fabric.Billow * billow * (i + 1) / Bones.Length);
             turn = bone.Turn;
         }
-        rests = false;
+        isAtRest = false;
     }
 
     Vector2 Wave(Vector2 wind, float phase, int bone)

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 /// The skeletons of everyone who moves.
 public static class Characters
 {
-    [Lasting] static readonly ConcurrentDictionary<string, Lazy<Skeleton>> skeletons = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<string, Lazy<Skeleton>> skeletons = new();
 
     /// Returns the live skeleton, with the clips from which the game's frames are baked.
     public static Skeleton SkeletonOf(string name) => skeletons.GetOrAdd(name, static name => new(() => Cast.Make(name).MakeSkeleton(name))).Value;

@@ -5,7 +5,7 @@ public sealed class HeroFrames : ContentPart
 {
     public override void Add(Pack pack)
     {
-        foreach (string name in Cast.Heroes) pack.Baked(Characters.SkeletonOf(name), Hero.Of(name));
+        foreach (string name in Cast.Heroes) pack.Bake(Characters.SkeletonOf(name), Hero.Of(name));
     }
 }
 
@@ -18,7 +18,7 @@ public sealed class CreatureFrames : ContentPart
     {
         Parallel.ForEach(Cast.Creatures, name => Characters.SkeletonOf(name));
         foreach (string name in Cast.Creatures)
-            pack.Baked(Characters.SkeletonOf(name), Template(name).Shows(name)
-                .Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head", .. ((Creature)Cast.Make(name)).Carries]));
+            pack.Bake(Characters.SkeletonOf(name), Template(name).Shows(name)
+                .Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head", .. ((Creature)Cast.Make(name)).AttachmentBones]));
     }
 }

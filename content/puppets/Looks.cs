@@ -19,7 +19,7 @@ public static class Looks
     }
 
     /// Lets other things cling to these bones of the character. The bones must be among those that are baked.
-    public static SceneObject Holding(this SceneObject o, params string[] bones)
+    public static SceneObject WithAttachmentBones(this SceneObject o, params string[] bones)
     {
         foreach (string bone in bones)
             o.Child(bone,

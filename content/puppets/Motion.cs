@@ -16,7 +16,7 @@ public class Motion(string name, float length, bool loops = false)
     public readonly List<(float time, string method, string text)> Calls = [];
 
     /// Seconds until the puppet turns round, if it does: from then on, everything is drawn the other way.
-    public float Flips { get; private set; } = float.MaxValue;
+    public float FlipTime { get; private set; } = float.MaxValue;
 
     readonly List<Key> keys = [];
     readonly List<float> blinks = [];
@@ -61,11 +61,11 @@ public class Motion(string name, float length, bool loops = false)
     /// Moves the character itself, if the game lets it: `x` and `y` are where it has got to by this time, in drawing units.
     public Motion Travel(float time, float x, float y)
     {
-        Way.Add((time, x, y, Ease.Linear));
+        TravelPath.Add((time, x, y, Ease.Linear));
         return this;
     }
 
-    public readonly List<PointKey> Way = [];
+    public readonly List<PointKey> TravelPath = [];
 
     /// Draws the puppet the other way round, for motions with its back to a wall.
     public Motion Mirrored()
@@ -79,7 +79,7 @@ public class Motion(string name, float length, bool loops = false)
     /// Turns round: the pose just before and the mirrored one just after should look alike.
     public Motion Flip(float time)
     {
-        Flips = time;
+        FlipTime = time;
         return Call(time, "FlipCharacter");
     }
 
@@ -98,7 +98,7 @@ public class Motion(string name, float length, bool loops = false)
     /// Writes the motion's pace and its calls into a clip.
     public T Describe<T>(T clip, float unit) where T : Clip
     {
-        clip.pace = Pace * unit;
+        clip.walkingSpeed = Pace * unit;
         foreach (var (time, method, text) in Calls)
             if (text == null) clip.Call(time, method);
             else clip.Call(time, method, text);
@@ -115,33 +115,33 @@ public class Motion(string name, float length, bool loops = false)
     }
 
     /// Where its blow lands, in drawing units.
-    public Rect? Reach { get; private set; }
+    public Rect? HitBox { get; private set; }
 
     /// Adds a smear that hurts: players see exactly what hits.
     public Motion Hitting(float time, Smear smear)
     {
-        Reach ??= smear.Reach;
+        HitBox ??= smear.HitBox;
         return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Seconds * 0.8f, Length), "AttackColOff");
     }
 
     /// Hurts in this area as long as the motion lasts, in drawing units.
-    public Motion Touching(float x, float y, float width, float height)
+    public Motion HittingArea(float x, float y, float width, float height)
     {
-        Reach = new(new(x, y), new(width, height));
+        HitBox = new(new(x, y), new(width, height));
         return this;
     }
 
-    public bool Shows(string sign) => keys.Exists(key => key.Pose.Sign == sign);
+    public bool HasSign(string sign) => keys.Exists(key => key.Pose.Sign == sign);
 
     /// Returns a copy of the motion without signs over the puppet's head.
-    public Motion Unsigned(string name)
+    public Motion WithoutSign(string name)
     {
-        var copy = new Motion(name, Length, Loops) { Pace = Pace, Flips = Flips, Haste = Haste, IsMirrored = IsMirrored, Reach = Reach };
+        var copy = new Motion(name, Length, Loops) { Pace = Pace, FlipTime = FlipTime, Haste = Haste, IsMirrored = IsMirrored, HitBox = HitBox };
         copy.Calls.AddRange(Calls);
         copy.keys.AddRange(keys.Select(key => key with { Pose = key.Pose with { Sign = null } }));
         copy.blinks.AddRange(blinks);
         copy.air.AddRange(air);
-        copy.Way.AddRange(Way);
+        copy.TravelPath.AddRange(TravelPath);
         copy.Smears.AddRange(Smears);
         return copy;
     }
@@ -158,18 +158,18 @@ public class Motion(string name, float length, bool loops = false)
     public Pose PoseAt(float time)
     {
         if (Loops) time = (time % Length + Length) % Length;
-        var pose = Flow(time);
+        var pose = Interpolate(time);
         foreach (float blink in blinks)
             if (time >= blink && time < blink + 0.09f) return pose with { Eyes = "eye-closed" };
         return pose;
     }
 
-    Pose Flow(float time)
+    Pose Interpolate(float time)
     {
         if (cycle != null) return cycle(time / Length);
         int i = keys.FindLastIndex(key => key.Time <= time);
         if (!Loops && (i < 0 || i == keys.Count - 1)) return keys[Math.Max(i, 0)].Pose;
-        Key a = Near(i), b = Near(i + 1), before = Near(i - 1), after = Near(i + 2);
+        Key a = KeyAt(i), b = KeyAt(i + 1), before = KeyAt(i - 1), after = KeyAt(i + 2);
         if (IsCut(a.Time, b.Time)) return a.Pose;
         if (IsCut(before.Time, a.Time)) before = a with { Time = a.Time - 1 };
         if (IsCut(b.Time, after.Time)) after = b with { Time = b.Time + 1 };
@@ -186,10 +186,10 @@ public class Motion(string name, float length, bool loops = false)
     }
 
     // a turn cuts the line, as everything is mirrored there
-    bool IsCut(float from, float to) => from < Flips && to >= Flips;
+    bool IsCut(float from, float to) => from < FlipTime && to >= FlipTime;
 
     // keys beyond the ends: those of a loop's next pass, or else a long hold
-    Key Near(int i)
+    Key KeyAt(int i)
     {
         if (!Loops) return i < 0 ? new(keys[0].Time - 1, keys[0].Pose) : i >= keys.Count ? new(keys[^1].Time + 1, keys[^1].Pose) : keys[i];
         int pass = (int)MathF.Floor(i / (float)keys.Count);

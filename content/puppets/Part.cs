@@ -9,7 +9,7 @@ public class Part
     public Vector2 Place;          // of the drawing's pivot, from the bone, y up
     public float Angle;            // degrees, y up
     public float Order;            // from back to front
-    public Joint[] Bends = [];     // the bones along which it bends
+    public Joint[] BendJoints = []; // the bones along which it bends
     public bool IsLoose;           // can be lost in play, so it is a sprite of its own, in front of the baked frames
     public int Columns = 1, Rows = 1;
 }

@@ -84,7 +84,7 @@ public record Pose
     public Pose Toward(Pose other, float share) => new([.. values.Select((value, i) => value + (other.values[i] - value) * share)], this);
 
     /// Looks the same, but its angles have as many whole turns as the other pose's, so that nothing unwinds between the two.
-    public Pose WoundLike(Pose other) => this with
+    public Pose WithTurnsLike(Pose other) => this with
     {
         Tool = Nearest(Tool, other.Tool),
         Spin = Nearest(Spin, other.Spin),

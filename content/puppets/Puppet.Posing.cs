@@ -7,11 +7,11 @@ public abstract partial class Puppet
     public Vector2 Ball { get; protected init; } = new(44, -46);
 
     protected float shoulderWidth = 14, hipWidth = 10;
-    protected float handRoom = 40;                 // the least height of a wrist
+    protected float minWristHeight = 40;           // the least height of a wrist
     protected Vector2 faceRange = new(44, 16);
 
     /// Puts every bone where the pose has it; cloth follows by its chains.
-    public void Strike(Pose pose)
+    public void ApplyPose(Pose pose)
     {
         Hips.Spot = Hips.Setup + new Vector2(pose.X, pose.Y);
         Hips.Turn = -pose.Lean;
@@ -33,7 +33,7 @@ public abstract partial class Puppet
         foreach (var mark in marks) mark.Follow();
         Adjust(pose);
         if (pose.Spin != 0) SpinAll(pose.Spin);
-        Finish(pose);
+        AdjustAfterSpin(pose);
     }
 
     void SwingArms(Pose pose)
@@ -43,11 +43,11 @@ public abstract partial class Puppet
         Swing(FarArm, pose.Far, new(-pose.Twist * shoulderWidth, raised));
         if (pose.Spin == 0)
             foreach (var arm in new[] { NearArm, FarArm }) KeepAboveGround(arm);
-        if (Held != null) Hold(pose);
+        if (HeldTool != null) Hold(pose);
     }
 
     /// Places parts that don't spin with the body.
-    protected virtual void Finish(Pose pose) { }
+    protected virtual void AdjustAfterSpin(Pose pose) { }
 
     /// Sets a leg so that its foot stands where `foot` says, counted from `home`.
     protected void Step(Limb leg, Foot foot, float sway, float home = 0)
@@ -73,9 +73,9 @@ public abstract partial class Puppet
     // long arms would reach through the ground on which a crouching body stands
     void KeepAboveGround(Limb arm)
     {
-        if (arm.Tip.Spot.Y >= handRoom) return;
+        if (arm.Tip.Spot.Y >= minWristHeight) return;
         float wrist = arm.Tip.Turn - arm.Lower.Turn;
-        Reach(arm, arm.Tip.Spot with { Y = handRoom }, 1);
+        Reach(arm, arm.Tip.Spot with { Y = minWristHeight }, 1);
         arm.Tip.Turn = arm.Lower.Turn + wrist;
     }
 
@@ -89,12 +89,12 @@ public abstract partial class Puppet
 
     void Hold(Pose pose)
     {
-        var (hand, other) = Held.InFarHand ? (FarArm, NearArm) : (NearArm, FarArm);
+        var (hand, other) = HeldTool.InFarHand ? (FarArm, NearArm) : (NearArm, FarArm);
         var up = Geometry.Turned(Vector2.UnitY, -pose.Tool);
-        var grip = Held.Bone.Setup - hand.Tip.Setup;
+        var grip = HeldTool.Bone.Setup - hand.Tip.Setup;
         if (pose.Planted > 0)
         {
-            var held = new Vector2(pose.PlantX, 0) + up * (Held.End + pose.Grip);
+            var held = new Vector2(pose.PlantX, 0) + up * (HeldTool.End + pose.Grip);
             float wrist = hand.Tip.Turn - hand.Lower.Turn;
             for (int i = 0; i < 3; i++)         // the hand turns with the arm, so it settles in a few rounds
             {
@@ -103,11 +103,11 @@ public abstract partial class Puppet
                 hand.Tip.Turn = hand.Lower.Turn + wrist;
             }
         }
-        Held.Bone.Spot = hand.Tip.Point(Held.Bone.Setup) - up * pose.Grip;
-        Held.Bone.Turn = -pose.Tool;
-        if (pose.Spin == 0) KeepAboveGround(Held, up);
+        HeldTool.Bone.Spot = hand.Tip.Point(HeldTool.Bone.Setup) - up * pose.Grip;
+        HeldTool.Bone.Turn = -pose.Tool;
+        if (pose.Spin == 0) KeepAboveGround(HeldTool, up);
         if (pose.BothHands <= 0) return;
-        var second = Held.Bone.Spot + up * Held.SecondGrip;
+        var second = HeldTool.Bone.Spot + up * HeldTool.SecondGrip;
         float bend = other.Tip.Turn - other.Lower.Turn;
         Reach(other, Blend(other.Tip.Spot, second - Geometry.Turned(grip, other.Tip.Turn), pose.BothHands), 1);
         other.Tip.Turn = other.Lower.Turn + bend;

@@ -3,19 +3,19 @@ namespace Brondelix.Content.Puppets;
 // Parts that hang on a body and move by rules, which read the pose.
 public abstract partial class Puppet
 {
-    static readonly Fabric hook = new(Stiff: 1, Weight: 3, Air: 13, Bend: 150);
+    static readonly Fabric hook = new(Stiffness: 1, Weight: 3, Air: 13, Bend: 150);
 
     readonly List<Action<Pose>> rules = [];
 
     /// Rules are followed in the order in which they were given.
-    protected void Rule(Action<Pose> rule) => rules.Add(rule);
+    protected void AddRule(Action<Pose> rule) => rules.Add(rule);
 
     /// A stiff drawing that moves along with its parent. `turn` returns its angle, in degrees anticlockwise.
     protected Joint Hinge(string drawing, Joint on, Vector2 at, float order, Func<Pose, float> turn, string name = null)
     {
         var joint = Add(name ?? drawing, on, at, Read(drawing).Pivot);
         Draw(drawing, joint, joint.Origin, 0, order, name);
-        Rule(pose =>
+        AddRule(pose =>
         {
             joint.Follow();
             joint.Turn += turn(pose);
@@ -33,7 +33,7 @@ public abstract partial class Puppet
 
     /// Fixes a part on a bone that trails, so that the part itself doesn't bend.
     protected static void Stick(Part part, Joint bone) =>
-        (part.Place, part.Bone, part.Bends, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
+        (part.Place, part.Bone, part.BendJoints, part.Columns, part.Rows) = (part.Bone.Setup + part.Place - bone.Setup, bone, [], 1, 1);
 
     /// Moves the parts that only this puppet has.
     protected virtual void Adjust(Pose pose)

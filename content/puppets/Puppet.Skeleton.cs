@@ -8,7 +8,7 @@ public abstract partial class Puppet
     /// The puppet as the game plays it, with all its motions. Parts that it can lose are left out, unless `whole` is set.
     public Skeleton MakeSkeleton(string name, bool whole = false)
     {
-        var skeleton = new Skeleton { Name = name, unit = Unit };
+        var skeleton = new Skeleton { Name = name, drawingScale = Unit };
         foreach (var joint in Joints)
         {
             var (place, angle, _) = joint.InParent(joint.Still, joint.Parent?.Still ?? default);
@@ -23,7 +23,7 @@ public abstract partial class Puppet
         SmearShape[] shapes = [.. motions.SelectMany(motion => motion.Smears).Select(each => each.smear.Shape).Distinct().Order()];
         if (shapes.Length > 0) Smearing.Prepare(skeleton, Folder, shapes);
         var clips = new SkeletonClip[motions.Length];
-        Parallel.For(0, clips.Length, i => clips[i] = new Take((Puppet)Activator.CreateInstance(GetType()), motions[i]).ToClip());         // each needs its own puppet
+        Parallel.For(0, clips.Length, i => clips[i] = new SimulatedMotion((Puppet)Activator.CreateInstance(GetType()), motions[i]).ToClip()); // each needs its own puppet
         skeleton.clips.AddRange(clips);
         return skeleton;
     }
@@ -35,6 +35,6 @@ public abstract partial class Puppet
         // bones of cloth point along the cloth, but the drawing keeps its own angle
         (attachment.place, attachment.angle) = (Geometry.Turned(part.Place, -part.Bone.Angle), part.Angle - part.Bone.Angle);
         attachment.area = cutout.Area;
-        if (part.Bends.Length > 0) attachment.Bend(part.Columns, part.Rows, [.. part.Bends.Select(bone => bone.Name)]);
+        if (part.BendJoints.Length > 0) attachment.Bend(part.Columns, part.Rows, [.. part.BendJoints.Select(bone => bone.Name)]);
     }
 }

@@ -20,7 +20,7 @@ public abstract partial class Puppet
 
     protected Joint Root, Hips, Chest, Belly, Ribs, Head, Face;
     protected Limb NearArm, FarArm, NearLeg, FarLeg;
-    protected Tool Held;
+    protected Tool HeldTool;
 
     protected Puppet(string folder)
     {
@@ -30,13 +30,13 @@ public abstract partial class Puppet
         marks.Add(AddAt(new(0, Height / 2), "PhysicCollider", Root));
     }
 
-    public abstract Temper Temper { get; }
-    public virtual float Room => 860;              // drawing units that it needs around itself
+    public abstract Springiness Springiness { get; }
+    public virtual float SpaceNeeded => 860;       // drawing units that it needs around itself
     public virtual float Height => 500;            // drawing units, standing
     public abstract IEnumerable<Motion> Motions { get; }
 
     /// The drawing that a part shows, null for none.
-    public virtual string Shown(Part part, Pose pose) => part.Name switch
+    public virtual string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "eyes" => pose.Eyes ?? part.Drawings[0],
         "mouth" => pose.Mouth ?? part.Drawings[0],
@@ -84,7 +84,7 @@ public abstract partial class Puppet
         Belly.Length = Ribs.Length = pivot.Y - chest.Y;
         marks.Add(Add("FXbone", Hips, chest));
         var trunk = Draw(drawing, Belly, pivot, 0, order);
-        (trunk.Bends, trunk.Rows) = ([Belly, Ribs], 6);
+        (trunk.BendJoints, trunk.Rows) = ([Belly, Ribs], 6);
     }
 
     /// The head and its face. With `dizzy`, it also has rolling eyes and a tongue.
@@ -129,7 +129,7 @@ public abstract partial class Puppet
     {
         var mark = Add(name, on, at);
         marks.Add(mark);
-        Rule(_ => mark.Follow());                   // because a rule may have moved the bone that the mark is on
+        AddRule(_ => mark.Follow());                // because a rule may have moved the bone that the mark is on
     }
 
     /// A stiff drawing; the angle is clockwise, as in a drawing program.
@@ -160,7 +160,7 @@ public abstract partial class Puppet
             bones[i] = AddAt(points[i], $"{part.Name}-{i + 1}", i == 0 ? part.Bone : bones[i - 1]);
             (bones[i].Angle, bones[i].Length, bones[i].KeepsScale) = (Angles.OfDirection(bone), bone.Length(), true);
         }
-        part.Bends = bones;
+        part.BendJoints = bones;
         // a mesh that is fine along the bones, and coarse across them
         var way = Vector2.Abs(points[^1] - points[0]) / Vector2.Distance(points[^1], points[0]) * bones.Length * 3;
         (part.Columns, part.Rows) = (Math.Max(3, (int)MathF.Round(way.X)), Math.Max(3, (int)MathF.Round(way.Y)));
@@ -170,7 +170,7 @@ public abstract partial class Puppet
     }
 
     /// Bends a drawing along with another one, like a lining with its cloth.
-    protected void BendWith(Part part, Part cloth) => (part.Bends, part.Rows, part.Columns) = (cloth.Bends, cloth.Rows, cloth.Columns);
+    protected void BendWith(Part part, Part cloth) => (part.BendJoints, part.Rows, part.Columns) = (cloth.BendJoints, cloth.Rows, cloth.Columns);
 
     protected Part Part(string name) => Parts.Find(part => part.Name == name);
 

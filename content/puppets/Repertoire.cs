@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The motions of a character without its skeleton: enough for a character whose frames are baked.
 public sealed class Repertoire
 {
-    [Lasting] static readonly Dictionary<string, Repertoire> all = new();
+    [KeepOnReset] static readonly Dictionary<string, Repertoire> all = new();
 
     readonly Motion[] motions;
     readonly float unit;
@@ -22,7 +22,7 @@ public sealed class Repertoire
     public bool Has(string name) => Find(name) != null;
 
     /// Whether a motion moves the character along.
-    public bool Travels(string name) => Find(name).Way.Count > 0;
+    public bool HasRootMotion(string name) => Find(name).TravelPath.Count > 0;
 
     /// New clips each time. They have their names, lengths, paces and calls, but move nothing.
     public IEnumerable<Clip> Clips => motions.Select(Describe);

@@ -7,17 +7,17 @@ public enum SmearShape { Arc, Ring, Streak, Spray, Star }
 /// An arc or a ring of negative height goes the other way round.
 public record Smear(SmearShape Shape, float X, float Y, float Width, float Height, float Tilt = 0, float Seconds = 0.14f)
 {
-    const float Behind = -60, Knees = 330;
+    const float BackX = -60, KneeHeight = 330;
 
     /// The box around the smear, joined to the body so that nobody slips in between. At knee height, it also reaches foes that crawl.
-    public Rect Reach
+    public Rect HitBox
     {
         get
         {
             Vector2 along = Geometry.Turned(new(Width / 2, 0), Tilt), across = Geometry.Turned(new(0, Height / 2), Tilt);
             var half = Vector2.SquareRoot(along * along + across * across);
-            float left = Shape is SmearShape.Arc or SmearShape.Streak && MathF.Abs(Tilt) < 60 ? Behind : MathF.Min(X - half.X, Behind);
-            float bottom = Y - half.Y < Knees ? MathF.Min(Y - half.Y, 0) : Knees;
+            float left = Shape is SmearShape.Arc or SmearShape.Streak && MathF.Abs(Tilt) < 60 ? BackX : MathF.Min(X - half.X, BackX);
+            float bottom = Y - half.Y < KneeHeight ? MathF.Min(Y - half.Y, 0) : KneeHeight;
             return new(left, bottom, X + half.X - left, Y + half.Y - bottom);
         }
     }

@@ -15,7 +15,7 @@ public sealed class Awakening
     {
         var place = LevelPart.World(x, y);
         root = Place(name, place.X, place.Y);
-        Begin = root.WithTwoLooks(clip, sound, new ObjectClip("Off", 0), "");
+        Begin = root.WithOnOffClips(clip, sound, new ObjectClip("Off", 0), "");
     }
 
     /// Adds a thing without moving it.

@@ -68,6 +68,6 @@ public static class Cloud
                 float cover = TavikGeometry.SmoothStep(0, 1, (rim - at.Length()) / 0.16f);
                 pixels.AsSpan((y * PuffPixels + x) * 4, 4).Fill((byte)(255 * cover));
             }
-        return Painted.Texture("Puffs", PuffPixels, PuffPixels * Puffs, pixels);
+        return Procedural.Texture("Puffs", PuffPixels, PuffPixels * Puffs, pixels);
     }
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The evening behind every scene of the orchard: everything farther away than its trees, and the light in the air.
 public static class Evening
 {
-    const float Picture = 1920;
+    const float PictureWidth = 1920;
     const float SpareSky = 300;                 // pixels by which the sky may slide before the widest window sees its end
     public const float TallWindow = 4000;       // pixels that the tallest window shows above and below a normal screen
 
@@ -12,15 +12,15 @@ public static class Evening
     /// The sky behind a scene that is one screen wide, with the sun at this place.
     public static void Sky(float sunX = 740, float sunY = 530)
     {
-        Heaven(0, sunX, sunY);
+        DistantLayers(0, sunX, sunY);
         Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 600);
     }
 
-    static void Heaven(float journey, float sunX, float sunY, float sunset = 0)
+    static void DistantLayers(float journey, float sunX, float sunY, float sunset = 0)
     {
         var sky = new Plane("Sky", 3500);
-        if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Distant>(d => (d.share, d.sinking) = (1 - sliding, Sinking(sky, sunset, journey)));
-        Endless(sky);
+        if (Sliding(sky, journey) is var sliding and < 1) sky.Root.With<Parallax>(d => (d.share, d.sinking) = (1 - sliding, Sinking(sky, sunset, journey)));
+        ExtendSky(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
         foreach (var (x, y, size) in new[]
         {
@@ -41,19 +41,19 @@ public static class Evening
         Sheet(ends, above, -TallWindow, 200);
         Sheet(ends, below, 900);
         var sky = new Plane("Sky", 3500, world: world);
-        foreach (var plane in new[] { ends, sky }) GoAlong(plane, journey);
-        sky.Put(art, 0, -climb / sky.Growth, 1);
+        foreach (var plane in new[] { ends, sky }) KeepInView(plane, journey);
+        sky.Put(art, 0, -climb / sky.DepthScale, 1);
         return sky;
     }
 
     /// Lets a plane travel along with the view on a very long journey, as the moon seems to do.
-    public static void GoAlong(Plane plane, float journey)
+    public static void KeepInView(Plane plane, float journey)
     {
-        if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Distant>(d => d.share = 1 - sliding);
+        if (Sliding(plane, journey) is var sliding and < 1) plane.Root.With<Parallax>(d => d.share = 1 - sliding);
     }
 
     /// Call it before the sky's drawing is added: a tall window sees past that drawing, above and below.
-    public static void Endless(Plane sky)
+    public static void ExtendSky(Plane sky)
     {
         Sheet(sky, "#3c3784", -TallWindow, 200);
         Sheet(sky, "#ffd596", 900);
@@ -63,9 +63,9 @@ public static class Evening
     public static void Sheet(Plane plane, string color, float top, float bottom = TallWindow, float journey = 0)
     {
         const float drawn = 64;                 // pixels
-        float way = journey / plane.Growth;
-        var sheet = plane.Put("sky/sheet", (Picture + way) / 2, (top + bottom) / 2, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
-        sheet.Transform.LocalScale *= new Vector3((3 * Picture + way) / drawn, (bottom - top) / drawn, 1);
+        float way = journey / plane.DepthScale;
+        var sheet = plane.Put("sky/sheet", (PictureWidth + way) / 2, (top + bottom) / 2, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex(color));
+        sheet.Transform.LocalScale *= new Vector3((3 * PictureWidth + way) / drawn, (bottom - top) / drawn, 1);
     }
 
     // The moon and stars that come down into view as the sun sets.
@@ -76,20 +76,20 @@ public static class Evening
         sky.Put("sky/moon", 1700, 50, 1);
     }
 
-    static float Sinking(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.Growth / journey : 0;
+    static float Sinking(Plane plane, float sunset, float journey) => sunset > 0 ? sunset * plane.DepthScale / journey : 0;
 
     /// How much of its parallax the sky keeps, as a share: on a very long journey, it moves along with the camera for the rest.
-    static float Sliding(Plane sky, float journey) => Math.Min(1, SpareSky * sky.Growth / journey);
+    static float Sliding(Plane sky, float journey) => Math.Min(1, SpareSky * sky.DepthScale / journey);
 
     /// Sky, hills and the town in the can, for a view that travels `journey` pixels to the right. On the way, the sun may sink by `sunset` pixels.
     public static void Distance(float journey, float? townX = 1160, float sunset = 0)
     {
-        Heaven(journey, 740, 530, sunset);
+        DistantLayers(journey, 740, 530, sunset);
         if (townX is { } x) new Plane("Can town", 1000).Put("sky/4-can-town", x, 655, 0.66f);
         Repeat(new Plane("Near hills", 600), "sky/5-hills-near", 570, journey);
         Plane beams = new("Sunbeams", 160), sun = new("Sun", 3500);
         beams.Put("sky/rays", 740, 530, 1, own: Shine(0.4f))
-            .With<Distant>(d => (d.share, d.sinking) = (1 - Sliding(sun, journey) * beams.Growth / sun.Growth, Sinking(beams, sunset, journey)));
+            .With<Parallax>(d => (d.share, d.sinking) = (1 - Sliding(sun, journey) * beams.DepthScale / sun.DepthScale, Sinking(beams, sunset, journey)));
     }
 
     /// The sun and its rays.
@@ -108,15 +108,15 @@ public static class Evening
     /// Repeats a drawing whose ends fit together, from one screen before the start to the end of the journey.
     public static void Repeat(Plane plane, string art, float y, float journey = 0, float alpha = 1)
     {
-        for (float x = -Picture; x <= Picture + journey / plane.Growth; x += Picture) plane.Put(art, x, y, 1, alpha: alpha);
+        for (float x = -PictureWidth; x <= PictureWidth + journey / plane.DepthScale; x += PictureWidth) plane.Put(art, x, y, 1, alpha: alpha);
     }
 
     /// Trees here and there, always the same ones for a seed. Returns the x of each.
-    public static List<float> Grow(Plane plane, int seed, float apart, float y, float smallest, float largest, float journey, params string[] trees)
+    public static List<float> PlantTrees(Plane plane, int seed, float apart, float y, float smallest, float largest, float journey, params string[] trees)
     {
         var chance = new Random(seed);
         var places = new List<float>();
-        for (float x = -600; x < Picture + 300 + journey / plane.Growth; x += apart * (0.6f + 0.8f * chance.NextSingle()))
+        for (float x = -600; x < PictureWidth + 300 + journey / plane.DepthScale; x += apart * (0.6f + 0.8f * chance.NextSingle()))
         {
             plane.Put(trees[chance.Next(trees.Length)], x, y, Blend(smallest, largest, chance.NextSingle()), chance.Next(2) == 0);
             places.Add(x);
@@ -125,7 +125,7 @@ public static class Evening
     }
 
     /// The x at which a thing in this plane appears in the middle of the screen once the view has moved this many units to the right.
-    public static float SeenAt(Plane plane, float x) => Picture / 2 + x * LevelPart.Unit / plane.Growth;
+    public static float SeenAt(Plane plane, float x) => PictureWidth / 2 + x * LevelPart.Unit / plane.DepthScale;
 
     /// A material for things made of light.
     public static Material Shine(float strength)
@@ -152,10 +152,10 @@ public static class Evening
             Place("Pollen", (from + to) / 2, middle, z).With<ParticleSystem>(p =>
             {
                 (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));
-                (p.startsFull, p.duration) = (true, 14);
+                (p.prewarmed, p.duration) = (true, 14);
                 (p.rate, p.lifetime, p.startSpeed) = (thick * (to - from), new(8, 14), 0);
                 (p.startSize, p.wander, p.wanderEvery) = (new(size * 0.3f, size), new(1.2f, 0.8f, 0), 5);
-                p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));
+                p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.2f, 1), new CurveKey(0.5f, 0.7f), new CurveKey(0.8f, 1), new CurveKey(1, 0));
                 (p.sprites, p.SharedMaterial) = ([Drawings.Art("orchard/sky/mote")], light);
             });
     }

@@ -14,7 +14,7 @@ public sealed partial class Ground
     }
 
     /// Keeps randomly buried things away from this place.
-    public void KeepClear(float x, float y) => taken.Add((x, y));
+    public void KeepClear(float x, float y) => keptClear.Add((x, y));
 
     /// Buries things one after the other, always in the same way for a seed. Each lies at its own depth in pixels, or up to half as much deeper.
     public void Bury(Plane plane, int seed, float apart, float size, params (string art, float deep)[] things)
@@ -29,13 +29,13 @@ public sealed partial class Ground
             {
                 var (art, deep) = things[next++ % things.Length];
                 var (y, flip) = (HeightIn(points, x) + deep * (1 + 0.5f * chance.NextSingle()), chance.Next(2) == 0);
-                if (Holds(outline, x, y) && !taken.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear))
+                if (IsInEarth(outline, x, y) && !keptClear.Exists(place => MathF.Abs(place.x - x) < 1.3f * clear && MathF.Abs(place.y - y) < clear))
                     plane.Put(art, x, y, size, flip);
             }
     }
 
     // Whether there is earth under this place and on both sides.
-    static bool Holds((float x, float y)[] outline, float x, float y)
+    static bool IsInEarth((float x, float y)[] outline, float x, float y)
     {
         const float aside = 75, below = 70;
         return IsInside(outline, x - aside, y + below) && IsInside(outline, x + aside, y + below);

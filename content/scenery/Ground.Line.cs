@@ -3,9 +3,9 @@ namespace Brondelix.Content;
 // Ground from one line of points: its steepness says which parts are floors, walls and undersides.
 public sealed partial class Ground
 {
-    const float Steepest = 1.2f;                // 50 degrees: beyond that a floor is a wall
+    const float MaxSlope = 1.2f;                // 50 degrees: beyond that a floor is a wall
     // pixels before and after a corner over which the ground bends; sharp corners need more, or the turf would crease
-    const float Bend = 100, Widest = 190;
+    const float MinBend = 100, MaxBend = 190;
     const float BendStep = 2;                   // degrees; larger steps would show in the turf
 
     Ground(IEnumerable<Face> faces) => (this.faces, Straight) = ([.. faces], true);
@@ -36,7 +36,7 @@ public sealed partial class Ground
             }
             faces.Add(new(facing, [.. points]));
         }
-        return new(faces) { BothWaysUp = bothWaysUp };
+        return new(faces) { HasWalkableUndersides = bothWaysUp };
     }
 
     static (float x, float y)[] Clockwise((float x, float y)[] line)
@@ -54,7 +54,7 @@ public sealed partial class Ground
     }
 
     static Facing FacingOf((float x, float y) from, (float x, float y) to) =>
-        MathF.Abs(to.y - from.y) > Steepest * MathF.Abs(to.x - from.x) ? Facing.Aside : to.x > from.x ? Facing.Up : Facing.Down;
+        MathF.Abs(to.y - from.y) > MaxSlope * MathF.Abs(to.x - from.x) ? Facing.Aside : to.x > from.x ? Facing.Up : Facing.Down;
 
     // The arc that rounds a corner between two parts of one face.
     static IEnumerable<(float x, float y)> Bent((float x, float y) before, (float x, float y) corner, (float x, float y) after)
@@ -63,7 +63,7 @@ public sealed partial class Ground
         float turn = MathF.Acos(Math.Clamp(Vector2.Dot(Unit(way), Unit(next)), -1, 1));
         if (turn < 0.01f) return [corner];
 
-        float wanted = MathF.Max(Bend, Widest * MathF.Tan(turn / 2)), room = MathF.Min(wanted, 0.45f * MathF.Min(way.Length(), next.Length()));
+        float wanted = MathF.Max(MinBend, MaxBend * MathF.Tan(turn / 2)), room = MathF.Min(wanted, 0.45f * MathF.Min(way.Length(), next.Length()));
         float radius = room / MathF.Tan(turn / 2);
         Vector2 start = at - room * Unit(way), inward = Unit(Unit(next) - MathF.Cos(turn) * Unit(way));
         int steps = 1 + (int)(turn / Angles.ToRadians / BendStep);

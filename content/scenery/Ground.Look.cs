@@ -9,15 +9,15 @@ public sealed partial class Ground
     static string Text((float x, float y) point) => $"{point.x} {point.y}";
 
     /// Everything below the surface.
-    public void Dig(Plane earth, Plane loam)
+    public void PaintEarth(Plane earth, Plane loam)
     {
         var whole = earth.Area(Outline.Distinct());
         earth.Fill("ground/fill", whole);
 
-        var inside = loam.Growth == earth.Growth ? whole : loam.Area(Outline.Distinct());
+        var inside = loam.DepthScale == earth.DepthScale ? whole : loam.Area(Outline.Distinct());
         foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: Step);
         foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: StepOf(wall));
-        if (BothWaysUp) return;
+        if (HasWalkableUndersides) return;
         foreach (var underside in faces.Where(face => face.Facing == Facing.Down))
             loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
         foreach (var (before, after) in Corners())
@@ -26,14 +26,14 @@ public sealed partial class Ground
                 bool isLeft = before.Facing == Facing.Down;
                 var (underside, wall) = isLeft ? (before, after) : (after, before);
                 float size = 0.5f * MathF.Min(1, MathF.Min(Length(underside) / (2 * CornerWidth), Length(wall) / CornerHeight));
-                loam.Join("ground/corner-outer", after.First.x, after.First.y, WayOf(underside, !isLeft), WayOf(wall, isLeft), size, isLeft);
+                loam.Join("ground/corner-outer", after.First.x, after.First.y, DirectionOf(underside, !isLeft), DirectionOf(wall, isLeft), size, isLeft);
             }
     }
 
     IEnumerable<Face> Walls => faces.Where(face => face.Facing == Facing.Aside);
 
     // The direction of a face at its beginning or end: upward for walls, to the right for all others.
-    Vector2 WayOf(Face face, bool atFirst)
+    Vector2 DirectionOf(Face face, bool atFirst)
     {
         if (face.Facing == Facing.Up && !Straight) return Vector2.UnitX;
         var (a, b) = atFirst ? (face.Points[0], face.Points[1]) : (face.Points[^2], face.Points[^1]);
@@ -45,35 +45,35 @@ public sealed partial class Ground
     static float StepOf(Face face) => face.Points.Length == 2 ? Bottom : Step / 2;
 
     /// Turf on top, and the pieces that join it at cliffs and walls.
-    public void Plant(Plane plane)
+    public void PaintTurf(Plane plane)
     {
-        foreach (var (i, floor) in faces.Where(IsTrodden).Index())
+        foreach (var (i, floor) in faces.Where(IsWalkable).Index())
         {
             if (i % 2 == 0) plane.BeginBeside();                // only neighbouring floors can overlap, so every other one may start at the same depth
             plane.Band("ground/top", Path(Along(floor)), step: Step / 2);
         }
         foreach (var (before, after) in Joints())
         {
-            bool endsHere = IsTrodden(before), isOuter = IsOuter(before, after);
-            if (!isOuter && endsHere && IsTrodden(after)) continue;
+            bool endsHere = IsWalkable(before), isOuter = IsOuter(before, after);
+            if (!isOuter && endsHere && IsWalkable(after)) continue;
             var (floor, wall) = endsHere ? (before, after) : (after, before);
             bool isOver = floor.Facing == Facing.Down, isRight = endsHere != isOver;
             var art = !isOuter ? "ground/corner-inner" : isRight ? "ground/end-right" : "ground/end-left";
-            plane.Join(art, after.First.x, after.First.y, WayOf(floor, !endsHere), isOuter ? Vector2.UnitY : WayOf(wall, endsHere),
+            plane.Join(art, after.First.x, after.First.y, DirectionOf(floor, !endsHere), isOuter ? Vector2.UnitY : DirectionOf(wall, endsHere),
                 flip: !isOuter && !isRight, over: isOver);
         }
     }
 
     // Where walkable faces begin or end, wall by wall: the corner at its foot before the one at its top, and the cliffs last.
-    IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsTrodden(corner.before) || IsTrodden(corner.after))
-        .Select(corner => (corner, wall: IsTrodden(corner.before) ? corner.after : corner.before))
+    IEnumerable<(Face before, Face after)> Joints() => Corners().Where(corner => IsWalkable(corner.before) || IsWalkable(corner.after))
+        .Select(corner => (corner, wall: IsWalkable(corner.before) ? corner.after : corner.before))
         .OrderBy(joint => joint.wall.First.y == Bottom || joint.wall.Last.y == Bottom).ThenBy(joint => faces.IndexOf(joint.wall))
         .ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
         .Select(joint => joint.corner);
 
     /// Blades of grass in front of characters' feet.
-    public void Overgrow(Plane plane)
+    public void PaintGrass(Plane plane)
     {
-        foreach (var floor in faces.Where(IsTrodden)) plane.Band("ground/blades", Path(Along(floor)), step: Step / 2);
+        foreach (var floor in faces.Where(IsWalkable)) plane.Band("ground/blades", Path(Along(floor)), step: Step / 2);
     }
 }

@@ -17,18 +17,18 @@ public sealed partial class Ground
             bool thinsBefore = begins && ThinsOut(before, face), thinsAfter = ends && ThinsOut(face, after);
             bool isRoundBefore = !begins || thinsBefore, isRoundAfter = !ends || thinsAfter;
 
-            float length = Length(face), room = isRoundBefore && isRoundAfter && !IsTrodden(face) ? length / 2 : MathF.Min(Round, length / 2);
+            float length = Length(face), room = isRoundBefore && isRoundAfter && !IsWalkable(face) ? length / 2 : MathF.Min(CornerSize, length / 2);
             float first = isRoundBefore ? room : 0, last = isRoundAfter ? room : 0;
             if (thinsBefore) path.Append('M').AppendJoin('L', Thinning(before, atFirst: false).Reverse().Select(Text));
             path.Append(isRoundBefore ? $"Q{Text(face.First)} " : "M")
-                .AppendJoin('L', (IsTrodden(face) ? Along(face, first, last) : Shortened(face.Points, first, last)).Select(Text));
+                .AppendJoin('L', (IsWalkable(face) ? Along(face, first, last) : Shortened(face.Points, first, last)).Select(Text));
             if (thinsAfter) path.Append($"Q{Text(face.Last)} ").AppendJoin('L', Thinning(after, atFirst: true).Select(Text));
             if (!ends) continue;
             yield return path.ToString();
             path.Clear();
         }
 
-        bool HasSoil(Face face) => face.Facing == Facing.Aside || IsTrodden(face);
+        bool HasSoil(Face face) => face.Facing == Facing.Aside || IsWalkable(face);
         static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
     }
 

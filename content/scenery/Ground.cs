@@ -18,7 +18,7 @@ public sealed partial class Ground
     }
 
     readonly List<Face> faces = new();          // in the order of the line; a wall or cliff comes before the first floor
-    readonly List<(float x, float y)> taken = new();
+    readonly List<(float x, float y)> keptClear = new();
 
     /// Stretches of gentle ground that follow each other, with walls where their heights differ.
     /// The ground is level at each of their points, unless it leads straight from one to the next.
@@ -37,14 +37,14 @@ public sealed partial class Ground
 
     public bool Straight { get; init; }
 
-    float Round => Straight ? 220 : 130;        // pixels from a corner to where the soil under it begins to turn
+    float CornerSize => Straight ? 220 : 130;   // pixels from a corner to where the soil under it begins to turn
 
     /// Undersides can be walked on like floors, for places where up and down swap.
-    public bool BothWaysUp { get; init; }
+    public bool HasWalkableUndersides { get; init; }
 
     IEnumerable<Face> Floors => faces.Where(face => face.Facing == Facing.Up);
 
-    bool IsTrodden(Face face) => face.Facing == Facing.Up || BothWaysUp && face.Facing == Facing.Down;
+    bool IsWalkable(Face face) => face.Facing == Facing.Up || HasWalkableUndersides && face.Facing == Facing.Down;
 
     /// The ground's height at this x. Where floors lie above each other, it is that of the first one along the line.
     public float HeightAt(float x) => HeightIn((Floors.FirstOrDefault(floor => x <= floor.Last.x) ?? Floors.Last()).Points, x);
@@ -77,16 +77,16 @@ public sealed partial class Ground
     IEnumerable<(float x, float y)> Outline => faces.SelectMany(face => (face.Facing == Facing.Up ? Along(face) : face.Points).Skip(1));
 
     /// The collider that characters stand on, with its ledges marked.
-    public SceneObject Carry(int layer = Layers.Ground)
+    public SceneObject AddColliders(int layer = Layers.Ground)
     {
         var plane = new Plane("Ground", 0);
-        foreach (var (edge, drop) in Brinks()) Ledges.Mark(LevelPart.Middle + plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
+        foreach (var (edge, drop) in FloorEnds()) Ledges.Mark(LevelPart.PictureMiddle + plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
         return plane.Root.OnLayer(layer).With<PolygonCollider>(c => c.points = [.. Outline.Select(corner => plane.ToWorld(corner.x, corner.y))])
             .With<MeshRenderer>(m => (m.SharedMaterial, m.color, m.Enabled) = (bare, Color.Hex("#ff2d9b").WithAlpha(0.5f), false)).With<ColliderToMesh>();
     }
 
     // Where floors end in the air, and on which side the drop is: -1 left, 1 right.
-    IEnumerable<((float x, float y) edge, int drop)> Brinks()
+    IEnumerable<((float x, float y) edge, int drop)> FloorEnds()
     {
         foreach (var (before, after) in Corners())
             if (IsOuter(before, after))

@@ -5,12 +5,12 @@ public sealed record GroundKit(string World)
 {
     public static readonly GroundKit Orchard = new("orchard")
     {
-        Deep = "#1d1838",
-        Rim = "#ff9a5a",
+        DepthColor = "#1d1838",
+        RimColor = "#ff9a5a",
         Plants = ["clover", "grass", "daisies", "fern", "grass", "mushrooms", "daisies"],
         Jokes = [("burrow", 135), ("root", 26), ("potato", 130), ("root", 26), ("shell", 130)],
         Lost = [("stone-1", 215), ("stone-2", 230), ("spoon", 200), ("stone-3", 215), ("stone-1", 240), ("cup", 200)],
-        Shade = "#4b3360",
+        ShadeColor = "#4b3360",
         Bough = ("boughs", "middle", "end"),
     };
 
@@ -20,7 +20,7 @@ public sealed record GroundKit(string World)
     /// Wet planks, tiles and glass.
     public static readonly GroundKit Glasshouse = new("glasshouse")
     {
-        Deep = "#052522",
+        DepthColor = "#052522",
         Plants = ["cress", "fern", "lily-2", "cress", "lily-1", "fern"],
         Jokes = [("drain", 165), ("pipe", 190), ("jar", 170)],
     };
@@ -28,7 +28,7 @@ public sealed record GroundKit(string World)
     /// Roots and moss.
     public static readonly GroundKit Roots = new("roots")
     {
-        Deep = "#0a0e30",
+        DepthColor = "#0a0e30",
         Plants = ["mushrooms-1", "blades", "bells", "mushrooms-2", "blades"],
         Jokes = [("chrysalis", 170), ("key", 160), ("shell", 180)],
     };
@@ -36,19 +36,19 @@ public sealed record GroundKit(string World)
     /// Clay, brick and ember.
     public static readonly GroundKit Embers = new("embers")
     {
-        Deep = "#1c0c16",
-        Rim = "#ffb070",
-        Steps = "Stone",
+        DepthColor = "#1c0c16",
+        RimColor = "#ffb070",
+        StepSound = "Stone",
         Plants = ["copper-fern", "matches", "seed-heads", "lamp-flower", "seed-heads"],
         Jokes = [("burrow", 175), ("trowel", 160), ("shards", 170)],
     };
 
-    public string Deep { get; init; }                   // the colour far down in the earth
-    public string Rim { get; init; }                    // the light on turf and plants, if any
-    public string Steps { get; init; } = "Grass";       // what it sounds like underfoot
+    public string DepthColor { get; init; }             // the colour far down in the earth
+    public string RimColor { get; init; }               // the light on turf and plants, if any
+    public string StepSound { get; init; } = "Grass";   // what it sounds like underfoot
     public string[] Plants { get; init; }
     public (string art, float deep)[] Jokes { get; init; }                      // buried near the surface; pixels under it
     public (string art, float deep)[] Lost { get; init; } = [];                 // buried deeper, in the shade
-    public string Shade { get; init; }
+    public string ShadeColor { get; init; }
     public (string folder, string middle, string end) Bough { get; init; } = (World, "ground/bough", "ground/bough-end");
 }

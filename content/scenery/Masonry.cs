@@ -83,7 +83,7 @@ public static class Masonry
     {
         var o = LevelPart.At(name, points[0].x, points[0].y, Depth).OnLayer(Layers.Ground).With<GroundFXInfo>(g => g.type = steps);
         var curve = o.Add<QuorCurve>();
-        foreach (var (x, y) in points) curve.AddPoint(curve.CreatePointFromWorldPosition(LevelPart.World(x, y).At(Depth), ControlTypeEnum.Absent));
+        foreach (var (x, y) in points) curve.AddPoint(curve.CreatePointFromWorldPosition(LevelPart.World(x, y).WithZ(Depth), ControlTypeEnum.Absent));
         curve.Closed = closed;
         pieces.BeforeStoring();                 // turns its weights into shares
         pieces.SetValuesToPoint(curve[0]);

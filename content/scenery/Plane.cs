@@ -10,21 +10,21 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 {
     public const float FieldOfView = 40;
     const float PixelsPerUnit = 20, Width = 1920, Height = 1080;
-    const float Apart = 0.001f;             // units between one thing and the next in front of it
+    const float LayerSpacing = 0.001f;      // units between one thing and the next in front of it
     const int FigureDepth = 10;             // counted in things, because a figure's parts overlap, too
 
     /// The depth for things among the characters.
-    public const float Among = 0.05f;
+    public const float PlayDepth = 0.05f;
 
     static readonly List<Plane> inUse = new();
 
     /// Where the camera stands, so that a unit at z = 0 is 20 pixels wide.
     public static readonly float CameraZ = -Height / 2 / PixelsPerUnit / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
 
-    public readonly SceneObject Root = Making.Place(name, LevelPart.Middle.X, LevelPart.Middle.Y);
+    public readonly SceneObject Root = Making.Place(name, LevelPart.PictureMiddle.X, LevelPart.PictureMiddle.Y);
 
     readonly Material material = MakeMaterial(name);
-    int count, most, lights;
+    int count, maxCount, lightCount;
 
     static Material MakeMaterial(string name)
     {
@@ -53,34 +53,34 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     /// Adds the glow of something bright. It shines through the drawings it lights, or covers them. At most four. Returns the name of its value in `Look`.
     public string Light(float x, float y, float reach, string color, float strength, bool covers = false)
     {
-        if (lights == 4) throw new InvalidOperationException($"{name} has four lights already");
-        var which = "_Light" + "ABCD"[lights++];
+        if (lightCount == 4) throw new InvalidOperationException($"{name} has four lights already");
+        var which = "_Light" + "ABCD"[lightCount++];
         material.Set(which, new Vector4(Middle + ToWorld(x, y), ToWorld(reach), strength));
         material.Set(which + "Color", Color.Hex(color).WithAlpha(covers ? 1 : 0));
         return which;
     }
 
     /// What the scene could do without: land far behind the characters, and leaves close to the camera.
-    public static SceneObject[] Luxuries =>
+    public static SceneObject[] OptionalArt =>
         [.. inUse.Where(static plane => plane.Root != null && plane.Root.Scene == Scenes.Active && MathF.Abs(plane.Depth) >= 20)
             .Select(static plane => plane.Root)];
 
     /// How many times larger than it looks a thing must be at this distance.
-    public float Growth => atPlay ? 1 : (z - CameraZ) / -CameraZ;
+    public float DepthScale => atPlay ? 1 : (z - CameraZ) / -CameraZ;
 
-    public Vector2 ToWorld(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / PixelsPerUnit * Growth;
-    public float ToWorld(float pixels) => pixels / PixelsPerUnit * Growth;
+    public Vector2 ToWorld(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / PixelsPerUnit * DepthScale;
+    public float ToWorld(float pixels) => pixels / PixelsPerUnit * DepthScale;
 
     Sprite Art(string art) => Drawings.Art($"{world}/{art}");
 
     SceneObject Next(string thing, Vector2 at, int depth = 1)
     {
-        if (most == 0) inUse.Add(this);
+        if (maxCount == 0) inUse.Add(this);
         var made = new SceneObject(thing, Root.Transform);
-        made.Transform.LocalPosition = at.At(z - Apart * count);
-        most = Math.Max(most, count += depth);
+        made.Transform.LocalPosition = at.WithZ(z - LayerSpacing * count);
+        maxCount = Math.Max(maxCount, count += depth);
         inUse.RemoveAll(other => other.Root == null || other.Root.Scene != Root.Scene);
-        StayBehind("those who play", Among);
+        StayBehind("those who play", PlayDepth);
         foreach (var other in inUse)
         {
             StayBehind(other.Root.Name, other.Depth);
@@ -97,14 +97,14 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     void StayBehind(string neighbour, float itsDepth)
     {
-        if (z > itsDepth && z - Apart * (most - 1) < itsDepth + Apart / 2)
-            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {most} things: lay it further back, or begin another");
+        if (z > itsDepth && z - LayerSpacing * (maxCount - 1) < itsDepth + LayerSpacing / 2)
+            throw new InvalidOperationException($"The plane {name} at {z} grows past {neighbour} at {itsDepth} with its {maxCount} things: lay it further back, or begin another");
     }
 
     /// A drawing with its pivot at this place, by default at half the size it was drawn in.
     public SceneObject Put(string art, float x, float y, float size = 0.5f, bool flip = false, float angle = 0, Material own = null, float alpha = 1)
     {
-        var made = Next(art, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth).Turned(angle);
+        var made = Next(art, ToWorld(x, y)).Scaled((flip ? -2 : 2) * size * DepthScale, 2 * size * DepthScale).Turned(angle);
         return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Art(art), own != null ? own : material, Color.White.WithAlpha(alpha)));
     }
 
@@ -118,21 +118,21 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
             return;
         }
         var sprite = Art(art);
-        Show(art, Strip.Slanted(sprite, ToWorld(x, y), (flip ? -2 : 2) * size * Growth * level, (over ? -2 : 2) * size * Growth * upright), sprite, null);
+        Show(art, Strip.Slanted(sprite, ToWorld(x, y), (flip ? -2 : 2) * size * DepthScale * level, (over ? -2 : 2) * size * DepthScale * upright), sprite, null);
     }
 
     /// A repeating drawing bent along a line.
     public SceneObject Band(string art, string path, float size = 0.5f, Area inside = null, Material own = null, float step = 6)
     {
         var sprite = Art(art);
-        return Show(art, Strip.Along(sprite, ToWorld(path, step), 2 * size * Growth, inside), sprite, own);
+        return Show(art, Strip.Along(sprite, ToWorld(path, step), 2 * size * DepthScale, inside), sprite, own);
     }
 
     /// A tiling drawing inside an outline.
     public SceneObject Fill(string art, Area area, float size = 0.5f, Material own = null)
     {
         var sprite = Art(art);
-        return Show(art, Strip.Fill(sprite, area, 2 * size * Growth), sprite, own);
+        return Show(art, Strip.Fill(sprite, area, 2 * size * DepthScale), sprite, own);
     }
 
     SceneObject Show(string art, Mesh mesh, Sprite sprite, Material own) =>
@@ -148,13 +148,13 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public Area Area(string path) => new(Array.ConvertAll(Line.Outline(path, 8), corner => ToWorld(corner.X, corner.Y)));
 
     /// A character that plays one of its motions. At size 1, it is as large as in play.
-    public SceneObject Living(string name, string motion, float x, float y, float size = 1, bool flip = false) =>
-        Next(name, ToWorld(x, y), FigureDepth).Scaled((flip ? -1 : 1) * size * Growth, size * Growth).Shows(name, motion);
+    public SceneObject PutCharacter(string name, string motion, float x, float y, float size = 1, bool flip = false) =>
+        Next(name, ToWorld(x, y), FigureDepth).Scaled((flip ? -1 : 1) * size * DepthScale, size * DepthScale).Shows(name, motion);
 
     /// A figure put together from its parts, in one of the poses from the file beside them.
-    public SceneObject Pose(string figure, string pose, float x, float y, float size, bool flip = false)
+    public SceneObject PutFigure(string figure, string pose, float x, float y, float size, bool flip = false)
     {
-        var root = Next(figure, ToWorld(x, y), FigureDepth).Scaled((flip ? -2 : 2) * size * Growth, 2 * size * Growth);
+        var root = Next(figure, ToWorld(x, y), FigureDepth).Scaled((flip ? -2 : 2) * size * DepthScale, 2 * size * DepthScale);
         using var poses = JsonDocument.Parse(File.ReadAllText(Drawings.FileOf($"{figure}/pose.json")));
         var bones = new Dictionary<string, SceneObject>();
         foreach (var bone in poses.RootElement.GetProperty(pose).EnumerateArray())

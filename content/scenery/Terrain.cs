@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The planes of a scene's ground, with everything that grows on it or is buried in it according to the kit of its world.
 public sealed class Terrain
 {
-    const float Surface = LevelPart.Horizon + 30;       // where the earth begins to darken, in pixels from the top of the screen
+    const float SurfaceY = LevelPart.Horizon + 30;      // where the earth begins to darken, in pixels from the top of the screen
 
     readonly GroundKit kit;
     int laid;                                           // number of grounds so far; no two have the same plants
@@ -17,10 +17,10 @@ public sealed class Terrain
         planeAt ??= (name, z) => new(name, z, true, kit.World);
         (Earth, Loam, Buried, Turf) = (planeAt("Earth", 0.7f), planeAt("Loam", 0.6f), planeAt("Buried", 0.53f), planeAt("Turf", 0.4f));
         Plants = planeAt("Plants", 1.3f);               // behind the heroes' light
-        if (kit.Rim is { } rim) Plants.Rim(rim, 0.5f, -2, -2);
-        Earth.Mist(kit.Deep, Surface, deepest, 0.35f, 0.85f);
-        if (kit.Shade is { } shade) Buried.Mist(shade, 0, 1, 0.42f, 0.42f);
-        if (kit.Rim is { } light) Turf.Rim(light, 0.5f, -2, -2);
+        if (kit.RimColor is { } rim) Plants.Rim(rim, 0.5f, -2, -2);
+        Earth.Mist(kit.DepthColor, SurfaceY, deepest, 0.35f, 0.85f);
+        if (kit.ShadeColor is { } shade) Buried.Mist(shade, 0, 1, 0.42f, 0.42f);
+        if (kit.RimColor is { } light) Turf.Rim(light, 0.5f, -2, -2);
         Blades = planeAt("Blades", -0.8f);
     }
 
@@ -28,13 +28,13 @@ public sealed class Terrain
     public void Lay(Ground ground, Func<float, string[]> plantsAt = null)
     {
         foreach (var plane in new[] { Earth, Loam, Buried, Turf, Plants, Blades }) plane.BeginBeside();
-        ground.Dig(Earth, Loam);
+        ground.PaintEarth(Earth, Loam);
         ground.Bury(Loam, 8 + laid, 520, 0.5f, InGround(kit.Jokes));
         ground.Bury(Buried, 4 + laid, 330, 0.46f, InGround(kit.Lost));
-        ground.Plant(Turf);
+        ground.PaintTurf(Turf);
         string[] plants = Array.ConvertAll(kit.Plants, plant => "plants/" + plant);
         ground.Scatter(Plants, 3 + laid, 260, plantsAt ?? (_ => plants));
-        ground.Overgrow(Blades);
+        ground.PaintGrass(Blades);
         laid++;
     }
 

@@ -67,15 +67,15 @@ public sealed class Tree
             float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
             var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.Unit, 1.1f, alpha: 0.5f);
             // red, or they pass for pips
-            Waits(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);
+            AwaitLight(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);
         }
     }
 
-    void Waits(SceneObject lantern, SceneObject glow, string onLeaves = null)
+    void AwaitLight(SceneObject lantern, SceneObject glow, string onLeaves = null)
     {
         if (isDark)
             lantern.With<TreeLantern>(l =>
-                (l.skin, l.glow, l.leaves, l.onLeaves) =
+                (l.skin, l.glow, l.leaves, l.leavesProperty) =
                     (l.Get<SpriteRenderer>(), glow.Get<SpriteRenderer>(), onLeaves is null ? null : leaves.Look, onLeaves));
     }
 
@@ -106,7 +106,7 @@ public sealed class Tree
         float end = CrownHeight + 2 - length;
         ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
         var glow = lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
-        Waits(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow,
+        AwaitLight(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow,
             leaves.Light(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true));
         return this;
     }

@@ -46,14 +46,14 @@ public sealed partial class BodyCourse
     {
         Station(346, 0, "Shelves", "down + jump drops");
         foreach (var (x, y) in new[] { (364f, 8f), (380f, 16f), (364f, 24f), (396f, 8f) })
-            Shown(Shelf("Shelf", x, y, 12), "things/swing", x, y);
+            WithArt(Shelf("Shelf", x, y, 12), "things/swing", x, y);
         things.Put("things/star-slice", X(364), Y(28), 0.36f).With<Sway>();
     }
 
     void Machines()
     {
         Station(412, 0, "A ferry", "it takes you along");
-        Shown(Ferry(428, 0, 12, new(26, 0), 3), "things/swing", 428, 0);
+        WithArt(Ferry(428, 0, 12, new(26, 0), 3), "things/swing", 428, 0);
         back.Put("things/thorns", X(441), Y(-9));
 
         Station(474, 0, "Two belts", "with and against");
@@ -85,9 +85,9 @@ public sealed partial class BodyCourse
     void Breeze()
     {
         Station(722, 0, "Wind", "up, and against you");
-        Blow(744, 12, 12, 24, new(0, 1), 460);
-        Blow(776, 6, 20, 12, new(-1, 0), 110);
-        Shown(Shelf("Shelf", 758, 20, 12), "things/swing", 758, 20);
+        WindBox(744, 12, 12, 24, new(0, 1), 460);
+        WindBox(776, 6, 20, 12, new(-1, 0), 110);
+        WithArt(Shelf("Shelf", 758, 20, 12), "things/swing", 758, 20);
         things.Put("things/star-slice", X(758), Y(24), 0.36f).With<Sway>();
     }
 
@@ -95,8 +95,8 @@ public sealed partial class BodyCourse
     {
         Station(800, 0, "The press", "don't get caught");
         foreach (int side in new[] { 1, -1 })
-            Shown(Moving(Solid("Jaw", 824 - side * 10, 5, 5, 10), new(side * 6.6f, 0), 0.9f, 1.6f, 1), "things/press", 824 - side * 10, 5, flip: side < 0);
-        Shown(Moving(Solid("Lid", 856, 16, 12, 4), new(0, -12.5f), 1.2f, 1.4f), "things/weight", 856, 16);
+            WithArt(Moving(Solid("Jaw", 824 - side * 10, 5, 5, 10), new(side * 6.6f, 0), 0.9f, 1.6f, 1), "things/press", 824 - side * 10, 5, flip: side < 0);
+        WithArt(Moving(Solid("Lid", 856, 16, 12, 4), new(0, -12.5f), 1.2f, 1.4f), "things/weight", 856, 16);
         back.Band("things/rope", $"M{X(852)} {Y(60)}V{Y(18)}", 0.3f);
         back.Band("things/rope", $"M{X(860)} {Y(60)}V{Y(18)}", 0.3f);
     }
@@ -134,5 +134,5 @@ public sealed partial class BodyCourse
         Crate(1030, GroundTags.NotWall);
     }
 
-    void Crate(float x, string tag) => Shown(Solid("Crate", x, 2, 4, 4).Tagged(tag), "things/crate", x, 2);
+    void Crate(float x, string tag) => WithArt(Solid("Crate", x, 2, 4, 4).Tagged(tag), "things/crate", x, 2);
 }

@@ -9,24 +9,24 @@ public sealed partial class BodyCourse() : Showground("Test_Body")
         Background(Length);
         Walk();
         foreach (var station in new[] { Slopes, Steps, Shelves, Machines, Ice, Slide, Breeze, Press, SecondGround, UpsideDown, Exceptions }) station();
-        Eyes();
+        StartCourse();
     }
 
-    void Eyes()
+    void StartCourse()
     {
         Heroes.Start(stations[0].place, [.. stations.Select(each => each.place)]);
         var course = Place("Course").With<Course>(c => (c.stations, c.names) =
             ([.. stations.Select(each => World(each.place))], [.. stations.Select(each => each.name)])).Get<Course>();
-        LevelCamera.Place(0, LevelCamera.HeadRoom, "Orchard", (-50, 0), (Length, 0));
+        LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (-50, 0), (Length, 0));
         Place("Panel").With<Canvas>().With<CanvasScaler>().With<BodyPanel>(p => p.course = course).Child("Tag", tag => tag
             .With<CanvasRect>(r => r.HangAt(0, 1, new(20, -16)).Size = new(400, 300))
             .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
             .Child("Text", o => o
-                .With<CanvasRect>(r => (r.Fill().OffsetMin, r.OffsetMax) = (new(66, 20), new(-20, -26)))
+                .With<CanvasRect>(r => (r.FillParent().OffsetMin, r.OffsetMax) = (new(66, 20), new(-20, -26)))
                 .With<Text>(t =>
                 {
                     (t.size, t.color) = (16, Color.Hex("#573a6b"));
-                    (t.outline, t.side) = (0, TextSide.Left);
+                    (t.outlineWidth, t.side) = (0, TextAlignment.Left);
                 })));
         var panel = Scenes.FindFirst<BodyPanel>();
         panel.label = panel.GetBelow<Text>(true);

@@ -12,10 +12,10 @@ public sealed partial class CameraTrail
         float x = Station(60, "Steps", "there and back") + 18;
         Place("Mover").With<PlayerCameraMover>();
         var walk = Place("Steps")
-            .Put<LockCameraActivable>(l =>
+            .Add<LockCameraActivable>(l =>
                 (l.physicMvmt, l.constantMvmt, l.useMultiTargets, l.unlockWhenTransitionFinished) = (true, true, true, true));
         walk.allTargets =
-            [.. new[] { x + 24, x - 6 }.Select(stop => new LockCameraTarget { target = Viewpoint(stop, Eye), speed = Pace, timeToStayIn = 0.5f })];
+            [.. new[] { x + 24, x - 6 }.Select(stop => new LockCameraTarget { target = Viewpoint(stop, EyeHeight), speed = Pace, timeToStayIn = 0.5f })];
         walk.target = walk.allTargets[0].target;
         Lanterns(x - 6, x + 24);
         When(HighPlate(x, "Step plate")).Then(walk);

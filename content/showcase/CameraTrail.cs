@@ -6,14 +6,14 @@ namespace Brondelix.Content;
 /// A walk past everything that a level can do with the camera. Effects that take the view away from the heroes have their plate on a ledge.
 public sealed partial class CameraTrail() : Yard("CameraTrail")
 {
-    const float Eye = LevelCamera.HeadRoom, LedgeHeight = 8.5f;
+    const float EyeHeight = LevelCamera.HeightOverHeroes, LedgeHeight = 8.5f;
 
     protected override Action[] Stations => [Begin, Frames, TallScreens, Hill, Sights, Shifts, OnRail, InBox, Shake, Pit, Lock, Steps, FarScene, Cutscenes];
 
     void Begin()
     {
         Station(40, "Camera trail", "page down leads on");
-        var wiper = Place("Wiper").Put<Camera>(c => (c.depth, c.mask, c.Enabled) = (-10, LayerMask.None, false));
+        var wiper = Place("Wiper").Add<Camera>(c => (c.depth, c.mask, c.Enabled) = (-10, LayerMask.None, false));
         wiper.Object.With<OnCameraRatioChange>(r => r.cameraToEnable = wiper);
     }
 
@@ -23,17 +23,17 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         When(TeamIsAt(x, 0, 60)).Then(Arena(x, 0));
         Lanterns(x - 30, x + 30);
         x = Station(90, "Narrow frame", "its right side holds") + 40;
-        When(TeamIsAt(x - 8, 0, 36)).Then(Frame(x, 0, 70).Object.Switched());
+        When(TeamIsAt(x - 8, 0, 36)).Then(Frame(x, 0, 70).Object.SwitchedOn());
         Lanterns(x - 35, x + 35);
     }
 
     void TallScreens()
     {
         float x = Station(110, "Only on 4:3", "less earth, more sky");
-        Floor(x + 55, 10).allPossibleRatiosMask = ScreenShapes.Tall;
+        FloorFrame(x + 55, 10).allPossibleRatiosMask = ScreenShapes.Tall;
     }
 
-    static CameraFrame Floor(float x, float width) => Frame(x, 0, width).Tuned(f => f.blockLeft = f.blockRight = f.blockUp = false);
+    static CameraFrame FloorFrame(float x, float width) => Frame(x, 0, width).Tuned(f => f.blockLeft = f.blockRight = f.blockUp = false);
 
     void Hill()
     {
@@ -55,7 +55,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         })
         {
             float x = Station(80, "Sight", hint) + 35;
-            Sight(x, 17, 40, type).target = At("Lantern", x + 15, 17).Transform;
+            PointOfInterest(x, 17, 40, type).target = At("Lantern", x + 15, 17).Transform;
             Lantern(x + 15, 22);
         }
     }
@@ -70,7 +70,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
     void OnRail()
     {
         float x = Station(140, "Rail", "from lantern to lantern") + 15;
-        (float x, float y)[] way = [(x, Eye), (x + 35, 19), (x + 70, 4), (x + 105, Eye)];
+        (float x, float y)[] way = [(x, EyeHeight), (x + 35, 19), (x + 70, 4), (x + 105, EyeHeight)];
         When(TeamIsAt(x + 52, 0, 100)).Then(Rail(way));
         foreach (var point in way) Lantern(point.x, point.y + 12);
     }
@@ -85,7 +85,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
     void Shake()
     {
         float x = Station(50, "Shake", "step on the plate");
-        When(Plate(x + 20, "Shake plate")).Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).Switched());
+        When(Plate(x + 20, "Shake plate")).Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).SwitchedOn());
     }
 
     void Pit()
@@ -94,7 +94,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         float x = Station(130, "Pit", "the frame's floor opens") + 60;
         land[^1].Add((x, 0));
         land.AddRange([[(x, -depth), (x + width, -depth)], [(x + width, 0)]]);
-        var frame = Floor(x, 60);
+        var frame = FloorFrame(x, 60);
         frame.Object.With<DisableCameraFrameSideIfCameraIn>(d =>
             (d.targetCameraFrame, d.triggerPosition, d.triggerSize) = (frame, At("Pit", x + width / 2, -depth).Transform, 14));
     }
@@ -103,7 +103,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
     {
         float x = Station(50, "Lock", "jump up for a tour") + 18;
         (float x, float y)[] stops = [(x + 30, 22), (x + 5, 32), (x - 25, 16)];
-        var tour = Place("Lock").Put<LockCameraActivable>(l => (l.useMultiTargets, l.unlockWhenTransitionFinished, l.timeToUnLock) = (true, true, 1.5f));
+        var tour = Place("Lock").Add<LockCameraActivable>(l => (l.useMultiTargets, l.unlockWhenTransitionFinished, l.timeToUnLock) = (true, true, 1.5f));
         tour.allTargets = [.. stops.Select(stop => new LockCameraTarget { target = Viewpoint(stop.x, stop.y), speed = 1.2f, timeToStayIn = 0.4f })];
         tour.target = tour.allTargets[0].target;
         foreach (var stop in stops) Lantern(stop.x, stop.y + 4);
@@ -124,7 +124,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
         foreach (var (i, piece) in backToFront.Index())
             home.Child(piece.art, o => o.At(piece.x, piece.y, -0.01f * i).Scaled(piece.size, piece.size).Drawn("orchard/" + piece.art));
         float x = Station(45, "Far away", "stand up there") + 18;
-        When(HighPlate(x, "Far plate")).Then(Place("Far scene").With<SpawnScenePrefabAndSetCamera>(s => s.toSpawn = home).Switched());
+        When(HighPlate(x, "Far plate")).Then(Place("Far scene").With<SpawnScenePrefabAndSetCamera>(s => s.toSpawn = home).SwitchedOn());
     }
 
     void Cutscenes()
@@ -139,16 +139,16 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
     {
         float x = Station(45, title, hint) + 18;
         var flight = new Storyboard(title, 3);
-        flight.At(0).Look(World(x, Eye), width: 78);
-        flight.At(0, 1.6f).Look(World(x - 20, Eye + 4), width: 78);
-        flight.At(1.6f, 3).Look(World(x + 8, Eye + 1), width: 78);
+        flight.At(0).MoveCamera(World(x, EyeHeight), width: 78);
+        flight.At(0, 1.6f).MoveCamera(World(x - 20, EyeHeight + 4), width: 78);
+        flight.At(1.6f, 3).MoveCamera(World(x + 8, EyeHeight + 1), width: 78);
         When(HighPlate(x, title + " plate"))
-            .Then(flight.Told().Tuned(t => (t.useMainCamera, t.cutTransitionsIn, t.cutTransitionsOut) = (useMainCamera, cutIn, cutOut)));
+            .Then(flight.Trigger().Tuned(t => (t.useMainCamera, t.cutTransitionsIn, t.cutTransitionsOut) = (useMainCamera, cutIn, cutOut)));
     }
 
     ContactSwitchCondition HighPlate(float x, string name)
     {
-        Shown(Shelf("Ledge", x, LedgeHeight, 10), "things/swing", x, LedgeHeight);
+        WithArt(Shelf("Ledge", x, LedgeHeight, 10), "things/swing", x, LedgeHeight);
         foreach (float side in new[] { -3.4f, 3.4f }) back.Band("things/rope", $"M{X(x + side)} {Y(70)}V{Y(LedgeHeight)}", 0.3f);
         return Plate(x, name, y: LedgeHeight);
     }

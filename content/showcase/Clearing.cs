@@ -6,13 +6,13 @@ namespace Brondelix.Content;
 public sealed class Clearing() : Level("Clearing")
 {
     public override LevelCard Card => new(97, "The Clearing | La Clairière | Поляна | 空き地 | 빈터 | 林间空地 | 林間空地",
-        new(Small: 8, Large: 1, Web: 0, Keys: 1, Edge: Finds.Green, Playbills: 0), TargetTime: "02:40", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 8, Large: 1, WebPips: 0, Keys: 1, PlaybillColor: PickupCatalogue.Green, Playbills: 0), TargetTime: "02:40", Music: "Meadow", AmbientSound: Sounding.Dusk.InTheOpen);
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LanternNight.Stage) };
 
     protected override Destination Next => CheckPoints.StartOf("Meadow");       // the clearing isn't on the map, so it must name the next level itself
 
-    protected override void Stage() { }             // the clearing has planes of its own
+    protected override void MakePlanes() { }        // the clearing has planes of its own
 
     protected override void Make()
     {
@@ -25,7 +25,7 @@ public sealed class Clearing() : Level("Clearing")
         trees.Put("trees/near-2", 1330, 900, 0.46f);
         trees.Put("trees/far-1", 300, 880, 0.4f);
         new Plane("Mist", 40).Put("sky/mist", 0, 760, 1, alpha: 0.6f);
-        Walkable();
+        WalkableGround();
         Home(1790, 800);
         Pips();
         EngineObject.Copy(Effects.Fireflies(100, 40)).At(0, -4, -1);
@@ -45,7 +45,7 @@ public sealed class Clearing() : Level("Clearing")
 
     void Pips()
     {
-        new PipTrail(Card.Finds).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);
+        new PipTrail(Card.Pickups).Arc(4, (-20, 1), (-4, -2)).Arc(4, (14, 4), (32, 3)).Large(-5, 20);
         LevelPart.Put(Pickups.Key(0), -5, 28);
     }
 
@@ -60,12 +60,12 @@ public sealed class Clearing() : Level("Clearing")
         Heroes.Exit((x - 960) / Unit, (Horizon - y) / Unit);
     }
 
-    static void Walkable()
+    static void WalkableGround()
     {
         var play = new Plane("Play", 0.3f);
         play.Rim("#ff9a5a", 0.5f, -2, -2);
         var ground = new Ground([(-900, 900), (200, 880), (500, 820), (760, 900), (1100, 892)], [(1100, 780), (1400, 776), (1700, 800), (2800, 790)]);
-        ground.Carry();
+        ground.AddColliders();
         new Terrain(GroundKit.Orchard).Lay(ground, _ => ["plants/dandelion", "plants/grass", "plants/daisies", "plants/clover", "plants/bellflower"]);
         play.Put("things/swing", 860, 560)
             .Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(5.6f, 0.6f), new(0, -0.4f)))

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The menu gallery's third sheet and the lights in its corners: things that few menus need.
 static class GalleryOdds
 {
-    const float Breath = 3;                     // seconds to fade out and back in
+    const float FadeTime = 3;                   // seconds to fade out and back in
 
     public static void Fill(SceneObject sheet, float rowWidth)
     {
@@ -23,9 +23,9 @@ static class GalleryOdds
     {
         picture.Get<Image>().SharedMaterial = new("Dissolve") { Name = "Fading lantern" };
         picture.With<ChangeUIGraphicsMaterialVariable>(c => (c.graphicsTarget, c.shaderPropertyName) = (picture.Get<Image>(), "_Dissolver"))
-            .Plays(new ObjectClip("Fades", Breath, loops: true)
-                .Field<ChangeUIGraphicsMaterialVariable>("", nameof(ChangeUIGraphicsMaterialVariable.floatValue), (0, 0), (Breath / 2, 1),
-                    (Breath, 0)));
+            .Plays(new ObjectClip("Fades", FadeTime, loops: true)
+                .Field<ChangeUIGraphicsMaterialVariable>("", nameof(ChangeUIGraphicsMaterialVariable.floatValue), (0, 0), (FadeTime / 2, 1),
+                    (FadeTime, 0)));
     }
 
     /// Lights that stay in the corners on a screen of any shape.

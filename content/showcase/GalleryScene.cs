@@ -8,7 +8,7 @@ public sealed class GalleryScene : ContentPart
 {
     static readonly (float y, float size)[] shelves = [(1000, 2), (540, 1.1f), (300, 0.4f)];
 
-    const int Abreast = 10;                         // creatures on a shelf; the others wait until somebody presses down
+    const int PerRow = 10;                          // creatures on a shelf; the others wait until somebody presses down
 
     /// Tall and small creatures take turns. Those not named here stand at the end.
     static readonly string[] creatures = ["Beetle", "Fry", "Snail", "FryStriped", "Guard", "Wasp", "Thistle", "FryDotted", "Caller"];
@@ -27,7 +27,7 @@ public sealed class GalleryScene : ContentPart
         var label = Place("Label", 0, 25).With<Text>(t =>
         {
             t.size = 2.4f;
-            (t.color, t.outlineColor, t.outline) = (Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f);
+            (t.color, t.outlineColor, t.outlineWidth) = (Color.Hex("#fff6d8"), Color.Hex("#2a1b42"), 0.14f);
         });
         var gallery = Place("Gallery").With<Gallery>(g =>
         {
@@ -35,7 +35,7 @@ public sealed class GalleryScene : ContentPart
             g.label = label.Get<Text>();
         });
         var plane = new Plane("Folk", 0);
-        foreach (string[] company in names.Chunk(Abreast))
+        foreach (string[] company in names.Chunk(PerRow))
             gallery.Child("Company", together =>
             {
                 if (company[0] != names[0]) together.Off();

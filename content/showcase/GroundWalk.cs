@@ -47,8 +47,8 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         }
         float end = worlds.Length * (Length + Gap) - Gap;
         foreach (float x in new[] { 1, end - 1 }) Solid("End", x, 200, 3, 600).Tagged(GroundTags.NotWall);
-        Guide();
-        LevelCamera.Place(0, LevelCamera.HeadRoom, "Orchard", (46, 0), (end - 46, 0));
+        AddGuide();
+        LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (46, 0), (end - 46, 0));
     }
 
     // The backdrop of each world, in pixels of the screen. Drawings that repeat are listed once.

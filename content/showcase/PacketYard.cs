@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class PacketYard() : Showground("PacketYard")
 {
     const int Keys = 5, Pips = 120;
-    const float Apart = 50, Row = 5 * Apart, BetweenSkins = 11, Length = Row + 16 * BetweenSkins + 20;
+    const float Spacing = 50, WardrobeX = 5 * Spacing, BetweenSkins = 11, Length = WardrobeX + 16 * BetweenSkins + 20;
 
     protected override void Make()
     {
@@ -16,14 +16,14 @@ public sealed class PacketYard() : Showground("PacketYard")
         Fence(-40, 0);
         Fence(Length, 0);
         Door(0, "Skills", "for 5 keys", AdditionalMenuType.SkillTree);
-        Door(Apart, "Skins", "for 120 pips", AdditionalMenuType.SkinSelector);
-        Door(2 * Apart, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
-        Door(3 * Apart, "A first playbill", "is explained", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.FirstUnlock);
-        Door(4 * Apart, "A new playbill", "is shown alone", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.UnlockScroll);
-        Station(Row, 0, "Wardrobe", "walk up to one");
+        Door(Spacing, "Skins", "for 120 pips", AdditionalMenuType.SkinSelector);
+        Door(2 * Spacing, "Playbills", "to look at", AdditionalMenuType.ScrollViewer);
+        Door(3 * Spacing, "A first playbill", "is explained", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.FirstUnlock);
+        Door(4 * Spacing, "A new playbill", "is shown alone", AdditionalMenuType.ScrollViewer, ScrollViewerUI.MenuSource.UnlockScroll);
+        Station(WardrobeX, 0, "Wardrobe", "walk up to one");
         for (int hero = 0; hero < 4; hero++)
-            for (int skin = 0; skin < 4; skin++) Figure(hero, skin, Row + (4 * hero + skin + 1) * BetweenSkins, 0.6f);
-        Tour(Length);
+            for (int skin = 0; skin < 4; skin++) Figure(hero, skin, WardrobeX + (4 * hero + skin + 1) * BetweenSkins, 0.6f);
+        StartTour(Length);
     }
 
     void Door(float x, string title, string hint, AdditionalMenuType menu, ScrollViewerUI.MenuSource playbillsFrom = ScrollViewerUI.MenuSource.PauseMenu)

@@ -7,7 +7,7 @@ public sealed class PhysicsShow : ContentPart
 
     public override void Add(Pack pack) => pack.Scene("Physics", () =>
     {
-        Place("Camera", 0, 0, -100).Tagged("MainCamera").With<Camera>(c => (c.isFlat, c.flatSize, c.background) = (true, 28, Color.Hex("#2a2440")));
+        Place("Camera", 0, 0, -100).Tagged("MainCamera").With<Camera>(c => (c.isOrthographic, c.orthographicHalfHeight, c.background) = (true, 28, Color.Hex("#2a2440")));
         Place("Hills")
             .With<EdgeCollider>(c => c.points = Enumerable.Range(0, 61).Select(i => new Vector2(44 - i * 1.5f, -20 + 2 * MathF.Cos(i * 0.3f)))
                 .ToArray());
@@ -49,5 +49,5 @@ public sealed class PhysicsShow : ContentPart
         ]));
     });
 
-    static SceneObject Drop(string name) => Template(name).With<RigidBody>(b => (b.GravityScale, b.Smooth) = (3, true));
+    static SceneObject Drop(string name) => Template(name).With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (3, true));
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A porter who only plays a boss, in three steps.
 public sealed class PracticeArena() : BossArena("Practice")
 {
-    public override string Tune => "Orchard";
+    public override string Music => "Orchard";
 
     protected override void Furnish()
     {

@@ -24,12 +24,12 @@ public sealed class RosterYard() : Showground("Roster")
         Station(20, 0, "Heroes", "Q and E change");
         Embers();
         Station(62, 0, "Ferry", "room for four");
-        Shown(Ferry(GapFrom + 8, 0.5f, 14, new(GapTo - GapFrom - 16, 0), 2.8f), "things/swing", GapFrom + 8, 0.5f, 0.7f);
+        WithArt(Ferry(GapFrom + 8, 0.5f, 14, new(GapTo - GapFrom - 16, 0), 2.8f), "things/swing", GapFrom + 8, 0.5f, 0.7f);
         Heroes.Lantern(1, Checkpoint, 0);
         Station(160, 0, "Brawl", "stay by their light");
-        foreach (float x in new[] { Brawl, Brawl + 10 }) EngineObject.Copy(Dummy.Make().Ramming(damage: 25), World(x, 0).At(0.05f), Quaternion.Identity);
+        foreach (float x in new[] { Brawl, Brawl + 10 }) EngineObject.Copy(Dummy.Make().Ramming(damage: 25), World(x, 0).WithZ(0.05f), Quaternion.Identity);
         Heroes.Start((-4, 0.5f), (24, 0.5f), (58, 0.5f), (126, 0.5f), (156, 0.5f));
-        LevelCamera.Place(0, LevelCamera.HeadRoom, "Orchard", (-100, 0), (Length, 0));
+        LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (-100, 0), (Length, 0));
     }
 
     static void Embers() => Zone("Embers", Fire, 1.2f, 5, 2.4f).OnLayer(Layers.DamageToPlayer)

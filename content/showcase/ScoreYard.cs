@@ -13,11 +13,11 @@ public sealed class ScoreYard() : Showground("ScoreYard")
         Fence(-40, 0);
         Fence(Door + 20, 0);
         Station(0, 0, "Scores", "earn some, go in");
-        for (int i = 0; i < 12; i++) Put(Lights.PowerLight(), 12 + i % 6 * 4, i < 6 ? 3.5f : 14);
+        for (int i = 0; i < 12; i++) Put(Refills.PowerLight(), 12 + i % 6 * 4, i < 6 ? 3.5f : 14);
         foreach (float x in new[] { 40f, 55 }) Put(Dummy.Make(), x);
         back.Put("things/door", X(Door), Y(0));
         Heroes.Exit(Door, 0).Tuned<TransitionPoint>(t => (t.endOfLevelStats, t.type) = (true, LoadType.PlayAgain));
         ScoreScreen.Place();
-        Tour(Door);
+        StartTour(Door);
     }
 }

@@ -15,12 +15,12 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
             .Child("Title", o => o.At(0, 0.75f).With<Text>(t =>
             {
                 (t.text, t.size) = (title, 1.3f);
-                (t.color, t.outline, t.smallestSize) = (Color.Hex("#573a6b"), 0, 1.3f);
+                (t.color, t.outlineWidth, t.smallestSize) = (Color.Hex("#573a6b"), 0, 1.3f);
             }))
             .Child("Hint", o => o.At(0, -0.95f).With<Text>(t =>
             {
                 (t.text, t.size) = (hint, 0.95f);
-                (t.color, t.outline) = (Color.Hex("#8a2450"), 0);
+                (t.color, t.outlineWidth) = (Color.Hex("#8a2450"), 0);
             }));
     }
 
@@ -28,25 +28,25 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
     protected void Figure(int hero, int skin, float x, float y)
     {
         string name = Puppets.Cast.Heroes[hero];
-        var figure = back.Living(name, "Idle", X(x), Y(y)).With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData) = (hero, Skins.Of(name)));
+        var figure = back.PutCharacter(name, "Idle", X(x), Y(y)).With<SkinChanger>(s => (s.playerprefabIndex, s.allSkinData) = (hero, Skins.Of(name)));
         Zone("Wardrobe", x, 3, 3, 6).With<Wardrobe>(w => (w.figure, w.skin) = (figure.Get<SkinChanger>(), skin));
     }
 
     /// Heroes begin at the first station, and page down leads them on.
-    protected void Tour(float length)
+    protected void StartTour(float length)
     {
-        Guide();
-        LevelCamera.Place(0, LevelCamera.HeadRoom, "Orchard", (-50, 0), (length, 0));
+        AddGuide();
+        LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (-50, 0), (length, 0));
     }
 
-    protected void Guide()
+    protected void AddGuide()
     {
         Heroes.Start(stations[0].place, [.. stations.Select(each => each.place)]);
         Place("Guide").With<YardGuide>(g => (g.stations, g.names) = ([.. stations.Select(each => World(each.place))], [.. stations.Select(each => each.name)]));
     }
 
     /// Wind in a box, which the leaves in it show.
-    protected static void Blow(float x, float y, float width, float height, Vector2 way, float force)
+    protected static void WindBox(float x, float y, float width, float height, Vector2 way, float force)
     {
         var zone = Zone("Wind", x, y, width, height).With<Wind>(w =>
         {
@@ -56,11 +56,11 @@ public abstract class Showground(string sceneName) : LevelPart(sceneName)
         zone.With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, 0));
-            (p.startsFull, p.duration) = (true, 2);
+            (p.prewarmed, p.duration) = (true, 2);
             (p.rate, p.lifetime) = (14, new(0.8f, 1.4f));
             (p.startSpeed, p.startSize) = (0, new(0.5f, 1.1f));
-            p.gravity = way.At(0) * 24;
-            p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.3f, 1), new CurveKey(0.7f, 1), new CurveKey(1, 0));
+            p.gravity = way.WithZ(0) * 24;
+            p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.3f, 1), new CurveKey(0.7f, 1), new CurveKey(1, 0));
             p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/leaf-3")];
         });
     }

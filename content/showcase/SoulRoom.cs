@@ -5,7 +5,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
 {
     public const float Claws = 52, Pond = 70, Ledge = 112, Bells = 156, Shore = 226, Pier = 262, FarPier = 330;
     public const float WebHeight = 12, LedgeHeight = 22, ShoreHeight = 30;
-    const float Length = 380, Deep = -20;
+    const float Length = 380, PondFloorY = -20;
 
     Plane play, behind;
 
@@ -17,13 +17,13 @@ public sealed class SoulRoom() : Showground("SoulRoom")
                 (SpecialRules.RuleType.AbilitySet,
                     RuleValues.Without(AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack, AbilityType.PowerUp)));
         (behind, play) = (new("Among roots", 1.1f, true, ThirdWorld.World), new("Of the roots", 0.25f, true, ThirdWorld.World));
-        ThirdWorld.Light(-120, Length);
-        ThirdWorld.Depths(Length * Unit);
+        ThirdWorld.SetLight(-120, Length);
+        ThirdWorld.Background(Length * Unit);
         ThirdWorld.Roots(-120, Length + 60, _ => 0);
         Evening.Pollen(-60, Length + 40, 10, 90);
         ThirdWorld.Roof((-160, 70), (Pond, 66), (Ledge, 84), (Bells, 96), (Length + 140, 90));
         Lay(GroundKit.Roots,
-            Land([[(-120, 0), (Pond, 0)], [(Pond, Deep), (Ledge, Deep)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)],
+            Land([[(-120, 0), (Pond, 0)], [(Pond, PondFloorY), (Ledge, PondFloorY)], [(Ledge, LedgeHeight), (Bells - 6, LedgeHeight)],
                 [(Bells - 6, 0), (Shore, 0)],
             [(Shore, ShoreHeight), (Pier, ShoreHeight)], [(Pier, 4), (FarPier, 4)], [(FarPier, ShoreHeight - 4), (Length + 80, ShoreHeight - 4)]],
                 straight: true));
@@ -34,14 +34,14 @@ public sealed class SoulRoom() : Showground("SoulRoom")
         WarmAir();
         Pod();
         behind.Put("things/exit", X(Length - 12), Y(ShoreHeight - 4));
-        Guide();
-        LevelCamera.Place(0, LevelCamera.HeadRoom, "Lanterns", (-50, 0), (Length, 0));
+        AddGuide();
+        LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Lanterns", (-50, 0), (Length, 0));
     }
 
     void Shooting()
     {
         Station(-10, 0, "Lights", "J shoots, keys aim");
-        foreach (float x in new[] { 16, 28 }) EngineObject.Copy(Dummy.Make(), World(x, 0).At(0.05f), Quaternion.Identity);
+        foreach (float x in new[] { 16, 28 }) EngineObject.Copy(Dummy.Make(), World(x, 0).WithZ(0.05f), Quaternion.Identity);
         Station(Claws - 8, 0, "Claws", "mind your light");
         foreach (float y in new[] { 3, 29 })
             Zone("Claws", Claws, y, 7, 6).OnLayer(Layers.DamageToPlayer)
@@ -55,7 +55,7 @@ public sealed class SoulRoom() : Showground("SoulRoom")
     {
         Station(Pond - 2, 0, "Web", "hold jump + S");
         float from = Pond + 1, to = Ledge - 1;
-        Waters.Clear(Pond, Ledge, Deep + 9, Deep, (Pond - 6, 0), (Ledge + 6, LedgeHeight));
+        Waters.Clear(Pond, Ledge, PondFloorY + 9, PondFloorY, (Pond - 6, 0), (Ledge + 6, LedgeHeight));
         Shelf("Web", (from + to) / 2, WebHeight, to - from).OnLayer(Layers.SoulGround);
         play.Band("things/web", $"M{X(from)} {Y(WebHeight + 0.6f)}Q{X((from + to) / 2)} {Y(WebHeight - 0.8f)} {X(to)} {Y(WebHeight + 0.6f)}");
         behind.Put("things/root-post", X(from - 4.2f), Y(0), 0.4f);

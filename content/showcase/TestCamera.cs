@@ -22,9 +22,9 @@ public sealed class TestCamera : ContentPart
         for (int i = 0; i < 7; i++) Box(earth, turf, i % 2 * 14 - 76, i % 2 * 14 - 64, Floor + 9 + i * 9, 0.6f).With<PlatformEffector>();
         for (int x = -250; x < 90; x += 20) turf.Put(x % 40 == 0 ? "plants/dandelion" : "plants/bellflower", X(x), Y(Floor));
         var front = new Plane("Foreground", -20);
-        for (int x = -400; x < 2400; x += 900) front.Put("plants/front-blades", x, 1480, 0.6f).With<StepAside>();
+        for (int x = -400; x < 2400; x += 900) front.Put("plants/front-blades", x, 1480, 0.6f).With<FadesInPassing>();
         fill((0, 0.5f));
-        LevelCamera.Place(0, LevelCamera.HeadRoom, "", (-260, 0), (260, 0));
+        LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "", (-260, 0), (260, 0));
     }
 
     // From units to pixels on the screen.

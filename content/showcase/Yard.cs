@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A showground whose stations lay themselves out from left to right. Page down leads to the next.
 public abstract class Yard(string sceneName) : Showground(sceneName)
 {
-    protected const string FindsOf = "Orchard";     // pips and keys here count as that level's
+    protected const string PickupLevel = "Orchard"; // pips and keys here count as that level's
 
     protected float length;                         // units that the stations take so far
     protected readonly List<List<(float x, float y)>> land = [[(-120, 0)]];     // as far as the stations have shaped it
@@ -13,7 +13,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
 
     protected override void Make()
     {
-        Managers.Make().Get<OpenedAlone>().findsOf = FindsOf;
+        Managers.Make().Get<StandaloneStart>().pickupLevel = PickupLevel;
         Place("Skills").With<AllPowersLearned>();
         foreach (var station in Stations) station();
         Background(length);
@@ -21,7 +21,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         Lawn([.. land.Select(stretch => stretch.ToArray())]);
         Fence(-30, 0);
         Fence(length, 0);
-        Tour(length);
+        StartTour(length);
     }
 
     /// Takes the next stretch of the yard, and returns where it begins.
@@ -42,7 +42,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
             .Child("Light", o => o.Scaled(1.9f, 1.9f)
                 .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), Evening.Shine(1))));
         var skin = new SceneObject("Skin", lamp.Transform).At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Heroes.Unlit);
-        return lamp.Put<SignalLamp>(l =>
+        return lamp.Add<SignalLamp>(l =>
             (l.skin, l.glow, l.dark, l.burnTime, l.sound) = (skin.Get<SpriteRenderer>(), glow.Transform, Heroes.Unlit, burnTime, "Lever_Switch"));
     }
 
@@ -51,7 +51,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
         At("Caption", x, y, 0.5f).With<Text>(t => (t.text, t.size, t.color) = (words, 1.5f, Color.Hex("#fff3cf")));
 
     /// Switches its targets on and off. They begin off.
-    protected static EnableActivable Enabler(params EngineObject[] targets) => Place("Enabler").Put<EnableActivable>(e => e.references = targets);
+    protected static EnableActivable Enabler(params EngineObject[] targets) => Place("Enabler").Add<EnableActivable>(e => e.references = targets);
 
     /// Makes a prop blink after a while, and then vanish.
     protected static SceneObject Fleeting(SceneObject prop) => prop.With<DisablerByTime>(d =>

@@ -41,7 +41,7 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
     public sealed override IEnumerable<Effect> Effects =>
     [
         .. cries.Select(each => new Effect(kind + each.cry, Takes, take => Voices.Say(Astray(each.tune, take), pitch, Throat))
-            .On(Creature.SoundOf(kind, each.cry)).At(each.volume) with { PitchSpread = 0.06f }),
+            .On(Creature.SoundOf(kind, each.cry)).WithVolume(each.volume) with { PitchSpread = 0.06f }),
         .. Noises.Select(noise => noise with { Name = kind + noise.Name }),             // two kinds may both sneeze
     ];
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// Weighs a sound as an ear does, which hears little below 60 Hz, and more above 1.5 kHz.
 struct Ear
 {
-    static readonly float deepShare = Take.Share(45), dullShare = Take.Share(1700);
+    static readonly float deepShare = Take.FilterFactor(45), dullShare = Take.FilterFactor(1700);
 
     float deep, dull;
 

@@ -7,13 +7,13 @@ public sealed class Music : ContentPart
     public const string FightBegins = "StartWave1", FightWon = "_Evt_Fight_Jingle_End";
 
     const float Volume = 0.7f, BedVolume = 0.6f;
-    const int AtOnce = 2;                        // tunes that are made at the same time; each takes up to 150 MB meanwhile
+    const int ParallelCount = 2;                 // tunes that are made at the same time; each takes up to 150 MB meanwhile
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Lazy<Task<Dictionary<string, AudioClip>>> clips = new(static () =>
     {
-        Recording[] heard = [.. Played.SelectMany(each => PieceOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
-        return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(AtOnce).Select(recording => recording.Clip()).ToDictionary(clip => clip.Name));
+        Recording[] heard = [.. Playlists.SelectMany(each => PieceOf(each.Tune).Append(each.Bed)).OfType<Recording>().DistinctBy(recording => recording.Name)];
+        return Task.Run(() => heard.AsParallel().WithDegreeOfParallelism(ParallelCount).Select(recording => recording.Clip()).ToDictionary(clip => clip.Name));
     });
 
     /// In the order in which players hear them: each tune, then the layers that begin with it and are only turned up and down.
@@ -49,12 +49,12 @@ public sealed class Music : ContentPart
 
     /// All playlists. Only their tunes are built, because each takes seconds to make and megabytes to keep. A level's playlist has the name of its scene.
     /// Each has a bed, the background sound under its tune, and the seconds in which it fades in and out.
-    public static (string Playlist, string Tune, Recording Bed, float Fade)[] Played =>
+    public static (string Playlist, string Tune, Recording Bed, float Fade)[] Playlists =>
     [
         ("Lanterns", "Lanterns", null, 1),
         ("FirstNight", "FirstNight", Dusk.UnderTrees, 0.1f),
-        .. Levels.All.Select(level => (level.Scene, level.Card.Tune, level.Card.Bed, 1f)),
-        .. Kinds.All<BossArena>().Select(arena => (arena.Scene, arena.Tune, arena.Bed, 1f)),
+        .. Levels.All.Select(level => (level.Scene, level.Card.Music, level.Card.AmbientSound, 1f)),
+        .. Subclasses.All<BossArena>().Select(arena => (arena.Scene, arena.Music, arena.AmbientSound, 1f)),
         ("Harvest", "Harvest", null, 2),
         ("GardenMap", "GardenMap", null, 1),
         ("Credits", "Credits", null, 1),
@@ -65,8 +65,8 @@ public sealed class Music : ContentPart
     [
         new() { name = "Game_Menu_Music", playlist = "GardenMap" },
         new() { name = "Opening_Music", playlist = "FirstNight" },
-        new() { name = "Menu_Main_Music_Mix_Off", music = 0 },
-        new() { name = "Menu_Main_Music_Mix_On", music = 1 },
+        new() { name = "Menu_Main_Music_Mix_Off", musicLevel = 0 },
+        new() { name = "Menu_Main_Music_Mix_On", musicLevel = 1 },
         new() { name = "Menu_Main_Music_Stop", stopsMusic = true, fade = 1 },
         new() { name = "Title_Music", playlist = "Lanterns" },
         new() { name = "Menu_Credits_Music_On", playlist = "Credits" },
@@ -82,7 +82,7 @@ public sealed class Music : ContentPart
         events.Select(name => new SoundEvent { name = name, layers = heard, fade = seconds });
 
     public static IEnumerable<Recording> Recordings =>
-        [.. Score.Values.SelectMany(tunes => tunes), .. Played.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
+        [.. Score.Values.SelectMany(tunes => tunes), .. Playlists.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
     /// Starts to make all tunes. That takes as long as painting all drawings, and runs beside it.
     public static void Begin() => _ = clips.Value;
@@ -90,16 +90,16 @@ public sealed class Music : ContentPart
     public override void Add(Pack pack)
     {
         var clips = Music.clips.Value.Result;
-        foreach (var (name, tune, bed, fade) in Played)
+        foreach (var (name, tune, bed, fade) in Playlists)
         {
             var tunes = Array.ConvertAll(PieceOf(tune), each => clips[each.Name]);
             pack.Resource(Playlist.ResourceOf(name), new Playlist
             {
                 songs = tunes[..1],
                 layers = tunes[1..],
-                bed = bed is null ? null : clips[bed.Name],
+                ambience = bed is null ? null : clips[bed.Name],
                 volume = Volume,
-                bedVolume = BedVolume,
+                ambienceVolume = BedVolume,
                 fade = fade,
             });
         }

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// All sounds of the game except its music, in one bank: the resource "Sounds".
 public sealed class Sounds : ContentPart
 {
-    public static IEnumerable<Effect> Effects => Kinds.All<SoundBook>().SelectMany(book => book.Effects);
+    public static IEnumerable<Effect> Effects => Subclasses.All<SoundBook>().SelectMany(book => book.Effects);
 
     // The code of all sounds, and of the tools that make them. Tunes are cached one by one.
     static IEnumerable<string> Sources => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
@@ -28,7 +28,7 @@ public sealed class Sounds : ContentPart
     }
 
     /// The names of all events that play or stop a sound, or change the music.
-    public static IEnumerable<string> Events => [.. Effects.SelectMany(effect => effect.Plays.Concat(effect.Stops)), .. Music.Events.Select(each => each.name)];
+    public static IEnumerable<string> Events => [.. Effects.SelectMany(effect => effect.StartEvents.Concat(effect.StopEvents)), .. Music.Events.Select(each => each.name)];
 
     /// The names of all sounds, for playing them without an event.
     public static IEnumerable<string> Groups => Effects.Select(effect => effect.Name);
@@ -40,8 +40,8 @@ public sealed class Sounds : ContentPart
         volume = effect.Volume,
         pitchSpread = effect.Loops ? 0 : effect.PitchSpread,
         loops = effect.Loops,
-        holdsMusic = effect.HoldsMusic,
-        everywhere = effect.Everywhere,
+        musicDelay = effect.MusicDelay,
+        isHeardEverywhere = effect.IsEverywhere,
     };
 
     /// Several sounds may answer the same event.
@@ -50,13 +50,13 @@ public sealed class Sounds : ContentPart
         var events = Music.Events.ToDictionary(each => each.name);
         foreach (var effect in effects)
         {
-            foreach (var name in effect.Plays)
+            foreach (var name in effect.StartEvents)
             {
                 var start = Event(name);
                 start.plays = [.. start.plays, effect.Name];
-                if (effect.Music >= 0) start.music = effect.Music;
+                if (effect.MusicVolume >= 0) start.musicLevel = effect.MusicVolume;
             }
-            foreach (var name in effect.Stops)
+            foreach (var name in effect.StopEvents)
             {
                 var stop = Event(name);
                 stop.stops = [.. stop.stops, effect.Name];
@@ -91,9 +91,9 @@ public sealed class Sounds : ContentPart
         for (int i = 1; i <= effect.Variations; i++)
         {
             var samples = effect.Make(i).Finish(effect.Channels, effect.Loops).Samples;
-            var half = effect.Channels == 1 ? Thinning.Halved(samples, effect.Loops) : null;
+            var half = effect.Channels == 1 ? Downsampling.Halved(samples, effect.Loops) : null;
             samples = half ?? samples;
-            var blocks = SoundPress.Blocks(samples, effect.Channels);
+            var blocks = SoundPacker.PackBlocks(samples, effect.Channels);
             writer.Write(half is null ? Take.Rate : Take.Rate / 2);
             writer.Write(samples.Length / effect.Channels);
             writer.Write(blocks.Length);

@@ -15,7 +15,7 @@ public sealed class Dialogs : ContentPart
     public const string Psst = "Psst";
 
     const string Faces = "DialogFaces", PopUpFaces = "PopUpFaces";
-    public const float LineStays = 2.4f;                   // seconds for which a line stays after it has been typed out
+    public const float LineTime = 2.4f;                    // seconds for which a line stays after it has been typed out
 
     /// The speaker of each line.
     static readonly Dictionary<string, string[]> dialogs = new()
@@ -39,11 +39,11 @@ public sealed class Dialogs : ContentPart
 
     /// Plays a dialog once, when the first hero comes to this stretch of ground. Nobody has to stop for it.
     public static Switch At(string dialog, float x, float y, float width = 4) =>
-        Wiring.When(Wiring.AnybodyIn(Hints.Marks("Dialog " + dialog, x, y, width))).Then(Told(dialog));
+        Wiring.When(Wiring.AnybodyIn(Hints.GroundZone("Dialog " + dialog, x, y, width))).Then(Play(dialog));
 
     /// A dialog for a switch or a script to start.
-    public static DialogActivable Told(string dialog) =>
-        Place("Dialog " + dialog).Put<DialogActivable>(a => (a.dialogName, a.duration) = (LinesOf(dialog), LineStays));
+    public static DialogActivable Play(string dialog) =>
+        Place("Dialog " + dialog).Add<DialogActivable>(a => (a.dialogName, a.duration) = (LinesOf(dialog), LineTime));
 
     public static string[] LinesOf(string dialog) => dialogs.TryGetValue(dialog, out var speakers) ? [.. speakers.Select((_, line) => NameOf(dialog, line))]
         : throw new ContentException($"There is no dialog \"{dialog}\"{Spelling.Hint(dialog, dialogs.Keys)}");

@@ -32,10 +32,10 @@ public sealed class Hints : ContentPart
 
     /// Shows a hint once, to the first hero who comes to this stretch of ground.
     public static SceneObject At(string hint, float x, float y, float width = 4) =>
-        Marks("Hint " + hint, x, y, width).With<HintTrigger>(t => (t.hintID, t.duration, t.hideWhenLeavingTrigger) = (hint, Stays, false));
+        GroundZone("Hint " + hint, x, y, width).With<HintTrigger>(t => (t.hintID, t.duration, t.hideWhenLeavingTrigger) = (hint, Stays, false));
 
     /// A hint for a switch to show.
-    public static HintActivable Shown(string hint) => Place("Hint " + hint).Put<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
+    public static HintActivable Show(string hint) => Place("Hint " + hint).Add<HintActivable>(a => (a.hintID, a.duration) = (hint, Stays));
 
     /// Shows a hint now and then while a hero is in the zone, until `done` is met. Players who know it already only see it if they hesitate.
     public static Switch Until(SwitchCondition done, string hint, SceneObject zone, float patience = Patience) =>
@@ -46,14 +46,14 @@ public sealed class Hints : ContentPart
 
     /// Shows a hint every time that somebody is near.
     public static Switch Whenever(SwitchCondition isNear, string hint, float patience = Patience, Transform about = null) =>
-        Wiring.When(isNear).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.about) = (Rests, patience, about)));
+        Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.about) = (Rests, patience, about)));
 
     /// For what an earlier level has taught: shows the hint only to players who hesitate.
-    public static Switch Again(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Shown(hint).Tuned(a => (a.tellsAgain, a.patience, a.isKnown) = (Rests, after, true)));
+    public static Switch Remind(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.isKnown) = (Rests, after, true)));
 
     /// A zone from the ground up.
-    public static SceneObject Marks(string name, float x, float y, float width) =>
+    public static SceneObject GroundZone(string name, float x, float y, float width) =>
         LevelPart.Zone(name, x + width / 2, y + ZoneHeight / 2 - 2, width, ZoneHeight);
 
     public override Batch Batch => Batch.Creatures;             // many hints show creatures
@@ -80,34 +80,34 @@ public sealed class Hints : ContentPart
         Press(Jump, ActionId.Jump),
         Press(DoubleJump, ActionId.Jump),
         Press(WallJump, ActionId.Jump),
-        Acted(Press(Glide, ActionId.Jump), "Rasko", "Glide"),
-        Pushing(Drop, GlyphType.Negative, ActionId.Jump),
+        WithMotion(Press(Glide, ActionId.Jump), "Rasko", "Glide"),
+        PressWithStick(Drop, GlyphType.Negative, ActionId.Jump),
         Press(Dash, ActionId.DashButton),
         Press(Strike, ActionId.Attack),
-        Pushing(StrikeUp, GlyphType.Positive, ActionId.Attack),
-        Pushing(Crush, GlyphType.Negative, ActionId.Attack),
-        Pictured(Plain(Shell), "creatures/snail/shell", 72),
-        Pictured(Plain(Wheel), "creatures/roller/ball", 72),
-        Pictured(Plain(Helmet), "creatures/beetle/head", 72),
-        Pictured(Plain(Fur), "creatures/digger/cap", 72),
-        Pictured(Plain(Hill), "creatures/porter/cap", 72),
-        Pictured(Plain(OnDuty), "creatures/guard/cap", 72),
-        Pictured(Plain(Bow), "creatures/moth/hat", 72),
+        PressWithStick(StrikeUp, GlyphType.Positive, ActionId.Attack),
+        PressWithStick(Crush, GlyphType.Negative, ActionId.Attack),
+        WithPicture(Plain(Shell), "creatures/snail/shell", 72),
+        WithPicture(Plain(Wheel), "creatures/roller/ball", 72),
+        WithPicture(Plain(Helmet), "creatures/beetle/head", 72),
+        WithPicture(Plain(Fur), "creatures/digger/cap", 72),
+        WithPicture(Plain(Hill), "creatures/porter/cap", 72),
+        WithPicture(Plain(OnDuty), "creatures/guard/cap", 72),
+        WithPicture(Plain(Bow), "creatures/moth/hat", 72),
         Press(Lamps, ActionId.Attack),
-        Pictured(Plain(SoftBack), "creatures/centipede/head", 72),
-        Pictured(Plain(StuckTail), "creatures/centipede/hook", 72),
-        Pictured(Plain(LureTail), "creatures/centipede/head", 72),
-        Pictured(Plain(StuckFoot), "creatures/centipede/toes", 72),
-        Pictured(Plain(DodgeFoot), "creatures/centipede/toes", 72),
-        Pictured(Plain(FromBehind), "creatures/potman/head", 72),
+        WithPicture(Plain(SoftBack), "creatures/centipede/head", 72),
+        WithPicture(Plain(StuckTail), "creatures/centipede/hook", 72),
+        WithPicture(Plain(LureTail), "creatures/centipede/head", 72),
+        WithPicture(Plain(StuckFoot), "creatures/centipede/toes", 72),
+        WithPicture(Plain(DodgeFoot), "creatures/centipede/toes", 72),
+        WithPicture(Plain(FromBehind), "creatures/potman/head", 72),
         Press(SoftBelly, ActionId.Jump),
-        Pictured(Plain(Giddy), "creatures/potman/head", 72),
+        WithPicture(Plain(Giddy), "creatures/potman/head", 72),
         Press(Hat, ActionId.Jump),
         Press(HeldBlow, ActionId.Heavy_Attack),
         Both(Fuse, (ActionId.Attack, GlyphType.Normal), HintSeparator.None, (ActionId.Grab, GlyphType.Normal)),
-        Pictured(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
+        WithPicture(Press(Knock, ActionId.Attack), "hud/faces/pellwin", 96, HintImagePosition.Right),
         Both(ShakeFree, (ActionId.Move_Horizontal, GlyphType.Negative), HintSeparator.None, (ActionId.Move_Horizontal, GlyphType.Positive)),
-        Changing(ChangeHero),
+        WithChangeButtons(ChangeHero),
         Press(Ride, ActionId.Grab),
         Press(RideThrough, ActionId.Grab),
         Press(GetOff, ActionId.Grab),
@@ -117,28 +117,28 @@ public sealed class Hints : ContentPart
         Press(Slugs, ActionId.Attack),
         Press(Carries, ActionId.Grab),
         Press(Fist, ActionId.Heavy_Attack),
-        Pictured(Plain(Fetch), "creatures/potman/head", 72),
-        Pictured(Plain(Steam), "kiln/things/chimney", 72),
+        WithPicture(Plain(Fetch), "creatures/potman/head", 72),
+        WithPicture(Plain(Steam), "kiln/things/chimney", 72),
         Press(Smash, ActionId.Attack),
         Press(Race, ActionId.Attack),
         Press(RaceStart, ActionId.Attack),
-        Pictured(Press(Saddle, ActionId.Grab), "creatures/hound/lantern", 72, HintImagePosition.Right),
+        WithPicture(Press(Saddle, ActionId.Grab), "creatures/hound/lantern", 72, HintImagePosition.Right),
         Both(Oil, (ActionId.Attack, GlyphType.Normal), HintSeparator.None, (ActionId.Grab, GlyphType.Normal)),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
-        Pictured(Plain(Dive), "creatures/winged-beetle/head", 72),
+        WithPicture(Plain(Dive), "creatures/winged-beetle/head", 72),
         Both(Steer, (ActionId.Move_Vertical, GlyphType.Positive), HintSeparator.None, (ActionId.Move_Vertical, GlyphType.Negative)),
         Press(Clock, ActionId.Jump),
         Press(Bellows, ActionId.Grab),
         Press(LightShoots, ActionId.Attack),
-        Pushing(Sling, GlyphType.Negative, ActionId.Jump),
+        PressWithStick(Sling, GlyphType.Negative, ActionId.Jump),
         Press(PodJump, ActionId.Jump),
-        Pictured(Plain(Boat), "roots/things/pod-boat", 72),
-        Pictured(Plain(NextBoat), "roots/things/pod-boat", 72),
+        WithPicture(Plain(Boat), "roots/things/pod-boat", 72),
+        WithPicture(Plain(NextBoat), "roots/things/pod-boat", 72),
         Press(HookRings, ActionId.Attack),
         Press(DarkLanterns, ActionId.Attack),
         Press(Bed, ActionId.Grab),
-        Pictured(Plain(Hush), "quiet/glow-worm-listening", 72),
+        WithPicture(Plain(Hush), "quiet/glow-worm-listening", 72),
         Press(Hum, ActionId.PowerUp),
         Press(Float, ActionId.PowerUp),
         Press(MushroomBell, ActionId.Attack),
@@ -147,10 +147,10 @@ public sealed class Hints : ContentPart
 
     static Hint[] Riddles =>
     [
-        Pushing(Web, GlyphType.Positive, ActionId.Attack),
+        PressWithStick(Web, GlyphType.Positive, ActionId.Attack),
         Press(InOneBreath, ActionId.Attack),
-        Pictured(Plain(Tips), "finds/bulb"),
-        Pictured(Plain(LeadsBack), "finds/bulb"),
+        WithPicture(Plain(Tips), "finds/bulb"),
+        WithPicture(Plain(LeadsBack), "finds/bulb"),
         Press(Tree, ActionId.Jump),
         Press(LitDoor, ActionId.Jump),
         Press(AllFour, ActionId.Attack),
@@ -165,17 +165,17 @@ public sealed class Hints : ContentPart
         Press(Bubble, ActionId.Jump),
         Press(Painted, ActionId.Attack),
         Press(Crank, ActionId.Attack),
-        Pictured(Plain(AllThree), "icons/key"),
-        Pictured(Plain(BothBells), "icons/key"),
-        Pictured(Changing(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),
+        WithPicture(Plain(AllThree), "icons/key"),
+        WithPicture(Plain(BothBells), "icons/key"),
+        WithPicture(WithChangeButtons(CallPellwin), "hud/faces/pellwin", 96, HintImagePosition.Right),
     ];
 
     static Hint[] FirstTimes =>
     [
-        Pictured(Plain(Death), "icons/fall"),
+        WithPicture(Plain(Death), "icons/fall"),
         Press(Power, ActionId.PowerUp),
         Plain(Coins, Purse),
-        Pictured(Plain(Keys), "icons/key"),
+        WithPicture(Plain(Keys), "icons/key"),
     ];
 
     static SceneObject Purse
@@ -206,20 +206,20 @@ public sealed class Hints : ContentPart
         return hint;
     }
 
-    static Hint Changing(string name) =>
+    static Hint WithChangeButtons(string name) =>
         Both(name, (ActionId.Change_Player_Left, GlyphType.Normal), HintSeparator.Slash, (ActionId.Change_Player, GlyphType.Normal));
 
     /// For moves with the stick held up or down.
-    static Hint Pushing(string name, GlyphType way, int action) => Both(name, (ActionId.Move_Vertical, way), HintSeparator.Plus, (action, GlyphType.Normal));
+    static Hint PressWithStick(string name, GlyphType way, int action) => Both(name, (ActionId.Move_Vertical, way), HintSeparator.Plus, (action, GlyphType.Normal));
 
-    static Hint Pictured(Hint hint, string art, float size = 52, HintImagePosition place = HintImagePosition.Center)
+    static Hint WithPicture(Hint hint, string art, float size = 52, HintImagePosition place = HintImagePosition.Center)
     {
         (hint.imageType, hint.imageSprite, hint.spriteSize, hint.imagePosition, hint.imageSeparatorSize) =
             (HintImageType.Image, Drawings.Art(art), size, place, StoryHud.HintGap);
         return hint;
     }
 
-    static Hint Acted(Hint hint, string hero, string motion)
+    static Hint WithMotion(Hint hint, string hero, string motion)
     {
         var figure = Template(hero).Dances(hero, motion).Get<SkeletonGraphic>();
         (hint.imageType, hint.skeletonDataAsset, hint.skeletonMaterial, hint.startingAnimation) =

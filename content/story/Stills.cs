@@ -3,17 +3,17 @@ namespace Brondelix.Content;
 /// Painted pictures for cutscenes: they hang in a row far above the level, each as large as the screen.
 public static class Stills
 {
-    const float High = 700, Apart = 130;            // units
+    const float HangHeight = 700, Spacing = 130;    // units
     const float Width = 96, Height = 54;
 
     static readonly Mesh sheet = Sheet();
 
-    /// Hangs up a picture, and returns its middle for `Look`.
-    public static Vector2 At(string print, int place)
+    /// Hangs up a picture, and returns its middle for `MoveCamera`.
+    public static Vector2 Hang(string print, int place)
     {
-        var middle = LevelPart.Middle + new Vector2(Apart * place, High);
+        var middle = LevelPart.PictureMiddle + new Vector2(Spacing * place, HangHeight);
         Place(print, middle.X, middle.Y)
-            .With<MeshRenderer>(m => (m.SharedMesh, m.texture, m.SharedMaterial) = (sheet, Prints.Of(print), new("Sprite") { Name = print }));
+            .With<MeshRenderer>(m => (m.SharedMesh, m.texture, m.SharedMaterial) = (sheet, LevelPictures.Of(print), new("Sprite") { Name = print }));
         return middle;
     }
 

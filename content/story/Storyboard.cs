@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Each thing's times must be in order.
 public sealed class Storyboard
 {
-    const float Picture = 96;                       // units that the screen is wide at the depth of the heroes
+    const float PictureWidth = 96;                  // units that the screen is wide at the depth of the heroes
 
     public SceneObject Object { get; }
     public Cutscene Cutscene { get; }
@@ -15,14 +15,14 @@ public sealed class Storyboard
     public Storyboard(string name, float seconds)
     {
         Object = Place(name);
-        Cutscene = Object.Put<Cutscene>(c => c.length = seconds);
-        Camera = LevelCamera.Eye(new SceneObject("Camera", Object.Transform).At(0, 0, Plane.CameraZ)).Tuned(c => c.Enabled = false);
+        Cutscene = Object.Add<Cutscene>(c => c.length = seconds);
+        Camera = LevelCamera.AddCamera(new SceneObject("Camera", Object.Transform).At(0, 0, Plane.CameraZ)).Tuned(c => c.Enabled = false);
     }
 
     /// Plays whenever a hero steps into the zone or, without a zone, when a switch starts it.
     /// The game's own camera takes `there` seconds to get there, and `back` seconds to return.
-    public CinematicZoneTrigger Told(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone)
-        .Put<CinematicZoneTrigger>(t =>
+    public CinematicZoneTrigger Trigger(float there = 1.5f, float back = 1.5f, SceneObject zone = null) => (zone == null ? Object : zone)
+        .Add<CinematicZoneTrigger>(t =>
         (t.cinematicToLaunch, t.cinematicCameraStart, t.transitionInTime, t.transitionOutTime, t.triggerOnlyOnce) = (Cutscene, Camera, there, back, false));
 
     public Moment At(float time) => At(time, time);
@@ -33,32 +33,32 @@ public sealed class Storyboard
     public sealed class Moment(Storyboard story, float from, float until)
     {
         /// The middle of the view, and its width in units: a smaller one is closer.
-        public Moment Look(Vector2 middle, float width = Picture, Ease ease = Ease.Flow)
+        public Moment MoveCamera(Vector2 middle, float width = PictureWidth, Ease ease = Ease.Flow)
         {
             var camera = story.Camera.Object;
-            Lead(camera, TrackKind.Depth, new(Plane.CameraZ * width / Picture, 0, 0, 0), ease);
+            AnimateTo(camera, TrackKind.Depth, new(Plane.CameraZ * width / PictureWidth, 0, 0, 0), ease);
             return Move(camera, middle, ease);
         }
 
         /// Moves a thing to a place within its parent.
-        public Moment Move(SceneObject thing, Vector2 place, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Place, new(place, 0, 0), ease);
+        public Moment Move(SceneObject thing, Vector2 place, Ease ease = Ease.Flow) => AnimateTo(thing, TrackKind.Place, new(place, 0, 0), ease);
 
         /// Moves a thing on by this many units.
-        public Moment Push(SceneObject thing, Vector2 way, Ease ease = Ease.Flow) =>
-            Lead(thing, TrackKind.Place, story.TrackOf(thing, TrackKind.Place).Last + new Vector4(way, 0, 0), ease);
+        public Moment MoveBy(SceneObject thing, Vector2 way, Ease ease = Ease.Flow) =>
+            AnimateTo(thing, TrackKind.Place, story.TrackOf(thing, TrackKind.Place).LastValue + new Vector4(way, 0, 0), ease);
 
         /// Turns a thing to an angle in degrees.
-        public Moment Turn(SceneObject thing, float degrees, Ease ease = Ease.Flow) => Lead(thing, TrackKind.Turn, new(degrees, 0, 0, 0), ease);
+        public Moment Turn(SceneObject thing, float degrees, Ease ease = Ease.Flow) => AnimateTo(thing, TrackKind.Turn, new(degrees, 0, 0, 0), ease);
 
         /// Scales a thing to this many times its present size.
         public Moment Grow(SceneObject thing, float times, Ease ease = Ease.Flow) =>
-            Lead(thing, TrackKind.Scale, story.TrackOf(thing, TrackKind.Scale).Last * times, ease);
+            AnimateTo(thing, TrackKind.Scale, story.TrackOf(thing, TrackKind.Scale).LastValue * times, ease);
 
-        public Moment Tint(SceneObject thing, Color color, Ease ease = Ease.Linear) => Lead(thing, TrackKind.Tint, color, ease);
+        public Moment Tint(SceneObject thing, Color color, Ease ease = Ease.Linear) => AnimateTo(thing, TrackKind.Tint, color, ease);
 
         /// Fades a drawing to this alpha, 0 to 1.
         public Moment Fade(SceneObject thing, float alpha, Ease ease = Ease.Linear) =>
-            Lead(thing, TrackKind.Tint, story.TrackOf(thing, TrackKind.Tint).Last with { W = alpha }, ease);
+            AnimateTo(thing, TrackKind.Tint, story.TrackOf(thing, TrackKind.Tint).LastValue with { W = alpha }, ease);
 
         public Moment Show(params SceneObject[] things) => Switch(things, 1);
         public Moment Hide(params SceneObject[] things) => Switch(things, 0);
@@ -69,26 +69,26 @@ public sealed class Storyboard
             var animator = who.GetBelow<Animator>(inactiveToo: true);
             if (animator == null || !animator.graph.layers.Exists(layer => layer.states.Exists(each => each.name == state)))
                 throw new ContentException($"\"{who.Name}\" knows no \"{state}\", which \"{story.Object.Name}\" wants at {from} s");
-            return Happen<CutsceneState>(e => (e.animator, e.state, e.fade) = (animator, state, fade));
+            return AddEvent<CutsceneState>(e => (e.animator, e.state, e.fade) = (animator, state, fade));
         }
 
-        public Moment Sound(string sound, SceneObject on = null) => Happen<CutsceneSound>(e => (e.sound, e.on) = (sound, on));
+        public Moment Sound(string sound, SceneObject on = null) => AddEvent<CutsceneSound>(e => (e.sound, e.on) = (sound, on));
 
         /// Plays a dialog. The scene waits until it is over, unless `waits` is false.
         public Moment Say(string dialog, bool waits = true) =>
-            Happen<CineEvent_Dialog_Actor>(e =>
-                (e.dialogName, e.pauseCutscene, e.durationBeforeContinue) = (Dialogs.LinesOf(dialog), waits, Dialogs.LineStays));
+            AddEvent<CineEvent_Dialog_Actor>(e =>
+                (e.dialogName, e.pauseCutscene, e.durationBeforeContinue) = (Dialogs.LinesOf(dialog), waits, Dialogs.LineTime));
 
-        public Moment Then(params Activable[] activables) => Happen<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
+        public Moment Activate(params Activable[] activables) => AddEvent<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
 
         /// The heroes run to this place, one behind the other, and look to the right (1) or left (-1).
-        public Moment Gather(Vector2 place, float facing = 1) => Happen<CineEvent_PlayerAction_Actor>(e => e.Object.Put<Cinematic_PlayerAction>(a =>
+        public Moment Gather(Vector2 place, float facing = 1) => AddEvent<CineEvent_PlayerAction_Actor>(e => e.Object.Add<Cinematic_PlayerAction>(a =>
         {
             a.target = new SceneObject("Goal", a.Transform).At(place.X, place.Y).Transform;
             (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-5 * facing, 0));
         }));
 
-        public Moment Happen<T>(Action<T> set) where T : CutsceneEvent, new()
+        public Moment AddEvent<T>(Action<T> set) where T : CutsceneEvent, new()
         {
             new SceneObject($"{from} s", story.Object.Transform).With(set).Get<T>().time = from;
             return this;
@@ -100,19 +100,19 @@ public sealed class Storyboard
             {
                 var track = story.TrackOf(thing, TrackKind.Switch);
                 // things that a switch shows only in play are still off while the scene is written
-                if (value == 0 && from > 0 && track.Last.X == 0)
+                if (value == 0 && from > 0 && track.LastValue.X == 0)
                     throw new ContentException($"At {from} s \"{thing.Name}\" is hidden in \"{story.Object.Name}\" already: show it when the scene begins");
-                track.Lead(from, from, new(value, 0, 0, 0), Ease.Hold);
+                track.AddChange(from, from, new(value, 0, 0, 0), Ease.Hold);
             }
             return this;
         }
 
-        Moment Lead(SceneObject thing, TrackKind kind, Vector4 to, Ease ease)
+        Moment AnimateTo(SceneObject thing, TrackKind kind, Vector4 to, Ease ease)
         {
             var track = story.TrackOf(thing, kind);
             if (from < track.LastTime)
                 throw new ContentException($"At {from} s \"{thing.Name}\" is still on its way in \"{story.Object.Name}\", until {track.LastTime} s");
-            track.Lead(from, until, to, ease);
+            track.AddChange(from, until, to, ease);
             return this;
         }
     }

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// For writing a level's scripts, state by state. Each event that an action sends has the name of the state that follows it:
-/// `Script(pier).State("The ferry waits", Comes("It crosses")).State("It crosses", new MovePlatform { ... }).Then("The ferry waits")`.
+/// `Script(pier).State("The ferry waits", HeroComes("It crosses")).State("It crosses", new MovePlatform { ... }).Then("The ferry waits")`.
 public static class Scripting
 {
     /// Puts a script on the object that it watches. It begins in the state that is written first.
@@ -25,13 +25,13 @@ public static class Scripting
     public static ScriptMachine Then(this ScriptMachine script, string next) => script.On(ScriptMachine.Finished, next);
 
     /// Waits until a hero touches the script's own object. `who` keeps that hero for other actions.
-    public static CheckOnTrigger Comes(string next, ScriptVariable<SceneObject> who = null) =>
+    public static CheckOnTrigger HeroComes(string next, ScriptVariable<SceneObject> who = null) =>
         new() { options = ActionCollisionOptions.Heroes, collisionEnterEvent = next, storeGameObject = who ?? new() };
 
     /// Waits until a hero touches the script's own object; one who touches it already counts, too.
     public static CheckOnTrigger SomebodyIsThere(string next, ScriptVariable<SceneObject> who = null)
     {
-        var check = Comes(next, who);
+        var check = HeroComes(next, who);
         check.sendEventOnReEnter = true;
         return check;
     }
@@ -45,14 +45,14 @@ public static class Scripting
     }
 
     /// Waits until a hero leaves the script's own object.
-    public static CheckOnTrigger Goes(string next) => new() { options = ActionCollisionOptions.Heroes, collisionExitEvent = next };
+    public static CheckOnTrigger HeroLeaves(string next) => new() { options = ActionCollisionOptions.Heroes, collisionExitEvent = next };
 
     /// Waits until no hero touches the script's own object.
     public static CheckPlayersIn NobodyIsThere(string next) => new() { noPlayersEvent = next, onlyMostAdvancedPlayer = false, onlyCheckPos = false };
 
     /// Runs these actions whenever a hero is at the script's own object.
     public static ScriptMachine WhileVisited(this ScriptMachine script, params ScriptAction[] actions) => script
-        .State("Nobody is there", Comes("Somebody is there"))
+        .State("Nobody is there", HeroComes("Somebody is there"))
         .State("Somebody is there", [.. actions, NobodyIsThere("Nobody is there")]);
 
     /// Creatures come out in one place and run to another, one more for each further player. The state is finished when all have arrived.
@@ -76,14 +76,14 @@ public static class Scripting
     }
 
     /// Waits until all foes near the script's own object are beaten.
-    public static ScriptAction[] TheyFight(this ScriptMachine script, string next, float within = 70)
+    public static ScriptAction[] FoesAreBeaten(this ScriptMachine script, string next, float within = 70)
     {
         var foes = script.Variable<List<SceneObject>>("foes");
         return [new GetEnemies { storeEnemies = foes, inRange = true, range = within }, new WaitForControllersDeath { enemies = foes, onDeath = next }];
     }
 
     /// Waits until a hero at the script's own object presses this button, which is shown at `glyphOn`.
-    public static WaitForInput Presses(InputType button, string next, SceneObject glyphOn, ScriptVariable<SceneObject> who = null) => new()
+    public static WaitForInput HeroPresses(InputType button, string next, SceneObject glyphOn, ScriptVariable<SceneObject> who = null) => new()
     {
         actionNeeded = button,
         inputCatchedEvent = next,

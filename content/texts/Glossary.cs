@@ -6,7 +6,7 @@ public abstract class Glossary
     /// Each line is a term and its texts in the order of `Languages.All`, with a bar between them.
     protected abstract string Lines { get; }
 
-    public static IEnumerable<(string term, string[] texts)> All() => Kinds.All<Glossary>()
+    public static IEnumerable<(string term, string[] texts)> All() => Subclasses.All<Glossary>()
         .SelectMany(glossary => glossary.Lines.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         .Select(Read);
 

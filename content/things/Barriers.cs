@@ -28,7 +28,7 @@ public static class Barriers
 
     // A stick that sways about its foot.
     static SceneObject Stick(this SceneObject o, bool flip) => o
-        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<BoxCollider>(c => c.size = new(1, 9))
+        .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (7, true)).With<BoxCollider>(c => c.size = new(1, 9))
         .Child("Foot", foot => foot.At(0, -5).Child("Art", art => art.At(flip ? 0.6f : -0.6f, 5).Turned(90).Scaled(0.95f, flip ? -1 : 1).Drawn("boughs/twig"))
             .With<AnimateRotate>(a => (a.z, a.biasAmpliMul) = (Curve.Through(new(0, -1), new(0.5f, 1), new(1, -1)), 0.8f)));
 }

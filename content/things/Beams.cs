@@ -4,13 +4,13 @@ namespace Brondelix.Content;
 public static class Beams
 {
     const float Width = 2.6f;                           // units of a burning one, its soft rims included
-    const float Bites = 1.2f;                           // units that it reaches into what it meets
-    const float Warms = 1;                              // seconds for which it is only seen
+    const float BiteDepth = 1.2f;                       // units that it reaches into what it meets
+    const float WarmUpTime = 1;                         // seconds for which it is only seen
     const float Down = 0.75f;                           // in turns
 
-    [Lasting] static readonly Material hot = Paint("beams/ray"), friendly = Paint("beams/ribbon");
+    [KeepOnReset] static readonly Material hot = Paint("beams/ray"), friendly = Paint("beams/ribbon");
 
-    static readonly LayerMask shade = LayerMask.Of(Layers.Ground, Layers.SecondaryGround, Layers.Player);
+    static readonly LayerMask blockingLayers = LayerMask.Of(Layers.Ground, Layers.SecondaryGround, Layers.Player);
 
     static Material Paint(string art) => new("Sprite") { Name = art, Texture = Drawings.Art(art).texture };
 
@@ -25,7 +25,7 @@ public static class Beams
         .Tuned<ThrowLaser>(t => (t.laserBehavior, t.maxPlayerDistance) = (ThrowLaser.LaserBehavior.loopWhenPlayerNear, near));
 
     /// Cardboard with somebody's feet. Whoever walks behind it is in its shade. It stands on the ground, and a level makes it walk.
-    public static SceneObject Flat() => Template("Flat").OnLayer(Layers.SecondaryGround)
+    public static SceneObject CardboardFlat() => Template("Flat").OnLayer(Layers.SecondaryGround)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))
         .Child("Art", o => o.At(0, 0, 0.35f).Drawn("beams/flat-tree").Rocks(degrees: 2, seconds: 0.7f));
 
@@ -41,16 +41,16 @@ public static class Beams
         var lamp = Template(name);
         var beam = lamp.Beam(width: 0, hot, Color.White, heat => heat.OnLayer(Layers.DamageToPlayer).Off()
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4)));
-        beam.laserSizeOffset = Bites;
+        beam.laserSizeOffset = BiteDepth;
         beam.target.Object.Child("Burns", Burning);
         looks(lamp.Transform.Find("Lens").Object.Turned(180));          // it sleeps with its head down
         lamp.Transform.Find("Light").Object.Off();
         bool sleeps = lamp.Transform.Find("Lens/Asleep") != null;
         Clip wakes = Waking(sleeps), goesOut = GoingOut(sleeps);
-        return lamp.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([wakes, goesOut], false)).With<ThrowLaser>(t =>
+        return lamp.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([wakes, goesOut], false)).With<ThrowLaser>(t =>
         {
             (t.adaptLaser, t.toEnable) = (beam, lamp.Transform.Find("Light").Object);
-            (t.raycastMask, t.checkOneWay, t.maxLaserDistance) = (shade, true, 70);
+            (t.raycastMask, t.checkOneWay, t.maxLaserDistance) = (blockingLayers, true, 70);
             (t.angleDuringTime, t.duration) = (Sweep(sweep), seconds);
             (t.toPlayAnim, t.animOnEnable, t.animOnDisable) = (lamp.Get<ClipPlayer>(), wakes.Name, goesOut.Name);
         });
@@ -58,18 +58,18 @@ public static class Beams
 
     static void Burning(SceneObject o) => o.Off().With<ParticleSystem>(p =>
     {
-        (p.inWorld, p.shape, p.radius, p.rate) = (true, ParticleShape.Circle, 0.8f, 26);
+        (p.inWorldSpace, p.shape, p.radius, p.rate) = (true, ParticleShape.Circle, 0.8f, 26);
         (p.startSpeed, p.gravity, p.drag) = (new(5, 16), new(0, 16, 0), 2.5f);
         (p.lifetime, p.startSize, p.startColor, p.otherColor) = (new(0.3f, 0.7f), new(0.4f, 0.9f), Color.Hex("#ffd76a"), Color.Hex("#ff6a3a"));
-        (p.sprites, p.sizeOver, p.order) = ([Drawings.Art("souls/spark")], Curve.Line(0, 1, 1, 0), 3);
+        (p.sprites, p.sizeOverLife, p.order) = ([Drawings.Art("souls/spark")], Curve.Line(0, 1, 1, 0), 3);
     });
 
     // Thin at first: it is seen a second before it burns.
     static ObjectClip Waking(bool sleeps)
     {
-        var clip = new ObjectClip("Wakes", Warms + 0.2f).Switch("Lens/Heat", (0, false), (Warms, true)).Switch("Light/End/Burns", (0, false), (Warms, true))
-            .Field<LineRenderer>("Lens", "width", (0, 0.2f), (0.8f * Warms, 0.8f), (Warms, 1.4f * Width), (Warms + 0.2f, Width))
-            .Scale("Light/End", (0, 0.3f, 0.3f), (0.8f * Warms, 0.4f, 0.4f), (Warms, 1.3f, 1.3f), (Warms + 0.2f, 0.9f, 0.9f));
+        var clip = new ObjectClip("Wakes", WarmUpTime + 0.2f).Switch("Lens/Heat", (0, false), (WarmUpTime, true)).Switch("Light/End/Burns", (0, false), (WarmUpTime, true))
+            .Field<LineRenderer>("Lens", "width", (0, 0.2f), (0.8f * WarmUpTime, 0.8f), (WarmUpTime, 1.4f * Width), (WarmUpTime + 0.2f, Width))
+            .Scale("Light/End", (0, 0.3f, 0.3f), (0.8f * WarmUpTime, 0.4f, 0.4f), (WarmUpTime, 1.3f, 1.3f), (WarmUpTime + 0.2f, 0.9f, 0.9f));
         return sleeps ? clip.Switch("Lens/Asleep", (0, false)).Switch("Lens/Awake", (0, true)) : clip;
     }
 
@@ -84,7 +84,7 @@ public static class Beams
     public static ThrowLaser Ribbon(this SceneObject o, float width, float length, Color color, Action<SceneObject> heat)
     {
         var beam = o.Beam(width, friendly, color, heat);
-        return o.Put<ThrowLaser>(t =>
+        return o.Add<ThrowLaser>(t =>
         {
             (t.laserBehavior, t.adaptLaser, t.toEnable) = (ThrowLaser.LaserBehavior.AngleSet, beam, o.Transform.Find("Light").Object);
             (t.raycastMask, t.maxLaserDistance) = (LayerMask.Of(Layers.Ground), length);
@@ -96,7 +96,7 @@ public static class Beams
     {
         var lens = new SceneObject("Lens", o.Transform).With<LineRenderer>(l =>
         {
-            (l.inWorld, l.Count, l.width, l.order) = (false, 2, width, 1);
+            (l.inWorldSpace, l.Count, l.width, l.order) = (false, 2, width, 1);
             (l.SharedMaterial, l.color) = (paint, new(new ColorStop(0, color), new ColorStop(1, color)));
         });
         var hot = new SceneObject("Heat", lens.Transform).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(0.35f * (width > 0 ? width : Width), 1), true));
@@ -104,6 +104,6 @@ public static class Beams
         var end = new SceneObject("Light", o.Transform)
             .Child("End", at => at.Scaled(0.9f, 0.9f)
                 .With<SpriteRenderer>(s => (s.sprite, s.order, s.color) = (Drawings.Art("fight/spark"), 3, color))).Transform.Find("End");
-        return o.Put<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider) = ([lens.Transform], end, hot.Get<BoxCollider>()));
+        return o.Add<AdaptLaser>(a => (a.startTransform, a.target, a.laserCollider) = ([lens.Transform], end, hot.Get<BoxCollider>()));
     }
 }

@@ -14,7 +14,7 @@ public static class Boughs
         .With<RigidBody>(b =>
         {
             (b.Mass, b.GravityScale) = (1000 / width, 0);
-            (b.AngularDrag, b.Smooth) = (4, true);
+            (b.AngularDrag, b.Interpolated) = (4, true);
         })       // its end sinks equally fast at any width
         .With<HingeJoint>(j => (j.HasLimits, j.lowerAngle, j.upperAngle) = (true, -limit - 1, limit + 1))
         .With<UnstablePlatform>(p =>
@@ -31,7 +31,7 @@ public static class Boughs
     public static SceneObject Perch(float width) => Template("Perch").Firm(width, 0).Mossy(width).Child("Stem", o => o.At(0, -1.2f, 1).Drawn("boughs/stem"));
 
     /// Of the Great Tree. It stands at its inner end and reaches 26 units to the left (-1) or right (1).
-    public static SceneObject Great(int side) => Template("GreatBough").Firm(26, side * 13)
+    public static SceneObject GreatTreeBough(int side) => Template("GreatBough").Firm(26, side * 13)
         .Child("Art", o => o.At(0, 0, 0.6f).Scaled(side, 1).Drawn("greattree/bough"));
 
     static SceneObject Firm(this SceneObject bough, float width, float middle) => bough.OnLayer(Layers.Ground)
@@ -59,22 +59,22 @@ public static class Boughs
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (200, 0);
-                (b.Drag, b.Frozen, b.Smooth) = (2, Freeze.All, true);
+                (b.Drag, b.Frozen, b.Interpolated) = (2, Freeze.All, true);
             })
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([grow, tremble, gone], false))
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([grow, tremble, gone], false))
             .With<FallingPlatform>(p => (p.delay, p.platformMover_direction, p.platformMover_speed) = (0.6f, -Vector2.UnitY, 36))
             .With<FallWarning>(w => (w.clip, w.sound) = (tremble.Name, "Twig_Creak"))
             .With<DestroyFallingPlatform>(d => d.delayAfterFall = 0.4f)
             .With<Destructible>(d =>
                 (d.animationComp, d.toPlay, d.toSpawnOnDestruct) =
                     (d.Get<ClipPlayer>(), new() { idle = grow, destroyed = gone }, FightEffects.TwigBreak))
-            .With<GrowDestructibleAgain>(g => (g.restorationDelay, g.sound) = (4.6f, "Grow_Again"));
+            .With<RegrowDestructible>(g => (g.restorationDelay, g.sound) = (4.6f, "Grow_Again"));
     }
 
     /// It stands on its foot and throws a hero 30 units up; with jump pressed in time, 42.
     public static SceneObject SpringyCap()
     {
-        var cap = Template("SpringyCap").Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/cap")).With<Animator>(a => a.graph = CapMoves());
+        var cap = Template("SpringyCap").Child("Art", o => o.At(0, 0, 0.3f).Drawn("boughs/cap")).With<Animator>(a => a.graph = MakeCapGraph());
         return cap.With<BouncingPlatform>(b =>
         {
             (b.checkForInputTrigger, b.bounceTrigger) = (Feeler("Air", new(11, 15), 8.5f), Feeler("Skin", new(9, 2.6f), CapHeight - 1.3f));
@@ -84,10 +84,10 @@ public static class Boughs
 
         CollidingEnumerator Feeler(string name, Vector2 size, float up) => new SceneObject(name, cap.Transform).At(0, up).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (size, true))
-            .Put<CollidingEnumerator>(e => (e.mask, e.shouldNotBeTrigger) = (LayerMask.Of(Layers.Player), true));
+            .Add<CollidingEnumerator>(e => (e.mask, e.shouldNotBeTrigger) = (LayerMask.Of(Layers.Player), true));
     }
 
-    static AnimatorGraph CapMoves()
+    static AnimatorGraph MakeCapGraph()
     {
         var graph = new AnimatorGraph { Name = "SpringyCap" }.Trigger("Collision").Trigger("Bounce");
         var layer = graph.Layer("Base");

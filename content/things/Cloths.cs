@@ -5,12 +5,12 @@ namespace Brondelix.Content;
 /// Pieces of cloth that hang in the wind. Each hangs from its upper left corner.
 public static class Cloths
 {
-    const float Thread = 0.8f;                      // units between two points, about
+    const float PointSpacing = 0.8f;                // units between two points, about
     const float Gravity = -46, Gust = 30;           // units a second squared
     static readonly Curve loose = Curve.Line(0, 0.965f, 1, 0.985f);
 
     /// As it hangs on a line. `to` is where its other upper corner is.
-    public static SceneObject Hung(string art, Vector2 to, float length, Color? tint = null, float gust = Gust, float thread = Thread)
+    public static SceneObject Hung(string art, Vector2 to, float length, Color? tint = null, float gust = Gust, float thread = PointSpacing)
     {
         int strands = Math.Max(3, (int)MathF.Round(to.Length() / thread) + 1), points = Math.Max(3, (int)MathF.Round(length / thread) + 1);
         var piece = Template("Cloth").With<MeshRenderer>(r => r.SharedMaterial = Paint(art)).Child("Near corner", o => o.At(0, 0, 0.25f))
@@ -23,13 +23,13 @@ public static class Cloths
             (c.globalForce, c.myColor) = (new(0, Gravity, 0), tint ?? Color.White);
             c.cullingRadius = to.Length() + length;
         }).With<Breeze>(b =>
-            (b.still, b.gust, b.flutter, b.beats) =
+            (b.steadyPull, b.gust, b.flutter, b.flutterRate) =
                 (new(0, Gravity), new(gust, 0.3f * gust), new(0.7f * gust, 0), 0.44f * MathF.Sqrt(-Gravity / length)));
     }
 
     /// It flies from a pole, whose top it hangs at. `height` is that of its edge there.
     public static SceneObject Flown(string art, float height, float length) =>
-        Hung(art, new(0, -height), length).Tuned<Breeze>(b => (b.still, b.gust, b.flutter, b.beats) = (new(70, -22), new(40, 26), new(0, 90), 2.3f));
+        Hung(art, new(0, -height), length).Tuned<Breeze>(b => (b.steadyPull, b.gust, b.flutter, b.flutterRate) = (new(70, -22), new(40, 26), new(0, 90), 2.3f));
 
     /// The same drawing as it lies on a table.
     public static SceneObject Plain(string art) => Template("Plain cloth").Child("Art", o => o.Turned(-90).Scaled(1, -1).Drawn("cloth/" + art));

@@ -4,10 +4,10 @@ namespace Brondelix.Content;
 /// itself up again.
 public static class FallingBunting
 {
-    const float Sag = 3, Apart = 3.2f;              // units: at its middle, and between two flags
+    const float Sag = 3, FlagSpacing = 3.2f;        // units: at its middle, and between two flags
     const float RopePiece = 4;                      // units of the drawing
     const float FlagWidth = 2.2f, FlagLength = 2.6f;
-    const float Lies = 2.6f, ComesBack = 9;         // seconds
+    const float LyingTime = 2.6f, ReturnTime = 9;   // seconds
     const float Damage = 3;
     const float BellHeight = 12;                    // units over the ground, of its top
 
@@ -23,21 +23,21 @@ public static class FallingBunting
             .Child("Net", net => net.At(way.X / 2, way.Y / 2 - Sag).OnLayer(Layers.PlayerFightCollider).Off()
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(MathF.Abs(way.X) - 2, 4), true))
                 .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage, t.forceApplied, t.cooldown) =
-                    (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies, Damage, new(0, 480), ComesBack))));
-        var falling = new ObjectClip("On", ComesBack)
-            .Place("Line", (0, 0, 0), (0.08f, 0, 1), (0.42f, 0, -fall), (0.5f, 0, 1.4f - fall), (0.6f, 0, -fall), (Lies, 0, -fall),
-                (Lies + 0.9f, 0, 0.8f), (Lies + 1.1f, 0, 0))
+                    (LayerMask.Of(Layers.EnemyDamageReceiver), DamageTrigger.TargetType.Enemies, Damage, new(0, 480), ReturnTime))));
+        var falling = new ObjectClip("On", ReturnTime)
+            .Place("Line", (0, 0, 0), (0.08f, 0, 1), (0.42f, 0, -fall), (0.5f, 0, 1.4f - fall), (0.6f, 0, -fall), (LyingTime, 0, -fall),
+                (LyingTime + 0.9f, 0, 0.8f), (LyingTime + 1.1f, 0, 0))
             .Switch("Line/Net", (0, false), (0.1f, true), (0.6f, false));
-        var looks = LevelPart.Put(line, from.X, from.Y).WithTwoLooks(falling, "Bunting_Falls", new ObjectClip("Off", 0.1f), "");
+        var looks = LevelPart.Put(line, from.X, from.Y).WithOnOffClips(falling, "Bunting_Falls", new ObjectClip("Off", 0.1f), "");
 
         var struck = LevelPart.Put(Bell(from.Y - ground - BellHeight), from.X, ground + BellHeight)
-            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        When(After(struck, ComesBack).IsOn()).Then(looks);
+            .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+        When(TimerAfter(struck, ReturnTime).IsOn()).Then(looks);
     }
 
     static SceneObject Flags(this SceneObject o, Vector2 way)
     {
-        int count = (int)(way.Length() / Apart);
+        int count = (int)(way.Length() / FlagSpacing);
         var (left, right) = way.X > 0 ? (Vector2.Zero, way) : (way, Vector2.Zero);      // or the flags would stand on their heads
         Vector2 At(float share) => Blend(left, right, share) - new Vector2(0, 4 * Sag * share * (1 - share));
         for (int i = 0; i < count; i++)

@@ -3,18 +3,18 @@ namespace Brondelix.Content;
 /// Those who live along the way and are only there to be looked at. Each sits on the ground, behind those who play.
 public static class Folk
 {
-    const float Behind = 0.2f;
+    const float BehindZ = 0.2f;
 
     /// In letters over a head, while the switch is on.
     public static void Says(string term, float x, float y, Switch when) =>
         when.Then(LevelPart.At(term, x, y, -1)
-            .With<Text>(t => (t.size, t.color, t.outlineColor, t.outline, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false))
-            .With<LocalizedText>(t => t.Term = term).With<BelowTop>(b => (b.height, b.panels) = (3, 0.19f)).Switched());
+            .With<Text>(t => (t.size, t.color, t.outlineColor, t.outlineWidth, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false))
+            .With<LocalizedText>(t => t.Term = term).With<StaysBelowPanels>(b => (b.height, b.panels) = (3, 0.19f)).SwitchedOn());
 
     /// Activated, he wakes and breathes in; deactivated, he blows to his left and sleeps again.
     public static SceneObject Gooseberry()
     {
-        var folk = Template("Gooseberry").Child("Body", body => body.At(0, 0, Behind)
+        var folk = Template("Gooseberry").Child("Body", body => body.At(0, 0, BehindZ)
                 .Child("Asleep", o => o.Drawn("folk/gooseberry-asleep").Rocks(degrees: 4, seconds: 3))
                 .Child("Awake", o => o.Drawn("folk/gooseberry-breathing-in").Rocks(degrees: 2.5f, seconds: 0.22f).Off())
                 .Child("Blowing", o => o.Drawn("folk/gooseberry-blowing").Off()))
@@ -23,7 +23,7 @@ public static class Folk
             .Scale("Body", (0, 0.8f, 1.3f), (0.25f, 1, 1), (3.5f, 1.45f, 1.35f), (9, 1.9f, 1.7f));
         var blowing = Faces(new("Off", 1.3f), "Blowing", until: 0.9f).Switch("Breath", (0, true), (1.2f, false))
             .Scale("Body", (0, 1.7f, 1.5f), (0.25f, 1.2f, 0.7f), (0.9f, 1.15f, 0.75f), (1.3f, 1, 1));
-        folk.WithTwoLooks(breathingIn, "", blowing, "");
+        folk.WithOnOffClips(breathingIn, "", blowing, "");
         return folk;
 
         static ObjectClip Faces(ObjectClip clip, string face, float until = 99)
@@ -35,36 +35,36 @@ public static class Folk
 
     /// He takes his bath in the thorns.
     public static SceneObject Chestnut() => Template("Chestnut")
-        .Child("Arm", o => o.At(2.2f, 2, Behind + 0.01f).Child("Brush", brush => brush.Drawn("folk/brush").Rocks(degrees: 16, seconds: 0.55f)))
-        .Child("Body", o => o.At(0, 0, Behind).Drawn("folk/chestnut").Rocks(degrees: 4, seconds: 1.1f))
-        .Child("Duck", o => o.At(-5.4f, 0.6f, Behind).Drawn("folk/duck").Rocks(degrees: 12, seconds: 1.7f))
-        .Child("Bubbles", o => o.At(0, 4, Behind + 0.02f).With<ParticleSystem>(p =>
+        .Child("Arm", o => o.At(2.2f, 2, BehindZ + 0.01f).Child("Brush", brush => brush.Drawn("folk/brush").Rocks(degrees: 16, seconds: 0.55f)))
+        .Child("Body", o => o.At(0, 0, BehindZ).Drawn("folk/chestnut").Rocks(degrees: 4, seconds: 1.1f))
+        .Child("Duck", o => o.At(-5.4f, 0.6f, BehindZ).Drawn("folk/duck").Rocks(degrees: 12, seconds: 1.7f))
+        .Child("Bubbles", o => o.At(0, 4, BehindZ + 0.02f).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize, p.rate) = (ParticleShape.Box, new(5, 1, 0), 1.6f);
-            (p.lifetime, p.startsFull, p.duration) = (new(3, 6), true, 6);
+            (p.lifetime, p.prewarmed, p.duration) = (new(3, 6), true, 6);
             (p.startSpeed, p.startSize) = (new(3, 5), new(0.8f, 2));
             (p.wander, p.wanderEvery, p.sprites) = (new(2, 0.5f, 0), 2, [Drawings.Art("folk/bubble")]);
         }));
 
     /// She knits, wherever her seat is taken; her scarf piles up beside her, for what hangs down passes for a rope.
-    public static SceneObject Radish() => Template("Radish").Child("Body", o => o.At(0, 0, Behind).Drawn("folk/radish"))
-        .Child("Scarf", o => o.At(0, 0, Behind - 0.01f).Drawn("folk/scarf"))
-        .Child("Left", o => o.At(-1.1f, 0.9f, Behind - 0.02f).Turned(28).Child("Needle", Needle))
-        .Child("Right", o => o.At(1.1f, 0.9f, Behind - 0.03f).Turned(152).Child("Needle", Needle));
+    public static SceneObject Radish() => Template("Radish").Child("Body", o => o.At(0, 0, BehindZ).Drawn("folk/radish"))
+        .Child("Scarf", o => o.At(0, 0, BehindZ - 0.01f).Drawn("folk/scarf"))
+        .Child("Left", o => o.At(-1.1f, 0.9f, BehindZ - 0.02f).Turned(28).Child("Needle", Needle))
+        .Child("Right", o => o.At(1.1f, 0.9f, BehindZ - 0.03f).Turned(152).Child("Needle", Needle));
 
     static void Needle(SceneObject o) => o.Drawn("folk/needle").Rocks(degrees: 14, seconds: 0.32f);
 
     /// Activated, they give their marks. The third takes his time.
     public static SceneObject Peas()
     {
-        var peas = Template("Peas").Child("Pod", o => o.At(0, 0, Behind).Drawn("folk/peas").Rocks(degrees: 1.5f, seconds: 2.4f));
+        var peas = Template("Peas").Child("Pod", o => o.At(0, 0, BehindZ).Drawn("folk/peas").Rocks(degrees: 1.5f, seconds: 2.4f));
         var marking = new ObjectClip("On", 2.6f);
         foreach (var (mark, x, time) in new[] { ("ten", -3.2f, 0.3f), ("nine", 0, 0.8f), ("two", 3.2f, 2.1f) })
         {
-            peas.Child(mark, o => o.At(x, 2.6f, Behind + 0.01f).Turned(-2 * x).Scaled(0, 0).Drawn("folk/card-" + mark));
+            peas.Child(mark, o => o.At(x, 2.6f, BehindZ + 0.01f).Turned(-2 * x).Scaled(0, 0).Drawn("folk/card-" + mark));
             marking.Scale(mark, (time, 0, 0), (time + 0.15f, 1, 1.35f), (time + 0.35f, 1.05f, 1.05f));
         }
-        peas.WithTwoLooks(marking, "", new ObjectClip("Off", 0), "");
+        peas.WithOnOffClips(marking, "", new ObjectClip("Off", 0), "");
         return peas;
     }
 
@@ -76,6 +76,6 @@ public static class Folk
             .Child("Woken", o => o.At(0, 0, depth - 0.02f).Drawn("folk/owl-woken").Off())
             .Child("Glasses", o => o.Plays(new ObjectClip("PutOn", 1.1f).Place("Art", (0, 0, 7.5f), (0.9f, 0, 3.7f), (1.1f, 0, 3.9f)))
                 .Child("Art", art => art.At(0, 7.5f, depth - 0.03f).Drawn("folk/sunglasses"))), x, y).Transform;
-        return (owl.Find("Woken").Object.Switched(), owl.Find("Glasses").Object.Switched());
+        return (owl.Find("Woken").Object.SwitchedOn(), owl.Find("Glasses").Object.SwitchedOn());
     }
 }

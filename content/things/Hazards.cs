@@ -8,7 +8,7 @@ public static class Hazards
     /// They take 10 life once a second and throw a hero 27 units up or more, the way that they lean: so many degrees to the left.
     public static SceneObject Thorns(float width, float lean = 0)
     {
-        var thorns = Spring("Thorns", width, lean);
+        var thorns = ThrowingBed("Thorns", width, lean);
         int clumps = Math.Max(1, (int)MathF.Round(width / ThornClump));
         float each = width / clumps, size = each / ThornClump * 0.62f;
         for (int i = 0; i < clumps; i++)
@@ -21,7 +21,7 @@ public static class Hazards
     public static SceneObject Shards(float width)
     {
         const float drawn = 12;                     // units
-        var shards = Spring("Shards", width);
+        var shards = ThrowingBed("Shards", width);
         int pieces = Math.Max(1, (int)MathF.Round(width / drawn));
         for (int i = 0; i < pieces; i++)
             shards.Child("Art", o => o.At(width * ((float)i / pieces - 0.5f), -0.2f, 0.3f).Scaled(width / pieces / drawn, 1)
@@ -29,7 +29,7 @@ public static class Hazards
         return shards;
     }
 
-    static SceneObject Spring(string name, float width, float lean = 0)
+    static SceneObject ThrowingBed(string name, float width, float lean = 0)
     {
         float half = width / 2 - 0.3f;
         Vector2[] bed = [new(-half, 0), new(half, 0), new(half, 2.6f), new(-half, 2.6f)];

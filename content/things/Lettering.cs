@@ -4,9 +4,9 @@ namespace Brondelix.Content;
 public static class Lettering
 {
     /// Around that place of the thing, in its own units. Long words shrink until they fit.
-    public static SceneObject Says(this SceneObject thing, string term, float x, float y, float width, float height, string color, float angle = 0) =>
+    public static SceneObject WithWords(this SceneObject thing, string term, float x, float y, float width, float height, string color, float angle = 0) =>
         thing.Child("Words", o => o.At(x, y, -0.02f).Turned(angle)
         .With<CanvasRect>(r => r.Size = new(width, height))
-        .With<Text>(t => (t.size, t.smallestSize, t.color, t.outline, t.wraps) = (height, height / 4, Color.Hex(color), 0, false))
+        .With<Text>(t => (t.size, t.smallestSize, t.color, t.outlineWidth, t.wraps) = (height, height / 4, Color.Hex(color), 0, false))
         .With<LocalizedText>(l => l.Term = "Signs/" + term));
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Mr Worm would like a quiet evening. He is good for nothing but a smile.
 public static class MrWorm
 {
-    public const float Behind = 0.9f;               // those who play
+    public const float BehindZ = 0.9f;              // those who play
 
     static readonly string[] faces = ["content", "shocked", "cross", "dizzy"];
 
@@ -23,12 +23,12 @@ public static class MrWorm
         return clip;
     }
 
-    public static void Plays(SceneObject scene, float x, float y, Clip clip, string sound, SwitchCondition cue) => When(cue)
+    public static void PutScene(SceneObject scene, float x, float y, Clip clip, string sound, SwitchCondition cue) => When(cue)
         .Then(Act(scene, x, y, clip, sound));
 
     public static ClipActivable Act(SceneObject scene, float x, float y, Clip clip, string sound)
     {
         var place = LevelPart.World(x, y);
-        return LevelPart.Put(scene, x, y).At(place.X, place.Y, Behind).WithTwoLooks(clip, sound, new ObjectClip("Off", 0.1f), "");
+        return LevelPart.Put(scene, x, y).At(place.X, place.Y, BehindZ).WithOnOffClips(clip, sound, new ObjectClip("Off", 0.1f), "");
     }
 }

@@ -19,7 +19,7 @@ public static class Planks
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (mass, 4);
-                (b.Drag, b.Frozen, b.Smooth) = (0.1f, Freeze.Rotation, true);
+                (b.Drag, b.Frozen, b.Interpolated) = (0.1f, Freeze.Rotation, true);
             })
             .With<DistanceJoint>(j => (j.ConnectedBody, j.connectedAnchor, j.distance) = (hook.Get<RigidBody>(), Vector2.Zero, rope))
             .With<PendulumForce2D>(p => p.power = keepGoing * reach * mass)
@@ -47,7 +47,7 @@ public static class Planks
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (2000, 0);
-                (b.Drag, b.Frozen, b.Smooth) = (3, way.Y == 0 ? Freeze.Rotation | Freeze.Y : Freeze.Rotation, true);
+                (b.Drag, b.Frozen, b.Interpolated) = (3, way.Y == 0 ? Freeze.Rotation | Freeze.Y : Freeze.Rotation, true);
             })
             .With<PlatformMover>(m => m.platformMover_speed = speed)
             .With<SoundWhileMoving>(s => (s.start, s.stop) = ("Pulley_Run", "Pulley_Stop")));
@@ -60,7 +60,7 @@ public static class Planks
         var wheel = Template("Wheel").Child("Hub", Pulley);
         return wheel.Child("Deck", deck => deck.At(0, -radius).Plank()
             .Child("Spoke", o => o.Rope(radius).With<Tether>(t => t.hook = wheel.Transform))
-            .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+            .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .With<RotateAroundPlatform>(p => (p.pivot, p.rotationSpeed, p.activated) = (wheel.Transform, speed, true)));
     }
 

@@ -28,13 +28,13 @@ public static class Riding
         .KeepsReady(beast);
 
     static SceneObject KeepsReady(this SceneObject post, string beast) => post
-        .With<Kennel>(k => (k.beast, k.comesOut) = (Creatures.Reference(beast), FightEffects.Burrow));
+        .With<Kennel>(k => (k.beast, k.exitFx) = (Creatures.Reference(beast), FightEffects.Burrow));
 
     /// Whoever rides through its light has struck it.
     public static DarkLantern LitByRiders(this DarkLantern lantern)
     {
         var at = lantern.Object.Transform.Position.Flat() - LevelPart.World(0, 0);
-        LevelPart.Zone("Ridden through", at.X, at.Y - 3.5f, 4, 10).With<TouchedByBeasts>(t => t.struck = (CollisionSwitchCondition)lantern.Struck);
+        LevelPart.Zone("Ridden through", at.X, at.Y - 3.5f, 4, 10).With<TouchedByBeasts>(t => t.condition = (CollisionSwitchCondition)lantern.Struck);
         return lantern;
     }
 
@@ -99,14 +99,14 @@ public static class Riding
             .Place("Bits", (0.3f, 0, 3), (0.45f, 4, 6), (0.7f, 9, 0));
         var wall = Template("HazelWall")
             .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
-                .With<BoxCollider>(c => (c.size, c.offset) = (new(4, 60), new(0, 30))).With<FallsToCharge>())
+                .With<BoxCollider>(c => (c.size, c.offset) = (new(4, 60), new(0, 30))).With<BreaksWhenCharged>())
             .Child("Whole", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall"))
             .Child("Hit", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall-hit").Off())
             .Child("Bits", o => o.At(0, 0, 0.25f).Drawn("meadow/things/hazel-bits").Off())
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([bits], false));
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([bits], false));
         wall.With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.canBeDestroyBy, d.toSpawnOnDestruct) =
             (d.Get<ClipPlayer>(), new() { destroyed = bits }, false, Destructible.DestructibleByType.Nobody, FightEffects.TwigBreak));
-        wall.GetBelow<FallsToCharge>().wall = wall.Get<Destructible>();
+        wall.GetBelow<BreaksWhenCharged>().wall = wall.Get<Destructible>();
         return wall;
     }
 }

@@ -5,37 +5,37 @@ namespace Brondelix.Content;
 /// Sparks that come out of hot clay and go after the nearest hero. They tear the webs in their way, and any blow puts them out.
 public static class Sparks
 {
-    const float Hangs = 1.5f, Lives = 10;               // seconds
+    const float HangTime = 1.5f, LifeTime = 10;         // seconds
     const float Pace = 11;                              // units a second
-    const float Clacks = 0.5f;                          // seconds before one comes
+    const float ClackTime = 0.5f;                       // seconds before one comes
 
     /// An iron nose on the ground out of which one comes every so many seconds, while somebody sees it.
     public static SceneObject Vent(float every = 5)
     {
         var breathing = new ObjectClip("Breathes", every, true)
-            .Scale("Art", (0, 1.15f, 0.8f), (0.1f, 0.94f, 1.1f), (0.3f, 1, 1), (every - Clacks, 1, 1), (every - 0.8f * Clacks, 1.08f, 0.9f),
-                (every - 0.6f * Clacks, 0.95f, 1.06f), (every - 0.4f * Clacks, 1.1f, 0.86f), (every, 1.2f, 0.75f))
-            .Switch("Clack", (0, false), (every - Clacks, true)).Call(every, nameof(Activable.Activate));
+            .Scale("Art", (0, 1.15f, 0.8f), (0.1f, 0.94f, 1.1f), (0.3f, 1, 1), (every - ClackTime, 1, 1), (every - 0.8f * ClackTime, 1.08f, 0.9f),
+                (every - 0.6f * ClackTime, 0.95f, 1.06f), (every - 0.4f * ClackTime, 1.1f, 0.86f), (every, 1.2f, 0.75f))
+            .Switch("Clack", (0, false), (every - ClackTime, true)).Call(every, nameof(Activable.Activate));
         return Template("Vent").Child("Art", o => o.At(0, 0, 0.3f).Drawn("beams/vent")).Child("Mouth", o => o.At(0.4f, 2.6f))
             .Child("Clack", o => o.Off().With<SoundOnEnable>(s => s.sound = "Can_Land"))
-            .With<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FindEffects.Spark, f.Transform.Find("Mouth")))
+            .With<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (PickupEffects.Spark, f.Transform.Find("Mouth")))
             .With<ClipPlayer>(p => p.clip = breathing).With<RestsUnseen>();
     }
 
     /// One of them, as an effect.
     public static SceneObject Spark(string name)
     {
-        var living = new ObjectClip("Lives", Lives).Switch("Art/New", (0, true), (Hangs, false)).Switch("Art/Cross", (0, false), (Hangs, true))
-            .Scale("Art", (0, 0.1f, 0.1f), (0.2f, 1.2f, 1.2f), (0.35f, 0.9f, 0.9f), (Hangs - 0.2f, 0.9f, 0.9f), (Hangs, 1.2f, 1.2f),
-                (Hangs + 0.2f, 0.95f, 0.95f), (Lives - 0.5f, 0.95f, 0.95f), (Lives, 0, 0));
+        var living = new ObjectClip("Lives", LifeTime).Switch("Art/New", (0, true), (HangTime, false)).Switch("Art/Cross", (0, false), (HangTime, true))
+            .Scale("Art", (0, 0.1f, 0.1f), (0.2f, 1.2f, 1.2f), (0.35f, 0.9f, 0.9f), (HangTime - 0.2f, 0.9f, 0.9f), (HangTime, 1.2f, 1.2f),
+                (HangTime + 0.2f, 0.95f, 0.95f), (LifeTime - 0.5f, 0.95f, 0.95f), (LifeTime, 0, 0));
         return Template(name).OnLayer(Layers.Projectile).With<SoundOnEnable>(s => s.sound = "Spark_Pop")
-            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, 1, Freeze.Rotation, true))
+            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Interpolated) = (0, 1, Freeze.Rotation, true))
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true))
-            .With<Destructible>(d => d.toSpawnOnDestruct = FindEffects.SparkOut)
+            .With<Destructible>(d => d.toSpawnOnDestruct = PickupEffects.SparkOut)
             .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) =
                 (DestroyOnCollision.CollisionType.Trigger, LayerMask.Of(Layers.PlayerFightCollider, Layers.PlayerDamageReceiver), false))
             .With<GoTowardsNearestPlayer>(g =>
-                (g.waitBeforeGo, g.speed, g.maxAliveTime, g.updateTargetEachFrame, g.constantMove) = (Hangs, Pace, Lives, true, true))
+                (g.waitBeforeGo, g.speed, g.maxAliveTime, g.updateTargetEachFrame, g.constantMove) = (HangTime, Pace, LifeTime, true, true))
             // it is felt before it goes out
             .Child("Heat", o => o.OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.4f, true))
                 .With<DamageTrigger>(t =>

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The achievements, and what each asks for.
 public sealed class Deeds : ContentPart
 {
-    public static AchievementList Listed => new()
+    public static AchievementList AllDeeds => new()
     {
         AllAchievementData = new()
         {
@@ -24,7 +24,7 @@ public sealed class Deeds : ContentPart
         },
     };
 
-    public override void Add(Pack pack) => pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, Listed);
+    public override void Add(Pack pack) => pack.Resource(GlobalParam.ACHIEVEMENTS_LIST_NAME, AllDeeds);
 
     static AchievementGroup Group(string name, params AchievementData[] deeds) => new() { Name = name, achievementGroup = [.. deeds] };
 

@@ -9,7 +9,7 @@ namespace Brondelix.Content;
 /// What a class says itself holds only where nothing in `content/` sets it anew.
 public static class Figures
 {
-    const int Named = 12;                           // owners of one value
+    const int MaxListedOwners = 12;                 // owners of one value
 
     static readonly Lazy<CodeFile> game = new(static () => new(typeof(Layers).Assembly));
 
@@ -28,7 +28,7 @@ public static class Figures
         if (found is []) throw new ContentException($"Nothing that is built has a figure \"{wanted}\"");
         foreach (var figures in found)
         {
-            Console.WriteLine($"{figures.Key.Name}.{figures.First().Name}{(OwnOf(figures.Key, name) is { } own ? $", by itself {own}" : "")}{(IsRead(figures.Key, name) ? "" : "; nothing reads it")}");
+            Console.WriteLine($"{figures.Key.Name}.{figures.First().Name}{(DefaultOf(figures.Key, name) is { } own ? $", by itself {own}" : "")}{(IsRead(figures.Key, name) ? "" : "; nothing reads it")}");
             foreach (var value in figures.GroupBy(figure => figure.Value, figure => figure.Owner).OrderByDescending(value => value.Distinct().Count()))
                 Console.WriteLine($"  {value.Key,-12} {Listed([.. value.Distinct().Order()])}");
         }
@@ -36,19 +36,19 @@ public static class Figures
         return true;
     }
 
-    static string Listed(string[] owners) => string.Join(", ", owners.Take(Named)) + (owners.Length > Named ? $" and {owners.Length - Named} more" : "");
+    static string Listed(string[] owners) => string.Join(", ", owners.Take(MaxListedOwners)) + (owners.Length > MaxListedOwners ? $" and {owners.Length - MaxListedOwners} more" : "");
 
     /// In everything that is built; all figures, when no name is given.
     public static IEnumerable<Figure> All(string name = null)
     {
         foreach (var file in Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            var bundle = Bundle.Known(Path.GetRelativePath(Bundle.Root, file).Replace('\\', '/'));
+            var bundle = Bundle.GetForReference(Path.GetRelativePath(Bundle.Root, file).Replace('\\', '/'));
             if (name is not null && !bundle.Header.Types.Any(type => Has(type, name))) continue;
             foreach (var (owner, each) in ContentOf(bundle))
                 foreach (var (_, holder, member) in StoredMembers.Of(each))
                     if (name is null || member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
-                        yield return new(holder.GetType(), member.Name, Said(member.Field.GetValue(holder)), owner);
+                        yield return new(holder.GetType(), member.Name, TextOf(member.Field.GetValue(holder)), owner);
         }
     }
 
@@ -57,24 +57,24 @@ public static class Figures
     static IEnumerable<(string owner, EngineObject each)> ContentOf(Bundle bundle)
     {
         var things = bundle.Header.Entries.FindAll(entry => entry.Kind != EntryKind.Scene);
-        ContentLoad.Of(bundle, things).Finish();
+        ContentLoad.Start(bundle, things).Finish();
         foreach (var entry in things)
             foreach (var each in entry.Content.Where(each => each is not SceneObject)) yield return (entry.Name, each);
         if (bundle.SceneName == "") yield break;
         var scene = new Scene(bundle.SceneName, false);
-        ContentLoad.Of(bundle, bundle.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene), scene).Finish();
+        ContentLoad.Start(bundle, bundle.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene), scene).Finish();
         foreach (var each in scene.Roots.SelectMany(root => root.GetAllBelow<Component>(true))) yield return ("in " + scene.Name, each);
     }
 
-    static string OwnOf(Type type, string name) =>
-        !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null && FieldOf(type, name) is { } own ? Said(own.GetValue(TypeTable.Of(type).New())) : null;
+    static string DefaultOf(Type type, string name) =>
+        !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null && FieldOf(type, name) is { } own ? TextOf(own.GetValue(TypeTable.Of(type).New())) : null;
 
     static FieldInfo FieldOf(Type type, string name) => Array.Find(TypeTable.Of(type).Members, member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase))?.Field;
 
     /// Values of the engine may be read by the program that draws, so only those of the game are looked for.
     public static bool IsRead(Type type, string name) => FieldOf(type, name) is not { } field || field.DeclaringType.Assembly != typeof(Layers).Assembly || game.Value.Reads(field);
 
-    public static string Said(object value) => value switch
+    public static string TextOf(object value) => value switch
     {
         null => "nothing",
         string text => $"\"{text}\"",

@@ -24,8 +24,8 @@ public class GameTuning : ContentPart
         enableCoop = true,
         timeGhost = true,
         tutorialCoinCount = 100,        // pips: what the first skins cost
-        lifeCollectible = FindEffects.Heart,
-        manaCollectible = FindEffects.PowerLight,
+        lifeCollectible = PickupEffects.Heart,
+        manaCollectible = PickupEffects.PowerLight,
         bossLifeBarBaseColor = Color.Hex("#ff626c"),
         bossLifeBarAllyColor = Color.Hex("#b2f06a"),
         playersColor = [Color.Hex("#ff9240"), Color.Hex("#b2e65a"), Color.Hex("#f09cff"), Color.Hex("#5ad6ee")],
@@ -66,7 +66,7 @@ public class GameTuning : ContentPart
         currentInputVisualControllers = ButtonGlyphs.Pads,
         skipWindowTitle = "Skip/SkipTitle",
         skipWindowDesc = "Skip/SkipText",
-        dialog_StopDialogOnLastOne = Speakers.Hush,
+        dialog_StopDialogOnLastOne = Speakers.StopVoices,
         menu_validateMediumSoundEvent = "Menu_Validate",
         menu_cancelMediumSoundEvent = "Menu_Cancel",
         menu_switchMediumSoundEvent = "Menu_Switch",
@@ -77,7 +77,7 @@ public class GameTuning : ContentPart
 
     static GameTuning()
     {
-        LevelFinds[] finds = [.. Garden.Stages.Select(stage => stage.Card.Finds)];
+        LevelPickups[] finds = [.. Garden.Stages.Select(stage => stage.Card.Pickups)];
         (Game.totalCoins, Game.totalScrolls, Game.totalKeys) = (finds.Sum(each => each.PurseValue), finds.Sum(each => each.Playbills), finds.Sum(each => each.Keys));
     }
 

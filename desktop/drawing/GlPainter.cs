@@ -12,16 +12,16 @@ sealed unsafe class GlPainter : Painter
     readonly Shaders shaders;
     readonly Batches batches = new();
     readonly ResidentMeshes residents;
-    readonly uint arrangement, corners;
-    readonly StreamBuffer cornerMemory, indexMemory;
-    readonly Mesh sheet = new();            // a rectangle that covers the whole image
+    readonly uint vertexArray, vertexBuffer;
+    readonly StreamBuffer vertexStream, indexStream;
+    readonly Mesh fullScreenQuad = new();   // a rectangle that covers the whole image
     readonly Dictionary<Picture, FilmReel> reels = [];
     Matrix4x4 projection;
     Vector3 eye;
-    Picture? into;
+    Picture? currentTarget;
 
     static readonly string[] softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer", "GDI Generic", "Basic Render"];
-    static readonly int timeId = Shader.Property("_Time"), pixelsId = Shader.Property("_Pixels");
+    static readonly int timeId = Shader.PropertyId("_Time"), pixelsId = Shader.PropertyId("_Pixels");
 
     /// Draw calls since the frame began.
     public int DrawCalls { get; private set; }
@@ -30,14 +30,14 @@ sealed unsafe class GlPainter : Painter
     {
         this.gl = gl;
         (textures, shaders, residents) = (new(gl), new(gl), new(gl));
-        (arrangement, corners, _) = ResidentMesh.Arrange(gl);
-        (cornerMemory, indexMemory) = (new(gl, BufferTargetARB.ArrayBuffer), new(gl, BufferTargetARB.ElementArrayBuffer));
-        Screen.HasCard = !softwareDrivers.Any(gl.GetStringS(StringName.Renderer).Contains);
+        (vertexArray, vertexBuffer, _) = ResidentMesh.CreateBuffers(gl);
+        (vertexStream, indexStream) = (new(gl, BufferTargetARB.ArrayBuffer), new(gl, BufferTargetARB.ElementArrayBuffer));
+        Screen.HasGpu = !softwareDrivers.Any(gl.GetStringS(StringName.Renderer).Contains);
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
-        sheet.SetVertices([new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0)]);
-        sheet.SetUv([new(0, 0), new(1, 0), new(1, 1), new(0, 1)]);
-        sheet.SetTriangles([0, 1, 2, 0, 2, 3]);
+        fullScreenQuad.SetVertices([new(-1, -1, 0), new(1, -1, 0), new(1, 1, 0), new(-1, 1, 0)]);
+        fullScreenQuad.SetUv([new(0, 0), new(1, 0), new(1, 1), new(0, 1)]);
+        fullScreenQuad.SetTriangles([0, 1, 2, 0, 2, 3]);
     }
 
     public override void Prepare(Texture texture) => textures.Prepare(texture);
@@ -47,10 +47,10 @@ sealed unsafe class GlPainter : Painter
     public override void BeginFrame()
     {
         DrawCalls = 0;
-        GlobalValues.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
+        ShaderGlobals.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
         textures.FollowScreen();
         textures.UploadUnpacked();
-        textures.DropPassing();
+        textures.DropTransient();
     }
 
     public override void Begin(Camera camera, Picture picture, Rect area)
@@ -70,7 +70,7 @@ sealed unsafe class GlPainter : Painter
 
     void Target(Picture picture, Rect area)
     {
-        into = picture;
+        currentTarget = picture;
         textures.DrawInto(picture);
         SetArea(picture.Size, area);
     }
@@ -80,16 +80,16 @@ sealed unsafe class GlPainter : Painter
         Vector2 from = area.Min * size, to = area.Max * size;
         gl.Viewport((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
         gl.Scissor((int)from.X, (int)from.Y, (uint)(to.X - from.X), (uint)(to.Y - from.Y));
-        GlobalValues.Set(pixelsId, new Vector4(size.X, size.Y, 1 / size.X, 1 / size.Y));
+        ShaderGlobals.Set(pixelsId, new Vector4(size.X, size.Y, 1 / size.X, 1 / size.Y));
     }
 
     public override void Draw(Mesh mesh, Material material, Texture? texture, in Matrix4x4 place, Color color)
     {
         if (mesh.IndexCount == 0) return;
         var near = place;
-        near.Translation = place.Translation - eye + Nudge;
-        color.A *= Strength;
-        if (mesh.VertexCount >= LargeMesh && !mesh.IsPassing && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
+        near.Translation = place.Translation - eye + RoundingCorrection;
+        color.A *= Opacity;
+        if (mesh.VertexCount >= LargeMesh && !mesh.IsTransient && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
         else batches.Add(mesh, material, texture, near, color);
     }
 
@@ -98,17 +98,17 @@ sealed unsafe class GlPainter : Painter
     public override void End()
     {
         Flush();
-        into = null;
+        currentTarget = null;
     }
 
     void Flush()
     {
         if (batches.Count == 0) return;
-        gl.BindVertexArray(arrangement);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners);
-        int firstCorner = cornerMemory.Write(batches.Vertices, batches.VertexCount * sizeof(Vertex)) / sizeof(Vertex);
-        int firstIndex = indexMemory.Write(batches.Indices, batches.IndexCount * sizeof(int));
-        textures.BoundFor = null;
+        gl.BindVertexArray(vertexArray);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        int firstCorner = vertexStream.Write(batches.Vertices, batches.VertexCount * sizeof(Vertex)) / sizeof(Vertex);
+        int firstIndex = indexStream.Write(batches.Indices, batches.IndexCount * sizeof(int));
+        textures.BoundProgram = null;
         ShaderProgram? last = null;
         Rect? clip = null;
         bool ownPlace = false;
@@ -120,15 +120,15 @@ sealed unsafe class GlPainter : Painter
             if (batch.Clip != clip) Scissor(clip = batch.Clip);
             if (batch.Resident is { } resident)
             {
-                program.SetOwn(batch.Place, batch.Tint);
+                program.SetPlaceAndTint(batch.Place, batch.Tint);
                 ownPlace = true;
-                gl.BindVertexArray(resident.Arrangement);
+                gl.BindVertexArray(resident.VertexArray);
                 gl.DrawElements(PrimitiveType.Triangles, (uint)resident.IndexCount, DrawElementsType.UnsignedInt, null);
-                gl.BindVertexArray(arrangement);
+                gl.BindVertexArray(vertexArray);
             }
             else
             {
-                if (program != last || ownPlace) program.SetOwn(Matrix4x4.Identity, Vector4.One);
+                if (program != last || ownPlace) program.SetPlaceAndTint(Matrix4x4.Identity, Vector4.One);
                 ownPlace = false;
                 gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)batch.IndexCount, DrawElementsType.UnsignedInt, (void*)(firstIndex + batch.FirstIndex * sizeof(int)), firstCorner);
             }
@@ -153,7 +153,7 @@ sealed unsafe class GlPainter : Painter
 
     public override void Pass(Texture? source, Picture target, Material material, Rect? area = null)
     {
-        if (into != null) throw new InvalidOperationException("A full-screen pass can't run while a camera draws");
+        if (currentTarget != null) throw new InvalidOperationException("A full-screen pass can't run while a camera draws");
         if (ReferenceEquals(source, target))
         {
             var copy = Picture.Borrow(target.Width, target.Height, target.HalfFloats);
@@ -163,15 +163,15 @@ sealed unsafe class GlPainter : Painter
             return;
         }
         Target(target, area ?? new(0, 0, 1, 1));
-        Cover(source, material);
-        into = null;
+        DrawFullScreen(source, material);
+        currentTarget = null;
     }
 
-    void Cover(Texture? source, Material material)
+    void DrawFullScreen(Texture? source, Material material)
     {
         projection = Matrix4x4.Identity;
         eye = default;
-        batches.Add(sheet, material, source, Matrix4x4.Identity, Vector4.One);
+        batches.Add(fullScreenQuad, material, source, Matrix4x4.Identity, Vector4.One);
         Flush();
     }
 
@@ -179,7 +179,7 @@ sealed unsafe class GlPainter : Painter
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         SetArea(Screen.Size, new(0, 0, 1, 1));
-        Cover(Screen.Picture, Material.Copy);
+        DrawFullScreen(Screen.Picture, Material.Copy);
         projection = Matrix4x4.CreateOrthographicOffCenter(0, Screen.Width, 0, Screen.Height, -10000, 10000);
         eye = default;
         textures.IsOverScreen = true;

@@ -6,16 +6,16 @@ namespace Brondelix.Desktop;
 sealed unsafe class ResidentMesh
 {
     readonly GL gl;
-    readonly uint corners, indices;
+    readonly uint vertexBuffer, indexBuffer;
 
-    public readonly uint Arrangement;
+    public readonly uint VertexArray;
     public readonly int IndexCount;
 
     public ResidentMesh(GL gl, Mesh mesh)
     {
         this.gl = gl;
         IndexCount = mesh.IndexCount;
-        (Arrangement, corners, indices) = Arrange(gl);
+        (VertexArray, vertexBuffer, indexBuffer) = CreateBuffers(gl);
         var vertices = new Vertex[mesh.VertexCount];
         fixed (Vertex* data = vertices)
         {
@@ -27,7 +27,7 @@ sealed unsafe class ResidentMesh
     }
 
     /// Makes memory for vertices and indices, and tells the shader how to read it.
-    public static (uint arrangement, uint corners, uint indices) Arrange(GL gl)
+    public static (uint arrangement, uint corners, uint indices) CreateBuffers(GL gl)
     {
         uint arrangement = gl.GenVertexArray(), corners = gl.GenBuffer(), indices = gl.GenBuffer();
         gl.BindVertexArray(arrangement);
@@ -44,8 +44,8 @@ sealed unsafe class ResidentMesh
 
     public void Free()
     {
-        gl.DeleteVertexArray(Arrangement);
-        gl.DeleteBuffer(corners);
-        gl.DeleteBuffer(indices);
+        gl.DeleteVertexArray(VertexArray);
+        gl.DeleteBuffer(vertexBuffer);
+        gl.DeleteBuffer(indexBuffer);
     }
 }

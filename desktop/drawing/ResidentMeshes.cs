@@ -9,27 +9,27 @@ sealed class ResidentMeshes(GL gl)
 
     sealed class Watched(ResidentMeshes by)
     {
-        public readonly ResidentMeshes By = by;
-        public int Version, Since;
+        public readonly ResidentMeshes Owner = by;
+        public int Version, ChangedInFrame;
         public ResidentMesh? Resident;
     }
 
     /// Returns null for a mesh that still changes.
     public ResidentMesh? Get(Mesh mesh)
     {
-        if (mesh.Kept is not Watched state || state.By != this) mesh.Kept = state = new(this) { Version = mesh.Version, Since = Clock.Frame - CalmFrames };
+        if (mesh.PainterData is not Watched state || state.Owner != this) mesh.PainterData = state = new(this) { Version = mesh.Version, ChangedInFrame = Clock.Frame - CalmFrames };
         if (state.Version != mesh.Version)
         {
             Free(mesh);
-            (state.Version, state.Since) = (mesh.Version, Clock.Frame);
+            (state.Version, state.ChangedInFrame) = (mesh.Version, Clock.Frame);
         }
-        if (state.Resident is null && Clock.Frame - state.Since >= CalmFrames) state.Resident = new ResidentMesh(gl, mesh);
+        if (state.Resident is null && Clock.Frame - state.ChangedInFrame >= CalmFrames) state.Resident = new ResidentMesh(gl, mesh);
         return state.Resident;
     }
 
     public void Free(Mesh mesh)
     {
-        if (mesh.Kept is not Watched { Resident: { } resident } state || state.By != this) return;
+        if (mesh.PainterData is not Watched { Resident: { } resident } state || state.Owner != this) return;
         resident.Free();
         state.Resident = null;
     }

@@ -24,7 +24,7 @@ static unsafe class ScreenPicture
     {
         using var picture = new SKBitmap(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Read(gl, (void*)picture.GetPixels());
-        UnpackedTexture.TurnOver(picture.GetPixelSpan(), picture.RowBytes);
+        UnpackedTexture.FlipRows(picture.GetPixelSpan(), picture.RowBytes);
         using var pixmap = picture.PeekPixels();
         using var packed = pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Up, 3))!;      // because the game waits: a seventh more bytes, in a fifth of the time
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);

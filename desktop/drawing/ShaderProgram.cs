@@ -9,7 +9,7 @@ sealed unsafe class ShaderProgram
     {
         public int Property, Location, Unit;        // unit: where the texture is bound, -1 for numbers
         public UniformType Type;
-        public Vector4 Unset, Last;
+        public Vector4 Default, Last;
     }
 
     enum Blend { Normal, Add, Multiply, Screen, Lighten, None }
@@ -23,7 +23,7 @@ sealed unsafe class ShaderProgram
     int lastVersion, lastGlobals;
     Texture? lastTexture;
 
-    static readonly int mainTexture = Shader.Property("_MainTex");
+    static readonly int mainTexture = Shader.PropertyId("_MainTex");
 
     public ShaderProgram(GL gl, uint id, string text)
     {
@@ -47,7 +47,7 @@ sealed unsafe class ShaderProgram
         {
             var name = gl.GetActiveUniform(id, i, out _, out UniformType type);
             if (name is "projection" or "own" or "tint" or "eye") continue;
-            var value = new Value { Property = Shader.Property(name), Location = Locate(name), Type = type, Unit = -1 };
+            var value = new Value { Property = Shader.PropertyId(name), Location = Locate(name), Type = type, Unit = -1 };
             if (type == UniformType.Sampler2D)
             {
                 value.Unit = units++;
@@ -57,7 +57,7 @@ sealed unsafe class ShaderProgram
             {
                 Vector4 unset = default;
                 gl.GetUniform(id, value.Location, (float*)&unset);
-                value.Unset = value.Last = unset;
+                value.Default = value.Last = unset;
             }
             found.Add(value);
         }
@@ -69,7 +69,7 @@ sealed unsafe class ShaderProgram
     {
         gl.UseProgram(id);
         SetBlend();
-        var globals = GlobalValues.All;
+        var globals = ShaderGlobals.All;
         if (ReferenceEquals(material, lastMaterial) && material.Values.Version == lastVersion && globals.Version == lastGlobals)
         {
             if (!ReferenceEquals(texture, lastTexture) || !textures.AreBoundFor(this)) BindTextures(material, texture, textures);
@@ -82,7 +82,7 @@ sealed unsafe class ShaderProgram
             ref var value = ref values[i];
             if (value.Unit >= 0) continue;
             var wanted = material.Values.Has(value.Property) ? material.Values.GetVector(value.Property)
-                : globals.Has(value.Property) ? globals.GetVector(value.Property) : value.Unset;
+                : globals.Has(value.Property) ? globals.GetVector(value.Property) : value.Default;
             if (wanted == value.Last) continue;
             value.Last = wanted;
             switch (value.Type)
@@ -99,12 +99,12 @@ sealed unsafe class ShaderProgram
 
     void BindTextures(Material material, Texture? texture, Textures textures)
     {
-        textures.BoundFor = this;
+        textures.BoundProgram = this;
         foreach (ref var value in values.AsSpan())
         {
             if (value.Unit < 0) continue;
             var wanted = value.Property == mainTexture && texture != null ? texture : material.GetTexture(value.Property);
-            textures.Bind(value.Unit, wanted != null ? wanted : GlobalValues.GetTexture(value.Property));
+            textures.Bind(value.Unit, wanted != null ? wanted : ShaderGlobals.GetTexture(value.Property));
         }
     }
 
@@ -132,7 +132,7 @@ sealed unsafe class ShaderProgram
         if (eye >= 0) gl.Uniform3(eye, eyePlace.X, eyePlace.Y, eyePlace.Z);
     }
 
-    public void SetOwn(in Matrix4x4 place, Vector4 color)
+    public void SetPlaceAndTint(in Matrix4x4 place, Vector4 color)
     {
         fixed (Matrix4x4* matrix = &place) gl.UniformMatrix4(own, 1, false, (float*)matrix);
         gl.Uniform4(tint, color.X, color.Y, color.Z, color.W);

@@ -12,19 +12,19 @@ sealed partial class Shaders(GL gl)
         public readonly Dictionary<int, ShaderProgram> Programs = new();
 
         /// Returns a number with one bit for each switch that is on.
-        public int For(Material material)
+        public int VariantOf(Material material)
         {
             int which = 0;
             for (int i = 0; i < Switches.Length; i++)
             {
-                var values = material.Values.Has(Switches[i]) ? material.Values : GlobalValues.All;
+                var values = material.Values.Has(Switches[i]) ? material.Values : ShaderGlobals.All;
                 if (values.GetVector(Switches[i]) != default) which |= 1 << i;
             }
             return which;
         }
     }
 
-    const string Corners = """
+    const string VertexShader = """
         #version 330 core
         layout(location = 0) in vec3 corner;
         layout(location = 1) in vec4 cornerNormal;
@@ -48,7 +48,7 @@ sealed partial class Shaders(GL gl)
         """;
 
     // Every shader file can read these: its place in the texture, the colour multiplied by alpha, the place in the world.
-    const string Pixels = """
+    const string FragmentHeader = """
         #version 330 core
         in vec2 uv;
         in vec4 color;
@@ -69,8 +69,8 @@ sealed partial class Shaders(GL gl)
     {
         var shader = material.Shader;
         if (!all.TryGetValue(shader, out var variants))
-            all.Add(shader, variants = new([.. Switches().Matches(shader.Text).Select(each => Shader.Property(each.Groups[1].Value)).Distinct()]));
-        int which = variants.For(material);
+            all.Add(shader, variants = new([.. Switches().Matches(shader.Text).Select(each => Shader.PropertyId(each.Groups[1].Value)).Distinct()]));
+        int which = variants.VariantOf(material);
         return variants.Programs.TryGetValue(which, out var program) ? program : variants.Programs[which] = Make(shader, variants, which);
     }
 
@@ -88,7 +88,7 @@ sealed partial class Shaders(GL gl)
     {
         uint id = gl.CreateProgram();
         string heads = string.Concat(on.Select(each => $"#define HAS{Shader.NameOf(each)}\n"));
-        uint corners = Compile(ShaderType.VertexShader, Corners, shader.Name), pixels = Compile(ShaderType.FragmentShader, Pixels.Replace("#line 1", heads + "#line 1") + shader.Text, shader.Name);
+        uint corners = Compile(ShaderType.VertexShader, VertexShader, shader.Name), pixels = Compile(ShaderType.FragmentShader, FragmentHeader.Replace("#line 1", heads + "#line 1") + shader.Text, shader.Name);
         gl.AttachShader(id, corners);
         gl.AttachShader(id, pixels);
         gl.LinkProgram(id);

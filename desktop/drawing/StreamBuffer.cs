@@ -7,10 +7,10 @@ namespace Brondelix.Desktop;
 sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 {
     const int Sections = 4;
-    const int Watched = 1000;                   // writes after which it shrinks, if all were far smaller than a section
+    const int WatchedWrites = 1000;             // writes after which it shrinks, if all were far smaller than a section
     const ulong LongestWait = 1_000_000_000;    // nanoseconds
 
-    readonly nint[] drawn = new nint[Sections];
+    readonly nint[] fences = new nint[Sections];
     int sectionSize, section, next;
     int writes, longest;
 
@@ -32,7 +32,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
     void ShrinkWhenRoomy(int length)
     {
         longest = Math.Max(longest, length);
-        if (++writes < Watched) return;
+        if (++writes < WatchedWrites) return;
         if (longest * 8 < sectionSize) Resize(longest);
         writes = longest = 0;
     }
@@ -42,22 +42,22 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
     {
         sectionSize = (length * 2 + 1023) / 1024 * 1024;
         gl.BufferData(target, (nuint)(sectionSize * Sections), null, BufferUsageARB.StreamDraw);
-        for (int i = 0; i < Sections; i++) Forget(i);
+        for (int i = 0; i < Sections; i++) DeleteFence(i);
         section = next = writes = longest = 0;
     }
 
     void TakeNextSection()
     {
-        drawn[section] = gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
+        fences[section] = gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None);
         section = (section + 1) % Sections;
         next = section * sectionSize;
-        if (drawn[section] != 0) gl.ClientWaitSync(drawn[section], SyncObjectMask.Bit, LongestWait);
-        Forget(section);
+        if (fences[section] != 0) gl.ClientWaitSync(fences[section], SyncObjectMask.Bit, LongestWait);
+        DeleteFence(section);
     }
 
-    void Forget(int which)
+    void DeleteFence(int which)
     {
-        if (drawn[which] != 0) gl.DeleteSync(drawn[which]);
-        drawn[which] = 0;
+        if (fences[which] != 0) gl.DeleteSync(fences[which]);
+        fences[which] = 0;
     }
 }

@@ -9,8 +9,8 @@ sealed unsafe class Textures
 {
     struct Copy
     {
-        public uint Texture, Frame;                 // frame: the framebuffer of a picture that can be drawn into
-        public int SeenIn;                          // frame in which a passing texture was last drawn
+        public uint Texture, Framebuffer;           // frame: the framebuffer of a picture that can be drawn into
+        public int LastSeenFrame;                   // frame in which a passing texture was last drawn
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
         public bool Smooth, IsOverScreen;           // over screen: menus and the like, drawn at the window's size
@@ -19,13 +19,13 @@ sealed unsafe class Textures
     const int Units = 16;
     const int SmallArea = 256 * 256;                // pixels; smaller textures aren't reduced
     const int FullHeight = 1080;                    // rows of the window for which the artwork is made
-    const int FramesUnseen = 300;                   // frames after which an unseen passing texture is dropped
+    const int FramesUntilDropped = 300;             // frames after which an unseen passing texture is dropped
     const double UploadSeconds = 0.004;             // seconds of a frame that uploads may take; a texture that is begun is finished
 
     readonly GL gl;
-    readonly Unpacking unpacking;
+    readonly TextureUnpacker unpacking;
     readonly List<Copy> copies = new();
-    readonly Stack<int> gaps = new();
+    readonly Stack<int> freeIndices = new();
     readonly uint[] bound = new uint[Units];
     Texture? white, clear;
     int lastDrop;                                   // frame in which passing textures were last dropped
@@ -34,12 +34,12 @@ sealed unsafe class Textures
     /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
     public bool IsOverScreen;
 
-    public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedOf));
+    public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedLevelsOf));
 
     /// The shader whose textures are bound now.
-    public ShaderProgram? BoundFor;
+    public ShaderProgram? BoundProgram;
 
-    public bool AreBoundFor(ShaderProgram program) => BoundFor == program;
+    public bool AreBoundFor(ShaderProgram program) => BoundProgram == program;
 
     public bool ArePrepared => unpacking.IsEmpty;
 
@@ -71,43 +71,43 @@ sealed unsafe class Textures
     public void Bind(int unit, Texture? texture)
     {
         if (texture == null) texture = Plain(ref white, 255);
-        else if (texture.Kept < 0 && IsComing(texture)) texture = Plain(ref clear, 0);
-        if (texture.Kept < 0) Make(texture);
+        else if (texture.PainterIndex < 0 && IsStillUnpacking(texture)) texture = Plain(ref clear, 0);
+        if (texture.PainterIndex < 0) Make(texture);
         else if (texture.Dirty.Width > 0) Refresh(texture);
-        var copy = copies[texture.Kept];
+        var copy = copies[texture.PainterIndex];
         if (copy.Wrap != texture.wrap || copy.Smooth != texture.smooth) SetSampling(texture);
-        if (IsOverScreen && !copy.IsOverScreen) MoveOverScreen(texture);
-        if (texture.isPassing) CollectionsMarshal.AsSpan(copies)[texture.Kept].SeenIn = Clock.Frame;
+        if (IsOverScreen && !copy.IsOverScreen) MarkOverScreen(texture);
+        if (texture.isTransient) CollectionsMarshal.AsSpan(copies)[texture.PainterIndex].LastSeenFrame = Clock.Frame;
         BindId(unit, copy.Texture);
     }
 
     // Whether a texture is still on its way. Passing textures are requested only here; a stepped game gets them at once.
-    bool IsComing(Texture texture)
+    bool IsStillUnpacking(Texture texture)
     {
-        if (texture.isPassing && !Clock.IsStepped && !unpacking.Holds(texture)) unpacking.Add(texture);
-        return (texture.isPassing || Loading.IsHidden) && unpacking.Holds(texture);
+        if (texture.isTransient && !Clock.IsStepped && !unpacking.Holds(texture)) unpacking.Add(texture);
+        return (texture.isTransient || Loading.HidesScene) && unpacking.Holds(texture);
     }
 
     /// Drops passing textures that haven't been seen for a while.
-    public void DropPassing()
+    public void DropTransient()
     {
-        if (Clock.Frame - lastDrop < FramesUnseen) return;
+        if (Clock.Frame - lastDrop < FramesUntilDropped) return;
         lastDrop = Clock.Frame;
         for (int i = 0; i < copies.Count; i++)
-            if (copies[i].Owner is { } owner && owner.TryGetTarget(out var texture) && texture.isPassing && Clock.Frame - copies[i].SeenIn > FramesUnseen) Free(texture);
+            if (copies[i].Owner is { } owner && owner.TryGetTarget(out var texture) && texture.isTransient && Clock.Frame - copies[i].LastSeenFrame > FramesUntilDropped) Free(texture);
     }
 
     // Loads the texture again if it lacks details that the window can show.
-    void MoveOverScreen(Texture texture)
+    void MarkOverScreen(Texture texture)
     {
-        CollectionsMarshal.AsSpan(copies)[texture.Kept].IsOverScreen = true;
+        CollectionsMarshal.AsSpan(copies)[texture.PainterIndex].IsOverScreen = true;
         if (skipped.picture != skipped.window && IsReducible(texture)) unpacking.Add(texture);
     }
 
     bool IsReducible(Texture texture) => texture.mipmaps && texture.IsPacked && !unpacking.Holds(texture);
 
     // Textures are edited in the last unit, so that those in the other units stay in place.
-    void Edit(uint id)
+    void BindForEditing(uint id)
     {
         gl.ActiveTexture(TextureUnit.Texture0 + Units - 1);
         gl.BindTexture(TextureTarget.Texture2D, id);
@@ -124,8 +124,8 @@ sealed unsafe class Textures
     /// Everything drawn from now on goes into this picture.
     public void DrawInto(Picture picture)
     {
-        if (picture.Kept < 0) Make(picture);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, copies[picture.Kept].Frame);
+        if (picture.PainterIndex < 0) Make(picture);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, copies[picture.PainterIndex].Framebuffer);
     }
 
     void Make(Texture texture)
@@ -134,24 +134,24 @@ sealed unsafe class Textures
         if (unpacked is { IsDamaged: true })
         {
             Log.Error("The texture {0} is damaged", texture.Name);
-            if (texture.Kept >= 0) return;          // the copy that is there stays in use
+            if (texture.PainterIndex >= 0) return;  // the copy that is there stays in use
         }
-        var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture), IsOverScreen = IsOverScreen || texture.Kept >= 0 && copies[texture.Kept].IsOverScreen };
-        Edit(copy.Texture);
-        if (texture is Picture picture) copy.Frame = MakeFrame(picture, copy.Texture);
+        var copy = new Copy { Texture = gl.GenTexture(), Owner = new(texture), IsOverScreen = IsOverScreen || texture.PainterIndex >= 0 && copies[texture.PainterIndex].IsOverScreen };
+        BindForEditing(copy.Texture);
+        if (texture is Picture picture) copy.Framebuffer = MakeFrame(picture, copy.Texture);
         else if (unpacked is not null) Upload(unpacked);
         else MakeWritable(texture);
-        texture.LetGoOfFile();
+        texture.ReleaseFile();
         texture.Dirty = default;
 
-        if (texture.Kept >= 0) Drop(texture.Kept);
-        if (!gaps.TryPop(out int at))
+        if (texture.PainterIndex >= 0) Drop(texture.PainterIndex);
+        if (!freeIndices.TryPop(out int at))
         {
             at = copies.Count;
             copies.Add(default);
         }
         copies[at] = copy;
-        (texture.Kept, texture.Keeper) = (at, this);
+        (texture.PainterIndex, texture.PainterCache) = (at, this);
         SetSampling(texture);
     }
 
@@ -181,10 +181,10 @@ sealed unsafe class Textures
     }
 
     // Returns how many of its finest levels a texture does without.
-    int SkippedOf(Texture texture)
+    int SkippedLevelsOf(Texture texture)
     {
         if (!texture.mipmaps) return 0;
-        bool isOverScreen = IsOverScreen && texture.Kept < 0 || texture.Kept >= 0 && copies[texture.Kept].IsOverScreen;
+        bool isOverScreen = IsOverScreen && texture.PainterIndex < 0 || texture.PainterIndex >= 0 && copies[texture.PainterIndex].IsOverScreen;
         int tooFine = texture.isEnlarged || texture.Width * texture.Height < SmallArea ? 0 : isOverScreen ? skipped.window : skipped.picture;
         return Math.Min(skipped.quality + tooFine, BitOperations.Log2((uint)Math.Max(texture.Width, texture.Height)));
     }
@@ -203,17 +203,17 @@ sealed unsafe class Textures
     {
         int length = texture.Width * texture.PixelLength;
         var rows = texture.Pixels.AsSpan(top * length, count * length);
-        UnpackedTexture.TurnOver(rows, length);
+        UnpackedTexture.FlipRows(rows, length);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         fixed (byte* data = rows)
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, texture.Height - top - count, (uint)texture.Width, (uint)count, FormatOf(texture), PixelType.UnsignedByte, data);
-        UnpackedTexture.TurnOver(rows, length);
+        UnpackedTexture.FlipRows(rows, length);
         if (texture.mipmaps) gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
     void Refresh(Texture texture)
     {
-        Edit(copies[texture.Kept].Texture);
+        BindForEditing(copies[texture.PainterIndex].Texture);
         UploadRows(texture, (int)texture.Dirty.Y, (int)texture.Dirty.Height);
         texture.Dirty = default;
     }
@@ -221,16 +221,16 @@ sealed unsafe class Textures
     /// Writes all pixels of a picture, the lowest row first.
     public void Write(Picture picture, nint pixels)
     {
-        if (picture.Kept < 0) Make(picture);
-        Edit(copies[picture.Kept].Texture);
+        if (picture.PainterIndex < 0) Make(picture);
+        BindForEditing(copies[picture.PainterIndex].Texture);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
     }
 
     void SetSampling(Texture texture)
     {
-        ref var copy = ref CollectionsMarshal.AsSpan(copies)[texture.Kept];
+        ref var copy = ref CollectionsMarshal.AsSpan(copies)[texture.PainterIndex];
         (copy.Wrap, copy.Smooth) = (texture.wrap, texture.smooth);
-        Edit(copy.Texture);
+        BindForEditing(copy.Texture);
         var enlarged = texture.smooth ? GLEnum.Linear : GLEnum.Nearest;
         Set(TextureParameterName.TextureMagFilter, enlarged);
         Set(TextureParameterName.TextureMinFilter, texture.mipmaps ? GLEnum.LinearMipmapLinear : enlarged);
@@ -240,7 +240,7 @@ sealed unsafe class Textures
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
     }
 
-    static (int quality, int picture, int window) Skipped => (Math.Max(Screen.Quality - 1, 0), TooFineFor(Screen.Height * Screen.RenderScale), TooFineFor(Screen.Height));
+    static (int quality, int picture, int window) Skipped => (Math.Max(Screen.TextureReduction - 1, 0), TooFineFor(Screen.Height * Screen.RenderScale), TooFineFor(Screen.Height));
 
     static int TooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
 
@@ -256,9 +256,9 @@ sealed unsafe class Textures
     public void Free(Texture texture)
     {
         if (unpacking.Holds(texture)) unpacking.Forget(texture);
-        if (texture.Kept < 0 || texture.Keeper != this) return;
-        Drop(texture.Kept);
-        texture.Kept = -1;
+        if (texture.PainterIndex < 0 || texture.PainterCache != this) return;
+        Drop(texture.PainterIndex);
+        texture.PainterIndex = -1;
     }
 
     void Drop(int at)
@@ -266,10 +266,10 @@ sealed unsafe class Textures
         var copy = copies[at];
         for (int unit = 0; unit < Units; unit++)
             if (bound[unit] == copy.Texture) bound[unit] = 0;
-        BoundFor = null;
+        BoundProgram = null;
         gl.DeleteTexture(copy.Texture);
-        if (copy.Frame != 0) gl.DeleteFramebuffer(copy.Frame);
+        if (copy.Framebuffer != 0) gl.DeleteFramebuffer(copy.Framebuffer);
         copies[at] = default;
-        gaps.Push(at);
+        freeIndices.Push(at);
     }
 }

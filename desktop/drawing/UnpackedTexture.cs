@@ -6,22 +6,22 @@ namespace Brondelix.Desktop;
 /// Any thread may make one.
 sealed class UnpackedTexture : IDisposable
 {
-    /// The image, halved `Skipped` times, then smaller versions, each half as wide and high as the one before.
+    /// The image, halved `SkippedLevels` times, then smaller versions, each half as wide and high as the one before.
     public readonly List<SKBitmap> Levels = new();
-    public readonly int Skipped;
+    public readonly int SkippedLevels;
 
     /// A damaged texture is left transparent.
     public readonly bool IsDamaged;
 
     public UnpackedTexture(Texture texture, int skipped)
     {
-        Skipped = skipped;
+        SkippedLevels = skipped;
         var level = Add(Math.Max(1, texture.Width >> skipped), Math.Max(1, texture.Height >> skipped));
         using var file = SKData.CreateCopy(FileOf(texture));
         using var codec = SKCodec.Create(file);
         IsDamaged = !Read(codec, level);
         if (IsDamaged) level.Erase(SKColors.Transparent);
-        TurnOver(level.GetPixelSpan(), level.RowBytes);
+        FlipRows(level.GetPixelSpan(), level.RowBytes);
         while (texture.mipmaps && level.Width * level.Height > 1)
         {
             var smaller = Add(Math.Max(1, level.Width / 2), Math.Max(1, level.Height / 2));
@@ -52,7 +52,7 @@ sealed class UnpackedTexture : IDisposable
     }
 
     /// Reverses the order of the rows.
-    public static void TurnOver(Span<byte> pixels, int rowLength)
+    public static void FlipRows(Span<byte> pixels, int rowLength)
     {
         Span<byte> held = stackalloc byte[rowLength];
         for (int top = 0, bottom = pixels.Length - rowLength; top < bottom; top += rowLength, bottom -= rowLength)

@@ -7,8 +7,8 @@ namespace Brondelix.Desktop;
 sealed class FilmMaker
 {
     const int Width = 640, Rate = 20, Quality = 30;
-    const int FramesEach = 60 / Rate;
-    const int AtOnce = 16;                   // most pictures that are packed at the same time
+    const int FramesPerPicture = 60 / Rate;
+    const int PicturesAtOnce = 16;           // most pictures that are packed at the same time
 
     readonly SoundTape tape = new();
     readonly List<Task<byte[]>> pictures = [];
@@ -19,23 +19,23 @@ sealed class FilmMaker
     public SoundOutput Sound => tape;
 
     /// Call it before the first frame of the film: from then on, sound is recorded too.
-    public void Begin() => tape.IsKeeping = true;
+    public void Begin() => tape.IsRecording = true;
 
     /// Whether the next frame falls between two pictures of the film, so that nobody will see it.
-    public bool SkipsNext => tape.IsKeeping && frames % FramesEach > 0;
+    public bool SkipsNext => tape.IsRecording && frames % FramesPerPicture > 0;
 
     /// Films the frame that the window is about to show.
-    public void Take(GL gl)
+    public void Capture(GL gl)
     {
-        if (!tape.IsKeeping || frames++ % FramesEach > 0) return;
+        if (!tape.IsRecording || frames++ % FramesPerPicture > 0) return;
         var (size, pixels) = (new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), ScreenPicture.Read(gl));
         pictures.Add(Task.Run(() => Pack(size, pixels)));
-        if (pictures.Count > AtOnce) pictures[^AtOnce].Wait();
+        if (pictures.Count > PicturesAtOnce) pictures[^PicturesAtOnce].Wait();
     }
 
     static byte[] Pack(SKImageInfo size, byte[] pixels)
     {
-        UnpackedTexture.TurnOver(pixels, size.RowBytes);
+        UnpackedTexture.FlipRows(pixels, size.RowBytes);
         using var whole = SKImage.FromPixelCopy(size, pixels);
         using var picture = new SKBitmap(size.WithSize(Width, Width * size.Height / size.Width));
         whole.ScalePixels(picture.PeekPixels(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
@@ -46,7 +46,7 @@ sealed class FilmMaker
     public void Save(string file)
     {
         byte[][] packed = [.. pictures.Select(picture => picture.Result)];
-        var samples = tape.Kept;
+        var samples = tape.Samples;
         Array.Resize(ref samples, packed.Length * SoundMix.Rate / Rate * 2);
         int end = 0;
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
@@ -57,7 +57,7 @@ sealed class FilmMaker
             rate = Rate,
             ends = [.. packed.Select(picture => end += picture.Length)],
             pictures = [.. packed.SelectMany(picture => picture)],
-            song = new() { channels = 2, sampleCount = samples.Length / 2, blocks = SoundPress.Blocks(samples, 2) },
+            song = new() { channels = 2, sampleCount = samples.Length / 2, blocks = SoundPacker.PackBlocks(samples, 2) },
         });
     }
 }

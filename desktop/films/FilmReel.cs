@@ -5,11 +5,11 @@ namespace Brondelix.Desktop;
 /// Unpacks a film's next pictures on a thread of its own.
 sealed unsafe class FilmReel : IDisposable
 {
-    const int Ahead = 4;                    // pictures kept ready, including the one on screen
+    const int PicturesAhead = 4;            // pictures kept ready, including the one on screen
 
     readonly Film film;
-    readonly SKBitmap[] pictures = new SKBitmap[Ahead];
-    readonly int[] numbers = new int[Ahead];            // the film's numbers of these pictures
+    readonly SKBitmap[] pictures = new SKBitmap[PicturesAhead];
+    readonly int[] numbers = new int[PicturesAhead];    // the film's numbers of these pictures
     readonly object gate = new();
     int wanted;
     bool isOver;
@@ -18,7 +18,7 @@ sealed unsafe class FilmReel : IDisposable
     {
         (this.film, wanted) = (film, from);
         Array.Fill(numbers, -1);
-        for (int i = 0; i < Ahead; i++) pictures[i] = new(new SKImageInfo(film.width, film.height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        for (int i = 0; i < PicturesAhead; i++) pictures[i] = new(new SKImageInfo(film.width, film.height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         new Thread(Unpack) { IsBackground = true, Name = "Film" }.Start();
     }
 
@@ -29,9 +29,9 @@ sealed unsafe class FilmReel : IDisposable
         {
             wanted = number;
             Monitor.PulseAll(gate);
-            while (waits && numbers[number % Ahead] != number) Monitor.Wait(gate);
-            if (numbers[number % Ahead] != number) return false;
-            textures.Write(on, pictures[number % Ahead].GetPixels());
+            while (waits && numbers[number % PicturesAhead] != number) Monitor.Wait(gate);
+            if (numbers[number % PicturesAhead] != number) return false;
+            textures.Write(on, pictures[number % PicturesAhead].GetPixels());
             return true;
         }
     }
@@ -46,12 +46,12 @@ sealed unsafe class FilmReel : IDisposable
                 while (!isOver && Next() < 0) Monitor.Wait(gate);
                 if (isOver) break;
                 number = Next();
-                numbers[number % Ahead] = -1;
+                numbers[number % PicturesAhead] = -1;
             }
-            Unpack(number, pictures[number % Ahead]);
+            Unpack(number, pictures[number % PicturesAhead]);
             lock (gate)
             {
-                numbers[number % Ahead] = number;
+                numbers[number % PicturesAhead] = number;
                 Monitor.PulseAll(gate);
             }
         }
@@ -60,22 +60,22 @@ sealed unsafe class FilmReel : IDisposable
 
     int Next()
     {
-        for (int number = wanted; number < Math.Min(wanted + Ahead, film.Count); number++)
-            if (numbers[number % Ahead] != number) return number;
+        for (int number = wanted; number < Math.Min(wanted + PicturesAhead, film.Count); number++)
+            if (numbers[number % PicturesAhead] != number) return number;
         return -1;
     }
 
     // A damaged picture is skipped: the one before it stays.
     void Unpack(int number, SKBitmap into)
     {
-        var packed = film.pictures.AsSpan()[film.PlaceOf(number)];
+        var packed = film.pictures.AsSpan()[film.RangeOf(number)];
         fixed (byte* bytes = packed)
         {
             using var data = SKData.Create((nint)bytes, packed.Length);
             using var codec = SKCodec.Create(data);
             codec?.GetPixels(into.Info, into.GetPixels());
         }
-        UnpackedTexture.TurnOver(into.GetPixelSpan(), into.RowBytes);
+        UnpackedTexture.FlipRows(into.GetPixelSpan(), into.RowBytes);
     }
 
     public void Dispose()

@@ -1,19 +1,19 @@
 namespace Brondelix.Desktop;
 
-/// Mixes the sound of a steady run frame by frame, and records it while `IsKeeping` is on.
+/// Mixes the sound of a steady run frame by frame, and records it while `IsRecording` is on.
 sealed class SoundTape : SoundOutput
 {
     readonly SoundMix mix = new();
-    readonly List<float> kept = [];
+    readonly List<float> samples = [];
     float[] frame = [];
     double left;                             // part of a sample that is left over from earlier frames
 
-    public bool IsKeeping { get; set; }
+    public bool IsRecording { get; set; }
 
     /// The recorded sound, left and right in turn.
-    public float[] Kept => [.. kept];
+    public float[] Samples => [.. samples];
 
-    public override void Prepare(AudioClip clip) => SongPress.Unpack(clip);
+    public override void Prepare(AudioClip clip) => SongCodec.Unpack(clip);
 
     public override void Play(Voice[] voices, double seconds)
     {
@@ -22,7 +22,7 @@ sealed class SoundTape : SoundOutput
         int count = (int)left;
         left -= count;
         if (frame.Length != count * 2) frame = new float[count * 2];
-        mix.Give(frame);
-        if (IsKeeping) kept.AddRange(frame);
+        mix.Render(frame);
+        if (IsRecording) samples.AddRange(frame);
     }
 }

@@ -17,7 +17,7 @@ sealed unsafe class Devices : IDisposable
         Input.Mouse.CursorSwitched += ShowCursor;
     }
 
-    public void Hear(in SDL_Event happened)
+    public void HandleEvent(in SDL_Event happened)
     {
         switch (happened.Type)
         {
@@ -39,7 +39,7 @@ sealed unsafe class Devices : IDisposable
                 if (button < Input.Mouse.ElementCount) Input.Mouse.Set(button, happened.button.down ? 1 : 0);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                Input.Mouse.Turn(happened.wheel.y);
+                Input.Mouse.TurnWheel(happened.wheel.y);
                 break;
 
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
@@ -58,7 +58,7 @@ sealed unsafe class Devices : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN:
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
-                if (pads.TryGetValue(happened.gbutton.which, out var pressed)) pressed.Push(happened.gbutton.Button, happened.gbutton.down);
+                if (pads.TryGetValue(happened.gbutton.which, out var pressed)) pressed.SetButton(happened.gbutton.Button, happened.gbutton.down);
                 break;
 
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:

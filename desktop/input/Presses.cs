@@ -30,7 +30,7 @@ sealed class Presses
                 end = MathF.Max(end, start + pause);
                 continue;
             }
-            if (word.Split(':', '-') is not [var name, var first, var last] || Read(name) is not { } act || !TryRead(first, out float from) || !TryRead(last, out float to))
+            if (word.Split(':', '-') is not [var name, var first, var last] || ActionOf(name) is not { } act || !TryRead(first, out float from) || !TryRead(last, out float to))
                 throw new ArgumentException($"\"{word}\" is no press: write a key and when it is held, like Space:0.9-1.3");
             presses.Add(new(act, start + from, start + to));
             end = MathF.Max(end, start + to);
@@ -38,18 +38,18 @@ sealed class Presses
         return end;
     }
 
-    Action<float?>? Read(string name) => name.Split('.', '@', ',', '>') switch
+    Action<float?>? ActionOf(string name) => name.Split('.', '@', ',', '>') switch
     {
-        ["Wheel"] => share => Input.Mouse.Turn(share is null ? -1 : 0),
+        ["Wheel"] => share => Input.Mouse.TurnWheel(share is null ? -1 : 0),
         [var key] when Enum.TryParse<KeyCode>(key, out var code) => share => Input.Keyboard.Set((int)code, share is null ? 0 : 1),
-        [var pad, "Plugged"] when pad.StartsWith("Pad") => share => Plug(PadCalled(pad), share is not null),
-        [var pad, var button] when pad.StartsWith("Pad") && Enum.TryParse<PadElement>(button, out var element) => share => PadCalled(pad).Set(element, share is null ? 0 : 1),
-        [var kind, var x, var y] when TryRead(x, y, out var at) => Pointing(kind, at, at),
-        [var kind, var x, var y, var toX, var toY] when TryRead(x, y, out var at) && TryRead(toX, toY, out var to) => Pointing(kind, at, to),
+        [var pad, "Plugged"] when pad.StartsWith("Pad") => share => Plug(GetPad(pad), share is not null),
+        [var pad, var button] when pad.StartsWith("Pad") && Enum.TryParse<PadElement>(button, out var element) => share => GetPad(pad).Set(element, share is null ? 0 : 1),
+        [var kind, var x, var y] when TryRead(x, y, out var at) => PointerAction(kind, at, at),
+        [var kind, var x, var y, var toX, var toY] when TryRead(x, y, out var at) && TryRead(toX, toY, out var to) => PointerAction(kind, at, to),
         _ => null,
     };
 
-    static Action<float?>? Pointing(string kind, Vector2 from, Vector2 to)
+    static Action<float?>? PointerAction(string kind, Vector2 from, Vector2 to)
     {
         if (kind == "Finger") return share => Input.SetFinger(1, At(share), share is not null);
         if (kind is not ("Mouse" or "Click")) return null;
@@ -69,7 +69,7 @@ sealed class Presses
     }
 
     // A pad is plugged in when it is first used. "Pad2.Plugged" sets the times itself.
-    Pad PadCalled(string name)
+    Pad GetPad(string name)
     {
         if (!pads.TryGetValue(name, out var pad)) Input.Plug(pads[name] = pad = new Pad(name));
         return pad;

@@ -9,7 +9,7 @@ sealed unsafe class SdlPad : Pad
     const uint LongestRumble = 10_000;       // ms after which the motors stop by themselves, should the game hang
 
     readonly SDL_Gamepad* hardware;
-    readonly string mark;
+    readonly string hardwareId;
     readonly bool hasRumble, hasTriggerMotors;
     bool isOpen = true;
 
@@ -19,13 +19,13 @@ sealed unsafe class SdlPad : Pad
         this.hardware = hardware;
         var joystick = SDL_GetGamepadJoystick(hardware);
         var model = SDL_GetJoystickGUID(joystick);
-        mark = $"{Convert.ToHexString(new ReadOnlySpan<byte>(&model, sizeof(SDL_GUID)))} {SDL_GetJoystickSerial(joystick)} {Name}";
+        hardwareId = $"{Convert.ToHexString(new ReadOnlySpan<byte>(&model, sizeof(SDL_GUID)))} {SDL_GetJoystickSerial(joystick)} {Name}";
         var abilities = SDL_GetGamepadProperties(hardware);
         hasRumble = SDL_GetBooleanProperty(abilities, SDL_PROP_GAMEPAD_CAP_RUMBLE_BOOLEAN, false);
         hasTriggerMotors = SDL_GetBooleanProperty(abilities, SDL_PROP_GAMEPAD_CAP_TRIGGER_RUMBLE_BOOLEAN, false);
     }
 
-    public override string Mark => mark;
+    public override string HardwareId => hardwareId;
     public override bool HasRumble => hasRumble;
     public override bool HasTriggerMotors => hasTriggerMotors;
 
@@ -44,7 +44,7 @@ sealed unsafe class SdlPad : Pad
         }
     }
 
-    public void Push(SDL_GamepadButton button, bool down)
+    public void SetButton(SDL_GamepadButton button, bool down)
     {
         PadElement? element = button switch
         {

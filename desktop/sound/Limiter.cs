@@ -3,13 +3,13 @@ namespace Brondelix.Desktop;
 /// Works like a hand on the volume: it turns down in time for a moment that would be too loud, and slowly up again. Just cut off, such a moment would rasp.
 sealed class Limiter
 {
-    const float Most = 0.6f;                 // -4.4 dB: between two samples of a hiss a sound card goes up to 3 dB higher
-    const float Rise = 0.1f;                 // seconds that the volume takes to come up again
-    const int Stretch = 96 * 2;              // 2 ms of both sides. The volume glides over each stretch, and each is heard once the next is known
+    const float Ceiling = 0.6f;              // -4.4 dB: between two samples of a hiss a sound card goes up to 3 dB higher
+    const float ReleaseTime = 0.1f;          // seconds that the volume takes to come up again
+    const int BlockLength = 96 * 2;          // 2 ms of both sides. The volume glides over each stretch, and each is heard once the next is known
 
-    static readonly float back = MathF.Exp(-Stretch / 2 / (Rise * SoundMix.Rate));
+    static readonly float back = MathF.Exp(-BlockLength / 2 / (ReleaseTime * SoundMix.Rate));
 
-    readonly float[] waiting = new float[Stretch * 2];
+    readonly float[] waiting = new float[BlockLength * 2];
     int at;
     float loudest, from = 1, to = 1, allowed = 1;
 
@@ -19,16 +19,16 @@ sealed class Limiter
         foreach (ref float sample in sound)
         {
             loudest = Math.Max(loudest, MathF.Abs(sample));
-            (sample, waiting[at]) = (waiting[at] * float.Lerp(from, to, at % Stretch / (float)Stretch), sample);
+            (sample, waiting[at]) = (waiting[at] * float.Lerp(from, to, at % BlockLength / (float)BlockLength), sample);
             at = (at + 1) % waiting.Length;
-            if (at % Stretch == 0) Turn();
+            if (at % BlockLength == 0) BeginNextBlock();
         }
     }
 
     // Moves on to the stretch that has waited longest. By its end, the volume also suits the one behind it.
-    void Turn()
+    void BeginNextBlock()
     {
-        float next = Most / Math.Max(loudest, Most);
+        float next = Ceiling / Math.Max(loudest, Ceiling);
         (from, to) = (to, Math.Min(1 - (1 - to) * back, Math.Min(allowed, next)));
         (allowed, loudest) = (next, 0);
     }

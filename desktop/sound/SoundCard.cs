@@ -33,7 +33,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
         self = GCHandle.Alloc(this);
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = SoundMix.Rate };
-        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Asked, GCHandle.ToIntPtr(self));
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &OnSamplesNeeded, GCHandle.ToIntPtr(self));
         return stream != null && SDL_ResumeAudioStreamDevice(stream);
     }
 
@@ -44,7 +44,7 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         Interlocked.Increment(ref preparing);
         Task.Run(() =>
         {
-            try { SongPress.Unpack(clip); }
+            try { SongCodec.Unpack(clip); }
             finally { Interlocked.Decrement(ref preparing); }
         });
     }
@@ -55,15 +55,15 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Asked(nint card, SDL_AudioStream* stream, int more, int total)
+    static void OnSamplesNeeded(nint card, SDL_AudioStream* stream, int more, int total)
     {
         var its = (SoundCard)GCHandle.FromIntPtr(card).Target!;
-        for (int left = more; left > 0; left -= Chunk * 2 * sizeof(float)) its.Give(stream);
+        for (int left = more; left > 0; left -= Chunk * 2 * sizeof(float)) its.FeedChunk(stream);
     }
 
-    void Give(SDL_AudioStream* to)
+    void FeedChunk(SDL_AudioStream* to)
     {
-        lock (gate) mix.Give(mixed);
+        lock (gate) mix.Render(mixed);
         fixed (float* samples = mixed) SDL_PutAudioStreamData(to, (nint)samples, mixed.Length * sizeof(float));
     }
 

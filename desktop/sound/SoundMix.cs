@@ -14,7 +14,7 @@ sealed class SoundMix
     }
 
     /// Mixes the next stretch of sound; volumes glide over it.
-    public void Give(Span<float> mixed)
+    public void Render(Span<float> mixed)
     {
         mixed.Clear();
         foreach (var track in tracks) track.Mix(mixed, Rate);

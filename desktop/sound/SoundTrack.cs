@@ -4,9 +4,9 @@ namespace Brondelix.Desktop;
 /// The clip and the layers over it share one position, so they can't drift apart.
 sealed class SoundTrack
 {
-    readonly Strand lead = new();
-    readonly Strand[] layers = [.. Enumerable.Range(0, Voice.MostLayers).Select(_ => new Strand())];
-    int take = -1;
+    readonly TrackClip main = new();
+    readonly TrackClip[] layers = [.. Enumerable.Range(0, Voice.MostLayers).Select(_ => new TrackClip())];
+    int playbackVersion = -1;
     bool loops, isPaused, hasEnded;
     float speed;
     double position;
@@ -15,14 +15,14 @@ sealed class SoundTrack
     public void Follow(Voice voice)
     {
         bool isHeard = voice.Clip != null && !voice.IsPaused;                    // otherwise it fades within a few milliseconds: cut off at once, it would click
-        lead.Wanted = isHeard ? new(voice.Left, voice.Right) : Vector2.Zero;
-        for (int i = 0; i < layers.Length; i++) layers[i].Wanted = lead.Wanted * voice.LevelOf(i);
+        main.TargetVolume = isHeard ? new(voice.Left, voice.Right) : Vector2.Zero;
+        for (int i = 0; i < layers.Length; i++) layers[i].TargetVolume = main.TargetVolume * voice.LevelOf(i);
         if (voice.Clip == null)
         {
-            (take, isPaused) = (-1, false);
+            (playbackVersion, isPaused) = (-1, false);
             return;
         }
-        if (take != voice.Take) Begin(voice);
+        if (playbackVersion != voice.PlaybackVersion) Begin(voice);
         (loops, isPaused, speed) = (voice.Loops, voice.IsPaused, voice.Speed);
         voice.Position = position;
         voice.HasEnded = hasEnded;
@@ -30,30 +30,30 @@ sealed class SoundTrack
 
     void Begin(Voice voice)
     {
-        (take, position, hasEnded) = (voice.Take, voice.Position, false);
+        (playbackVersion, position, hasEnded) = (voice.PlaybackVersion, voice.Position, false);
         Open(voice.Clip, voice.Layers);
     }
 
     void Open(AudioClip? clip, AudioClip[] over)
     {
-        lead.Open(clip);
+        main.Open(clip);
         for (int i = 0; i < layers.Length; i++) layers[i].Open(i < over.Length ? over[i] : null);
     }
 
     // A song may still be unpacking: it begins once the clip and all its layers can be heard.
-    bool IsReady => lead.Clip!.IsReady && Array.TrueForAll(layers, static layer => layer.Clip == null || layer.Clip.IsReady);
+    bool IsReady => main.Clip!.IsReady && Array.TrueForAll(layers, static layer => layer.Clip == null || layer.Clip.IsReady);
 
     /// Adds this voice to the sound of the others, left and right in turn.
     public void Mix(Span<float> into, int rate)
     {
-        var clip = lead.Clip;
-        if (clip == null || isPaused && lead.IsSilent || !IsReady) return;
+        var clip = main.Clip;
+        if (clip == null || isPaused && main.IsSilent || !IsReady) return;
         double step = (double)speed * clip.sampleRate / rate;
-        lead.Mix(into, position, step, loops);
+        main.Mix(into, position, step, loops);
         foreach (var layer in layers) layer.Mix(into, position, step, loops);
         position += step * (into.Length / 2);
         if (loops && clip.sampleCount > 0) position %= clip.sampleCount;
         hasEnded = position >= clip.sampleCount;
-        if (hasEnded || take == -1) Open(null, []);
+        if (hasEnded || playbackVersion == -1) Open(null, []);
     }
 }

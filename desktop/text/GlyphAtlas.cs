@@ -6,7 +6,7 @@ namespace Brondelix.Desktop;
 internal sealed class GlyphAtlas : Glyphs
 {
     const int PageSize = 2048, MostPages = 3;
-    const int Rim = 1;                          // clear pixels around each letter, so that none bleeds into another
+    const int Padding = 1;                      // clear pixels around each letter, so that none bleeds into another
 
     record struct Key(FontFace Face, int Letter, int Size, float Outline);
 
@@ -29,7 +29,7 @@ internal sealed class GlyphAtlas : Glyphs
         if (shape is null || shape.IsEmpty) return default;
 
         var bounds = shape.Bounds;
-        float reach = key.Outline + Rim;
+        float reach = key.Outline + Padding;
         int left = (int)MathF.Floor(bounds.Left - reach), top = (int)MathF.Floor(bounds.Top - reach);
         int width = (int)MathF.Ceiling(bounds.Right + reach) - left, height = (int)MathF.Ceiling(bounds.Bottom + reach) - top;
         var page = MakeRoom(width, height);

@@ -35,7 +35,7 @@ internal sealed class AnimationSystem : EngineSystem
         catch (Exception error) { Log.Exception(error, moved); }
     }
 
-    public override void Look()
+    public override void Render()
     {
         foreach (var skeleton in Skeletons) skeleton.Refresh();
     }

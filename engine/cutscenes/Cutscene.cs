@@ -5,13 +5,13 @@ namespace Brondelix.Engine;
 public class Cutscene : Behaviour
 {
     public float length;                       // seconds
-    public bool playsAtOnce;                   // starts together with its object
+    public bool autoplay;                      // starts together with its object
     public bool isSkippable = true;
     public List<CutsceneTrack> tracks = new();
 
     CutsceneEvent[]? events;                   // sorted by time; null until prepared
     int next;                                  // index of the next event
-    bool isUnderWay, isFresh;
+    bool isUnderWay, isFirstFrame;
 
     /// Seconds since the cutscene began.
     public float RunningTime { get; private set; }
@@ -24,7 +24,7 @@ public class Cutscene : Behaviour
 
     public override void OnStart()
     {
-        if (playsAtOnce) Play();
+        if (autoplay) Play();
     }
 
     /// Does work ahead of time that would otherwise slow down the first frame.
@@ -46,7 +46,7 @@ public class Cutscene : Behaviour
     public void Pause() => IsPlaying = false;
 
     /// Carries on after a pause. A cutscene that has ended in the meantime doesn't start again.
-    public void GoOn() => IsPlaying = isUnderWay;
+    public void Resume() => IsPlaying = isUnderWay;
 
     /// Ends the cutscene at once and leaves everything as it is now.
     public void Stop() => (RunningTime, IsPlaying, isUnderWay) = (0, false, false);
@@ -55,16 +55,16 @@ public class Cutscene : Behaviour
     public void Skip()
     {
         if (!isUnderWay) Begin();
-        while (isUnderWay && next < events!.Length) Reach(events[next++], static each => ((CutsceneEvent)each).LeaveOut());
+        while (isUnderWay && next < events!.Length) RunEvent(events[next++], static each => ((CutsceneEvent)each).TriggerWhenSkipped());
         if (isUnderWay) End();
     }
 
     public override void OnFrame()
     {
         if (!IsPlaying) return;
-        float until = MathF.Min(RunningTime + (isFresh ? 0 : Clock.Delta), length);         // the first frame shows the very beginning
-        isFresh = false;
-        while (IsPlaying && next < events!.Length && events[next].time <= until) Reach(events[next++], static each => ((CutsceneEvent)each).Trigger());
+        float until = MathF.Min(RunningTime + (isFirstFrame ? 0 : Clock.Delta), length);    // the first frame shows the very beginning
+        isFirstFrame = false;
+        while (IsPlaying && next < events!.Length && events[next].time <= until) RunEvent(events[next++], static each => ((CutsceneEvent)each).Trigger());
         if (!IsPlaying) return;
         if (until < length) Show(until);
         else End();
@@ -82,13 +82,13 @@ public class Cutscene : Behaviour
     void Begin()
     {
         if (events is null) Prepare();
-        (next, isUnderWay, isFresh) = (0, true, true);
+        (next, isUnderWay, isFirstFrame) = (0, true, true);
         foreach (var track in tracks) track.Begin();
         Show(0);
     }
 
     // Moves the tracks to the event's exact time first, however long the frame is.
-    void Reach(CutsceneEvent happening, Action<Component> tell)
+    void RunEvent(CutsceneEvent happening, Action<Component> tell)
     {
         Show(happening.time);
         if (happening != null) Life.Call(happening, tell);

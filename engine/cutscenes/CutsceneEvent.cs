@@ -10,5 +10,5 @@ public abstract class CutsceneEvent : Component
     public abstract void Trigger();
 
     /// Called instead if the player skips the event: does only what has a lasting effect.
-    public virtual void LeaveOut() => Trigger();
+    public virtual void TriggerWhenSkipped() => Trigger();
 }

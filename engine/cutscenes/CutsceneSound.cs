@@ -8,8 +8,8 @@ public class CutsceneSound : CutsceneEvent
 
     public override void Trigger() => Audio.Fire(sound, on, Name);
 
-    public override void LeaveOut()
+    public override void TriggerWhenSkipped()
     {
-        if (Audio.Lasts(sound)) Trigger();
+        if (Audio.HasLastingEffect(sound)) Trigger();
     }
 }

@@ -13,7 +13,7 @@ public class CutsceneState : CutsceneEvent
     }
 
     /// Jumps to where the state would be at the end of the cutscene, without the steps and blows in between.
-    public override void LeaveOut()
+    public override void TriggerWhenSkipped()
     {
         if (animator == null || Cutscene is not { } cutscene) return;
         animator.Play(state);

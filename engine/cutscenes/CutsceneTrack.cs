@@ -7,7 +7,7 @@ public class CutsceneTrack
     public Track keys = new();
 
     Moving? moved;
-    Vector4 shown;
+    Vector4 shownValue;
     bool isShown;
 
     Moving? Moved => moved ??= target == null ? null : keys.kind switch
@@ -26,24 +26,24 @@ public class CutsceneTrack
     {
         if (Moved is null) return;
         var value = keys.At(time, 0, loops: false);
-        if (isShown && value == shown) return;
-        (Moved.Value, shown, isShown) = (value, value, true);
+        if (isShown && value == shownValue) return;
+        (Moved.Value, shownValue, isShown) = (value, value, true);
     }
 
     // ---- for writing cutscenes
 
     /// The value after the last key; without keys, the current one.
-    internal Vector4 Last => keys.times.Length > 0 ? keys.At(float.MaxValue, 0, loops: false) : Moved!.Value;
+    internal Vector4 LastValue => keys.times.Length > 0 ? keys.At(float.MaxValue, 0, loops: false) : Moved!.Value;
 
     internal float LastTime => keys.times.Length > 0 ? keys.times[^1] : 0;
 
     internal bool CanMove => Moved is not null;
 
     /// Leads the value to a new one between two times. If the times are equal, it jumps.
-    internal void Lead(float from, float until, Vector4 to, Ease ease)
+    internal void AddChange(float from, float until, Vector4 to, Ease ease)
     {
-        if (keys.times.Length == 0) Add(0, Last, Ease.Hold);
-        if (from < until && LastTime < from) Add(from, Last, ease);
+        if (keys.times.Length == 0) Add(0, LastValue, Ease.Hold);
+        if (from < until && LastTime < from) Add(from, LastValue, ease);
         else keys.eases[^1] = from < until ? ease : Ease.Hold;
         Add(until, to, Ease.Hold);
     }
@@ -51,6 +51,6 @@ public class CutsceneTrack
     void Add(float time, Vector4 value, Ease ease)
     {
         (keys.times, keys.eases) = ([.. keys.times, time], [.. keys.eases, ease]);
-        for (int part = 0; part < keys.Parts; part++) keys.values = [.. keys.values, value[part]];
+        for (int part = 0; part < keys.ValuesPerKey; part++) keys.values = [.. keys.values, value[part]];
     }
 }

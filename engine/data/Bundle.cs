@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 public sealed class Bundle
 {
     /// While this file lies beside the bundles' folder, the builder knows that they are up to date.
-    internal const string Stamp = "stamp";
+    internal const string StampFile = "stamp";
 
     static readonly Dictionary<string, Bundle> known = new();
     static readonly List<Bundle> opened = new();
@@ -46,7 +46,7 @@ public sealed class Bundle
     /// Opens the bundle at once, or returns it if it is already open. Throws a `BundleException` if that fails.
     public static Bundle Load(string path)
     {
-        var bundle = Fresh(Clean(path));
+        var bundle = GetRefreshed(Clean(path));
         using var checks = bundle.Open(isUrgent: true);
         while (checks.MoveNext()) { }
         return bundle;
@@ -60,7 +60,7 @@ public sealed class Bundle
 
         IEnumerator<float> Steps()
         {
-            var bundle = Fresh(Clean(path));
+            var bundle = GetRefreshed(Clean(path));
             using (var checks = bundle.Open(isUrgent: false))
                 while (checks.MoveNext()) yield return checks.Current;
             yield return Operation.HeldProgress;
@@ -69,7 +69,7 @@ public sealed class Bundle
     }
 
     // Reads the header again if the content has been rebuilt since.
-    static Bundle Fresh(string path)
+    static Bundle GetRefreshed(string path)
     {
         if (known.TryGetValue(path, out var bundle) && bundle.IsOpen) return bundle.Current();
         var header = ReadHeader(path);
@@ -79,7 +79,7 @@ public sealed class Bundle
     }
 
     /// Returns a bundle that others refer to, whether it is open or not.
-    internal static Bundle Known(string path) => known.TryGetValue(path, out var bundle) ? bundle.Current() : Fresh(path);
+    internal static Bundle GetForReference(string path) => known.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
 
     // Level designers rebuild the content while the game is running.
     Bundle Current()
@@ -111,10 +111,10 @@ public sealed class Bundle
     }
 
     /// Deletes the builder's stamp, so that the next build compares every byte: a damaged file may still have the right size and time.
-    internal static void WithdrawStamp()
+    internal static void DeleteStamp()
     {
         if (!Folders.HasContent) return;            // it was only looked at
-        try { File.Delete(System.IO.Path.Combine(Folders.Content, Stamp)); }
+        try { File.Delete(System.IO.Path.Combine(Folders.Content, StampFile)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game has no builder
     }
 
@@ -123,18 +123,18 @@ public sealed class Bundle
     {
         if (IsOpen) yield break;
         var entries = header.Entries;
-        foreach (float pause in SlicedWork.Aside(() => entries.ForEach(entry => Read(entry)), () => isUrgent)) yield return pause;
+        foreach (float pause in SlicedWork.InBackground(() => entries.ForEach(entry => Read(entry)), () => isUrgent)) yield return pause;
         if (IsOpen) yield break;            // opened in the meantime by code that couldn't wait
         IsOpen = true;
         opened.Add(this);
     }
 
     /// For tests, which read the same files over and over: keeps all data in memory until the process ends.
-    internal static bool KeepsWhatItReads { get; set; }
+    internal static bool CachesReads { get; set; }
 
-    [Lasting] static readonly ConcurrentDictionary<(string file, long position), byte[]> kept = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<(string file, long position), byte[]> cache = new();
 
-    internal byte[] Read(BundleEntry entry) => KeepsWhatItReads ? kept.GetOrAdd((FileOf(Path), entry.Position), _ => ReadFile(entry)) : ReadFile(entry);
+    internal byte[] Read(BundleEntry entry) => CachesReads ? cache.GetOrAdd((FileOf(Path), entry.Position), _ => ReadFile(entry)) : ReadFile(entry);
 
     byte[] ReadFile(BundleEntry entry)
     {
@@ -167,7 +167,7 @@ public sealed class Bundle
 
     internal T Get<T>(BundleEntry entry) where T : EngineObject
     {
-        if (entry.Load is not null || !entry.IsLoaded) ContentLoad.Of(this, [entry]).Finish();
+        if (entry.Load is not null || !entry.IsLoaded) ContentLoad.Start(this, [entry]).Finish();
         return (T)entry.Content![0];
     }
 
@@ -175,7 +175,7 @@ public sealed class Bundle
     public T[] GetAll<T>() where T : EngineObject
     {
         var entries = EntriesOf<T>();
-        ContentLoad.Of(this, entries).Finish();
+        ContentLoad.Start(this, entries).Finish();
         return ContentOf<T>(entries);
     }
 
@@ -190,7 +190,7 @@ public sealed class Bundle
     public Operation<T> GetOverFrames<T>(string name) where T : EngineObject
     {
         var entry = Find<T>(name);
-        return entry is null ? Operation<T>.Ended(null) : ReadOverFrames<T>([entry], entries => (T)entries[0].Content![0]);
+        return entry is null ? Operation<T>.FromResult(null) : ReadOverFrames<T>([entry], entries => (T)entries[0].Content![0]);
     }
 
     public Operation<T[]> GetAllOverFrames<T>() where T : EngineObject => ReadOverFrames(EntriesOf<T>(), ContentOf<T>);
@@ -202,7 +202,7 @@ public sealed class Bundle
 
         IEnumerator<float> Steps()
         {
-            var load = ContentLoad.Of(this, entries);
+            var load = ContentLoad.Start(this, entries);
             while (load.Step()) yield return load.Progress;
             yield return Operation.HeldProgress;
             operation.Result = result(entries);
@@ -225,7 +225,7 @@ public sealed class Bundle
     }
 
     /// Runs the action while the bundles don't keep their content alive. Afterwards, they take back what has survived.
-    internal static void WithoutHolding(Action action)
+    internal static void RunWithoutReferences(Action action)
     {
         var held = new List<(BundleEntry, DependentHandle)>();
         foreach (var bundle in known.Values)

@@ -32,7 +32,7 @@ internal sealed class BundleEntry
 /// The beginning of a bundle file. It lists the content, and the types and members for which the file was written.
 internal sealed class BundleHeader
 {
-    const uint Mark = 0x31585242;      // "BRX1"
+    const uint MagicNumber = 0x31585242; // "BRX1"
     const int Start = 4 + 4 + 8 + 8;
 
     public string Path = "", SceneName = "";
@@ -76,7 +76,7 @@ internal sealed class BundleHeader
         }
         var bytes = content.GetBuffer().AsSpan(0, (int)content.Length);
         var start = new BinaryWriter(file);
-        start.Write(Mark);
+        start.Write(MagicNumber);
         start.Write(bytes.Length);
         start.Write(Start + bytes.Length + (long)body.Length);
         start.Write(Checksum.Of(bytes));
@@ -96,7 +96,7 @@ internal sealed class BundleHeader
     public static BundleHeader Read(Stream file, string path)
     {
         var start = new BinaryReader(file);
-        if (file.Length < Start || start.ReadUInt32() != Mark) throw Damaged(path, "is no bundle of this game");
+        if (file.Length < Start || start.ReadUInt32() != MagicNumber) throw Damaged(path, "is no bundle of this game");
         int length = start.ReadInt32();
         if (start.ReadInt64() != file.Length) throw Damaged(path, "was cut short");
         ulong sum = start.ReadUInt64();
@@ -137,7 +137,7 @@ internal sealed class BundleHeader
 
     public static BundleException Damaged(string path, string trouble)
     {
-        Bundle.WithdrawStamp();
+        Bundle.DeleteStamp();
         return Complaint(path, trouble);
     }
 
@@ -145,5 +145,5 @@ internal sealed class BundleHeader
     public static BundleException Missing(string path) => Complaint(path, "is missing");
 
     static BundleException Complaint(string path, string trouble) =>
-        new($"The content file \"{path}\" {trouble}. {Folders.WayOut}");
+        new($"The content file \"{path}\" {trouble}. {Folders.RepairAdvice}");
 }

@@ -9,7 +9,7 @@ internal sealed class ContentLoad
         public readonly Bundle Bundle = bundle;
         public readonly BundleHeader Header = bundle.Header;        // kept here, as the bundle may get a newer one meanwhile
         public readonly BundleEntry Entry = entry;
-        public readonly BundleEntry[] Linked = new BundleEntry[entry.Links.Length];
+        public readonly BundleEntry[] LinkedEntries = new BundleEntry[entry.Links.Length];
         public readonly List<EngineObject> Objects = new();
         public DataReader Reader = null!;
 
@@ -19,21 +19,21 @@ internal sealed class ContentLoad
         /// Other threads may need them while the bundles can't give access to their content.
         public void FindTargets()
         {
-            for (int i = 0; i < targets.Length; i++) targets[i] = Linked[i].Content?[Entry.Links[i].Index];
+            for (int i = 0; i < targets.Length; i++) targets[i] = LinkedEntries[i].Content?[Entry.Links[i].Index];
         }
 
         /// Large entries are read on another thread, so that they don't hold up a frame.
         public bool IsLong => Entry.Length > 1 << 16;
 
-        public void Read() => Reader = new DataReader(Bundle.Read(Entry), Header.Texts, Header.Types, Link);
+        public void Read() => Reader = new DataReader(Bundle.Read(Entry), Header.Texts, Header.Types, ObjectOf);
         public void Fill(int index) => TypeTable.Of(Objects[index].GetType()).ReadMembers(Objects[index], Reader);
         public void FillAsset() => Fill(0);
 
-        EngineObject? Link(int number) => number % 2 == 1 ? Objects[number / 2] : targets[number / 2 - 1];
+        EngineObject? ObjectOf(int number) => number % 2 == 1 ? Objects[number / 2] : targets[number / 2 - 1];
     }
 
     readonly List<Part> parts = new();
-    readonly List<EngineObject[]> held = new();         // content that was in memory already; kept alive until something refers to it
+    readonly List<EngineObject[]> keptAlive = new();    // content that was in memory already; kept alive until something refers to it
     readonly Dictionary<string, Bundle> linked = new();     // remembered, so that each file is checked only once
     readonly Scene? scene;
     readonly IEnumerator<float> steps;
@@ -47,10 +47,10 @@ internal sealed class ContentLoad
     }
 
     /// Starts a load. If another load is already reading one of the entries, that one is finished first.
-    public static ContentLoad Of(Bundle bundle, IEnumerable<BundleEntry> entries) => new(null, bundle, entries);
+    public static ContentLoad Start(Bundle bundle, IEnumerable<BundleEntry> entries) => new(null, bundle, entries);
 
     /// Starts loading a scene. The scene gets its root objects, but nothing in it has woken yet.
-    public static ContentLoad Of(Bundle bundle, BundleEntry entry, Scene scene) => new(scene, bundle, [entry]);
+    public static ContentLoad Start(Bundle bundle, BundleEntry entry, Scene scene) => new(scene, bundle, [entry]);
 
     public float Progress => steps.Current;
 
@@ -82,10 +82,10 @@ internal sealed class ContentLoad
             // A stepped game must take the same number of frames either way, so it pauses only for the requested entries.
             int sliced = Clock.IsStepped ? parts.Count : int.MaxValue;
             for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // the list grows meanwhile
-            foreach (float pause in TypesAhead.Prepare(parts.Select(static part => part.Header).Distinct().SelectMany(static header => header.Types), () => isUrgent)) yield return pause;
+            foreach (float pause in TypeWarmup.Prepare(parts.Select(static part => part.Header).Distinct().SelectMany(static header => header.Types), () => isUrgent)) yield return pause;
             for (int i = 0; i < parts.Count; i++)
             {
-                foreach (float share in Make(parts[i]))
+                foreach (float share in MakeObjects(parts[i]))
                     if (i < sliced) yield return 0.4f * (i + share) / parts.Count;
                 if (parts[i].Entry.Kind != EntryKind.Scene) parts[i].Entry.Content = parts[i].Objects.ToArray();
             }
@@ -102,7 +102,7 @@ internal sealed class ContentLoad
                 if (!isComplete) part.Entry.Content = null;
             }
         }
-        for (int i = parts.Count - 1; i >= 0; i--) Settle(parts[i]);      // referenced content first, then whatever refers to it
+        for (int i = parts.Count - 1; i >= 0; i--) NotifyLoaded(parts[i]); // referenced content first, then whatever refers to it
     }
 
     // Claims all entries in the first step, so that no other load reads them a second time.
@@ -110,7 +110,7 @@ internal sealed class ContentLoad
     {
         if (entry.Load == this) return;
         entry.Load?.Finish();
-        if (entry.IsLoaded) held.Add(entry.Content!);
+        if (entry.IsLoaded) keptAlive.Add(entry.Content!);
         else
         {
             if (entry.Kind != EntryKind.Scene) entry.Load = this;
@@ -120,21 +120,21 @@ internal sealed class ContentLoad
 
     void FindLinked(Part part)
     {
-        for (int i = 0; i < part.Linked.Length; i++)
+        for (int i = 0; i < part.LinkedEntries.Length; i++)
         {
             var link = part.Entry.Links[i];
             var bundle = part.Bundle;
-            if (link.Bundle != bundle.Path && !linked.TryGetValue(link.Bundle, out bundle)) linked[link.Bundle] = bundle = Bundle.Known(link.Bundle);
-            part.Linked[i] = bundle.EntryOf(link);
-            Claim(bundle, part.Linked[i]);
+            if (link.Bundle != bundle.Path && !linked.TryGetValue(link.Bundle, out bundle)) linked[link.Bundle] = bundle = Bundle.GetForReference(link.Bundle);
+            part.LinkedEntries[i] = bundle.EntryOf(link);
+            Claim(bundle, part.LinkedEntries[i]);
         }
     }
 
-    IEnumerable<float> Make(Part part)
+    IEnumerable<float> MakeObjects(Part part)
     {
         if (!part.IsLong) part.Read();
         else
-            foreach (float pause in SlicedWork.Aside(part.Read, () => isUrgent)) yield return pause;
+            foreach (float pause in SlicedWork.InBackground(part.Read, () => isUrgent)) yield return pause;
         var (reader, objects) = (part.Reader, part.Objects);
         if (part.Entry.Kind == EntryKind.Asset)
         {
@@ -174,12 +174,12 @@ internal sealed class ContentLoad
             if (part.Objects[i] is SceneObject) continue;
             if (!part.IsLong || part.Entry.Kind != EntryKind.Asset) part.Fill(i);
             else
-                foreach (float pause in SlicedWork.Aside(part.FillAsset, () => isUrgent)) yield return pause;
+                foreach (float pause in SlicedWork.InBackground(part.FillAsset, () => isUrgent)) yield return pause;
             yield return (float)i / part.Objects.Count;
         }
     }
 
-    static void Settle(Part part)
+    static void NotifyLoaded(Part part)
     {
         foreach (var record in part.Reader.Hooked) record.AfterLoading();
         foreach (var each in part.Objects)
@@ -187,7 +187,7 @@ internal sealed class ContentLoad
             if (each is IStoreHooks hooks) hooks.AfterLoading();
             if (each is Texture { IsPacked: true } texture) texture.Source = new(part.Bundle, part.Header, part.Entry);
             if (each is Asset asset) asset.OnLoaded();
-            if (each is SceneObject { Transform.parent: null } root) root.TellAdded();
+            if (each is SceneObject { Transform.parent: null } root) root.NotifyAdded();
         }
     }
 }

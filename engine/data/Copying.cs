@@ -9,24 +9,24 @@ internal sealed class Copying
     readonly Dictionary<object, object> records = new(ReferenceEqualityComparer.Instance);
 
     /// Copies a whole tree of objects. The copy has no parent yet, isn't a root of its scene, and nothing in it has woken.
-    public static SceneObject Tree(SceneObject original, Scene scene, bool activeAbove)
+    public static SceneObject CopyTree(SceneObject original, Scene scene, bool activeAbove)
     {
         var copying = spare.Count > 0 ? spare.Pop() : new Copying();
         try
         {
-            var copy = Shell(original, scene, activeAbove);
-            copying.Fill(original);
+            var copy = CopyShell(original, scene, activeAbove);
+            copying.FillCopies(original);
             return copy;
         }
         finally
         {
-            Forget(original);
+            ClearTwins(original);
             copying.records.Clear();
             spare.Push(copying);
         }
     }
 
-    public static Asset Asset(Asset original)
+    public static Asset CopyAsset(Asset original)
     {
         var table = TypeTable.Of(original.GetType());
         var copy = (Asset)table.New();
@@ -36,37 +36,37 @@ internal sealed class Copying
         return copy;
     }
 
-    static SceneObject Shell(SceneObject original, Scene scene, bool activeAbove)
+    static SceneObject CopyShell(SceneObject original, Scene scene, bool activeAbove)
     {
         var copy = new SceneObject(original.Name, scene, original.Active, activeAbove) { Tag = original.Tag, Layer = original.Layer };
         original.Twin = copy;
         original.Transform.Twin = copy.Transform;
         for (int i = 1; i < original.components.Count; i++)
         {
-            var component = (Component)original.components[i].Hooks.Table.New();
+            var component = (Component)original.components[i].TypeInfo.Table.New();
             copy.AddSilently(component);
             original.components[i].Twin = component;
         }
         foreach (var child in original.Transform.children)
-            Shell(child.Object, scene, copy.ActiveInHierarchy).Transform.JoinSilently(copy.Transform);
+            CopyShell(child.Object, scene, copy.ActiveInHierarchy).Transform.JoinSilently(copy.Transform);
         return copy;
     }
 
-    void Fill(SceneObject original)
+    void FillCopies(SceneObject original)
     {
-        foreach (var component in original.components) component.Hooks.Table.CopyMembers(component, component.Twin!, this);
-        foreach (var child in original.Transform.children) Fill(child.Object);
+        foreach (var component in original.components) component.TypeInfo.Table.CopyMembers(component, component.Twin!, this);
+        foreach (var child in original.Transform.children) FillCopies(child.Object);
     }
 
-    static void Forget(SceneObject original)
+    static void ClearTwins(SceneObject original)
     {
         original.Twin = null;
         foreach (var component in original.components) component.Twin = null;
-        foreach (var child in original.Transform.children) Forget(child.Object);
+        foreach (var child in original.Transform.children) ClearTwins(child.Object);
     }
 
     /// If several members share a record, their copies share one too.
-    public object Record(object from, object? own, TypeTable table)
+    public object CopyRecord(object from, object? own, TypeTable table)
     {
         ref var known = ref CollectionsMarshal.GetValueRefOrAddDefault(records, from, out bool exists);
         if (exists) return known!;

@@ -7,10 +7,10 @@ namespace Brondelix.Engine;
 /// Reads what a `DataWriter` wrote.
 internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func<int, EngineObject?> linked)
 {
-    const int Long = 1000;                      // numbers in an array that is worth sharing
+    const int CachedLength = 1000;              // numbers in an array that is worth sharing
 
     // Sound samples and packed pictures, which nobody ever writes to. Tests read them over and over, so they share them.
-    [Lasting] static readonly ConcurrentDictionary<(byte[] data, int at), Array> kept = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<(byte[] data, int at), Array> cache = new();
 
     readonly List<object> records = new();
     int at;
@@ -18,29 +18,29 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
     /// Records that want to be called once everything is read.
     public List<IStoreHooks> Hooked { get; } = new();
 
-    ReadOnlySpan<byte> Take(int count) => data.AsSpan((at += count) - count, count);
+    ReadOnlySpan<byte> ReadBytes(int count) => data.AsSpan((at += count) - count, count);
 
-    public T Plain<T>() => Unsafe.ReadUnaligned<T>(ref Unsafe.AsRef(in Take(Unsafe.SizeOf<T>())[0]));
+    public T Plain<T>() => Unsafe.ReadUnaligned<T>(ref Unsafe.AsRef(in ReadBytes(Unsafe.SizeOf<T>())[0]));
 
     public T[] PlainAll<T>(int count)
     {
         int begin = at;
-        bool isKept = Bundle.KeepsWhatItReads && count > Long && (typeof(T) == typeof(byte) || typeof(T) == typeof(short));
-        if (isKept && kept.TryGetValue((data, begin), out var known))
+        bool isKept = Bundle.CachesReads && count > CachedLength && (typeof(T) == typeof(byte) || typeof(T) == typeof(short));
+        if (isKept && cache.TryGetValue((data, begin), out var known))
         {
             at += Buffer.ByteLength(known);
             return (T[])known;
         }
         var values = new T[count];
         PlainAll(values.AsSpan());
-        if (isKept) kept[(data, begin)] = values;
+        if (isKept) cache[(data, begin)] = values;
         return values;
     }
 
     public void PlainAll<T>(Span<T> into)
     {
         int size = into.Length * Unsafe.SizeOf<T>();
-        Take(size).CopyTo(MemoryMarshal.CreateSpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(into)), size));
+        ReadBytes(size).CopyTo(MemoryMarshal.CreateSpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(into)), size));
     }
 
     public int Number()

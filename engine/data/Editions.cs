@@ -3,10 +3,10 @@ namespace Brondelix.Engine;
 /// The game reads its content while it runs, so a build mustn't change a folder in use. It writes beside it instead: `content`, `content.2`, `content.3`.
 public static class Editions
 {
-    const string Mark = "in-use";                   // kept open by every program that plays from the folder or writes into it
+    const string InUseFile = "in-use";              // kept open by every program that plays from the folder or writes into it
 
-    [Lasting] static readonly Dictionary<string, (string edition, FileStream mark)> held = new();
-    [Lasting] static FileStream? written;           // the mark of the edition that this program is building
+    [KeepOnReset] static readonly Dictionary<string, (string edition, FileStream mark)> held = new();
+    [KeepOnReset] static FileStream? buildLock;     // the mark of the edition that this program is building
 
     /// Returns the newest edition. It stays unchanged until this program ends.
     public static string Hold(string folder)
@@ -15,7 +15,7 @@ public static class Editions
         lock (held)
         {
             if (held.TryGetValue(folder, out var known)) return known.edition;
-            if (!File.Exists(Path.Combine(folder, Mark))) return folder;                // an installed game: nobody builds there
+            if (!File.Exists(Path.Combine(folder, InUseFile))) return folder;           // an installed game: nobody builds there
             while (true)
             {
                 foreach (var edition in NewestFirst(folder))
@@ -24,7 +24,7 @@ public static class Editions
                     held.Add(folder, (edition, mark));
                     return edition;
                 }
-                if (written is { CanRead: true }) throw new InvalidOperationException("What builds the content can't read it");
+                if (buildLock is { CanRead: true }) throw new InvalidOperationException("What builds the content can't read it");
                 Thread.Sleep(100);                                                      // another program is still writing the only one
             }
         }
@@ -33,14 +33,14 @@ public static class Editions
     public static string Newest(string folder) => NewestFirst(folder).First();
 
     /// Returns an edition that nobody plays from. Nobody can start to until the turn is disposed.
-    public static (string edition, IDisposable turn) Free(string folder)
+    public static (string edition, IDisposable turn) ClaimFree(string folder)
     {
         for (int number = 1; ; number++)
         {
             var edition = number == 1 ? folder : $"{folder}.{number}";
             Directory.CreateDirectory(edition);
-            written = Open(edition, FileShare.None);
-            if (written is not null) return (edition, written);
+            buildLock = Open(edition, FileShare.None);
+            if (buildLock is not null) return (edition, buildLock);
         }
     }
 
@@ -58,12 +58,12 @@ public static class Editions
     static string[] NewestFirst(string folder) =>
     [
         .. Directory.GetDirectories(Path.GetDirectoryName(folder)!, Path.GetFileName(folder) + ".*").Where(edition => int.TryParse(Path.GetExtension(edition).TrimStart('.'), out _))
-            .Append(folder).OrderByDescending(edition => File.GetLastWriteTimeUtc(Path.Combine(edition, Bundle.Stamp)))
+            .Append(folder).OrderByDescending(edition => File.GetLastWriteTimeUtc(Path.Combine(edition, Bundle.StampFile)))
     ];
 
     static FileStream? Open(string edition, FileShare share)
     {
-        try { return File.Open(Path.Combine(edition, Mark), FileMode.OpenOrCreate, FileAccess.Read, share); }
+        try { return File.Open(Path.Combine(edition, InUseFile), FileMode.OpenOrCreate, FileAccess.Read, share); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return null; }
     }
 }

@@ -7,7 +7,7 @@ public static class Loading
     public static float SecondsPerFrame { get; set; } = 0.004f;
 
     /// Whether a loading screen hides the scene. While it does, textures that aren't unpacked yet aren't drawn; otherwise the frame would wait for them.
-    public static bool IsHidden { get; set; }
+    public static bool HidesScene { get; set; }
 
     /// Whether every texture read so far can be drawn at once. Always true in a stepped game, which waits for each texture anyway.
     public static bool AreTexturesReady => Clock.IsStepped || Painter.Current.IsPrepared;
@@ -20,7 +20,7 @@ internal sealed class LoadingSystem : EngineSystem
 {
     public override void EndFrame()
     {
-        Resources.LetGo();
+        Resources.DestroyUnused();
         if (GameLoop.IsDrawn) SlicedWork.Run(Loading.SecondsPerFrame);        // last, so that a new scene has the next frame to itself
     }
 }

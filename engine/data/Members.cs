@@ -8,19 +8,19 @@ namespace Brondelix.Engine;
 /// If a property and a field have the same name, the property wins. An unknown name does nothing.
 public static class Members
 {
-    sealed record Place(Type Type, LateCode<Func<object, object?>>? Read, LateCode<Action<object, object?>>? Write);
+    sealed record Accessor(Type Type, BackgroundCompiled<Func<object, object?>>? Read, BackgroundCompiled<Action<object, object?>>? Write);
 
     delegate void Call(object target, object? argument);
 
     const BindingFlags Reachable = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy;
 
-    [Lasting] static readonly ConcurrentDictionary<(Type owner, string name), Place?> places = new();
-    [Lasting] static readonly ConcurrentDictionary<(Type owner, string name, Type? argument), LateCode<Call>?> calls = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<(Type owner, string name), Accessor?> accessors = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<(Type owner, string name, Type? argument), BackgroundCompiled<Call>?> calls = new();
 
     /// Reads a public property or field.
     public static bool TryGet(object target, string name, out object? value)
     {
-        var read = PlaceOf(target.GetType(), name)?.Read;
+        var read = AccessorOf(target.GetType(), name)?.Read;
         value = read?.Run(target);
         return read is not null;
     }
@@ -28,7 +28,7 @@ public static class Members
     /// Writes a public property or field. A whole number is converted to a layer mask, an enumeration or a float where needed.
     public static bool TrySet(object target, string name, object? value)
     {
-        if (PlaceOf(target.GetType(), name) is not { Write: { } write } place || !Fits(ref value, place.Type)) return false;
+        if (AccessorOf(target.GetType(), name) is not { Write: { } write } place || !TryConvert(ref value, place.Type)) return false;
         write.Run(target, value);
         return true;
     }
@@ -37,14 +37,14 @@ public static class Members
     public static bool TrySet(object target, string name, object? value, out object? before)
     {
         before = null;
-        if (PlaceOf(target.GetType(), name) is not { Write: { } write } place || !Fits(ref value, place.Type)) return false;
+        if (AccessorOf(target.GetType(), name) is not { Write: { } write } place || !TryConvert(ref value, place.Type)) return false;
         before = place.Read?.Run(target);
         write.Run(target, value);
         return true;
     }
 
     /// The type of a public property or field; null if there is none.
-    public static Type? TypeOf(Type owner, string name) => PlaceOf(owner, name)?.Type;
+    public static Type? TypeOf(Type owner, string name) => AccessorOf(owner, name)?.Type;
 
     /// Finds a type by its name, with or without its namespace and assembly. The game's own types come first.
     public static Type? FindType(string name) => TypeNames.Find(name);
@@ -59,13 +59,13 @@ public static class Members
         return call is not null;
     }
 
-    static Place? PlaceOf(Type owner, string name)
+    static Accessor? AccessorOf(Type owner, string name)
     {
-        if (places.TryGetValue((owner, name), out var known)) return known;
-        return places.GetOrAdd((owner, name), static key => FindPlace(key.owner, key.name));
+        if (accessors.TryGetValue((owner, name), out var known)) return known;
+        return accessors.GetOrAdd((owner, name), static key => FindAccessor(key.owner, key.name));
     }
 
-    static Place? FindPlace(Type owner, string name)
+    static Accessor? FindAccessor(Type owner, string name)
     {
         MemberInfo? member = Nearest(owner, type => type.GetProperty(name, Reachable | BindingFlags.DeclaredOnly) is { } property && property.GetIndexParameters().Length == 0 ? property : null);
         member ??= Nearest(owner, type => type.GetField(name, Reachable | BindingFlags.DeclaredOnly));
@@ -95,7 +95,7 @@ public static class Members
     static Expression Typed(Expression target, Type type) =>
         type.IsValueType ? Expression.Unbox(target, type) : Expression.Convert(target, type);
 
-    static LateCode<Call>? FindCall(Type owner, string name, Type? argument)
+    static BackgroundCompiled<Call>? FindCall(Type owner, string name, Type? argument)
     {
         MethodInfo? best = null;
         int bestRank = int.MaxValue;
@@ -122,7 +122,7 @@ public static class Members
         return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : Converts(argument, type) ? ByConversion : Never;
     }
 
-    static LateCode<Call> Compile(MethodInfo method, bool passesArgument)
+    static BackgroundCompiled<Call> Compile(MethodInfo method, bool passesArgument)
     {
         var target = Expression.Parameter(typeof(object));
         var argument = Expression.Parameter(typeof(object));
@@ -133,7 +133,7 @@ public static class Members
             var type = wanted[i].ParameterType;
             values[i] = i > 0 || !passesArgument
                 ? wanted[i].DefaultValue is { } value ? Expression.Convert(Expression.Constant(value), type) : Expression.Default(type)
-                : Expression.Convert(Expression.Call(typeof(Members), nameof(Fitted), null, argument, Expression.Constant(type, typeof(Type))), type);
+                : Expression.Convert(Expression.Call(typeof(Members), nameof(ConvertValue), null, argument, Expression.Constant(type, typeof(Type))), type);
         }
         Expression call = Expression.Call(method.IsStatic ? null : Typed(target, method.DeclaringType!), method, values);
         if (method.ReturnType == typeof(IEnumerator<Wait>)) call = Expression.Call(typeof(Members), nameof(Start), null, target, call);
@@ -145,9 +145,9 @@ public static class Members
         if (target is Component component) component.Run(steps);
     }
 
-    static object? Fitted(object? value, Type type)
+    static object? ConvertValue(object? value, Type type)
     {
-        Fits(ref value, type);
+        TryConvert(ref value, type);
         return value;
     }
 
@@ -158,7 +158,7 @@ public static class Members
         IsNumber(from) && IsNumber(to) && (IsWhole(from) || !IsWhole(to)) || IsWhole(from) && (to == typeof(LayerMask) || to.IsEnum);
 
     /// Converts the value to this type. Returns false if that isn't possible.
-    static bool Fits(ref object? value, Type type)
+    static bool TryConvert(ref object? value, Type type)
     {
         if (value is null) return !type.IsValueType || Nullable.GetUnderlyingType(type) is not null;
         if (type.IsInstanceOfType(value)) return true;

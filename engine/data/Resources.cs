@@ -7,9 +7,9 @@ public static class Resources
 {
     internal const string Folder = "resources/";
 
-    [Lasting] static readonly ConcurrentQueue<Asset> unused = new();
+    [KeepOnReset] static readonly ConcurrentQueue<Asset> unused = new();
 
-    static readonly HashSet<(string name, Type type)> hopeless = new();
+    static readonly HashSet<(string name, Type type)> missing = new();
 
     public static bool Exists(string name) => !string.IsNullOrEmpty(name) && Bundle.Exists(PathOf(name));
 
@@ -17,27 +17,27 @@ public static class Resources
     /// Both cases are remembered, so it can be called in every frame.
     public static T? Load<T>(string name) where T : EngineObject
     {
-        if (hopeless.Contains((name, typeof(T)))) return null;
+        if (missing.Contains((name, typeof(T)))) return null;
         BundleException? trouble = null;
         try
         {
             if (Find<T>(name) is var (bundle, entry)) return bundle.Get<T>(entry);
         }
         catch (BundleException error) when (Folders.HasContent) { trouble = error; }
-        hopeless.Add((name, typeof(T)));
+        missing.Add((name, typeof(T)));
         if (trouble is not null) Log.Error(trouble.Message);
         return null;
     }
 
     /// For things that the game can't run without. Throws a `BundleException` if they are missing or damaged.
-    public static T Need<T>(string name) where T : EngineObject =>
+    public static T LoadRequired<T>(string name) where T : EngineObject =>
         Find<T>(name) is var (bundle, entry) ? bundle.Get<T>(entry) : throw BundleHeader.Missing(PathOf(name));
 
     public static Operation<T> LoadOverFrames<T>(string name) where T : EngineObject =>
-        Find<T>(name) is var (bundle, entry) ? bundle.ReadOverFrames([entry], entries => (T)entries[0].Content![0]) : Operation<T>.Ended(null);
+        Find<T>(name) is var (bundle, entry) ? bundle.ReadOverFrames([entry], entries => (T)entries[0].Content![0]) : Operation<T>.FromResult(null);
 
     /// Reads everything under these names over the next frames, for code that will soon need it. That code also finds out what is missing or damaged.
-    public static void ReadAhead(params string[] names)
+    public static void Preload(params string[] names)
     {
         SlicedWork.Start(Steps(), new Operation());
 
@@ -45,8 +45,8 @@ public static class Resources
         {
             foreach (string name in names.Where(Exists))
             {
-                var bundle = Bundle.Known(PathOf(name));
-                var load = ContentLoad.Of(bundle, bundle.Header.Entries.FindAll(static entry => entry.IsListed));
+                var bundle = Bundle.GetForReference(PathOf(name));
+                var load = ContentLoad.Start(bundle, bundle.Header.Entries.FindAll(static entry => entry.IsListed));
                 while (load.Step()) yield return 0;
             }
         }
@@ -57,29 +57,29 @@ public static class Resources
     static (Bundle, BundleEntry)? Find<T>(string name)
     {
         if (!Exists(name)) return null;
-        var bundle = Bundle.Known(PathOf(name));
+        var bundle = Bundle.GetForReference(PathOf(name));
         return bundle.Find(name, typeof(T)) is { } entry ? (bundle, entry) : null;
     }
 
     /// Forgets what was missing, as new content may have it.
-    internal static void HopeAgain() => hopeless.Clear();
+    internal static void ForgetMissing() => missing.Clear();
 
     /// Frees all assets that nothing refers to any more. Can also return the free memory to the system.
     public static void FreeUnused(bool givesBack = false)
     {
-        Bundle.WithoutHolding(() =>
+        Bundle.RunWithoutReferences(() =>
         {
-            if (givesBack) Collector.GiveBack();
-            else Collector.Run();
+            if (givesBack) GarbageCollector.RunAndTrim();
+            else GarbageCollector.Run();
             GC.WaitForPendingFinalizers();
         });
-        LetGo();
+        DestroyUnused();
     }
 
     /// Called when the garbage collector finds an asset that nothing refers to: at any time, on a thread of its own.
-    internal static void FoundUnused(Asset asset) => unused.Enqueue(asset);
+    internal static void AddUnused(Asset asset) => unused.Enqueue(asset);
 
-    internal static void LetGo()
+    internal static void DestroyUnused()
     {
         while (unused.TryDequeue(out var asset)) EngineObject.DestroyNow(asset);
     }

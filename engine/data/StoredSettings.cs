@@ -54,7 +54,7 @@ public static class StoredSettings
         foreach (string key in changed)
             if (Values.TryGetValue(key, out var value)) merged[key] = value;
             else merged.Remove(key);
-        if (!WholeFile.TryWrite(FilePath, file => Write(merged, file))) return false;
+        if (!AtomicFile.TryWrite(FilePath, file => Write(merged, file))) return false;
         changed.Clear();
         return true;
     }
@@ -77,7 +77,7 @@ public static class StoredSettings
             using var document = JsonDocument.Parse(File.ReadAllText(FilePath));
             foreach (var entry in document.RootElement.EnumerateObject()) Take(entry);
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException || WholeFile.IsDiskTrouble(error)) { Damaged(error.Message); }
+        catch (Exception error) when (error is JsonException or InvalidOperationException || AtomicFile.IsDiskError(error)) { Damaged(error.Message); }
         return read;
 
         void Take(JsonProperty entry)

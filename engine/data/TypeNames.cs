@@ -8,7 +8,7 @@ internal static class TypeNames
 {
     const string Game = "game";
 
-    [Lasting] static readonly ConcurrentDictionary<string, Type?> known = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<string, Type?> known = new();
 
     /// The name may leave out namespace and assembly; "System.Collections.Generic.List`1[Coin]" works too.
     public static Type? Find(string name) => known.GetOrAdd(name, static name =>
@@ -20,7 +20,7 @@ internal static class TypeNames
 
     static Type? FindOne(string name)
     {
-        var assemblies = Ours();
+        var assemblies = OurAssemblies();
         foreach (var assembly in assemblies)
             if (assembly.GetType(name) is { } exact) return exact;
         foreach (var assembly in assemblies)
@@ -31,7 +31,7 @@ internal static class TypeNames
     }
 
     // The game's own assembly comes first. It may not be loaded yet when the first bundle opens.
-    static List<Assembly> Ours()
+    static List<Assembly> OurAssemblies()
     {
         var found = new List<Assembly>();
         try { found.Add(Assembly.Load(Game)); }

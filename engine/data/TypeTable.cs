@@ -10,22 +10,22 @@ internal sealed class TypeTable
     public sealed record Member(FieldInfo Field, string Name, ValueKind Kind)
     {
         /// Whether every new instance comes with its own value here. That value is then filled instead of replaced.
-        public bool FillsOwn { get; set; }
+        public bool FillsExisting { get; set; }
     }
 
     delegate void Copier(object from, object to, Copying copying);
     delegate void Writer(object from, DataWriter to);
     delegate void Reader(object to, DataReader from);
 
-    [Lasting] static readonly ConcurrentDictionary<Type, TypeTable> all = new();
-    [Lasting] static readonly ConcurrentDictionary<Assembly, bool> ours = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<Type, TypeTable> all = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<Assembly, bool> ours = new();
 
     public readonly Type Type;
     Member[]? members;
     ulong hash;                             // kept, because every bundle asks for it when it opens
     Items? items;
-    volatile bool looked, knowsOwnValues;
-    bool isTaken;
+    volatile bool knowsItems, knowsOwnValues;
+    bool isPreparationClaimed;
     Copier? copier;
     Writer? writer;
     Reader? reader;
@@ -50,13 +50,13 @@ internal sealed class TypeTable
     {
         get
         {
-            if (!looked) (items, looked) = (Type.IsValueType ? null : Items.Of(Type), true);
+            if (!knowsItems) (items, knowsItems) = (Type.IsValueType ? null : Items.Of(Type), true);
             return items;
         }
     }
 
     /// Whether all fields of a value type can be written.
-    public bool IsWhole => Fields(Type).All(each => !each.IsInitOnly);
+    public bool CanRebuild => Fields(Type).All(each => !each.IsInitOnly);
 
     /// Stored members, those of base types first, in the order in which they are declared.
     public Member[] Members => members ??= FindMembers();
@@ -90,10 +90,10 @@ internal sealed class TypeTable
     }
 
     /// Whether this type's code should now be compiled ahead of time. Returns true only once.
-    public bool TakePreparation()
+    public bool ClaimPreparation()
     {
-        if (isTaken || reader is not null && copier is not null || !Type.IsClass || Type.IsAbstract || !IsOurs(Type) || Type.IsArray) return false;
-        return isTaken = true;
+        if (isPreparationClaimed || reader is not null && copier is not null || !Type.IsClass || Type.IsAbstract || !IsOurs(Type) || Type.IsArray) return false;
+        return isPreparationClaimed = true;
     }
 
     /// Compiles what the first reading needs. Works on any thread, once `FindOwnValues` has run on the main thread.
@@ -127,7 +127,7 @@ internal sealed class TypeTable
             foreach (var field in Fields(at))
             {
                 bool marked = field.IsDefined(typeof(StoredAttribute));
-                if (!marked && !field.IsPublic && !at.IsValueType || field.IsDefined(typeof(RuntimeAttribute))) continue;
+                if (!marked && !field.IsPublic && !at.IsValueType || field.IsDefined(typeof(NotStoredAttribute))) continue;
                 var kind = ValueKind.Of(field.FieldType);
                 if (kind is null || field.IsInitOnly && !kind.FillsInPlace)
                 {
@@ -155,14 +155,14 @@ internal sealed class TypeTable
         if (Type.IsValueType || !Array.Exists(Members, member => member.Kind.FillsInPlace)) return;
         if (Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
         {
-            foreach (var member in Members) member.FillsOwn = member.Kind.FillsInPlace;
+            foreach (var member in Members) member.FillsExisting = member.Kind.FillsInPlace;
             return;
         }
         object one = New(), other = New();
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
         foreach (var member in Members)
             if (member.Kind.FillsInPlace && member.Field.GetValue(one) is { } value)
-                member.FillsOwn = seen.Add(value) && !ReferenceEquals(value, member.Field.GetValue(other));
+                member.FillsExisting = seen.Add(value) && !ReferenceEquals(value, member.Field.GetValue(other));
     }
 
     Copier CompileCopier()
@@ -173,17 +173,17 @@ internal sealed class TypeTable
         var code = new Code(Type, to, from);
         foreach (var member in Members)
         {
-            var value = code.Of(from, member);
-            code.Write(member, to, member.Kind.IsPlain ? value : code.Call(member, "Copy", value, code.Own(member, to), copying));
+            var value = code.ValueOf(from, member);
+            code.AddAssignment(member, to, member.Kind.IsPlain ? value : code.Call(member, "Copy", value, code.ExistingValue(member, to), copying));
         }
-        return LateCode<Copier>.Compiled(Expression.Lambda<Copier>(code.Body, from, to, copying));
+        return BackgroundCompiled<Copier>.Compiled(Expression.Lambda<Copier>(code.Body, from, to, copying));
     }
 
     Writer CompileWriter()
     {
         var (from, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataWriter)));
         var code = new Code(Type, from);
-        foreach (var member in Members) code.Add(code.Call(member, "Write", code.Of(from, member), to));
+        foreach (var member in Members) code.Add(code.Call(member, "Write", code.ValueOf(from, member), to));
         return Expression.Lambda<Writer>(code.Body, from, to).Compile();
     }
 
@@ -193,8 +193,8 @@ internal sealed class TypeTable
         FindOwnValues();
         var (to, from) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataReader)));
         var code = new Code(Type, to);
-        foreach (var member in Members) code.Write(member, to, code.Call(member, "Read", code.Own(member, to), from));
-        return LateCode<Reader>.Compiled(Expression.Lambda<Reader>(code.Body, to, from));
+        foreach (var member in Members) code.AddAssignment(member, to, code.Call(member, "Read", code.ExistingValue(member, to), from));
+        return BackgroundCompiled<Reader>.Compiled(Expression.Lambda<Reader>(code.Body, to, from));
     }
 
     /// Collects the lines of a compiled function. Its objects come in as `object` and are cast only once.
@@ -224,13 +224,13 @@ internal sealed class TypeTable
 
         public void Add(Expression line) => lines.Add(line);
 
-        public Expression Of(ParameterExpression target, Member member) => Expression.Field(typed[target], member.Field);
+        public Expression ValueOf(ParameterExpression target, Member member) => Expression.Field(typed[target], member.Field);
 
-        public Expression Own(Member member, ParameterExpression target) =>
-            member.FillsOwn ? Of(target, member) : Expression.Default(member.Field.FieldType);
+        public Expression ExistingValue(Member member, ParameterExpression target) =>
+            member.FillsExisting ? ValueOf(target, member) : Expression.Default(member.Field.FieldType);
 
-        public void Write(Member member, ParameterExpression target, Expression value) =>
-            lines.Add(member.Field.IsInitOnly ? value : Expression.Assign(Of(target, member), value));
+        public void AddAssignment(Member member, ParameterExpression target, Expression value) =>
+            lines.Add(member.Field.IsInitOnly ? value : Expression.Assign(ValueOf(target, member), value));
 
         public Expression Call(Member member, string method, params Expression[] arguments)
         {

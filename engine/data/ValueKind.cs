@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 /// How the values of one type are copied, written to a bundle and read again.
 internal abstract class ValueKind
 {
-    [Lasting] static readonly ConcurrentDictionary<Type, ValueKind?> all = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<Type, ValueKind?> all = new();
 
     /// Returns null for types that are never copied or stored: delegates, handles, internals of the .NET library.
     public static ValueKind? Of(Type type) => all.TryGetValue(type, out var kind) ? kind : all.GetOrAdd(type, Choose);
@@ -39,11 +39,11 @@ internal abstract class ValueKind
     {
         if (type == typeof(string)) return new TextKind();
         if (type.IsPointer || type.IsByRefLike || type == typeof(nint) || type == typeof(nuint) || type.ContainsGenericParameters) return null;
-        if (typeof(Delegate).IsAssignableFrom(type) || type.IsDefined(typeof(RuntimeAttribute), true)) return null;
+        if (typeof(Delegate).IsAssignableFrom(type) || type.IsDefined(typeof(NotStoredAttribute), true)) return null;
         if (type.IsValueType)
         {
             if (!HoldsReferences(type)) return Make(typeof(PlainKind<>), type);
-            return TypeTable.Of(type).IsWhole ? Make(typeof(StructKind<>), type) : null;
+            return TypeTable.Of(type).CanRebuild ? Make(typeof(StructKind<>), type) : null;
         }
         if (typeof(EngineObject).IsAssignableFrom(type)) return Make(typeof(LinkKind<>), type);
         if (type.IsArray)
@@ -166,7 +166,7 @@ internal sealed class RecordKind<T> : ValueKind<T?> where T : class
     }
 
     public override T? Copy(T? from, T? existing, Copying copying) =>
-        from is null ? null : (T)copying.Record(from, existing, from.GetType() == typeof(T) ? declared : TypeTable.Of(from.GetType()));
+        from is null ? null : (T)copying.CopyRecord(from, existing, from.GetType() == typeof(T) ? declared : TypeTable.Of(from.GetType()));
 
     public override void Write(T? value, DataWriter to) => to.Record(value);
     public override T? Read(T? existing, DataReader from) => (T?)from.Record(existing);

@@ -5,7 +5,7 @@ public sealed class Cloth : Behaviour
 {
     const int Passes = 4;                       // rounds of tightening all threads in each physics step
 
-    public float held = 0.1f;                   // share of the cloth's height, from the top, that doesn't move
+    public float heldShare = 0.1f;              // share of the cloth's height, from the top, that doesn't move
     public Vector3 force = new(0, -30, 0);      // gravity and wind, units a second squared
     public float drag = 2;                      // share of its speed that the cloth loses each second
     public float worldVelocityScale = 1;        // how strongly the cloth swings when its object moves; 0: not at all
@@ -28,7 +28,7 @@ public sealed class Cloth : Behaviour
         (now, before) = (rest.ToArray(), rest.ToArray());
         threads = [.. ThreadsOf(mesh, rest)];
         mesh.FitBounds();
-        top = mesh.Bounds.Max.Y - held * mesh.Bounds.Size.Y;
+        top = mesh.Bounds.Max.Y - heldShare * mesh.Bounds.Size.Y;
         seenAt = Transform.Position;
     }
 

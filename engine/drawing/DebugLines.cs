@@ -45,7 +45,7 @@ public static class DebugLines
         mesh.Changed(false);
         painter.Draw(mesh, Material.Default, null, Matrix4x4.CreateTranslation(eye), Color.White);
 
-        float Distance(Vector3 point) => camera.isFlat ? 1 : MathF.Max(Vector3.Dot(point, camera.Transform.Forward), camera.near);
+        float Distance(Vector3 point) => camera.isOrthographic ? 1 : MathF.Max(Vector3.Dot(point, camera.Transform.Forward), camera.near);
     }
 
     internal static void EndFrame() => lines.RemoveAll(static line => line.Until <= Clock.UnscaledNow);

@@ -5,7 +5,7 @@ internal sealed class Drawing : EngineSystem
 {
     static readonly List<Component> passes = new();
 
-    public override void Look()
+    public override void Render()
     {
         Cameras.Sort();
         Visibility.Update();
@@ -27,24 +27,24 @@ internal sealed class Drawing : EngineSystem
 
     public static void Draw(Camera camera)
     {
-        Tell(camera, static each => each.OnBeforeDraw());
+        CallHook(camera, static each => each.OnBeforeDraw());
         var painter = Painter.Current;
         var components = camera.Object.components;
         int first = passes.Count;
         for (int i = 0; i < components.Count; i++)
-            if (components[i].IsOn && (components[i].Hooks.Has & Hooks.Picture) != 0) passes.Add(components[i]);
+            if (components[i].IsOn && (components[i].TypeInfo.OverriddenHooks & Hooks.Picture) != 0) passes.Add(components[i]);
 
         if (passes.Count == first)
         {
             if (camera.backdrop != null) painter.Pass(camera.backdrop, camera.Target, Material.Copy, camera.view);
             Paint(camera, painter, camera.Target, camera.view);
         }
-        else PaintAndPassOn(camera, painter, first);
-        Tell(camera, static each => each.OnAfterDraw());
+        else PaintWithPasses(camera, painter, first);
+        CallHook(camera, static each => each.OnAfterDraw());
     }
 
     // If the camera fills its target, the last pass writes straight into it.
-    static void PaintAndPassOn(Camera camera, Painter painter, int first)
+    static void PaintWithPasses(Camera camera, Painter painter, int first)
     {
         var target = camera.Target;
         bool fillsTarget = camera.view == new Rect(0, 0, 1, 1);
@@ -56,7 +56,7 @@ internal sealed class Drawing : EngineSystem
         for (int i = first; i < passes.Count; i++)
         {
             var next = fillsTarget && i == passes.Count - 1 ? target : Picture.Borrow(picture.Width, picture.Height, picture.HalfFloats);
-            bool isPassed = PassOn(passes[i], picture, next);
+            bool isPassed = RunPass(passes[i], picture, next);
             if (!isPassed && next == target) break;
             Picture.Return(isPassed ? picture : next);
             if (isPassed) picture = next;
@@ -76,9 +76,9 @@ internal sealed class Drawing : EngineSystem
     }
 
     // Runs one full-screen pass. Returns false if it failed; then the source picture is used.
-    static bool PassOn(Component component, Picture source, Picture target)
+    static bool RunPass(Component component, Picture source, Picture target)
     {
-        var before = Running.Enter(component);
+        var before = HookContext.Enter(component);
         try
         {
             component.OnPicture(source, target);
@@ -89,13 +89,13 @@ internal sealed class Drawing : EngineSystem
             Log.Exception(error, component);
             return false;
         }
-        finally { Running.Leave(before); }
+        finally { HookContext.Leave(before); }
     }
 
-    static void Tell(Camera camera, Action<Component> hook)
+    static void CallHook(Camera camera, Action<Component> hook)
     {
         var components = camera.Object.components;
         for (int i = 0; i < components.Count; i++)
-            if (components[i].IsOn && (components[i].Hooks.Has & Hooks.Draw) != 0) Life.Call(components[i], hook);
+            if (components[i].IsOn && (components[i].TypeInfo.OverriddenHooks & Hooks.Draw) != 0) Life.Call(components[i], hook);
     }
 }

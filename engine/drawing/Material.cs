@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A shader and its values: the look of a surface. Renderers share it until one asks for its own copy.
 public sealed class Material : Asset
 {
-    static readonly int colorId = Shader.Property("_Color"), textureId = Shader.Property("_MainTex");
+    static readonly int colorId = Shader.PropertyId("_Color"), textureId = Shader.PropertyId("_MainTex");
 
     /// For sprites and texts without a material.
     public static readonly Material Default = new("Sprite") { Name = "Default" };
@@ -13,7 +13,7 @@ public sealed class Material : Asset
 
     [Stored] string shaderName = "Sprite";
     [Stored] readonly ShaderValues values = new();
-    [Runtime] Shader? shader;
+    [NotStored] Shader? shader;
 
     public Material() { }
 
@@ -55,23 +55,23 @@ public sealed class Material : Asset
 
     /// Whether the shader reads this property, or a value has been set for it.
     public bool Has(int property) => values.Has(property) || Shader.Has(property);
-    public bool Has(string property) => Has(Shader.Property(property));
+    public bool Has(string property) => Has(Shader.PropertyId(property));
 
     public float GetFloat(int property) => values.GetFloat(property);
     public Vector4 GetVector(int property) => values.GetVector(property);
     public Color GetColor(int property) => values.GetColor(property);
     public Texture? GetTexture(int property) => values.GetTexture(property);
-    public float GetFloat(string property) => values.GetFloat(Shader.Property(property));
-    public Vector4 GetVector(string property) => values.GetVector(Shader.Property(property));
-    public Color GetColor(string property) => values.GetColor(Shader.Property(property));
-    public Texture? GetTexture(string property) => values.GetTexture(Shader.Property(property));
+    public float GetFloat(string property) => values.GetFloat(Shader.PropertyId(property));
+    public Vector4 GetVector(string property) => values.GetVector(Shader.PropertyId(property));
+    public Color GetColor(string property) => values.GetColor(Shader.PropertyId(property));
+    public Texture? GetTexture(string property) => values.GetTexture(Shader.PropertyId(property));
 
     public void Set(int property, float value) => values.Set(property, value);
     public void Set(int property, Vector4 value) => values.Set(property, value);
     public void Set(int property, Color value) => values.Set(property, value);
     public void Set(int property, Texture? value) => values.Set(property, value);
-    public void Set(string property, float value) => values.Set(Shader.Property(property), value);
-    public void Set(string property, Vector4 value) => values.Set(Shader.Property(property), value);
-    public void Set(string property, Color value) => values.Set(Shader.Property(property), value);
-    public void Set(string property, Texture? value) => values.Set(Shader.Property(property), value);
+    public void Set(string property, float value) => values.Set(Shader.PropertyId(property), value);
+    public void Set(string property, Vector4 value) => values.Set(Shader.PropertyId(property), value);
+    public void Set(string property, Color value) => values.Set(Shader.PropertyId(property), value);
+    public void Set(string property, Texture? value) => values.Set(Shader.PropertyId(property), value);
 }

@@ -9,12 +9,12 @@ public sealed class Mesh : Asset
     [Stored] Vector2[] uv = [];
     [Stored] Color[] colors = [];
     [Stored] int[] triangles = [];
-    [Stored] int vertexCount, triangleCount;
+    [Stored] int vertexCount, indexCount;
     [Stored] bool hasColors, hasUv, hasNormals;
     [Stored] Bounds bounds;
 
-    internal object? Kept;              // what the painter remembers about this mesh
-    internal bool IsPassing;            // rewritten for every drawing, so the painter needn't remember it
+    internal object? PainterData;       // what the painter remembers about this mesh
+    internal bool IsTransient;          // rewritten for every drawing, so the painter needn't remember it
 
     public Mesh() { }
 
@@ -31,10 +31,10 @@ public sealed class Mesh : Asset
     public int VertexCount => vertexCount;
 
     /// Three indices for each triangle.
-    public int IndexCount => triangleCount;
+    public int IndexCount => indexCount;
 
     public Span<Vector3> Vertices => vertices.AsSpan(0, vertexCount);
-    public Span<int> Triangles => triangles.AsSpan(0, triangleCount);
+    public Span<int> Triangles => triangles.AsSpan(0, indexCount);
 
     /// Texture coordinates, 0 to 1 from the lower left corner. Empty unless set.
     public Span<Vector2> Uv => uv.AsSpan(0, hasUv ? vertexCount : 0);
@@ -51,9 +51,9 @@ public sealed class Mesh : Asset
     /// Changes the size and reuses the memory. Old content stays as far as it fits.
     public void Resize(int newVertexCount, int newIndexCount, bool withColors = true, bool withUv = true, bool withNormals = false)
     {
-        (vertexCount, triangleCount, hasColors, hasUv, hasNormals) = (newVertexCount, newIndexCount, withColors, withUv, withNormals);
+        (vertexCount, indexCount, hasColors, hasUv, hasNormals) = (newVertexCount, newIndexCount, withColors, withUv, withNormals);
         Reserve(ref vertices, vertexCount);
-        Reserve(ref triangles, triangleCount);
+        Reserve(ref triangles, indexCount);
         if (withColors) Reserve(ref colors, vertexCount);
         if (withUv) Reserve(ref uv, vertexCount);
         if (withNormals) Reserve(ref normals, vertexCount);
@@ -84,7 +84,7 @@ public sealed class Mesh : Asset
     public void SetTriangles(ReadOnlySpan<int> values)
     {
         Fill(ref triangles, values);
-        triangleCount = values.Length;
+        indexCount = values.Length;
         Version++;
     }
 
@@ -131,7 +131,7 @@ public sealed class Mesh : Asset
         Reserve(ref normals, vertexCount);
         var facing = normals.AsSpan(0, vertexCount);
         facing.Clear();
-        for (int i = 0; i < triangleCount; i += 3)
+        for (int i = 0; i < indexCount; i += 3)
         {
             var (a, b, c) = (triangles[i], triangles[i + 1], triangles[i + 2]);
             var face = Vector3.Cross(vertices[b] - vertices[a], vertices[c] - vertices[a]);
@@ -144,11 +144,11 @@ public sealed class Mesh : Asset
         Version++;
     }
 
-    internal override void Freed() => Painter.Current.Free(this);
+    internal override void OnFreed() => Painter.Current.Free(this);
 
     public void CopyFrom(Mesh other)
     {
-        Resize(other.vertexCount, other.triangleCount, other.hasColors, other.hasUv, other.hasNormals);
+        Resize(other.vertexCount, other.indexCount, other.hasColors, other.hasUv, other.hasNormals);
         other.Vertices.CopyTo(vertices);
         other.Triangles.CopyTo(triangles);
         other.Colors.CopyTo(colors);

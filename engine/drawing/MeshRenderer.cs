@@ -4,9 +4,9 @@ namespace Brondelix.Engine;
 public sealed class MeshRenderer : Renderer
 {
     [Stored] Mesh? mesh;
-    [Runtime] Mesh? ownMesh;
-    [Runtime] Texture? seenTexture;
-    [Runtime] int seenVersion;
+    [NotStored] Mesh? ownMesh;
+    [NotStored] Texture? seenTexture;
+    [NotStored] int seenVersion;
 
     public Color color = Color.White;       // multiplies the mesh's colours
     public Texture? texture;                // replaces the material's own texture
@@ -20,7 +20,7 @@ public sealed class MeshRenderer : Renderer
         set
         {
             (mesh, ownMesh) = (value, null);
-            ShowNewLook();
+            MarkChanged();
         }
     }
 
@@ -36,7 +36,7 @@ public sealed class MeshRenderer : Renderer
         {
             ownMesh = value;
             if (!Object.Scene.Plays) mesh = value;
-            ShowNewLook();
+            MarkChanged();
         }
     }
 
@@ -48,19 +48,19 @@ public sealed class MeshRenderer : Renderer
     internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh != null ? mesh : null;
 
     // A renderer's own mesh may be rewritten at any time, so it always counts as new.
-    internal override bool HasNewLook()
+    internal override bool HasChanged()
     {
         int version = ShownMesh is { } shown ? shown.Version : -1;
         bool isSame = ReferenceEquals(texture, seenTexture) && version == seenVersion;
         (seenTexture, seenVersion) = (texture, version);
-        return TakeNews() || !isSame || HasOwnMesh;
+        return ConsumeChange() || !isSame || HasOwnMesh;
     }
 
-    internal override bool IsShowing => ShownMesh is { VertexCount: > 0 };
+    internal override bool HasContent => ShownMesh is { VertexCount: > 0 };
 
     internal override int MaterialGroup => GroupOf(ShownMaterial, texture);
 
-    private protected override Bounds ShownBounds => ShownMesh is { } shown ? shown.Bounds.Through(Transform.Matrix) : new(Transform.Position, default);
+    private protected override Bounds ShownBounds => ShownMesh is { } shown ? shown.Bounds.Transformed(Transform.Matrix) : new(Transform.Position, default);
 
     internal override void Draw(Painter painter)
     {

@@ -20,10 +20,10 @@ internal class Painter
     public virtual void Draw(Mesh mesh, Material material, Texture? texture, in Matrix4x4 place, Color color) { }
 
     /// Opacity of everything drawn from now on, 0 to 1.
-    public float Strength { get; set; } = 1;
+    public float Opacity { get; set; } = 1;
 
     /// Added to all positions drawn from now on, relative to the camera. It restores what rounding takes away far from the world's origin.
-    public Vector3 Nudge { get; set; }
+    public Vector3 RoundingCorrection { get; set; }
 
     /// Cuts off everything drawn from now on outside this rectangle, in pixels from the picture's lower left. Null stops that.
     public virtual void Clip(Rect? area) { }

@@ -5,13 +5,13 @@ public abstract class Renderer : Component
 {
     [Stored] bool enabled = true;
     [Stored] Material? material;
-    [Runtime] Material? ownMaterial;
-    [Runtime] Bounds? ownBounds;
-    [Runtime] bool hasNewLook = true;
+    [NotStored] Material? ownMaterial;
+    [NotStored] Bounds? ownBounds;
+    [NotStored] bool isChanged = true;
 
     public int sortingLayer;                // higher ones lie in front
     public int order;                       // order within the sorting layer; if equal, depth along z decides
-    public float nearer;                    // units by which it counts as nearer when sorted by depth
+    public float sortingOffset;             // units by which it counts as nearer when sorted by depth
 
     public bool Enabled
     {
@@ -20,7 +20,7 @@ public abstract class Renderer : Component
         {
             if (enabled == value) return;
             enabled = value;
-            Life.Switched(this);
+            Life.ApplySwitch(this);
         }
     }
 
@@ -33,7 +33,7 @@ public abstract class Renderer : Component
         set
         {
             (material, ownMaterial) = (value, null);
-            ShowNewLook();
+            MarkChanged();
         }
     }
 
@@ -49,7 +49,7 @@ public abstract class Renderer : Component
         {
             ownMaterial = value;
             if (!Object.Scene.Plays) material = value;
-            ShowNewLook();
+            MarkChanged();
         }
     }
 
@@ -64,34 +64,34 @@ public abstract class Renderer : Component
     internal bool IsListed { get; set; }
 
     /// Its place in a `StillCell` while it rests. While it doesn't, the visibility test checks it in every frame.
-    internal readonly LinkedListNode<Renderer> Rest;
+    internal readonly LinkedListNode<Renderer> RestNode;
 
-    protected Renderer() => Rest = new(this);
+    protected Renderer() => RestNode = new(this);
 
     internal override void JoinPlay() => Visibility.Add(this);
     internal override void LeavePlay() => Visibility.Left(this);
 
-    internal override void LayerChanged() => ShowNewLook();
+    internal override void LayerChanged() => MarkChanged();
 
     /// Call it when something changes that affects the bounds or the draw order.
-    private protected void ShowNewLook()
+    private protected void MarkChanged()
     {
-        hasNewLook = true;
-        Visibility.Rouse(this);
+        isChanged = true;
+        Visibility.Wake(this);
     }
 
     /// Whether anything except its position may have changed since the last call. Renderers that can't know return true.
-    internal virtual bool HasNewLook() => true;
+    internal virtual bool HasChanged() => true;
 
-    private protected bool TakeNews()
+    private protected bool ConsumeChange()
     {
-        bool isNew = hasNewLook;
-        hasNewLook = false;
+        bool isNew = isChanged;
+        isChanged = false;
         return isNew;
     }
 
     /// Whether there is anything to show. If not, the renderer is never in view.
-    internal virtual bool IsShowing => true;
+    internal virtual bool HasContent => true;
 
     /// Equal for renderers that can be drawn together.
     internal virtual int MaterialGroup => GroupOf(ShownMaterial, null);
@@ -107,7 +107,7 @@ public abstract class Renderer : Component
         set
         {
             ownBounds = value;
-            ShowNewLook();
+            MarkChanged();
         }
     }
 
@@ -115,20 +115,20 @@ public abstract class Renderer : Component
     private protected abstract Bounds ShownBounds { get; }
 
     Canvas? canvas;
-    int canvasRound;                        // the last round in which a canvas above this renderer was found
+    int canvasPass;                         // the last round in which a canvas above this renderer was found
 
     /// The canvas that draws this renderer, in the order of the hierarchy. Null if the renderer is drawn on its own.
-    internal Canvas? ShownOn => canvasRound == Canvases.Round ? canvas : null;
+    internal Canvas? ShownOn => canvasPass == Canvases.LayoutPass ? canvas : null;
 
     internal void ShowOn(Canvas shownOn)
     {
-        (canvas, canvasRound) = (shownOn, Canvases.Round);
-        if (Rest.List is not null && LiesOverScreen) Visibility.Rouse(this);        // it was already resting when the canvas was switched on
+        (canvas, canvasPass) = (shownOn, Canvases.LayoutPass);
+        if (RestNode.List is not null && LiesOverScreen) Visibility.Wake(this);     // it was already resting when the canvas was switched on
     }
 
-    internal void DrawBySelf(Painter painter)
+    internal void DrawUnlessOnCanvas(Painter painter)
     {
-        if (canvasRound == Canvases.Round) return;
+        if (canvasPass == Canvases.LayoutPass) return;
         try { Draw(painter); }
         catch (Exception error) { Log.Exception(error, this); }
     }

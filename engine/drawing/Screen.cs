@@ -16,7 +16,7 @@ public static class Screen
     public static bool IsFullScreen { get; set; }
 
     /// Whether the launch options decided about the window. If so, the stored options leave it alone.
-    public static bool IsAsLaunched { get; set; }
+    public static bool KeepsLaunchSettings { get; set; }
 
     /// 0 if the display doesn't say.
     public static float DotsPerInch { get; set; }
@@ -51,10 +51,10 @@ public static class Screen
     }
 
     /// Whether a graphics card draws. Without one, the processor does everything.
-    public static bool HasCard { get; internal set; } = true;
+    public static bool HasGpu { get; internal set; } = true;
 
     /// Size at which textures are drawn: 0 is full size, 2 a half, 3 a quarter, 4 an eighth.
-    public static int Quality { get; set; }
+    public static int TextureReduction { get; set; }
 
     /// Saves the next complete frame, including the HUD, as a PNG file.
     public static void SavePicture(string file) => PictureFile = file;

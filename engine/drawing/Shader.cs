@@ -6,9 +6,9 @@ namespace Brondelix.Engine;
 /// Without a window, only the names of its properties matter.
 public sealed partial class Shader : Asset
 {
-    [Lasting] static readonly Dictionary<string, int> ids = new() { [""] = 0 };
-    [Lasting] static readonly List<string> names = new() { "" };
-    [Lasting] static readonly Dictionary<string, Shader?> found = new();
+    [KeepOnReset] static readonly Dictionary<string, int> ids = new() { [""] = 0 };
+    [KeepOnReset] static readonly List<string> names = new() { "" };
+    [KeepOnReset] static readonly Dictionary<string, Shader?> found = new();
 
     readonly HashSet<int> properties = new();
 
@@ -17,7 +17,7 @@ public sealed partial class Shader : Asset
         Name = name;
         Text = text;
         foreach (Match uniforms in Uniforms().Matches(text))
-            foreach (Match property in PropertyName().Matches(uniforms.Value)) properties.Add(Property(property.Value));
+            foreach (Match property in PropertyName().Matches(uniforms.Value)) properties.Add(PropertyId(property.Value));
     }
 
     internal string Text { get; }
@@ -50,7 +50,7 @@ public sealed partial class Shader : Asset
     public bool Has(int property) => properties.Contains(property);
 
     /// The number that stands for a property's name, for quick reading and writing. Only the empty name has 0.
-    public static int Property(string name)
+    public static int PropertyId(string name)
     {
         lock (ids)
         {

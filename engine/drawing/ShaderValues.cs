@@ -1,18 +1,18 @@
 namespace Brondelix.Engine;
 
-/// Numbers, colours, vectors and textures that shaders read, by name or by id (see `Shader.Property`).
+/// Numbers, colours, vectors and textures that shaders read, by name or by id (see `Shader.PropertyId`).
 public sealed class ShaderValues
 {
     [Stored] string[] names = [];       // names are stored, because the ids differ from run to run
     [Stored] Vector4[] numbers = [];
     [Stored] Texture?[] textures = [];
-    [Runtime] int[]? ids;
+    [NotStored] int[]? ids;
 
     /// Rises with every change.
     public int Version { get; private set; }
 
     internal int Count => names.Length;
-    internal ReadOnlySpan<int> Ids => ids ??= Array.ConvertAll(names, Shader.Property);
+    internal ReadOnlySpan<int> Ids => ids ??= Array.ConvertAll(names, Shader.PropertyId);
     internal ReadOnlySpan<Vector4> Numbers => numbers;
     internal ReadOnlySpan<Texture?> Textures => textures;
 
@@ -25,7 +25,7 @@ public sealed class ShaderValues
 
     public void Set(int id, Vector4 value)
     {
-        int at = PlaceOf(id);
+        int at = GetOrAddIndex(id);
         if (numbers[at] == value) return;
         numbers[at] = value;
         Version++;
@@ -36,13 +36,13 @@ public sealed class ShaderValues
 
     public void Set(int id, Texture? value)
     {
-        int at = PlaceOf(id);
+        int at = GetOrAddIndex(id);
         if (ReferenceEquals(textures[at], value)) return;
         textures[at] = value;
         Version++;
     }
 
-    int PlaceOf(int id)
+    int GetOrAddIndex(int id)
     {
         int at = Ids.IndexOf(id);
         if (at >= 0) return at;

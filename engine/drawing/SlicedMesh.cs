@@ -8,7 +8,7 @@ internal sealed class SlicedMesh
     Vector2 madeSize, madeAt;
 
     /// Returns a mesh of this size. The pivot stays at the same share of the size, and lies at the given point.
-    public Mesh For(Sprite sprite, Vector2 size, Vector2 pivotAt = default)
+    public Mesh GetMesh(Sprite sprite, Vector2 size, Vector2 pivotAt = default)
     {
         if (ReferenceEquals(sprite, madeFor) && size == madeSize && pivotAt == madeAt) return mesh;
         (madeFor, madeSize, madeAt) = (sprite, size, pivotAt);

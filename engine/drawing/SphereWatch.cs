@@ -43,7 +43,7 @@ public sealed class SphereWatch : IDisposable
 
     void Update()
     {
-        var spaces = Spaces;
+        var spaces = ViewVolumes;
         for (int i = 0; i < spheres.Length && !isDisposed; i++)
         {
             bool now = IsIn(spaces, spheres[i].center, spheres[i].radius);
@@ -54,10 +54,10 @@ public sealed class SphereWatch : IDisposable
         }
     }
 
-    ReadOnlySpan<ViewSpace> Spaces =>
-        isForAll ? Visibility.Spaces : camera != null && camera.IsOnAndActive && camera.Slot >= 0 ? Visibility.Spaces.Slice(camera.Slot, 1) : default;
+    ReadOnlySpan<ViewVolume> ViewVolumes =>
+        isForAll ? Visibility.ViewVolumes : camera != null && camera.IsOnAndActive && camera.Slot >= 0 ? Visibility.ViewVolumes.Slice(camera.Slot, 1) : default;
 
-    static bool IsIn(ReadOnlySpan<ViewSpace> spaces, Vector3 center, float radius)
+    static bool IsIn(ReadOnlySpan<ViewVolume> spaces, Vector3 center, float radius)
     {
         foreach (ref readonly var space in spaces)
             if (space.Overlaps(center, radius)) return true;

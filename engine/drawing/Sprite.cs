@@ -17,5 +17,5 @@ public sealed class Sprite : Asset
     public Vector2 Size => rect.Size / pixelsPerUnit;
 
     /// In units from the pivot.
-    public Bounds Bounds => new(((rect.Size / 2 - pivot) / pixelsPerUnit).At(0), Size.At(0));
+    public Bounds Bounds => new(((rect.Size / 2 - pivot) / pixelsPerUnit).WithZ(0), Size.WithZ(0));
 }

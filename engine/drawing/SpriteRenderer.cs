@@ -11,18 +11,18 @@ public sealed class SpriteRenderer : Renderer
     /// In units. If it isn't zero, the sprite is sliced to fit this size: its middle stretches, its borders don't.
     [field: Stored] public Vector2 size { get; set => Show(ref field, value); }
 
-    [Runtime] SlicedMesh? sliced;
+    [NotStored] SlicedMesh? sliced;
 
     void Show<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
-        ShowNewLook();
+        MarkChanged();
     }
 
-    internal override bool HasNewLook() => TakeNews();
+    internal override bool HasChanged() => ConsumeChange();
 
-    internal override bool IsShowing => sprite != null;
+    internal override bool HasContent => sprite != null;
 
     internal override int MaterialGroup =>
         sprite != null ? GroupOf(ShownMaterial, sprite.texture) : 0;
@@ -33,11 +33,11 @@ public sealed class SpriteRenderer : Renderer
         {
             if (size == Vector2.Zero) return sprite!.mesh;
             sliced ??= new();
-            return sliced.For(sprite!, size);
+            return sliced.GetMesh(sprite!, size);
         }
     }
 
-    private protected override Bounds ShownBounds => sprite != null ? ShownMesh.Bounds.Through(Place) : new(Transform.Position, default);
+    private protected override Bounds ShownBounds => sprite != null ? ShownMesh.Bounds.Transformed(Place) : new(Transform.Position, default);
 
     Matrix4x4 Place
     {

@@ -19,29 +19,29 @@ internal sealed class StillCell
     }
 
     /// Wakes all renderers in cells that a camera may see: from now on, each is checked in every frame again.
-    public static void Rouse(ReadOnlySpan<ViewSpace> spaces)
+    public static void Wake(ReadOnlySpan<ViewVolume> spaces)
     {
         foreach (var (key, cell) in all)
         {
             if (cell.renderers.Count > 0 && !IsIn(spaces, cell.around)) continue;
-            while (cell.renderers.First is { } next) Visibility.Rouse(next.Value);
+            while (cell.renderers.First is { } next) Visibility.Wake(next.Value);
             all.Remove(key);
             spare.Push(cell);
         }
     }
 
     /// Returns false if a camera sees the cell, because the renderer would be woken at once.
-    public bool TryAdd(Renderer renderer, in Bounds bounds, ReadOnlySpan<ViewSpace> spaces)
+    public bool TryAdd(Renderer renderer, in Bounds bounds, ReadOnlySpan<ViewVolume> spaces)
     {
         var grown = renderers.Count == 0 ? bounds : around.With(bounds);
         if (IsIn(spaces, grown)) return false;
         around = grown;
-        renderers.AddLast(renderer.Rest);
-        renderer.Transform.HoldsResting = true;
+        renderers.AddLast(renderer.RestNode);
+        renderer.Transform.HasRestingRenderer = true;
         return true;
     }
 
-    static bool IsIn(ReadOnlySpan<ViewSpace> spaces, in Bounds bounds)
+    static bool IsIn(ReadOnlySpan<ViewVolume> spaces, in Bounds bounds)
     {
         foreach (ref readonly var space in spaces)
             if (space.Overlaps(bounds)) return true;

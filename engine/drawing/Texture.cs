@@ -8,13 +8,13 @@ public class Texture : Asset
 {
     [Stored] int width, height;
     [Stored] byte[] file = [];          // PNG or WebP, as packed by the builder
-    [Runtime] byte[]? pixels;
+    [NotStored] byte[]? pixels;
 
     public TextureWrap wrap;
     public bool smooth = true;          // if off, enlarged pixels have hard edges
     public bool mipmaps;                // whether it has smaller versions for when it is drawn small
     public bool isEnlarged;             // shown larger than its own size, so even a small window needs all of its pixels
-    public bool isPassing;              // for menus and the like: kept on the graphics card only while it is on screen
+    public bool isTransient;            // for menus and the like: kept on the graphics card only while it is on screen
 
     protected Texture() { }
 
@@ -38,8 +38,8 @@ public class Texture : Asset
 
     internal int PixelLength => IsWhite ? 1 : 4;
 
-    internal int Kept = -1;             // index of the painter's own copy
-    internal object? Keeper;            // the part of the painter that has this copy; the texture may outlive it
+    internal int PainterIndex = -1;     // index of the painter's own copy
+    internal object? PainterCache;      // the part of the painter that has this copy; the texture may outlive it
 
     /// The packed image. Once the painter has unpacked it, it is read from the bundle again each time.
     internal byte[] File => file.Length == 0 && Source is { } source ? ((Texture)source.ReadAgain()).file : file;
@@ -49,7 +49,7 @@ public class Texture : Asset
     /// Null for a texture made by code.
     internal AssetSource? Source;
 
-    internal void LetGoOfFile()
+    internal void ReleaseFile()
     {
         if (Source is not null) file = [];
     }
@@ -70,10 +70,10 @@ public class Texture : Asset
 
     public override void OnLoaded()
     {
-        if (IsPacked && !isPassing) Painter.Current.Prepare(this);
+        if (IsPacked && !isTransient) Painter.Current.Prepare(this);
     }
 
-    internal override void Freed() => Painter.Current.Free(this);
+    internal override void OnFreed() => Painter.Current.Free(this);
 
     protected void Resize(int newWidth, int newHeight) => (width, height) = (newWidth, newHeight);
 }

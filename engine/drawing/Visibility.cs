@@ -3,24 +3,24 @@ namespace Brondelix.Engine;
 /// Knows which cameras see which renderer, with or without a window, and keeps the renderers in drawing order.
 internal static class Visibility
 {
-    const int MostCameras = 64, FewNew = 64;
+    const int MostCameras = 64, InsertionSortLimit = 64;
     const int FramesAwake = 60;             // how long a renderer is still checked after it was last seen or changed
 
-    static Sighting[] entries = new Sighting[256];
-    static int count, sorted, overScreen;
-    static readonly ViewSpace[] spaces = new ViewSpace[MostCameras];
+    static VisibilityEntry[] entries = new VisibilityEntry[256];
+    static int count, sortedCount, overScreenCount;
+    static readonly ViewVolume[] viewVolumes = new ViewVolume[MostCameras];
     static readonly int[] masks = new int[MostCameras];
     static readonly List<Renderer> changed = new();
     static readonly List<Component> newcomers = new();
-    static readonly Comparer<Sighting> order = Comparer<Sighting>.Create(static (a, b) => a.Place != b.Place ? a.Place.CompareTo(b.Place) : a.Group.CompareTo(b.Group));
+    static readonly Comparer<VisibilityEntry> order = Comparer<VisibilityEntry>.Create(static (a, b) => a.SortKey != b.SortKey ? a.SortKey.CompareTo(b.SortKey) : a.GroupKey.CompareTo(b.GroupKey));
 
     /// What each camera in play sees in this frame, by the camera's slot.
-    public static ReadOnlySpan<ViewSpace> Spaces => spaces.AsSpan(0, Math.Min(Cameras.All.Count, MostCameras));
+    public static ReadOnlySpan<ViewVolume> ViewVolumes => viewVolumes.AsSpan(0, Math.Min(Cameras.All.Count, MostCameras));
 
     public static void Add(Renderer renderer)
     {
         if (renderer.IsListed) return;
-        renderer.Rest.List?.Remove(renderer.Rest);
+        renderer.RestNode.List?.Remove(renderer.RestNode);
         renderer.IsListed = true;
         if (count == entries.Length) Array.Resize(ref entries, count * 2);
         entries[count++] = new(renderer);
@@ -29,30 +29,30 @@ internal static class Visibility
     /// A renderer that leaves play is out of view at once.
     public static void Left(Renderer renderer)
     {
-        renderer.Rest.List?.Remove(renderer.Rest);
-        Report(renderer, false);
+        renderer.RestNode.List?.Remove(renderer.RestNode);
+        SetInView(renderer, false);
     }
 
     /// Checks a resting renderer in every frame again, because it has changed or may soon be seen.
-    public static void Rouse(Renderer renderer)
+    public static void Wake(Renderer renderer)
     {
-        if (renderer.Rest.List is not null) Add(renderer);
+        if (renderer.RestNode.List is not null) Add(renderer);
     }
 
     public static void Update()
     {
-        int cameras = LookThroughCameras();
-        StillCell.Rouse(spaces.AsSpan(0, cameras));
-        LookAtRenderers(cameras);
+        int cameras = UpdateCameras();
+        StillCell.Wake(viewVolumes.AsSpan(0, cameras));
+        TestRenderers(cameras);
         Sort();
         for (int i = 0; i < changed.Count; i++)
-            if (changed[i].IsOn) Report(changed[i], !changed[i].IsInView);
+            if (changed[i].IsOn) SetInView(changed[i], !changed[i].IsInView);
         changed.Clear();
-        for (int i = 0; i < newcomers.Count; i++) Greet(newcomers[i]);
+        for (int i = 0; i < newcomers.Count; i++) NotifyIfInView(newcomers[i]);
         newcomers.Clear();
     }
 
-    static int LookThroughCameras()
+    static int UpdateCameras()
     {
         var all = Cameras.All;
         int cameras = Math.Min(all.Count, MostCameras);
@@ -60,16 +60,16 @@ internal static class Visibility
         {
             all[i].Slot = i < cameras ? i : -1;
             if (i >= cameras) continue;
-            spaces[i] = new(all[i]);
+            viewVolumes[i] = new(all[i]);
             masks[i] = all[i].mask.Value;
         }
         return cameras;
     }
 
-    static void LookAtRenderers(int cameras)
+    static void TestRenderers(int cameras)
     {
         int kept = 0, keptSorted = 0;
-        overScreen = 0;
+        overScreenCount = 0;
         for (int i = 0; i < count; i++)
         {
             var entry = entries[i];
@@ -82,31 +82,31 @@ internal static class Visibility
             entry.Refresh();
             entry.SeenBy = 0;
             for (int c = 0; c < cameras; c++)
-                if (entry.IsIn(spaces[c], masks[c])) entry.SeenBy |= 1ul << c;
+                if (entry.IsIn(viewVolumes[c], masks[c])) entry.SeenBy |= 1ul << c;
             bool isOverScreen = renderer.LiesOverScreen, isSeen = entry.SeenBy != 0 || isOverScreen;
-            if (isOverScreen) overScreen++;
+            if (isOverScreen) overScreenCount++;
             if (renderer.IsInView != isSeen) changed.Add(renderer);
-            if (isSeen || renderer.IsInView) entry.BusyAt = Clock.Frame;
-            else if (Clock.Frame - entry.BusyAt > FramesAwake)
+            if (isSeen || renderer.IsInView) entry.ActiveInFrame = Clock.Frame;
+            else if (Clock.Frame - entry.ActiveInFrame > FramesAwake)
             {
-                if (StillCell.At(entry.Bounds.Center).TryAdd(renderer, entry.Bounds, spaces.AsSpan(0, cameras)))
+                if (StillCell.At(entry.Bounds.Center).TryAdd(renderer, entry.Bounds, viewVolumes.AsSpan(0, cameras)))
                 {
                     renderer.IsListed = false;
                     continue;
                 }
-                entry.BusyAt = Clock.Frame;         // a camera is near, so it can't rest yet
+                entry.ActiveInFrame = Clock.Frame;  // a camera is near, so it can't rest yet
             }
             entries[kept++] = entry;
-            if (i < sorted) keptSorted = kept;
+            if (i < sortedCount) keptSorted = kept;
         }
         Array.Clear(entries, kept, count - kept);
-        (count, sorted) = (kept, keptSorted);
+        (count, sortedCount) = (kept, keptSorted);
     }
 
     // Little changes from frame to frame, so moving single entries is quicker than sorting them all.
     static void Sort()
     {
-        if (count - sorted > FewNew) Array.Sort(entries, 0, count, order);
+        if (count - sortedCount > InsertionSortLimit) Array.Sort(entries, 0, count, order);
         else
             for (int i = 1; i < count; i++)
             {
@@ -116,7 +116,7 @@ internal static class Visibility
                 for (; to > 0 && !entries[to - 1].IsBefore(entry); to--) entries[to] = entries[to - 1];
                 entries[to] = entry;
             }
-        sorted = count;
+        sortedCount = count;
     }
 
     /// Draws everything that the camera sees, back to front.
@@ -126,29 +126,29 @@ internal static class Visibility
         {
             ulong bit = 1ul << camera.Slot;
             for (int i = 0; i < count; i++)
-                if ((entries[i].SeenBy & bit) != 0 && entries[i].Renderer.IsOn) entries[i].Renderer.DrawBySelf(painter);
+                if ((entries[i].SeenBy & bit) != 0 && entries[i].Renderer.IsOn) entries[i].Renderer.DrawUnlessOnCanvas(painter);
             return;
         }
-        var space = new ViewSpace(camera);
+        var space = new ViewVolume(camera);
         int before = count;
-        StillCell.Rouse(new(in space));
+        StillCell.Wake(new(in space));
         for (int i = before; i < count; i++) entries[i].Refresh();
         if (count > before) Sort();
         for (int i = 0; i < count; i++)
         {
             if (!entries[i].Renderer.IsOn) continue;
             entries[i].Refresh();
-            if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.DrawBySelf(painter);
+            if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.DrawUnlessOnCanvas(painter);
         }
     }
 
     public static void DrawOverScreen(Painter painter)
     {
-        for (int i = 0; i < count && overScreen > 0; i++)
-            if (entries[i].Renderer.LiesOverScreen && entries[i].Renderer.IsOn) entries[i].Renderer.DrawBySelf(painter);
+        for (int i = 0; i < count && overScreenCount > 0; i++)
+            if (entries[i].Renderer.LiesOverScreen && entries[i].Renderer.IsOn) entries[i].Renderer.DrawUnlessOnCanvas(painter);
     }
 
-    static void Report(Renderer renderer, bool seen)
+    static void SetInView(Renderer renderer, bool seen)
     {
         if (renderer.IsInView == seen) return;
         renderer.IsInView = seen;
@@ -156,33 +156,33 @@ internal static class Visibility
         for (int i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if ((component.Hooks.Has & Hooks.Seen) == 0 || !component.Woken || component.IsGone) continue;
-            if (seen) TellSeen(component);
-            else if (component.SeenReports > 0) TellUnseen(component);
+            if ((component.TypeInfo.OverriddenHooks & Hooks.Seen) == 0 || !component.HasWoken || component.IsGone) continue;
+            if (seen) NotifySeen(component);
+            else if (component.SeenReports > 0) NotifyUnseen(component);
         }
     }
 
-    static void TellSeen(Component component)
+    static void NotifySeen(Component component)
     {
         component.SeenReports++;
         Life.Call(component, static each => each.OnSeen());
     }
 
-    static void TellUnseen(Component component)
+    static void NotifyUnseen(Component component)
     {
         component.SeenReports--;
         Life.Call(component, static each => each.OnUnseen());
     }
 
     /// Call it when a component wakes that wants to know when it is seen: its object may be in view already.
-    public static void Welcome(Component component) => newcomers.Add(component);
+    public static void AddNewcomer(Component component) => newcomers.Add(component);
 
-    static void Greet(Component component)
+    static void NotifyIfInView(Component component)
     {
         if (component.IsGone) return;
         var components = component.Object.components;
         for (int i = 0, seen = 0; i < components.Count; i++)
-            if (components[i] is Renderer { IsInView: true } && ++seen > component.SeenReports) TellSeen(component);
+            if (components[i] is Renderer { IsInView: true } && ++seen > component.SeenReports) NotifySeen(component);
     }
 
     public static bool IsSeen(SceneObject at)

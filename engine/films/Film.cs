@@ -17,5 +17,5 @@ public class Film : Asset
     public float Length => (float)Count / rate;
 
     /// The bytes that belong to one picture.
-    public Range PlaceOf(int number) => (number == 0 ? 0 : ends[number - 1])..ends[number];
+    public Range RangeOf(int number) => (number == 0 ? 0 : ends[number - 1])..ends[number];
 }

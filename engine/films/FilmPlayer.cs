@@ -4,30 +4,30 @@ namespace Brondelix.Engine;
 /// the game is paused. Without a window, it still ends on time.
 public class FilmPlayer : Behaviour
 {
-    const float FarOff = 0.1f;               // seconds that the film may be off its song; beyond that, it jumps to the song's position
-    const float Pull = 0.1f;                 // share of a smaller gap that it closes each frame, too little to be noticed
+    const float LargestDrift = 0.1f;         // seconds that the film may be off its song; beyond that, it jumps to the song's position
+    const float DriftCorrection = 0.1f;      // share of a smaller gap that it closes each frame, too little to be noticed
 
     public Film? film;
-    public bool playsAtOnce, loops;
+    public bool autoplay, loops;
 
     Picture? screen;
     AudioSource? sound;
-    int shown = -1;
+    int shownNumber = -1;
     double last;
 
     /// Seconds into the film.
     public float Time { get; private set; }
 
     /// Whether the first picture is on screen.
-    public bool IsSeen => shown >= 0;
+    public bool HasPicture => shownNumber >= 0;
 
     /// Also false while the film is paused.
     public bool IsPlaying { get; private set; }
 
     public override void OnEnabled()
     {
-        PutOn(null);
-        if (playsAtOnce) Play();
+        ShowOnObject(null);
+        if (autoplay) Play();
     }
 
     public override void OnDisabled() => Stop();
@@ -37,7 +37,7 @@ public class FilmPlayer : Behaviour
     {
         if (film == null || film.Count == 0 || IsPlaying) return;
         if (screen == null) Begin(film);
-        else if (shown >= 0) sound!.Play();
+        else if (shownNumber >= 0) sound!.Play();
         (IsPlaying, last) = (true, Clock.RealNow);
     }
 
@@ -51,8 +51,8 @@ public class FilmPlayer : Behaviour
     public void Stop()
     {
         if (screen == null) return;
-        PutOn(null);
-        (IsPlaying, Time, shown) = (false, 0, -1);
+        ShowOnObject(null);
+        (IsPlaying, Time, shownNumber) = (false, 0, -1);
         sound!.Stop();
         DestroyNow(screen);
         screen = null;
@@ -65,7 +65,7 @@ public class FilmPlayer : Behaviour
         (sound.clip, sound.loops, sound.ignoresPause) = (film.song, loops, true);
     }
 
-    void PutOn(Texture? picture)
+    void ShowOnObject(Texture? picture)
     {
         if (Object.Get<Image>().Is(out var image)) (image.texture, image.Enabled) = (picture, picture != null);
         if (Object.Get<MeshRenderer>().Is(out var mesh)) (mesh.texture, mesh.Enabled) = (picture, picture != null);
@@ -74,7 +74,7 @@ public class FilmPlayer : Behaviour
     public override void OnFrame()
     {
         if (!IsPlaying || film == null) return;
-        if (shown < 0) Open(film);
+        if (shownNumber < 0) Open(film);
         else Advance(film);
     }
 
@@ -83,8 +83,8 @@ public class FilmPlayer : Behaviour
     {
         last = Clock.RealNow;
         if (!Painter.Current.Show(film, 0, screen!)) return;
-        shown = 0;
-        PutOn(screen);
+        shownNumber = 0;
+        ShowOnObject(screen);
         sound!.Play();
     }
 
@@ -96,7 +96,7 @@ public class FilmPlayer : Behaviour
         if (sound!.IsPlaying)
         {
             float off = (float)sound.SamplePosition / film.song!.sampleRate + passed - Time;        // the song reports its position a frame late
-            Time += MathF.Abs(off) > FarOff ? off : off * Pull;
+            Time += MathF.Abs(off) > LargestDrift ? off : off * DriftCorrection;
         }
         if (Time >= film.Length)
         {
@@ -108,6 +108,6 @@ public class FilmPlayer : Behaviour
             Time %= film.Length;
         }
         int number = Math.Clamp((int)(Time * film.rate), 0, film.Count - 1);
-        if (number != shown && Painter.Current.Show(film, number, screen!)) shown = number;
+        if (number != shownNumber && Painter.Current.Show(film, number, screen!)) shownNumber = number;
     }
 }

@@ -12,13 +12,13 @@ public sealed class BindingListener
     double until;
 
     /// Real seconds after which it stops waiting.
-    public float Patience { get; set; } = 3;
+    public float Timeout { get; set; } = 3;
 
     /// Raised with the new binding, which is already in the player's map.
     public event Action<Binding>? Bound;
 
     /// Called for each binding that already uses the same element, with the new binding and the other one. If it returns false even once, nothing changes.
-    public Func<Binding, Binding, bool>? MayClash { get; set; }
+    public Func<Binding, Binding, bool>? ConfirmClash { get; set; }
 
     /// Raised at the end, whether anything was bound or not.
     public event Action? Stopped;
@@ -32,7 +32,7 @@ public sealed class BindingListener
     public void Listen(DeviceKind kind, int action, Pole pole = Pole.Positive, Binding? replaces = null)
     {
         (map, wanted, replaced) = (player.Map(kind), new(action, 0, pole), replaces);
-        until = Clock.RealNow + Patience;
+        until = Clock.RealNow + Timeout;
         if (!IsListening) listening.Add(this);
     }
 
@@ -41,7 +41,7 @@ public sealed class BindingListener
         if (listening.Remove(this)) Stopped?.Invoke();
     }
 
-    void Hear()
+    void Poll()
     {
         foreach (var device in player.Devices)
         {
@@ -64,7 +64,7 @@ public sealed class BindingListener
 
     void Bind(Binding binding)
     {
-        if (MayClash is null || map.Bindings.TrueForAll(other => !Clash(other, binding) || MayClash(binding, other)))
+        if (ConfirmClash is null || map.Bindings.TrueForAll(other => !Clash(other, binding) || ConfirmClash(binding, other)))
         {
             int at = replaced is null ? -1 : map.Bindings.IndexOf(replaced);
             if (at >= 0) map.Bindings[at] = binding;
@@ -86,15 +86,15 @@ public sealed class BindingListener
     }
 
     /// Called after the devices have been read.
-    internal static void HearAll()
+    internal static void PollAll()
     {
         if (!IsAnyListening) return;
         for (int i = listening.Count - 1; i >= 0; i--)
         {
             if (i >= listening.Count) continue;
-            try { listening[i].Hear(); }
+            try { listening[i].Poll(); }
             catch (Exception error) { Log.Exception(error, null); }
         }
-        Input.SpendPresses();
+        Input.ConsumePresses();
     }
 }

@@ -6,8 +6,8 @@ namespace Brondelix.Engine;
 /// Remembers from one game to the next what each player's keys and buttons do, and who has which device.
 public static class ControlsFile
 {
-    static readonly JsonDocumentOptions once = new() { AllowDuplicateProperties = false };
-    static readonly JsonSerializerOptions strict = new() { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
+    static readonly JsonDocumentOptions documentOptions = new() { AllowDuplicateProperties = false };
+    static readonly JsonSerializerOptions serializerOptions = new() { RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true };
 
     record Player(int Id, List<string> Devices, Dictionary<DeviceKind, List<Binding>> Maps);
 
@@ -16,9 +16,9 @@ public static class ControlsFile
     /// Returns false if the disk refuses.
     public static bool Save()
     {
-        var players = Input.Players.Select(player => new Player(player.Id, player.Devices.ConvertAll(MarkOf),
+        var players = Input.Players.Select(player => new Player(player.Id, player.Devices.ConvertAll(HardwareIdOf),
             InputPlayer.MapKinds.ToDictionary(kind => kind, kind => player.Map(kind).Bindings)));
-        return WholeFile.TryWrite(Path, file => JsonSerializer.Serialize(file, players));
+        return AtomicFile.TryWrite(Path, file => JsonSerializer.Serialize(file, players));
     }
 
     /// Skips single entries that can't be read. Returns false if there is no file, or nothing in it can be read.
@@ -27,10 +27,10 @@ public static class ControlsFile
         if (!File.Exists(Path)) return false;
         try
         {
-            if (JsonNode.Parse(File.ReadAllText(Path), documentOptions: once) is not JsonArray players) throw new JsonException("That is no list of players");
+            if (JsonNode.Parse(File.ReadAllText(Path), documentOptions: documentOptions) is not JsonArray players) throw new JsonException("That is no list of players");
             return players.Count(Apply) > 0;
         }
-        catch (Exception error) when (error is JsonException || WholeFile.IsDiskTrouble(error))
+        catch (Exception error) when (error is JsonException || AtomicFile.IsDiskError(error))
         {
             Log.Warning("The kept controls can't be read: {0}", error.Message);
             return false;
@@ -41,10 +41,10 @@ public static class ControlsFile
     {
         if (kept is not JsonObject || Read<int?>(kept["Id"]) is not { } id || Input.Player(id) is not { } player) return false;
         int read = InputPlayer.MapKinds.Count(kind => kept["Maps"] is JsonObject maps && maps[kind.ToString()] is JsonArray bindings && Apply(bindings, player, kind));
-        AddWhatIsMissing(player);
+        AddMissingBindings(player);
         if (Read<string[]>(kept["Devices"]) is not { Length: > 0 } devices) return read > 0;
         foreach (var device in Input.Devices)
-            if (devices.Contains(MarkOf(device))) player.Take(device);
+            if (devices.Contains(HardwareIdOf(device))) player.AddDevice(device);
         return true;
     }
 
@@ -60,13 +60,13 @@ public static class ControlsFile
     }
 
     // Adds bindings for actions that are newer than the file. Keyboard and mouse count as one: a player who strikes by mouse needs no key for it.
-    static void AddWhatIsMissing(InputPlayer player)
+    static void AddMissingBindings(InputPlayer player)
     {
         foreach (var kind in InputPlayer.MapKinds)
         {
             if (kind == DeviceKind.Mouse) continue;
             var map = player.Map(kind);
-            var missing = Input.DefaultMap(kind).Bindings.Where(first => Input.Action(first.Action) is { IsSpare: false } && map.First(first.Action) is null
+            var missing = Input.DefaultMap(kind).Bindings.Where(first => Input.Action(first.Action) is { IsAlternative: false } && map.First(first.Action) is null
                 && (kind != DeviceKind.Keyboard || player.Map(DeviceKind.Mouse).First(first.Action) is null));
             map.Bindings.AddRange(missing.ToList());
         }
@@ -74,7 +74,7 @@ public static class ControlsFile
 
     static T? Read<T>(JsonNode? node)
     {
-        try { return node.Deserialize<T>(strict); }
+        try { return node.Deserialize<T>(serializerOptions); }
         catch (Exception error) when (error is JsonException or NotSupportedException) { return default; }
     }
 
@@ -85,10 +85,10 @@ public static class ControlsFile
             DeviceKind.Keyboard => Input.Keyboard.ElementCount,
             DeviceKind.Mouse => Input.Mouse.ElementCount,
             DeviceKind.Custom => Input.TouchControls.ElementCount,
-            _ => Pad.Elements,
+            _ => Pad.PadElementCount,
         };
         return Input.Action(binding.Action) is not null && binding.Element >= 0 && binding.Element < elements && Enum.IsDefined(binding.Pole) && Enum.IsDefined(binding.Range);
     }
 
-    static string MarkOf(InputDevice device) => device is Pad pad ? pad.Mark : device.Kind.ToString();
+    static string HardwareIdOf(InputDevice device) => device is Pad pad ? pad.HardwareId : device.Kind.ToString();
 }

@@ -82,20 +82,20 @@ public static class Input
     }
 
     /// Ends the presses of this frame: whoever asks later doesn't see them. Held buttons still count as held.
-    public static void SpendPresses()
+    public static void ConsumePresses()
     {
-        foreach (var player in Players) player.SpendPresses();
-        foreach (var device in Devices) device.SpendPresses();
+        foreach (var player in Players) player.ConsumePresses();
+        foreach (var device in Devices) device.ConsumePresses();
     }
 
     /// Defines the game's actions and their default bindings. The first player gets the keyboard.
-    public static void Use(InputAction[] actions, params InputMap[] maps)
+    public static void SetActions(InputAction[] actions, params InputMap[] maps)
     {
         (Actions, defaults) = (actions, maps);
         int count = actions.Max(action => action.Id) + 1;
-        foreach (var player in Players) player.Use(count);
-        Players[0].Take(Keyboard);
-        Players[0].Take(TouchControls);
+        foreach (var player in Players) player.SetActionCount(count);
+        Players[0].AddDevice(Keyboard);
+        Players[0].AddDevice(TouchControls);
     }
 
     internal static InputMap DefaultMap(DeviceKind kind) => Array.Find(defaults, map => map.Kind == kind) ?? new(kind, []);
@@ -104,7 +104,7 @@ public static class Input
     public static void Plug(Pad pad)
     {
         if (Pads.Contains(pad)) return;
-        int known = absent.FindIndex(gone => gone.Mark == pad.Mark);
+        int known = absent.FindIndex(gone => gone.HardwareId == pad.HardwareId);
         InputPlayer? owner;
         if (known >= 0)
         {
@@ -115,8 +115,8 @@ public static class Input
         pad.IsConnected = true;
         Pads.Add(pad);
         Devices.Add(pad);
-        owner?.Take(pad);
-        Tell(PadConnected, pad);
+        owner?.AddDevice(pad);
+        RaisePadEvent(PadConnected, pad);
     }
 
     public static void Unplug(Pad pad)
@@ -127,33 +127,33 @@ public static class Input
         pad.ReleaseAll();
         pad.LastOwner = pad.Owner;
         absent.Add(pad);
-        Tell(PadDisconnected, pad);
-        pad.Owner?.Drop(pad);
+        RaisePadEvent(PadDisconnected, pad);
+        pad.Owner?.RemoveDevice(pad);
     }
 
     /// If off, spare pads wait until the game assigns them.
-    public static bool HandsOutSpares { get; set; } = true;
+    public static bool AssignsSparePads { get; set; } = true;
 
     /// Gives a spare pad to the first player who has no device at all, as soon as somebody uses it.
-    internal static void HandOutSpares()
+    internal static void AssignSparePads()
     {
-        if (!HandsOutSpares) return;
+        if (!AssignsSparePads) return;
         for (int i = 0; i < Pads.Count; i++)
         {
             var pad = Pads[i];
-            if (pad.Owner is not null || !pad.IsUsed || Array.Find(Players, static player => player is { Id: < PlayerCount, Pads.Count: 0, HasKeyboard: false, IsLeftOut: false }) is not { } player) continue;
-            player.Take(pad);
-            Tell(PadConnected, pad);
+            if (pad.Owner is not null || !pad.IsUsed || Array.Find(Players, static player => player is { Id: < PlayerCount, Pads.Count: 0, HasKeyboard: false, IsExcluded: false }) is not { } player) continue;
+            player.AddDevice(pad);
+            RaisePadEvent(PadConnected, pad);
         }
     }
 
-    internal static void TellOfReading()
+    internal static void RaiseDevicesRead()
     {
         try { DevicesRead?.Invoke(); }
         catch (Exception error) { Log.Exception(error, null); }
     }
 
-    static void Tell(Action<Pad>? listeners, Pad pad)
+    static void RaisePadEvent(Action<Pad>? listeners, Pad pad)
     {
         try { listeners?.Invoke(pad); }
         catch (Exception error) { Log.Exception(error, pad); }
@@ -176,7 +176,7 @@ public static class Input
     static InputPlayer? FirstWithoutPad()
     {
         for (int i = 0; i < PlayerCount; i++)
-            if (Players[i] is { Pads.Count: 0, IsLeftOut: false }) return Players[i];
+            if (Players[i] is { Pads.Count: 0, IsExcluded: false }) return Players[i];
         return null;
     }
 }

@@ -1,4 +1,4 @@
 namespace Brondelix.Engine;
 
 /// Something a player can do. Stored data and scripts know it by its number. A spare action only repeats another one, so its keys may be used for other things.
-public sealed record InputAction(int Id, string Name, bool IsAxis = false, bool IsSpare = false);
+public sealed record InputAction(int Id, string Name, bool IsAxis = false, bool IsAlternative = false);

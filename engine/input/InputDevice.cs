@@ -6,7 +6,7 @@ public enum DeviceKind { Keyboard = 0, Mouse = 1, Joystick = 2, Custom = 20 }
 /// The window sets the state of its elements. Tests do the same to press buttons.
 public abstract class InputDevice
 {
-    internal const float PressedFrom = 0.5f;      // how far a trigger or stick must move to count as pressed
+    internal const float PressThreshold = 0.5f;   // how far a trigger or stick must move to count as pressed
 
     readonly float[] levels;             // what the hardware reports: 0 to 1, for sticks -1 to 1
     readonly bool[] tapped;              // pressed since the last frame, even if already released
@@ -59,25 +59,25 @@ public abstract class InputDevice
     public float Level(int element) => levels[element];
 
     /// Whether the element was pressed since the last frame; within a physics step, since the last step.
-    public bool Pressed(int element) => buttons[element].Seen.Down;
+    public bool Pressed(int element) => buttons[element].Reading.Down;
 
     /// Whether any element was pressed since the last frame; within a physics step, since the last step.
     public bool PressedAny()
     {
         foreach (var button in buttons)
-            if (button.Seen.Down) return true;
+            if (button.Reading.Down) return true;
         return false;
     }
 
-    public bool Held(int element) => buttons[element].Seen.Held;
-    public bool Released(int element) => buttons[element].Seen.Up;
+    public bool Held(int element) => buttons[element].Reading.Held;
+    public bool Released(int element) => buttons[element].Reading.Up;
 
     public void Press(int element) => Set(element, 1);
     public void Release(int element) => Set(element, 0);
 
     public void Set(int element, float level)
     {
-        if (level >= PressedFrom && levels[element] < PressedFrom) tapped[element] = true;
+        if (level >= PressThreshold && levels[element] < PressThreshold) tapped[element] = true;
         levels[element] = level;
     }
 
@@ -90,15 +90,15 @@ public abstract class InputDevice
     {
         for (int i = 0; i < levels.Length; i++)
         {
-            bool pressed = MathF.Abs(levels[i]) >= PressedFrom;
+            bool pressed = MathF.Abs(levels[i]) >= PressThreshold;
             if (pressed || tapped[i]) LastUsed = Clock.RealNow;
             buttons[i].Sample(pressed, tapped[i]);
         }
     }
 
-    internal void SpendPresses()
+    internal void ConsumePresses()
     {
-        for (int i = 0; i < buttons.Length; i++) buttons[i].Spend();
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Consume();
     }
 
     internal void Step()
@@ -107,5 +107,5 @@ public abstract class InputDevice
     }
 
     /// Called after the players have read their actions.
-    internal void Forget() => Array.Clear(tapped);
+    internal void ClearTaps() => Array.Clear(tapped);
 }

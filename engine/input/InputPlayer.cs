@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public sealed class InputPlayer
 {
     const float DeadZone = 0.3f;         // some worn sticks rest this far from the middle
-    const float FullFrom = 0.8f;         // some worn sticks get no further than this when fully pushed
+    const float FullThreshold = 0.8f;    // some worn sticks get no further than this when fully pushed
 
     internal static readonly DeviceKind[] MapKinds = [DeviceKind.Keyboard, DeviceKind.Mouse, DeviceKind.Joystick, DeviceKind.Custom];
 
@@ -46,9 +46,9 @@ public sealed class InputPlayer
     }
 
     /// Whether the action was pressed since the last frame; within a physics step, since the last step.
-    public bool Pressed(int action) => Seen(action).Down;
-    public bool Held(int action) => Seen(action).Held;
-    public bool Released(int action) => Seen(action).Up;
+    public bool Pressed(int action) => ReadingOf(action).Down;
+    public bool Held(int action) => ReadingOf(action).Held;
+    public bool Released(int action) => ReadingOf(action).Up;
 
     /// Whether the action was pressed on this device.
     public bool PressedOn(InputDevice device, int action)
@@ -59,27 +59,27 @@ public sealed class InputPlayer
     }
 
     /// Whether the button was released before the press became a long one.
-    public bool ShortPressed(int action) => Seen(action).Short;
+    public bool ShortPressed(int action) => ReadingOf(action).ShortUp;
 
     /// Whether the press became a long one just now, and whether it is still a long one.
-    public bool LongPressed(int action) => Seen(action).LongDown;
-    public bool LongHeld(int action) => Seen(action).Long;
+    public bool LongPressed(int action) => ReadingOf(action).LongDown;
+    public bool LongHeld(int action) => ReadingOf(action).LongHeld;
 
     /// Whether the button has been held for this many seconds. Pauses count, but not the time when the computer hangs.
-    public bool HeldFor(int action, float seconds) => Seen(action).HeldFor(seconds, Clock.UnscaledNow);
+    public bool HeldFor(int action, float seconds) => ReadingOf(action).HeldFor(seconds, Clock.UnscaledNow);
 
     /// Whether any action at all was pressed.
     public bool PressedAny()
     {
         foreach (var button in buttons)
-            if (button.Seen.Down) return true;
+            if (button.Reading.Down) return true;
         return false;
     }
 
     public bool HeldAny()
     {
         foreach (var button in buttons)
-            if (button.Seen.Held) return true;
+            if (button.Reading.Held) return true;
         return false;
     }
 
@@ -107,22 +107,22 @@ public sealed class InputPlayer
     public void ResetMap(DeviceKind kind) => SetMap(Input.DefaultMap(kind).Copy());
 
     /// Whether this player is to stay out of the game. If so, no device is assigned by itself.
-    public bool IsLeftOut { get; set; }
+    public bool IsExcluded { get; set; }
 
     /// Takes the device from its previous owner. The mouse goes with the keyboard. Buttons that are already held don't count as pressed by the new owner.
-    public void Take(InputDevice device)
+    public void AddDevice(InputDevice device)
     {
         if (device.Owner == this) return;
-        device.Owner?.Drop(device);
+        device.Owner?.RemoveDevice(device);
         device.Owner = this;
         Devices.Add(device);
         foreach (var binding in Map(device.Kind).Bindings)
-            if (binding.Action < buttons.Length && MathF.Abs(device.Level(binding.Element)) >= InputDevice.PressedFrom) buttons[binding.Action].Ignore();
+            if (binding.Action < buttons.Length && MathF.Abs(device.Level(binding.Element)) >= InputDevice.PressThreshold) buttons[binding.Action].Ignore();
         if (device is Pad pad) Pads.Add(pad);
-        if (device is Keyboard) Take(Input.Mouse);
+        if (device is Keyboard) AddDevice(Input.Mouse);
     }
 
-    public void Drop(InputDevice device)
+    public void RemoveDevice(InputDevice device)
     {
         if (!Devices.Remove(device)) return;
         device.Owner = null;
@@ -131,12 +131,12 @@ public sealed class InputPlayer
             Pads.Remove(pad);
             pad.StopMotors();                   // code that switched them on can't find this pad any more to stop them
         }
-        if (device is Keyboard) Drop(Input.Mouse);
+        if (device is Keyboard) RemoveDevice(Input.Mouse);
     }
 
-    Sight Seen(int action) => (uint)action < buttons.Length ? buttons[action].Seen : default;
+    ButtonReading ReadingOf(int action) => (uint)action < buttons.Length ? buttons[action].Reading : default;
 
-    internal void Use(int actionCount)
+    internal void SetActionCount(int actionCount)
     {
         buttons = new ButtonState[actionCount];
         levels = new float[actionCount];
@@ -174,7 +174,7 @@ public sealed class InputPlayer
         levels[binding.Action] += OutsideDeadZone(level);
         if (tapped && !Steers(device, binding.Element)) NotePress();
         if (tapped) pushes[binding.Action] |= Push.Fresh;
-        else if (MathF.Abs(level) >= InputDevice.PressedFrom) pushes[binding.Action] |= Push.Steady;
+        else if (MathF.Abs(level) >= InputDevice.PressThreshold) pushes[binding.Action] |= Push.Steady;
     }
 
     /// Also called for fingers on the screen, and for mouse buttons without a binding.
@@ -186,19 +186,19 @@ public sealed class InputPlayer
     bool Steers(InputDevice device, int element)
     {
         foreach (var binding in Map(device.Kind).Bindings)
-            if (binding.Element == element && Input.Action(binding.Action) is { IsAxis: true, IsSpare: false }) return true;
+            if (binding.Element == element && Input.Action(binding.Action) is { IsAxis: true, IsAlternative: false }) return true;
         return false;
     }
 
     static float OutsideDeadZone(float level)
     {
-        float size = Math.Clamp((MathF.Abs(level) - DeadZone) / (FullFrom - DeadZone), 0, 1);
+        float size = Math.Clamp((MathF.Abs(level) - DeadZone) / (FullThreshold - DeadZone), 0, 1);
         return level < 0 ? -size : size;
     }
 
-    internal void SpendPresses()
+    internal void ConsumePresses()
     {
-        for (int i = 0; i < buttons.Length; i++) buttons[i].Spend();
+        for (int i = 0; i < buttons.Length; i++) buttons[i].Consume();
     }
 
     internal void Step()

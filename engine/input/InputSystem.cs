@@ -6,13 +6,13 @@ internal sealed class InputSystem : EngineSystem
     public override void Sample()
     {
         Input.SampleFingers();
-        TouchControl.FeelAll();
+        TouchControl.ReadAllTouches();
         foreach (var device in Input.Devices) device.Sample();
-        Input.TellOfReading();
-        Input.HandOutSpares();
+        Input.RaiseDevicesRead();
+        Input.AssignSparePads();
         foreach (var player in Input.Players) player.Sample();
-        BindingListener.HearAll();
-        foreach (var device in Input.Devices) device.Forget();
+        BindingListener.PollAll();
+        foreach (var device in Input.Devices) device.ClearTaps();
     }
 
     public override void BeforeStep()

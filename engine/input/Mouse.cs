@@ -59,7 +59,7 @@ public sealed class Mouse() : InputDevice(16)
     public bool Released(MouseElement element) => Released((int)element);
 
     /// Called by the window whenever the wheel turns.
-    public void Turn(float notches) => turned += notches;
+    public void TurnWheel(float notches) => turned += notches;
 
     internal override void Sample()
     {

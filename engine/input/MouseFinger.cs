@@ -4,22 +4,22 @@ namespace Brondelix.Engine;
 static class MouseFinger
 {
     const long One = -1, Other = -2;
-    const float Apart = 60, Notch = 10;          // pixels from the middle of a pinch to each finger; pixels by which a notch of the wheel moves them
+    const float PinchDistance = 60, Notch = 10;  // pixels from the middle of a pinch to each finger; pixels by which a notch of the wheel moves them
 
     static int pinchFrame;                       // a pinch takes three frames: touch, move, release
-    static float widens;
+    static float pinchChange;
 
     public static void Follow(Mouse mouse)
     {
-        bool isDown = mouse.Level((int)MouseElement.LeftButton) >= InputDevice.PressedFrom;
-        if (pinchFrame == 0 && mouse.Wheel != 0 && !isDown) (pinchFrame, widens) = (3, mouse.Wheel * Notch);
+        bool isDown = mouse.Level((int)MouseElement.LeftButton) >= InputDevice.PressThreshold;
+        if (pinchFrame == 0 && mouse.Wheel != 0 && !isDown) (pinchFrame, pinchChange) = (3, mouse.Wheel * Notch);
         if (pinchFrame == 0) Input.SetFinger(One, mouse.Position, isDown);
         else Pinch(mouse.Position, --pinchFrame);
     }
 
     static void Pinch(Vector2 middle, int left)
     {
-        var reach = new Vector2(Apart + (left < 2 ? widens : 0), 0);
+        var reach = new Vector2(PinchDistance + (left < 2 ? pinchChange : 0), 0);
         Input.SetFinger(One, middle - reach, left > 0);
         Input.SetFinger(Other, middle + reach, left > 0);
     }

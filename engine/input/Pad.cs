@@ -1,9 +1,9 @@
 namespace Brondelix.Engine;
 
 /// A game pad. The window has its own version with real motors; this one is for tests.
-public class Pad(string name) : InputDevice(Elements)
+public class Pad(string name) : InputDevice(PadElementCount)
 {
-    internal const int Elements = (int)PadElement.Guide + 1;
+    internal const int PadElementCount = (int)PadElement.Guide + 1;
 
     readonly float[] motors = new float[4];
 
@@ -11,7 +11,7 @@ public class Pad(string name) : InputDevice(Elements)
     public override string Name => name;
 
     /// Distinguishes this pad from others of its model, as far as the hardware can. A returning pad is recognised by it.
-    public virtual string Mark => name;
+    public virtual string HardwareId => name;
 
     public virtual bool HasRumble => true;
     public virtual bool HasTriggerMotors => false;

@@ -6,5 +6,5 @@ public sealed class TouchButton : TouchControl
     public int element;
 
     private protected override void Hold(Vector2 onScreen) => Input.TouchControls.SetButton(element, true);
-    private protected override void LetGo() => Input.TouchControls.SetButton(element, false);
+    private protected override void Release() => Input.TouchControls.SetButton(element, false);
 }

@@ -19,35 +19,35 @@ public abstract class TouchControl : Behaviour
 
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
-    private protected virtual void Take() { }
+    private protected virtual void Grab() { }
     private protected abstract void Hold(Vector2 onScreen);
-    private protected abstract void LetGo();
+    private protected abstract void Release();
 
-    void Feel()
+    void ReadTouches()
     {
         foreach (var touch in Input.Touches)
         {
             bool hasLeft = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
-            if (!IsPressed && touch.Phase == TouchPhase.Began && Box.Area.Contains(Box.PlaceOf(touch.Position))) Press(touch);
-            else if (IsPressed && touch.Finger == finger && hasLeft) Leave();
+            if (!IsPressed && touch.Phase == TouchPhase.Began && Box.Area.Contains(Box.PointFromScreen(touch.Position))) BeginTouch(touch);
+            else if (IsPressed && touch.Finger == finger && hasLeft) EndTouch();
             else if (IsPressed && touch.Finger == finger) Hold(touch.Position);
         }
     }
 
-    void Press(Touch touch)
+    void BeginTouch(Touch touch)
     {
         (finger, IsPressed) = (touch.Finger, true);
-        Take();
+        Grab();
         TouchedDown?.Invoke();
         PressedChanged?.Invoke(true);
         Hold(touch.Position);
     }
 
-    void Leave()
+    void EndTouch()
     {
         if (!IsPressed) return;
         IsPressed = false;
-        LetGo();
+        Release();
         TouchedUp?.Invoke();
         PressedChanged?.Invoke(false);
     }
@@ -57,16 +57,16 @@ public abstract class TouchControl : Behaviour
     internal override void LeavePlay()
     {
         all.Remove(this);
-        Leave();
+        EndTouch();
     }
 
     /// Called after the fingers have been read and before the touch controls are, so that their presses count in the same frame.
-    internal static void FeelAll()
+    internal static void ReadAllTouches()
     {
         for (int i = all.Count - 1; i >= 0; i--)
         {
             if (i >= all.Count) continue;                // a listener has switched others off
-            try { all[i].Feel(); }
+            try { all[i].ReadTouches(); }
             catch (Exception error) { Log.Exception(error, all[i]); }
         }
     }

@@ -15,23 +15,23 @@ public sealed class TouchStick : TouchControl
     /// Where the stick is pushed. Its length is at most 1.
     public Vector2 Value { get; private set; }
 
-    private protected override void Take() => home = Box.AnchoredPlace;
+    private protected override void Grab() => home = Box.AnchoredPosition;
 
     private protected override void Hold(Vector2 onScreen)
     {
-        var pushed = Box.PlaceOf(onScreen) / reach;
+        var pushed = Box.PointFromScreen(onScreen) / reach;
         float far = pushed.Length();
         if (far > 1)
         {
             pushed /= far;
-            if (followTouchPosition) Box.AnchoredPlace += pushed * (far - 1) * reach;
+            if (followTouchPosition) Box.AnchoredPosition += pushed * (far - 1) * reach;
         }
         Point(snapDirections == SnapDirections.All ? pushed : Snapped(pushed));
     }
 
-    private protected override void LetGo()
+    private protected override void Release()
     {
-        Box.AnchoredPlace = home;
+        Box.AnchoredPosition = home;
         Point(default);
     }
 

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A band along points: ropes, rays, paths.
 public sealed class LineRenderer : Renderer
 {
-    public bool inWorld = true;                 // whether points are places in the world; otherwise they are relative to the object
+    public bool inWorldSpace = true;            // whether points are places in the world; otherwise they are relative to the object
     public bool isClosed;
     public float width = 1;
     public Curve? widthAlong;                   // multiplies the width, from 0 at the start to 1 at the end
@@ -12,7 +12,7 @@ public sealed class LineRenderer : Renderer
     [Stored] Vector3[] points = [];
     [Stored] int count;
 
-    readonly Band band = new();
+    readonly LineMesh band = new();
 
     /// New points start at zero.
     public int Count
@@ -37,7 +37,7 @@ public sealed class LineRenderer : Renderer
         newPoints.CopyTo(points);
     }
 
-    internal override bool IsShowing => count > 1;
+    internal override bool HasContent => count > 1;
 
     private protected override Bounds ShownBounds
     {
@@ -47,18 +47,18 @@ public sealed class LineRenderer : Renderer
             Vector3 min = points[0], max = min;
             foreach (var point in Points) (min, max) = (Vector3.Min(min, point), Vector3.Max(max, point));
             var around = Bounds.Between(min, max).Grown(width / 2);
-            return inWorld ? around : around.Through(Transform.Matrix);
+            return inWorldSpace ? around : around.Transformed(Transform.Matrix);
         }
     }
 
     internal override void Draw(Painter painter)
     {
         if (count < 2) return;
-        var home = inWorld ? points[0] : default;       // measured from the line itself, so that numbers stay exact
+        var home = inWorldSpace ? points[0] : default;  // measured from the line itself, so that numbers stay exact
         band.Begin(count + (isClosed ? 1 : 0));
         foreach (var point in Points) band.Add(point - home);
         if (isClosed) band.Add(points[0] - home);
         band.Finish(width, widthAlong, color, textureLength);
-        band.Draw(painter, ShownMaterial, inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix);
+        band.Draw(painter, ShownMaterial, inWorldSpace ? Matrix4x4.CreateTranslation(home) : Transform.Matrix);
     }
 }

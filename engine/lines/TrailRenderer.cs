@@ -15,7 +15,7 @@ public sealed class TrailRenderer : Renderer
 
     Point[] points = new Point[32];           // oldest first
     int count;
-    readonly Band band = new();
+    readonly LineMesh band = new();
     Vector3 tip;                              // where the trail begins now, at the object
     bool isTorn;                              // whether the next point starts a new trail
 
@@ -36,7 +36,7 @@ public sealed class TrailRenderer : Renderer
     }
 
     /// Called once a frame.
-    internal void Frame(float seconds)
+    internal void Advance(float seconds)
     {
         int gone = 0;
         for (int i = 0; i < count; i++) points[i].Left -= seconds;
@@ -51,16 +51,16 @@ public sealed class TrailRenderer : Renderer
         if (isTorn) Clear();
         isTorn = false;
         tip = Transform.Position;
-        if (count == 0 || (tip - points[count - 1].Place).Length() >= spacing) Leave(tip);
+        if (count == 0 || (tip - points[count - 1].Place).Length() >= spacing) AddPoint(tip);
     }
 
-    void Leave(Vector3 place)
+    void AddPoint(Vector3 place)
     {
         if (count == points.Length) Array.Resize(ref points, count * 2);
         points[count++] = new(place, time);
     }
 
-    internal override bool IsShowing => count > 0;
+    internal override bool HasContent => count > 0;
 
     private protected override Bounds ShownBounds
     {

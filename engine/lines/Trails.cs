@@ -8,8 +8,8 @@ internal sealed class Trails : EngineSystem
     public static void Add(TrailRenderer trail) => all.Add(trail);
     public static void Remove(TrailRenderer trail) => all.Remove(trail);
 
-    public override void Look()
+    public override void Render()
     {
-        for (int i = 0; i < all.Count; i++) all[i].Frame(Clock.Delta);
+        for (int i = 0; i < all.Count; i++) all[i].Advance(Clock.Delta);
     }
 }

@@ -19,12 +19,12 @@ public static class Clock
     static DateTime? dateAtZero;
 
     /// Scaled seconds since the start. In physics steps, and in routines that continue after them, this is physics time.
-    public static float Now => (float)Exact;
+    public static float Now => (float)ExactNow;
 
     /// Scaled seconds since the last frame; during a physics step, the length of the step.
     public static float Delta => inStep ? Step : frameDelta;
 
-    internal static double Exact => inStep ? stepTime : frameTime;
+    internal static double ExactNow => inStep ? stepTime : frameTime;
 
     /// Real time at the start of the frame, so that all waits in one frame see the same time.
     internal static double RealNow => realTime;
@@ -45,7 +45,7 @@ public static class Clock
     public static bool InStep => inStep;
 
     /// Seconds since the program started. Unlike other times, it moves on within a frame, so that work can keep to a time limit.
-    public static double Real
+    public static double WallTime
     {
         get
         {
@@ -84,7 +84,7 @@ public static class Clock
     }
 
     /// Leaves a hang of the computer out of game time; only real time moves on. Returns the seconds that were left out.
-    internal static double SkipStuck(double realSeconds)
+    internal static double SkipHang(double realSeconds)
     {
         double left = Math.Max(0, realSeconds - LongestFrame);
         realTime += left;

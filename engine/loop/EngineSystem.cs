@@ -17,19 +17,19 @@ internal abstract class EngineSystem
     public virtual void AfterStep() { }
 
     /// Called once a frame, after its physics steps, if any, and before the frame hooks.
-    public virtual void AfterSteps() { }
+    public virtual void AfterAllSteps() { }
 
     /// Advances animators and clips.
     public virtual void Animate() { }
 
     /// Called after the late hooks: particles, trails, visibility, then drawing.
-    public virtual void Look() { }
+    public virtual void Render() { }
 
     /// Called once destroyed objects have been removed.
     public virtual void EndFrame() { }
 
     /// Called just before an object with everything below it, or a single component, is destroyed. Everything can still be read.
-    public virtual void BeforeGone(EngineObject target) { }
+    public virtual void BeforeDestroy(EngineObject target) { }
 
     /// Resets process-wide state outside our own assemblies, such as a library's.
     public virtual void Reset() { }

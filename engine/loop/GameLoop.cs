@@ -3,10 +3,10 @@ namespace Brondelix.Engine;
 /// Runs the game frame by frame. The window passes in the time that has gone by, a test the time that it wants.
 public static class GameLoop
 {
-    const double LongPicture = 0.021;           // seconds between pictures that still make a single frame, as at 50 pictures a second
+    const double LongestSingleFrame = 0.021;    // seconds between pictures that still make a single frame, as at 50 pictures a second
 
     /// How many frames are played from the last picture to the next.
-    public static int FramesAPicture { get; private set; } = 1;
+    public static int FramesPerPicture { get; private set; } = 1;
 
     /// How many of these frames are left, including the current one.
     internal static int FramesLeft { get; private set; } = 1;
@@ -18,19 +18,19 @@ public static class GameLoop
     /// so that jumps are as high and foes as strong on a slow computer.
     public static void Play(double realSeconds)
     {
-        bool isOneFrame = Clock.Scale == 0 || Loading.IsHidden;      // nobody is playing now
-        if (!isOneFrame) realSeconds -= Clock.SkipStuck(realSeconds);
-        FramesAPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / LongPicture);
-        for (int left = FramesAPicture; left > 0 && !App.IsQuitting; left--)
+        bool isOneFrame = Clock.Scale == 0 || Loading.HidesScene;    // nobody is playing now
+        if (!isOneFrame) realSeconds -= Clock.SkipHang(realSeconds);
+        FramesPerPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / LongestSingleFrame);
+        for (int left = FramesPerPicture; left > 0 && !App.IsQuitting; left--)
         {
             FramesLeft = left;
-            Frame(realSeconds / FramesAPicture);
+            RunFrame(realSeconds / FramesPerPicture);
         }
         FramesLeft = 1;
     }
 
     /// Runs a whole frame, given the real seconds since the last one.
-    public static void Frame(double realSeconds)
+    public static void RunFrame(double realSeconds)
     {
         FrameTimes.Begin();
         Clock.BeginFrame(realSeconds);
@@ -46,7 +46,7 @@ public static class GameLoop
             Systems.AfterStep();
         }
         Clock.EndSteps();
-        Systems.AfterSteps();
+        Systems.AfterAllSteps();
         FrameTimes.Mark(FrameTimes.Part.Steps);
 
         Phases.Start();
@@ -62,7 +62,7 @@ public static class GameLoop
         Phases.LateFrame();
         FrameTimes.Mark(FrameTimes.Part.LateFrames);
 
-        Systems.Look();
+        Systems.Render();
         FrameTimes.Mark(FrameTimes.Part.Drawing);
         Routines.ResumeAtEnd();
 
@@ -73,13 +73,13 @@ public static class GameLoop
     }
 
     /// Runs a game without a window: whole frames of this length, by default one physics step each.
-    public static void Frames(int count, double seconds = Clock.ExactStep)
+    public static void RunFrames(int count, double seconds = Clock.ExactStep)
     {
-        for (int i = 0; i < count; i++) Frame(seconds);
+        for (int i = 0; i < count; i++) RunFrame(seconds);
     }
 
     /// Runs frames until this time has passed.
-    public static void RunFor(double seconds, double frame = Clock.ExactStep) => Frames((int)Math.Ceiling(seconds / frame - 1e-6), frame);
+    public static void RunFor(double seconds, double frame = Clock.ExactStep) => RunFrames((int)Math.Ceiling(seconds / frame - 1e-6), frame);
 
     /// Runs frames until the condition is true. Returns false if that takes too long.
     public static bool RunUntil(Func<bool> condition, double atMost = 10, double frame = Clock.ExactStep)
@@ -87,7 +87,7 @@ public static class GameLoop
         for (double passed = 0; passed < atMost; passed += frame)
         {
             if (condition()) return true;
-            Frame(frame);
+            RunFrame(frame);
         }
         return condition();
     }

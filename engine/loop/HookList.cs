@@ -14,15 +14,15 @@ internal sealed class HookList(Hooks hook, int phase)
 
     public void Add(Component component)
     {
-        component.Live |= hook;
-        if ((component.Listed & hook) != 0) return;
-        component.Listed |= hook;
+        component.ActiveHooks |= hook;
+        if ((component.ListedHooks & hook) != 0) return;
+        component.ListedHooks |= hook;
         joining.Add(component);
     }
 
     public void Remove(Component component)
     {
-        component.Live &= ~hook;
+        component.ActiveHooks &= ~hook;
         gaps = true;
     }
 
@@ -30,7 +30,7 @@ internal sealed class HookList(Hooks hook, int phase)
     public void Run<TCall>() where TCall : struct, IHookCall
     {
         Settle();
-        var before = Running.EnterPhase(this);
+        var before = HookContext.EnterPhase(this);
         at = 0;
         while (at < count)
         {
@@ -39,7 +39,7 @@ internal sealed class HookList(Hooks hook, int phase)
                 for (; at < count; at++)
                 {
                     var member = members[at];
-                    if ((member.Live & hook) != 0) TCall.Run(member);
+                    if ((member.ActiveHooks & hook) != 0) TCall.Run(member);
                 }
             }
             catch (Exception error)
@@ -48,7 +48,7 @@ internal sealed class HookList(Hooks hook, int phase)
                 at++;
             }
         }
-        Running.EnterPhase(before);
+        HookContext.EnterPhase(before);
     }
 
     /// Adds new members and removes those that have left.
@@ -56,7 +56,7 @@ internal sealed class HookList(Hooks hook, int phase)
     {
         if (gaps) CloseGaps();
         if (joining.Count == 0) return;
-        joining.RemoveAll(hasLeft ??= component => (component.Live & hook) == 0 && Unlist(component));
+        joining.RemoveAll(hasLeft ??= component => (component.ActiveHooks & hook) == 0 && Unlist(component));
         joining.Sort(order);
         Merge();
         joining.Clear();
@@ -68,8 +68,8 @@ internal sealed class HookList(Hooks hook, int phase)
         for (int i = 0; i < count; i++)
         {
             var member = members[i];
-            if ((member.Live & hook) != 0) members[kept++] = member;
-            else member.Listed &= ~hook;
+            if ((member.ActiveHooks & hook) != 0) members[kept++] = member;
+            else member.ListedHooks &= ~hook;
         }
         Array.Clear(members, kept, count - kept);
         count = kept;
@@ -78,7 +78,7 @@ internal sealed class HookList(Hooks hook, int phase)
 
     bool Unlist(Component component)
     {
-        component.Listed &= ~hook;
+        component.ListedHooks &= ~hook;
         return true;
     }
 
@@ -93,8 +93,8 @@ internal sealed class HookList(Hooks hook, int phase)
 
     static int Order(Component a, Component b, int phase)
     {
-        int byPlace = a.Hooks.PlaceIn(phase).CompareTo(b.Hooks.PlaceIn(phase));
-        return byPlace != 0 ? byPlace : a.Born.CompareTo(b.Born);
+        int byPlace = a.TypeInfo.PlaceIn(phase).CompareTo(b.TypeInfo.PlaceIn(phase));
+        return byPlace != 0 ? byPlace : a.CreationOrder.CompareTo(b.CreationOrder);
     }
 }
 

@@ -12,7 +12,7 @@ internal static class Phases
     };
     static readonly List<Component> starts = new(), starting = new();
     const int StartPhase = 6;
-    const Hooks InLists = Hooks.PhysicsStep | Hooks.Frame | Hooks.Animated | Hooks.LateFrame | Hooks.Focus | Hooks.Suspend;
+    const Hooks ListedHooks = Hooks.PhysicsStep | Hooks.Frame | Hooks.Animated | Hooks.LateFrame | Hooks.Focus | Hooks.Suspend;
 
     public static Hooks HookOf(int phase) => phase switch
     {
@@ -29,25 +29,25 @@ internal static class Phases
     public static void Join(Component component)
     {
         if (component.Object.Rests) return;
-        var has = component.Hooks.Has;
+        var has = component.TypeInfo.OverriddenHooks;
         if (!component.Started && (has & Hooks.Start) != 0)
         {
-            if (component.StartWaits) return;
-            component.StartWaits = true;
+            if (component.IsStartPending) return;
+            component.IsStartPending = true;
             starts.Add(component);
             return;
         }
         component.Started = true;
-        if ((has & InLists) == 0) return;
+        if ((has & ListedHooks) == 0) return;
         for (int i = 0; i < lists.Length; i++)
             if ((has & HookOf(i)) != 0) lists[i].Add(component);
     }
 
     public static void Leave(Component component)
     {
-        if (component.Live == 0) return;
+        if (component.ActiveHooks == 0) return;
         for (int i = 0; i < lists.Length; i++)
-            if ((component.Live & HookOf(i)) != 0) lists[i].Remove(component);
+            if ((component.ActiveHooks & HookOf(i)) != 0) lists[i].Remove(component);
     }
 
     /// Runs the start hooks that are due, and any that they cause. A component that is switched off waits until it is switched on.
@@ -59,12 +59,12 @@ internal static class Phases
             starts.Clear();
             starting.Sort(static (a, b) =>
             {
-                int byPlace = a.Hooks.PlaceIn(StartPhase).CompareTo(b.Hooks.PlaceIn(StartPhase));
-                return byPlace != 0 ? byPlace : a.Born.CompareTo(b.Born);
+                int byPlace = a.TypeInfo.PlaceIn(StartPhase).CompareTo(b.TypeInfo.PlaceIn(StartPhase));
+                return byPlace != 0 ? byPlace : a.CreationOrder.CompareTo(b.CreationOrder);
             });
             foreach (var component in starting)
             {
-                component.StartWaits = false;
+                component.IsStartPending = false;
                 if (!component.IsOn || component.Started) continue;
                 component.Started = true;
                 Life.Call(component, Hooks.Start);

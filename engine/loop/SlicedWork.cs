@@ -11,7 +11,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 
     static readonly List<SlicedWork> waiting = new();
 
-    bool pauses;
+    bool isWaiting;
 
     /// Runs the steps over the next frames.
     public static T Start<T>(IEnumerator<float> steps, T operation) where T : Operation
@@ -22,7 +22,7 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
 
     /// Leaves long work to another thread; it mustn't touch anything that frames use. Urgent work is waited for.
     /// A stepped game does the work at once, so that it takes the same number of frames in every run.
-    public static IEnumerable<float> Aside(Action work, Func<bool> isUrgent)
+    public static IEnumerable<float> InBackground(Action work, Func<bool> isUrgent)
     {
         if (Clock.IsStepped || isUrgent())
         {
@@ -38,13 +38,13 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
     public static void Run(double budget)
     {
         if (waiting.Count == 0) return;
-        double end = Clock.Real + budget;
+        double end = Clock.WallTime + budget;
         for (int i = 0; i < waiting.Count; i++)
         {
             var work = waiting[i];
             while (work.Step())
-                if (Clock.Real >= end) return;
-            if (work.pauses && Clock.Real >= end) return;
+                if (Clock.WallTime >= end) return;
+            if (work.isWaiting && Clock.WallTime >= end) return;
             if (!work.IsDone) continue;         // held back or paused
             waiting.Remove(work);
             i--;
@@ -56,12 +56,12 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
     /// Returns false if the work is done, held back or paused.
     bool Step()
     {
-        pauses = false;
+        isWaiting = false;
         if (operation.IsDone || operation.Progress >= Operation.HeldProgress && !operation.MayFinish) return false;
         try
         {
             if (!steps.MoveNext()) operation.Finish();
-            else if (pauses = float.IsNaN(steps.Current)) return false;
+            else if (isWaiting = float.IsNaN(steps.Current)) return false;
             else operation.Progress = Math.Max(operation.Progress, steps.Current);
         }
         catch (Exception error) { operation.Finish(error); }

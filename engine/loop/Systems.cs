@@ -20,10 +20,10 @@ internal static class Systems
     public static void BeforeStep() { foreach (var system in all) system.BeforeStep(); }
     public static void Solve() { foreach (var system in all) system.Solve(); }
     public static void AfterStep() { foreach (var system in all) system.AfterStep(); }
-    public static void AfterSteps() { foreach (var system in all) system.AfterSteps(); }
+    public static void AfterAllSteps() { foreach (var system in all) system.AfterAllSteps(); }
     public static void Animate() { foreach (var system in all) system.Animate(); }
-    public static void Look() { foreach (var system in all) system.Look(); }
+    public static void Render() { foreach (var system in all) system.Render(); }
     public static void EndFrame() { foreach (var system in all) system.EndFrame(); }
-    public static void BeforeGone(EngineObject target) { foreach (var system in all) system.BeforeGone(target); }
+    public static void BeforeDestroy(EngineObject target) { foreach (var system in all) system.BeforeDestroy(target); }
     public static void Reset() { foreach (var system in all) system.Reset(); }
 }

@@ -6,14 +6,14 @@ public static class Angles
     public const float ToRadians = MathF.PI / 180, ToDegrees = 180 / MathF.PI;
 
     /// A turn within the plane of play, about z.
-    public static Quaternion Flat(float degrees)
+    public static Quaternion PlaneRotation(float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * (ToRadians / 2));
         return new(0, 0, sin, cos);
     }
 
     public static Quaternion ToRotation(Vector3 degrees) =>
-        degrees.X == 0 && degrees.Y == 0 ? Flat(degrees.Z)
+        degrees.X == 0 && degrees.Y == 0 ? PlaneRotation(degrees.Z)
         : Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
 
     /// The three angles of a rotation, each from 0 up to 360.

@@ -20,7 +20,7 @@ public record struct Bounds(Vector3 Center, Vector3 Size)
     public readonly Bounds Grown(float by) => new(Center, Size + new Vector3(by * 2));
 
     /// The upright box that encloses this one after a transformation.
-    public readonly Bounds Through(in Matrix4x4 m)
+    public readonly Bounds Transformed(in Matrix4x4 m)
     {
         var half = Size / 2;
         var size = new Vector3(

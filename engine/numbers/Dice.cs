@@ -15,7 +15,7 @@ public sealed class Dice
     public void Seed(int seed) => State = (ulong)seed;
 
     /// From 0 up to, but not including, 1.
-    public double Share() => (Next() >> 11) * (1.0 / (1UL << 53));
+    public double Double() => (Next() >> 11) * (1.0 / (1UL << 53));
 
     /// Both ends are included, and may come in any order.
     public float Float(float from = 0, float to = 1)
@@ -25,14 +25,14 @@ public sealed class Dice
     }
 
     /// The upper end is excluded, unless both ends are the same: then that number is returned. They may come in any order.
-    public int Whole(int from, int to)
+    public int Int(int from, int to)
     {
         if (from == to) return from;
         if (from > to) (from, to) = (to, from);
         return (int)(from + (long)(((UInt128)Next() * (ulong)((long)to - from)) >> 64));
     }
 
-    public bool Chance(float share) => Share() < share;
+    public bool Chance(float share) => Double() < share;
 
     // SplitMix64: one word of state, and neighbouring seeds give unrelated draws.
     ulong Next()

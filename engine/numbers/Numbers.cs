@@ -53,5 +53,5 @@ public static class Numbers
     }
 
     public static Vector2 Flat(this Vector3 v) => new(v.X, v.Y);
-    public static Vector3 At(this Vector2 v, float z) => new(v, z);
+    public static Vector3 WithZ(this Vector2 v, float z) => new(v, z);
 }

@@ -26,7 +26,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
     public static Rect operator *(Rect a, float by) => new(a.X * by, a.Y * by, a.Width * by, a.Height * by);
 
     /// The area that both rectangles share; without size if they don't overlap.
-    public readonly Rect Within(Rect other)
+    public readonly Rect Intersect(Rect other)
     {
         var min = Vector2.Max(Min, other.Min);
         return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));

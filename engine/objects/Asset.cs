@@ -7,7 +7,7 @@ public abstract class Asset : EngineObject
     public virtual void OnLoaded() { }
 
     /// Called when the asset is destroyed, to free whatever is kept for it, for example on the graphics card.
-    internal virtual void Freed() { }
+    internal virtual void OnFreed() { }
 
-    ~Asset() => Resources.FoundUnused(this);
+    ~Asset() => Resources.AddUnused(this);
 }

@@ -4,17 +4,17 @@ namespace Brondelix.Engine;
 public abstract partial class Component : EngineObject
 {
     SceneObject? owner;
-    internal readonly ComponentKind Hooks;
-    internal readonly long Born;             // rises with each new component: hooks with the same place run in this order
-    internal bool Woken, HasJoined, IsOn, StartWaits, Started;
-    internal Hooks Listed, Live;             // the phases that list this component; the phases that call it
+    internal readonly ComponentKind TypeInfo;
+    internal readonly long CreationOrder;    // rises with each new component: hooks with the same place run in this order
+    internal bool HasWoken, HasJoined, IsOn, IsStartPending, Started;
+    internal Hooks ListedHooks, ActiveHooks; // the phases that list this component; the phases that call it
     internal RoutineTrack? FirstRoutine;
     internal int SeenReports;                // how many visible renderers it has been told about
 
     protected Component()
     {
-        Hooks = ComponentKind.Of(GetType());
-        Born = ComponentKind.NextBirth();
+        TypeInfo = ComponentKind.Of(GetType());
+        CreationOrder = ComponentKind.NextCreationOrder();
     }
 
     /// The scene object that carries this component.
@@ -38,7 +38,7 @@ public abstract partial class Component : EngineObject
     internal void Attach(SceneObject to)
     {
         owner = to;
-        to.Hear(Hooks.Has);
+        to.AddComponentHooks(TypeInfo.OverriddenHooks);
     }
 
     // Called on the engine's own components, before the hooks of game code.
@@ -48,7 +48,7 @@ public abstract partial class Component : EngineObject
     internal virtual void Removed() { }                             // removed for good, just after OnDestroyed
     internal virtual void LayerChanged() { }
     internal virtual void ParentChanged(bool keptWorld) { }         // its object has a new parent
-    internal virtual void PlaceChanged(Transform written, Moved parts) { }   // see Transform.Watch
+    internal virtual void PlaceChanged(Transform written, TransformChange parts) { } // see Transform.Watch
 
     public T? Get<T>() where T : class => owner!.Get<T>();
     public T? GetBelow<T>(bool inactiveToo = false) where T : class => owner!.GetBelow<T>(inactiveToo);

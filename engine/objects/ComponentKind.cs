@@ -6,9 +6,9 @@ namespace Brondelix.Engine;
 /// What the engine needs to know about a component type, worked out once: its hooks, and their place in each phase.
 internal sealed class ComponentKind
 {
-    [Lasting] static readonly ConcurrentDictionary<Type, ComponentKind> all = new();
-    [Lasting] static readonly Dictionary<(Type, Hooks), int> places = new();
-    static long births;
+    [KeepOnReset] static readonly ConcurrentDictionary<Type, ComponentKind> all = new();
+    [KeepOnReset] static readonly Dictionary<(Type, Hooks), int> places = new();
+    static long lastCreationOrder;
 
     static readonly (string method, Hooks hook)[] hookMethods =
     {
@@ -37,9 +37,9 @@ internal sealed class ComponentKind
     };
 
     public readonly Type Type;
-    public readonly Hooks Has;
+    public readonly Hooks OverriddenHooks;
     public readonly TypeTable Table;
-    readonly int[] place = new int[Phases.Count];
+    readonly int[] phasePlaces = new int[Phases.Count];
 
     ComponentKind(Type type)
     {
@@ -48,17 +48,17 @@ internal sealed class ComponentKind
         foreach (var (method, hook) in hookMethods)
         {
             var found = type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public);
-            if (found!.DeclaringType != typeof(Component)) Has |= hook;
+            if (found!.DeclaringType != typeof(Component)) OverriddenHooks |= hook;
         }
-        for (int i = 0; i < Phases.Count; i++) place[i] = FindPlace(type, Phases.HookOf(i));
+        for (int i = 0; i < Phases.Count; i++) phasePlaces[i] = FindPlace(type, Phases.HookOf(i));
     }
 
     public static ComponentKind Of(Type type) => all.TryGetValue(type, out var kind) ? kind : all.GetOrAdd(type, static t => new ComponentKind(t));
 
-    public static long NextBirth() => Interlocked.Increment(ref births);
+    public static long NextCreationOrder() => Interlocked.Increment(ref lastCreationOrder);
 
     /// Types with a place below 0 come before all types without one, those above 0 after them; both in rising order.
-    public int PlaceIn(int phase) => place[phase];
+    public int PlaceIn(int phase) => phasePlaces[phase];
 
     /// Gives a type, and the types derived from it, a fixed place in a phase.
     public static void SetPlace(Type type, Hooks hook, int at)
@@ -66,7 +66,7 @@ internal sealed class ComponentKind
         places[(type, hook)] = at;
         foreach (var kind in all.Values)
             for (int i = 0; i < Phases.Count; i++)
-                kind.place[i] = FindPlace(kind.Type, Phases.HookOf(i));
+                kind.phasePlaces[i] = FindPlace(kind.Type, Phases.HookOf(i));
     }
 
     static int FindPlace(Type type, Hooks hook)

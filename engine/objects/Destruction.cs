@@ -10,7 +10,7 @@ internal static class Destruction
     {
         if (EngineObject.IsMissing(target)) return;
         if (!App.IsPlaying) Run(target);
-        else if (delay > 0) later.Add((target!, Clock.Exact + delay));
+        else if (delay > 0) later.Add((target!, Clock.ExactNow + delay));
         else if (!target!.IsMarked)
         {
             target.IsMarked = true;
@@ -22,7 +22,7 @@ internal static class Destruction
     {
         for (int i = later.Count - 1; i >= 0; i--)
         {
-            if (later[i].due > Clock.Exact + Clock.Tolerance) continue;
+            if (later[i].due > Clock.ExactNow + Clock.Tolerance) continue;
             Mark(later[i].target, 0);
             later.RemoveAt(i);
         }
@@ -42,7 +42,7 @@ internal static class Destruction
             case Component component:
                 if (component.IsDying) return;
                 component.IsDying = true;
-                Systems.BeforeGone(component);
+                Systems.BeforeDestroy(component);
                 Life.End(component);
                 component.Object.components.Remove(component);
                 component.IsGone = true;
@@ -51,7 +51,7 @@ internal static class Destruction
             default:
                 target!.IsGone = true;
                 GC.SuppressFinalize(target);
-                ((Asset)target).Freed();
+                ((Asset)target).OnFreed();
                 break;
         }
     }
@@ -59,28 +59,28 @@ internal static class Destruction
     static void Run(SceneObject root)
     {
         if (root.IsDying) return;
-        Systems.BeforeGone(root);
+        Systems.BeforeDestroy(root);
         root.IsDying = true;
         Life.Refresh(root);                          // disables everything while it can still be read
-        Finish(root);
-        root.Transform.Leave();
-        Bury(root);
+        RunLastHooks(root);
+        root.Transform.LeaveParent();
+        MarkGone(root);
     }
 
     // Objects that these hooks create below the root have never woken, so none of their own hooks run.
-    static void Finish(SceneObject at)
+    static void RunLastHooks(SceneObject at)
     {
         for (int i = 0; i < at.components.Count; i++)
             if (!at.components[i].IsDying) Life.Finish(at.components[i]);
-        for (int i = 0; i < at.Transform.children.Count; i++) Finish(at.Transform.children[i].Object);
+        for (int i = 0; i < at.Transform.children.Count; i++) RunLastHooks(at.Transform.children[i].Object);
     }
 
     // Cuts the links between all objects. If code forgets to drop a reference, it keeps only one object in memory, not the whole tree.
-    static void Bury(SceneObject at)
+    static void MarkGone(SceneObject at)
     {
         at.IsDying = at.IsGone = true;
         foreach (var component in at.components) component.IsGone = true;
-        foreach (var child in at.Transform.children) Bury(child.Object);
-        at.Transform.LetGo();
+        foreach (var child in at.Transform.children) MarkGone(child.Object);
+        at.Transform.ClearLinks();
     }
 }

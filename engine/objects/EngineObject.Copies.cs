@@ -25,7 +25,7 @@ public abstract partial class EngineObject
 
     static Asset CopyAsset(Asset original)
     {
-        var copy = Copying.Asset(original);
+        var copy = Copying.CopyAsset(original);
         copy.Name = original.Name + "(Clone)";
         if (copy is Texture texture) texture.Source = ((Texture)original).Source;
         copy.OnLoaded();
@@ -44,12 +44,12 @@ public abstract partial class EngineObject
         var from = TreeOf(original);
         if (IsMissing(parent)) parent = null;
         var scene = parent == null ? Scenes.ForNewObjects : parent.Object.Scene;
-        var copy = Copying.Tree(from, scene, parent == null || parent.Object.ActiveInHierarchy);
+        var copy = Copying.CopyTree(from, scene, parent == null || parent.Object.ActiveInHierarchy);
         copy.Name = from.Name + "(Clone)";
         if (parent == null) scene.AddRoot(copy);
         else copy.Transform.JoinSilently(parent);
         if (inWorld) copy.Transform.SetWorld(position, rotation);
-        copy.TellAdded();
+        copy.NotifyAdded();
         var result = original is Component component ? copy.components[from.components.IndexOf(component)] : (EngineObject)copy;
         Life.Refresh(copy);
         return (T)result;

@@ -11,7 +11,7 @@ internal static class Life
     {
         var changed = SpareList();
         var above = root.Transform.parent;
-        Gather(root, above == null || above.Object.ActiveInHierarchy, above == null || !above.Object.IsDying, changed);
+        CollectChanges(root, above == null || above.Object.ActiveInHierarchy, above == null || !above.Object.IsDying, changed);
         Refresh(changed);
     }
 
@@ -19,7 +19,7 @@ internal static class Life
     public static void Begin(Scene scene)
     {
         var changed = SpareList();
-        foreach (var root in scene.roots) Gather(root, true, true, changed);
+        foreach (var root in scene.roots) CollectChanges(root, true, true, changed);
         Refresh(changed);
     }
 
@@ -36,7 +36,7 @@ internal static class Life
         spareLists.Push(changed);
     }
 
-    static void Gather(SceneObject at, bool activeAbove, bool mayPlay, List<SceneObject> changed)
+    static void CollectChanges(SceneObject at, bool activeAbove, bool mayPlay, List<SceneObject> changed)
     {
         bool active = activeAbove && at.Active;
         mayPlay &= !at.IsDying;
@@ -48,7 +48,7 @@ internal static class Life
             at.InPlay = plays;
             changed.Add(at);
         }
-        foreach (var child in at.Transform.children) Gather(child.Object, active, mayPlay, changed);
+        foreach (var child in at.Transform.children) CollectChanges(child.Object, active, mayPlay, changed);
     }
 
     static void Begin(List<SceneObject> objects)
@@ -81,7 +81,7 @@ internal static class Life
     }
 
     /// Called when the component's own switch has changed.
-    public static void Switched(Component component)
+    public static void ApplySwitch(Component component)
     {
         if (!component.SwitchedOn) SwitchOff(component);
         else if (component.Object is { } owner && owner.InPlay && !owner.IsWaking) SwitchOn(component);
@@ -89,16 +89,16 @@ internal static class Life
 
     static void Wake(Component component)
     {
-        if (component.Woken || component.IsGone) return;
-        component.Woken = true;
-        if ((component.Hooks.Has & Hooks.Seen) != 0) Visibility.Welcome(component);
-        if ((component.Hooks.Has & Hooks.Wake) != 0) Call(component, Hooks.Wake);
+        if (component.HasWoken || component.IsGone) return;
+        component.HasWoken = true;
+        if ((component.TypeInfo.OverriddenHooks & Hooks.Seen) != 0) Visibility.AddNewcomer(component);
+        if ((component.TypeInfo.OverriddenHooks & Hooks.Wake) != 0) Call(component, Hooks.Wake);
     }
 
     // In a hierarchy, all components join before the first one is enabled, so that its hook finds every body and collider in place.
     static void Join(Component component)
     {
-        if (component.HasJoined || !component.Woken || !component.SwitchedOn || component.IsGone) return;
+        if (component.HasJoined || !component.HasWoken || !component.SwitchedOn || component.IsGone) return;
         component.HasJoined = true;
         component.JoinPlay();
     }
@@ -112,11 +112,11 @@ internal static class Life
 
     static void SwitchOn(Component component)
     {
-        if (component.IsOn || !component.Woken || !component.SwitchedOn || component.IsDying || component.IsGone) return;
+        if (component.IsOn || !component.HasWoken || !component.SwitchedOn || component.IsDying || component.IsGone) return;
         component.IsOn = true;
         Join(component);
         Phases.Join(component);
-        if ((component.Hooks.Has & Hooks.Enabled) != 0) Call(component, Hooks.Enabled);
+        if ((component.TypeInfo.OverriddenHooks & Hooks.Enabled) != 0) Call(component, Hooks.Enabled);
     }
 
     static void SwitchOff(Component component)
@@ -128,14 +128,14 @@ internal static class Life
         }
         component.IsOn = false;
         Phases.Leave(component);
-        if ((component.Hooks.Has & Hooks.Disabled) != 0) Call(component, Hooks.Disabled);
+        if ((component.TypeInfo.OverriddenHooks & Hooks.Disabled) != 0) Call(component, Hooks.Disabled);
         if (!component.IsOn) Leave(component);
     }
 
     /// Runs the last hooks of a component. The caller removes it afterwards.
     public static void Finish(Component component)
     {
-        if (component.Woken && (component.Hooks.Has & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
+        if (component.HasWoken && (component.TypeInfo.OverriddenHooks & Hooks.Destroyed) != 0) Call(component, Hooks.Destroyed);
         Routines.StopAll(component);
         DelayedCalls.Cancel(component, null);
         component.Removed();
@@ -150,16 +150,16 @@ internal static class Life
     /// Runs a hook that is passed in as code. An exception ends that hook, is logged, and play goes on.
     public static void Call(Component component, Action<Component> hook)
     {
-        var before = Running.Enter(component);
+        var before = HookContext.Enter(component);
         try { hook(component); }
         catch (Exception error) { Log.Exception(error, component); }
-        finally { Running.Leave(before); }
+        finally { HookContext.Leave(before); }
     }
 
     /// Runs one hook. An exception ends that hook, is logged, and play goes on.
     public static void Call(Component component, Hooks hook)
     {
-        var before = Running.Enter(component);
+        var before = HookContext.Enter(component);
         try
         {
             switch (hook)
@@ -172,6 +172,6 @@ internal static class Life
             }
         }
         catch (Exception error) { Log.Exception(error, component); }
-        finally { Running.Leave(before); }
+        finally { HookContext.Leave(before); }
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class SceneObject
     void Rest(bool now)
     {
         rests = now;
-        HearsChanges++;
+        ComponentHooksVersion++;
         for (int i = 0; i < components.Count; i++)
         {
             if (!components[i].IsOn) continue;

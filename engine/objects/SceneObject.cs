@@ -82,16 +82,16 @@ public sealed partial class SceneObject : EngineObject
     public bool ActiveInHierarchy { get; internal set; }
 
     /// All hooks that its components have or had. Other hooks needn't be called.
-    internal Hooks Hears { get; private set; }
+    internal Hooks ComponentHooks { get; private set; }
 
     /// Rises whenever an object may need other hooks than before, so that remembered answers can be checked again.
-    internal static int HearsChanges;
+    internal static int ComponentHooksVersion;
 
-    internal void Hear(Hooks hooks)
+    internal void AddComponentHooks(Hooks hooks)
     {
-        if ((Hears | hooks) == Hears) return;
-        Hears |= hooks;
-        HearsChanges++;
+        if ((ComponentHooks | hooks) == ComponentHooks) return;
+        ComponentHooks |= hooks;
+        ComponentHooksVersion++;
     }
 
     /// Whether hooks run on this object now.
@@ -128,10 +128,10 @@ public sealed partial class SceneObject : EngineObject
     }
 
     /// Called when a copied or loaded tree is complete: tells the engine's components that they were added.
-    internal void TellAdded()
+    internal void NotifyAdded()
     {
         foreach (var component in components) component.Added();
-        foreach (var child in Transform.children) child.Object.TellAdded();
+        foreach (var child in Transform.children) child.Object.NotifyAdded();
     }
 
     /// Calls a public method by name on every component that has it.

@@ -6,4 +6,4 @@ public sealed class StoredAttribute : Attribute;
 
 /// Marks a public field as state of the running game: neither copied nor stored.
 [AttributeUsage(AttributeTargets.Field)]
-public sealed class RuntimeAttribute : Attribute;
+public sealed class NotStoredAttribute : Attribute;

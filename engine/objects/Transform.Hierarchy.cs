@@ -44,7 +44,7 @@ public sealed partial class Transform
 
     public void SetAsFirstSibling() => SiblingIndex = 0;
 
-    public bool IsBelow(Transform other)
+    public bool IsWithin(Transform other)
     {
         for (var at = this; at != null; at = at.parent)
             if (ReferenceEquals(at, other)) return true;
@@ -55,12 +55,12 @@ public sealed partial class Transform
     {
         if (IsMissing(newParent)) newParent = null;
         if (ReferenceEquals(newParent, parent)) return;
-        if (newParent != null && newParent.IsBelow(this))
+        if (newParent != null && newParent.IsWithin(this))
             throw new InvalidOperationException($"{Name} cannot become a child of {newParent.Name}, which is below it");
 
         var (position, rotation, size) = keepWorld ? (Position, Rotation, WorldScale) : default;
         var oldScene = Object.Scene;
-        Leave();
+        LeaveParent();
         if (newParent != null)
         {
             JoinSilently(newParent);
@@ -75,7 +75,7 @@ public sealed partial class Transform
             scale = parent == null ? size : Divide(size, parent.WorldScale);
         }
         MarkStale();
-        if (watchersBelow > 0) TellWatchers(this, Moved.Parent);
+        if (watchersBelow > 0) NotifyWatchers(this, TransformChange.Parent);
         foreach (var component in Object.components) component.ParentChanged(keepWorld);
         Life.Refresh(Object);
     }
@@ -90,7 +90,7 @@ public sealed partial class Transform
         if (watchersBelow > 0) newParent.CountWatchers(watchersBelow);
     }
 
-    internal void Leave()
+    internal void LeaveParent()
     {
         if (parent == null) Object.Scene.roots.Remove(Object);
         else
@@ -102,7 +102,7 @@ public sealed partial class Transform
     }
 
     /// Cuts all links once the object is destroyed.
-    internal void LetGo()
+    internal void ClearLinks()
     {
         parent = null;
         children.Clear();

@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 /// Which parts of a transform have changed.
 [Flags]
-internal enum Moved { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale = 8, Parent = 16 }
+internal enum TransformChange { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale = 8, Parent = 16 }
 
 // Bodies and colliders must follow at once when anything above them moves, so they are called. Everything else compares `Version`.
 public sealed partial class Transform
@@ -27,37 +27,37 @@ public sealed partial class Transform
         for (var at = this; at != null; at = at.parent) at.watchersBelow += change;
     }
 
-    void Tell(Transform written, Moved parts)
+    void NotifyChange(Transform written, TransformChange parts)
     {
         if (stale && watchersBelow == 0) return;
         MarkStale();
-        if (watchersBelow > 0) TellWatchers(written, parts);
+        if (watchersBelow > 0) NotifyWatchers(written, parts);
     }
 
     void MarkStale()
     {
         if (stale) return;
         stale = true;
-        if (HoldsResting) RouseRenderers();
+        if (HasRestingRenderer) WakeRenderers();
         foreach (var child in children) child.MarkStale();
     }
 
     /// Whether a renderer of the object may be resting, see `StillCell`. The next change wakes it.
-    internal bool HoldsResting;
+    internal bool HasRestingRenderer;
 
-    void RouseRenderers()
+    void WakeRenderers()
     {
-        HoldsResting = false;
+        HasRestingRenderer = false;
         foreach (var component in Object.components)
-            if (component is Renderer renderer) Visibility.Rouse(renderer);
+            if (component is Renderer renderer) Visibility.Wake(renderer);
     }
 
-    void TellWatchers(Transform written, Moved parts)
+    void NotifyWatchers(Transform written, TransformChange parts)
     {
         if (watchers is not null)
             for (int i = watchers.Count - 1; i >= 0; i--) watchers[i].PlaceChanged(written, parts);
         for (int i = 0; i < children.Count; i++)
-            if (children[i].watchersBelow > 0) children[i].TellWatchers(written, parts);
+            if (children[i].watchersBelow > 0) children[i].NotifyWatchers(written, parts);
     }
 
     /// For physics: draws the object in another pose. The given body asked for it, so it ignores the change.
@@ -65,16 +65,16 @@ public sealed partial class Transform
     {
         Vector3 world = new(position, Position.Z);
         place = parent == null ? world : parent.PointToLocal(world);
-        if (turned) turn = RotationToLocal(Angles.Flat(angle));
+        if (turned) turn = RotationToLocal(Angles.PlaneRotation(angle));
         MarkStale();
         if (watchersBelow == 0) return;
-        shownFor = body;
-        TellWatchers(this, turned ? Moved.Plane | Moved.Turn : Moved.Plane);
-        shownFor = null;
+        posingBody = body;
+        NotifyWatchers(this, turned ? TransformChange.Plane | TransformChange.Turn : TransformChange.Plane);
+        posingBody = null;
     }
 
-    static Component? shownFor;
+    static Component? posingBody;
 
     /// The body that asked for the current change through `Show`, if there is one.
-    internal static Component? ShownFor => shownFor;
+    internal static Component? PosingBody => posingBody;
 }

@@ -16,7 +16,7 @@ public sealed partial class Transform : Component
     public int Version { get; private set; }
 
     /// The same number, after working out any pending change.
-    internal int FreshVersion { get { Freshen(); return Version; } }
+    internal int CurrentVersion { get { RecomputeIfStale(); return Version; } }
 
     public Vector3 LocalPosition { get => place; set => Write(value, turn, scale); }
     public Quaternion LocalRotation { get => turn; set => Write(place, value, scale); }
@@ -24,7 +24,7 @@ public sealed partial class Transform : Component
     public Vector3 LocalAngles { get => Angles.Of(turn); set => LocalRotation = Angles.ToRotation(value); }
 
     /// The turn in the plane of play.
-    public float LocalAngle { get => LocalAngles.Z; set => LocalRotation = Angles.Flat(value); }
+    public float LocalAngle { get => LocalAngles.Z; set => LocalRotation = Angles.PlaneRotation(value); }
 
     public Vector3 Position
     {
@@ -34,27 +34,27 @@ public sealed partial class Transform : Component
 
     public Quaternion Rotation
     {
-        get { Freshen(); return worldTurn; }
+        get { RecomputeIfStale(); return worldTurn; }
         set => LocalRotation = RotationToLocal(value);
     }
 
     public Vector3 WorldAngles { get => Angles.Of(Rotation); set => Rotation = Angles.ToRotation(value); }
 
-    public float Angle { get => WorldAngles.Z; set => Rotation = Angles.Flat(value); }
+    public float Angle { get => WorldAngles.Z; set => Rotation = Angles.PlaneRotation(value); }
 
     /// The scale of this object and all its parents together, with its signs.
     public Vector3 WorldScale
     {
         get
         {
-            Freshen();
+            RecomputeIfStale();
             return worldSigns * new Vector3(Row(matrix.M11, matrix.M12, matrix.M13), Row(matrix.M21, matrix.M22, matrix.M23), Row(matrix.M31, matrix.M32, matrix.M33));
             static float Row(float x, float y, float z) => MathF.Sqrt(x * x + y * y + z * z);
         }
     }
 
     /// Converts from the object's own space to the world's. Points are row vectors.
-    public ref readonly Matrix4x4 Matrix { get { Freshen(); return ref matrix; } }
+    public ref readonly Matrix4x4 Matrix { get { RecomputeIfStale(); return ref matrix; } }
 
     /// Converts from the object's own space to its parent's.
     public Matrix4x4 LocalMatrix
@@ -80,8 +80,8 @@ public sealed partial class Transform : Component
     public Vector3 PointToLocal(Vector3 point) => Vector3.Transform(point, InverseMatrix);
 
     /// Turns and mirrors a direction, but keeps its length.
-    public Vector3 DirectionToWorld(Vector3 direction) { Freshen(); return Vector3.Transform(direction * worldSigns, worldTurn); }
-    public Vector3 DirectionToLocal(Vector3 direction) { Freshen(); return Vector3.Transform(direction, Quaternion.Conjugate(worldTurn)) * worldSigns; }
+    public Vector3 DirectionToWorld(Vector3 direction) { RecomputeIfStale(); return Vector3.Transform(direction * worldSigns, worldTurn); }
+    public Vector3 DirectionToLocal(Vector3 direction) { RecomputeIfStale(); return Vector3.Transform(direction, Quaternion.Conjugate(worldTurn)) * worldSigns; }
 
     /// Turns, mirrors and scales a vector, but doesn't move it.
     public Vector3 VectorToWorld(Vector3 vector) => Vector3.TransformNormal(vector, Matrix);
@@ -92,29 +92,29 @@ public sealed partial class Transform : Component
     public void SetWorld(Vector3 position, Quaternion rotation) =>
         Write(parent == null ? position : parent.PointToLocal(position), RotationToLocal(rotation), scale);
 
-    public void Turn(float degrees) => LocalRotation = turn * Angles.Flat(degrees);
+    public void Rotate(float degrees) => LocalRotation = turn * Angles.PlaneRotation(degrees);
 
     Quaternion RotationToLocal(Quaternion rotation) =>
         parent == null ? rotation : Mirror(Quaternion.Conjugate(parent.Rotation) * rotation, parent.worldSigns);
 
     void Write(Vector3 newPlace, Quaternion newTurn, Vector3 newScale)
     {
-        var parts = Moved.None;
-        if (newPlace.X != place.X || newPlace.Y != place.Y) parts |= Moved.Plane;
-        if (newPlace.Z != place.Z) parts |= Moved.Depth;
-        if (newTurn != turn) parts |= Moved.Turn;
-        if (newScale != scale) parts |= Moved.Scale;
-        if (parts == Moved.None) return;
+        var parts = TransformChange.None;
+        if (newPlace.X != place.X || newPlace.Y != place.Y) parts |= TransformChange.Plane;
+        if (newPlace.Z != place.Z) parts |= TransformChange.Depth;
+        if (newTurn != turn) parts |= TransformChange.Turn;
+        if (newScale != scale) parts |= TransformChange.Scale;
+        if (parts == TransformChange.None) return;
         (place, turn, scale) = (newPlace, newTurn, newScale);
-        Tell(this, parts);
+        NotifyChange(this, parts);
     }
 
-    void Freshen()
+    void RecomputeIfStale()
     {
-        if (stale) WorkOut();
+        if (stale) Recompute();
     }
 
-    void WorkOut()
+    void Recompute()
     {
         var signs = new Vector3(scale.X < 0 ? -1 : 1, scale.Y < 0 ? -1 : 1, scale.Z < 0 ? -1 : 1);
         var own = LocalMatrix;
@@ -124,7 +124,7 @@ public sealed partial class Transform : Component
         }
         else
         {
-            parent.Freshen();
+            parent.RecomputeIfStale();
             matrix = own * parent.matrix;
             worldTurn = parent.worldTurn * Mirror(turn, parent.worldSigns);
             worldSigns = signs * parent.worldSigns;

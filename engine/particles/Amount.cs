@@ -5,16 +5,16 @@ public record struct Amount(float Least, float Most)
 {
     public Amount(float value) : this(value, value) { }
 
-    public Curve? LeastOver, MostOver;      // over the effect's time, 0 to 1; if set, they replace the numbers
+    public Curve? LeastCurve, MostCurve;    // over the effect's time, 0 to 1; if set, they replace the numbers
 
     public static implicit operator Amount(float value) => new(value);
 
-    public static Amount Over(Curve curve) => new(0, 0) { LeastOver = curve, MostOver = curve };
+    public static Amount Over(Curve curve) => new(0, 0) { LeastCurve = curve, MostCurve = curve };
 
     /// The value at a share of the effect's time. The draw, 0 to 1, chooses between least and most.
     public readonly float At(float time, float draw)
     {
-        float least = LeastOver is null ? Least : LeastOver.At(time), most = MostOver is null ? Most : MostOver.At(time);
+        float least = LeastCurve is null ? Least : LeastCurve.At(time), most = MostCurve is null ? Most : MostCurve.At(time);
         return least + (most - least) * draw;
     }
 
@@ -23,13 +23,13 @@ public record struct Amount(float Least, float Most)
     {
         get
         {
-            if (MostOver is null) return Math.Max(Least, Most);
+            if (MostCurve is null) return Math.Max(Least, Most);
             float largest = float.MinValue;
-            foreach (var key in MostOver.Keys) largest = Math.Max(largest, key.Value);
-            return MostOver.Count == 0 ? 0 : largest;
+            foreach (var key in MostCurve.Keys) largest = Math.Max(largest, key.Value);
+            return MostCurve.Count == 0 ? 0 : largest;
         }
     }
 }
 
 /// Particles thrown out together, once or several times.
-public record struct Burst(float Time, Amount Count, int Times = 1, float Every = 0.1f);
+public record struct Burst(float Time, Amount Count, int Times = 1, float Interval = 0.1f);

@@ -2,7 +2,7 @@ namespace Brondelix.Engine;
 
 public sealed partial class ParticleSystem
 {
-    static readonly Mesh mesh = new() { Name = "Particles", IsPassing = true };         // shared by all systems, one after the other
+    static readonly Mesh mesh = new() { Name = "Particles", IsTransient = true };       // shared by all systems, one after the other
     int madeInFrame = -1, madeAs;
 
     internal override void Draw(Painter painter)
@@ -19,23 +19,23 @@ public sealed partial class ParticleSystem
         {
             ref readonly var particle = ref particles[i];
             float age = particle.Age / particle.Life;
-            float height = particle.Size * (sizeOver is null ? 1 : sizeOver.At(age)) / 2, width = height, angle = particle.Angle;
+            float height = particle.Size * (sizeOverLife is null ? 1 : sizeOverLife.At(age)) / 2, width = height, angle = particle.Angle;
             var uv = new Rect(0, 0, 1, 1);
             if (sprites.Length > 0)
             {
-                var sprite = sprites[Math.Min((int)((playsSprites ? age : particle.Draw) * sprites.Length), sprites.Length - 1)];
+                var sprite = sprites[Math.Min((int)((playsSprites ? age : particle.RandomShare) * sprites.Length), sprites.Length - 1)];
                 uv = new(sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size);
                 width = height * sprite.rect.Width / sprite.rect.Height;
             }
             if (stretch > 0)
             {
-                width += particle.Flight.Length() * stretch / 2;
-                angle = Angles.OfDirection(particle.Flight.Flat());
+                width += particle.Velocity.Length() * stretch / 2;
+                angle = Angles.OfDirection(particle.Velocity.Flat());
             }
             var along = Angles.ToDirection(angle);
-            Vector3 right = (along * width).At(0), up = new(-along.Y * height, along.X * height, 0);
+            Vector3 right = (along * width).WithZ(0), up = new(-along.Y * height, along.X * height, 0);
             var place = particle.Place;
-            var color = colorOver is null ? particle.Color : particle.Color * colorOver.At(age);
+            var color = colorOverLife is null ? particle.Color : particle.Color * colorOverLife.At(age);
             mesh.SetQuad(i, place - right - up, place - right + up, place + right + up, place + right - up, uv, color);
         }
         mesh.Changed(fitBounds: false);

@@ -3,9 +3,9 @@ namespace Brondelix.Engine;
 // When particles come out, and how they start.
 public sealed partial class ParticleSystem
 {
-    float Round => MathF.Max(duration, 0.01f);
+    float CycleLength => MathF.Max(duration, 0.01f);
 
-    void ThrowOut(float step)
+    void EmitFor(float step)
     {
         if (delay > 0)
         {
@@ -17,47 +17,47 @@ public sealed partial class ParticleSystem
         time += step;
         if (emits)
         {
-            ThrowSteadily(step, before);
-            ThrowBursts(before, MathF.Min(time, Round));
+            EmitSteadily(step, before);
+            EmitBursts(before, MathF.Min(time, CycleLength));
         }
         lastPlace = Transform.Position;
-        if (time < Round) return;
+        if (time < CycleLength) return;
         if (loops)
         {
-            time %= Round;
-            if (emits) ThrowBursts(0, time);
+            time %= CycleLength;
+            if (emits) EmitBursts(0, time);
             return;
         }
-        time = Round;
+        time = CycleLength;
         if (count == 0) state = State.Stopped;
     }
 
-    void ThrowSteadily(float step, float before)
+    void EmitSteadily(float step, float before)
     {
-        if (before >= Round) return;
-        float share = before / Round;
-        owed += rate.At(share, dice.Float()) * step;
-        owedByWay += ratePerUnit.At(share, dice.Float()) * (Transform.Position - lastPlace).Length();
-        int due = (int)owed, dueByWay = (int)owedByWay;
-        owed -= due;
-        owedByWay -= dueByWay;
+        if (before >= CycleLength) return;
+        float share = before / CycleLength;
+        owedByTime += rate.At(share, dice.Float()) * step;
+        owedByDistance += ratePerUnit.At(share, dice.Float()) * (Transform.Position - lastPlace).Length();
+        int due = (int)owedByTime, dueByWay = (int)owedByDistance;
+        owedByTime -= due;
+        owedByDistance -= dueByWay;
         for (int i = 0; i < due + dueByWay; i++) Throw(step * (i + 0.5f) / (due + dueByWay), step);
     }
 
-    void ThrowBursts(float from, float to)
+    void EmitBursts(float from, float to)
     {
         foreach (var burst in bursts)
             for (int i = 0; i < burst.Times; i++)
             {
-                float at = burst.Time + i * burst.Every;
-                if (at >= from && at < to) Emit((int)burst.Count.At(at / Round, dice.Float()));
+                float at = burst.Time + i * burst.Interval;
+                if (at >= from && at < to) Emit((int)burst.Count.At(at / CycleLength, dice.Float()));
             }
     }
 
     /// Throws out this many particles now.
     public void Emit(int number)
     {
-        GoOn();
+        WakeUp();
         for (int i = 0; i < number; i++) Throw(0, 0);
         FitBounds();
     }
@@ -66,13 +66,13 @@ public sealed partial class ParticleSystem
     void Throw(float age, float step)
     {
         if (count >= limit) return;
-        if (count == 0) home = inWorld ? Transform.Position : default;
+        if (count == 0) home = inWorldSpace ? Transform.Position : default;
         if (count == particles.Length) Array.Resize(ref particles, Math.Min(limit, Math.Max(16, count * 2)));
-        float share = Math.Clamp(time / Round, 0, 1);
+        float share = Math.Clamp(time / CycleLength, 0, 1);
         var (place, way) = PlaceInShape();
         float size = startSize.At(share, dice.Float());
         var flight = way * startSpeed.At(share, dice.Float());
-        if (inWorld)
+        if (inWorldSpace)
         {
             ref readonly var matrix = ref Transform.Matrix;
             place = Vector3.Transform(place, matrix) - home;
@@ -83,14 +83,14 @@ public sealed partial class ParticleSystem
         particles[count++] = new()
         {
             Place = place + flight * age,
-            Flight = flight,
+            Velocity = flight,
             Age = age,
             Life = MathF.Max(lifetime.At(share, dice.Float()), 0.001f),
             Size = size,
             Angle = startAngle.At(share, dice.Float()),
-            Spin = spin.At(share, dice.Float()),
+            AngularVelocity = angularVelocity.At(share, dice.Float()),
             Color = otherColor is { } other ? Numbers.Blend(startColor, other, dice.Float()) : startColor,
-            Draw = dice.Float(),
+            RandomShare = dice.Float(),
         };
     }
 
@@ -100,11 +100,11 @@ public sealed partial class ParticleSystem
         {
             case ParticleShape.Circle:
                 var outward = Angles.ToDirection(dice.Float(0, 360));
-                return ((outward * radius * MathF.Sqrt(dice.Float())).At(0), outward.At(0));
+                return ((outward * radius * MathF.Sqrt(dice.Float())).WithZ(0), outward.WithZ(0));
             case ParticleShape.Box:
                 return (new Vector3(dice.Float(-0.5f, 0.5f), dice.Float(-0.5f, 0.5f), dice.Float(-0.5f, 0.5f)) * shapeSize, Vector3.UnitY);
             default:
-                return (new(dice.Float(-radius, radius), 0, 0), Angles.ToDirection(90 + dice.Float(-angle, angle)).At(0));
+                return (new(dice.Float(-radius, radius), 0, 0), Angles.ToDirection(90 + dice.Float(-angle, angle)).WithZ(0));
         }
     }
 }

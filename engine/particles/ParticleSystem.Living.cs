@@ -5,9 +5,9 @@ public sealed partial class ParticleSystem
 {
     struct Particle
     {
-        public Vector3 Place, Flight;
-        public float Age, Life, Size, Angle, Spin;
-        public float Draw;                      // random number from 0 to 1 that the particle keeps for life
+        public Vector3 Place, Velocity;
+        public float Age, Life, Size, Angle, AngularVelocity;
+        public float RandomShare;               // random number from 0 to 1 that the particle keeps for life
         public Color Color;
     }
 
@@ -15,16 +15,16 @@ public sealed partial class ParticleSystem
 
     Particle[] particles = [];
     int count;
-    readonly Dice dice = new(seeds.Whole(0, int.MaxValue));
+    readonly Dice dice = new(seeds.Int(0, int.MaxValue));
     Vector3 home;                     // places in the world are measured from here, so that they stay exact far from the origin
     Bounds around;
 
     /// Number of particles alive now.
     public int Count => count;
 
-    void Age(float step)
+    void UpdateParticles(float step)
     {
-        var pull = inWorld || gravity == Vector3.Zero ? gravity : Transform.DirectionToLocal(gravity);
+        var pull = inWorldSpace || gravity == Vector3.Zero ? gravity : Transform.DirectionToLocal(gravity);
         float kept = 1 / (1 + drag * step);
         int left = 0;
         for (int i = 0; i < count; i++)
@@ -32,10 +32,10 @@ public sealed partial class ParticleSystem
             ref var particle = ref particles[i];
             particle.Age += step;
             if (particle.Age >= particle.Life) continue;
-            particle.Flight = (particle.Flight + pull * step) * kept;
-            particle.Place += particle.Flight * step;
+            particle.Velocity = (particle.Velocity + pull * step) * kept;
+            particle.Place += particle.Velocity * step;
             if (wander != Vector3.Zero) particle.Place += WanderOf(particle) * step;
-            particle.Angle += particle.Spin * step;
+            particle.Angle += particle.AngularVelocity * step;
             if (left != i) particles[left] = particle;
             left++;
         }
@@ -45,7 +45,7 @@ public sealed partial class ParticleSystem
     // A sum of waves that hardly ever repeats, different for each particle.
     Vector3 WanderOf(in Particle particle)
     {
-        float turn = particle.Age / wanderEvery * MathF.Tau, own = particle.Draw * 100;
+        float turn = particle.Age / wanderEvery * MathF.Tau, own = particle.RandomShare * 100;
         return wander * new Vector3(
             MathF.Sin(turn + own) + MathF.Sin(turn * 0.37f + own * 1.7f),
             MathF.Sin(turn * 0.83f + own * 2.3f) + MathF.Sin(turn * 0.29f + own * 3.1f),
@@ -62,19 +62,19 @@ public sealed partial class ParticleSystem
             ref readonly var particle = ref particles[i];
             min = Vector3.Min(min, particle.Place);
             max = Vector3.Max(max, particle.Place);
-            size = MathF.Max(size, particle.Size + particle.Flight.Length() * stretch);
+            size = MathF.Max(size, particle.Size + particle.Velocity.Length() * stretch);
         }
         around = Bounds.Between(min, max).Grown(size);
     }
 
-    internal override bool IsShowing => count > 0;
+    internal override bool HasContent => count > 0;
 
-    bool IsAtRest => unseen > lifetime.Largest;
+    bool IsAsleep => unseenSeconds > lifetime.Largest;
 
-    internal override bool HasNewLook() => TakeNews() || !IsAtRest;
+    internal override bool HasChanged() => ConsumeChange() || !IsAsleep;
 
-    private protected override Bounds ShownBounds => count > 0 ? (IsAtRest ? reach : around).Through(Space) : new(Transform.Position, default);
+    private protected override Bounds ShownBounds => count > 0 ? (IsAsleep ? unseenBounds : around).Transformed(Space) : new(Transform.Position, default);
 
     /// Converts the particles' places into places in the world.
-    Matrix4x4 Space => inWorld ? Matrix4x4.CreateTranslation(home) : Transform.Matrix;
+    Matrix4x4 Space => inWorldSpace ? Matrix4x4.CreateTranslation(home) : Transform.Matrix;
 }

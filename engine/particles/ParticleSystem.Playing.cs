@@ -9,10 +9,10 @@ public sealed partial class ParticleSystem
 
     State state;
     bool begins;
-    float time, delay, owed, owedByWay;
+    float time, delay, owedByTime, owedByDistance;
     Vector3 lastPlace;
-    float unseen;                               // seconds since it was last in view
-    Bounds reach;                               // box around all particles during that time
+    float unseenSeconds;                        // seconds since it was last in view
+    Bounds unseenBounds;                        // box around all particles during that time
 
     public bool IsPlaying => state == State.Playing;
     public bool IsPaused => state == State.Paused;
@@ -40,10 +40,10 @@ public sealed partial class ParticleSystem
     }
 
     /// Starts, or carries on after a pause.
-    public void Play(bool withChildren = true) => Tell(withChildren, static system => system.PlayThis());
+    public void Play(bool withChildren = true) => ForEachSystem(withChildren, static system => system.PlayThis());
 
     /// Freezes the effect, particles included.
-    public void Pause(bool withChildren = true) => Tell(withChildren, static system =>
+    public void Pause(bool withChildren = true) => ForEachSystem(withChildren, static system =>
     {
         if (system.state == State.Playing) system.state = State.Paused;
     });
@@ -51,11 +51,11 @@ public sealed partial class ParticleSystem
     /// Stops throwing out particles. Those that are out live on, unless they are to be cleared too.
     public void Stop(bool withChildren = true, bool clear = false)
     {
-        Tell(withChildren, static system => system.state = State.Stopped);
+        ForEachSystem(withChildren, static system => system.state = State.Stopped);
         if (clear) Clear(withChildren);
     }
 
-    public void Clear(bool withChildren = true) => Tell(withChildren, static system => system.count = 0);
+    public void Clear(bool withChildren = true) => ForEachSystem(withChildren, static system => system.count = 0);
 
     /// Moves the effect on by this many seconds. Afterwards, it is paused until it is played again.
     public void Advance(float seconds, bool withChildren = true, bool restart = false)
@@ -79,17 +79,17 @@ public sealed partial class ParticleSystem
         if (state == State.Playing) state = State.Paused;
     }
 
-    void Tell(bool withChildren, Action<ParticleSystem> what)
+    void ForEachSystem(bool withChildren, Action<ParticleSystem> what)
     {
         what(this);
         if (withChildren)
-            foreach (var child in Transform) TellBelow(child, what);
+            foreach (var child in Transform) ForEachBelow(child, what);
     }
 
-    static void TellBelow(Transform at, Action<ParticleSystem> what)
+    static void ForEachBelow(Transform at, Action<ParticleSystem> what)
     {
         if (at.Get<ParticleSystem>() is { } system) what(system);
-        foreach (var child in at) TellBelow(child, what);
+        foreach (var child in at) ForEachBelow(child, what);
     }
 
     void PlayThis()
@@ -103,22 +103,22 @@ public sealed partial class ParticleSystem
     }
 
     /// Whether its next frame goes through a whole round at once.
-    internal bool StartsFull => begins && startsFull && loops;
+    internal bool WillPrewarm => begins && prewarmed && loops;
 
     // Runs with the first step, not before, so that code can still set up a system that it has just made.
     void Begin()
     {
-        bool fills = StartsFull;
-        (begins, owed, owedByWay, lastPlace) = (false, 0, 0, Transform.Position);
+        bool fills = WillPrewarm;
+        (begins, owedByTime, owedByDistance, lastPlace) = (false, 0, 0, Transform.Position);
         delay = startDelay.At(0, dice.Float());
-        if (fills) Move(Round);
+        if (fills) Move(CycleLength);
     }
 
     internal override void JoinPlay()
     {
         base.JoinPlay();
         Particles.Add(this);
-        if (startsBySelf && state == State.Stopped) PlayThis();
+        if (autoplay && state == State.Stopped) PlayThis();
     }
 
     internal override void LeavePlay()
@@ -129,34 +129,34 @@ public sealed partial class ParticleSystem
     }
 
     /// Called once a frame.
-    internal void Frame()
+    internal void RunFrame()
     {
         if (state == State.Paused || state == State.Stopped && count == 0) return;
         float seconds = (inRealTime ? Clock.UnscaledDelta : Clock.Delta) * speed;
-        if (!Rests(seconds)) Move(seconds);
+        if (!TrySleep(seconds)) Move(seconds);
     }
 
     // An even stream of particles looks the same at any time. If nobody has seen it for as long as its particles live, it rests until somebody does.
     // Without any particles, as between two rare drops, it doesn't rest.
-    bool IsEven => state == State.Playing && loops && emits && count > 0 && !inWorld && !begins && delay <= 0 && bursts.Length == 0 && rate.MostOver is null;
+    bool LooksAlwaysAlike => state == State.Playing && loops && emits && count > 0 && !inWorldSpace && !begins && delay <= 0 && bursts.Length == 0 && rate.MostCurve is null;
 
-    bool Rests(float seconds)
+    bool TrySleep(float seconds)
     {
-        if (IsInView || !IsEven)
+        if (IsInView || !LooksAlwaysAlike)
         {
-            GoOn();
+            WakeUp();
             return false;
         }
-        if (IsAtRest) return true;
-        reach = unseen == 0 ? around : reach.With(around);
-        unseen += seconds;
+        if (IsAsleep) return true;
+        unseenBounds = unseenSeconds == 0 ? around : unseenBounds.With(around);
+        unseenSeconds += seconds;
         return false;
     }
 
-    void GoOn()
+    void WakeUp()
     {
-        if (IsAtRest) ShowNewLook();
-        unseen = 0;
+        if (IsAsleep) MarkChanged();
+        unseenSeconds = 0;
     }
 
     void Move(float seconds)
@@ -165,8 +165,8 @@ public sealed partial class ParticleSystem
         for (; seconds > 0; seconds -= LongestStep)
         {
             float step = MathF.Min(seconds, LongestStep);
-            Age(step);
-            if (state == State.Playing) ThrowOut(step);
+            UpdateParticles(step);
+            if (state == State.Playing) EmitFor(step);
         }
         FitBounds();
     }

@@ -13,12 +13,12 @@ public sealed partial class ParticleSystem : Renderer
     // The effect as a whole.
     public float duration = 5;                  // seconds of emission; in a loop, of each round
     public bool loops = true;
-    public bool startsBySelf = true;            // plays as soon as it is switched on
-    public bool startsFull;                     // begins as if a round had already passed
+    public bool autoplay = true;                // plays as soon as it is switched on
+    public bool prewarmed;                      // begins as if a round had already passed
     public Amount startDelay = 0;               // seconds
     public float speed = 1;                     // of the effect's time; 1 is normal
     public bool inRealTime;                     // carries on while game time stands still
-    public bool inWorld;                        // particles stay behind when the object moves
+    public bool inWorldSpace;                   // particles stay behind when the object moves
     public int limit = 1000;                    // particles at once
 
     // What comes out.
@@ -42,11 +42,11 @@ public sealed partial class ParticleSystem : Renderer
     // How each particle lives.
     public Vector3 gravity;                     // units a second, each second
     public float drag;                          // share of its speed that it loses a second
-    public Amount spin = 0;                     // degrees a second
+    public Amount angularVelocity = 0;          // degrees a second
     public Vector3 wander;                      // units a second of aimless drifting
     public float wanderEvery = 2;               // seconds in which the drift swings there and back
-    public Curve? sizeOver;                     // multiplies the size over its life
-    public Gradient? colorOver;                 // multiplies the colour over its life
+    public Curve? sizeOverLife;                 // multiplies the size over its life
+    public Gradient? colorOverLife;             // multiplies the colour over its life
 
     // How each particle looks. Without sprites, it is a soft dot.
     public Sprite[] sprites = [];               // all from one atlas; each particle shows one of them

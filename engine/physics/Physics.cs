@@ -20,7 +20,7 @@ public static partial class Physics
 
     internal static void Changed(PhysicsMaterial material) => world?.WakeAround(material);
 
-    [Lasting] internal static readonly int[] apart = new int[32];
+    [KeepOnReset] internal static readonly int[] separatedLayers = new int[32];
 
     /// A rule of the game: these layers never touch. Set it in a module initializer, like the order of hooks;
     /// for changes during play, use `IgnoreLayers`.
@@ -28,8 +28,8 @@ public static partial class Physics
     {
         foreach (int other in others)
         {
-            apart[layer] |= 1 << other;
-            apart[other] |= 1 << layer;
+            separatedLayers[layer] |= 1 << other;
+            separatedLayers[other] |= 1 << layer;
             if (world is not null) world.IgnoreLayers(layer, other, true);
         }
     }

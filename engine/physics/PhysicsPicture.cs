@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Draws colliders, contacts and probes as coloured lines, for people who build levels and characters.
 public static class PhysicsPicture
 {
-    static readonly Color Firm = Color.Hex("#6fcf6f"), Steered = Color.Hex("#5fa8ff"), Loose = Color.Hex("#ffa040"),
+    static readonly Color Static = Color.Hex("#6fcf6f"), Kinematic = Color.Hex("#5fa8ff"), Dynamic = Color.Hex("#ffa040"),
         Asleep = Color.Hex("#a08060"), Zone = Color.Hex("#ffe45c90"), Touched = Color.Hex("#ff4040"), Probe = Color.Hex("#e070ff80"), Found = Color.Hex("#e070ff");
     const int CornersOfRing = 16;
     const float NormalLength = 1;
@@ -11,7 +11,7 @@ public static class PhysicsPicture
 
     public record struct Line(Vector2 From, Vector2 To, Color Color);
 
-    static readonly List<Part> near = new();
+    static readonly List<ColliderPiece> near = new();
     static readonly List<Line> lines = new(), probes = new();
 
     /// Whether it is drawn over the main camera's view in every frame, with all casts since the last physics step.
@@ -23,7 +23,7 @@ public static class PhysicsPicture
         var eye = camera.Transform.Position;
         lines.Clear();
         Draw(Rect.Around(eye.Flat(), camera.HalfSizeAt(-eye.Z) * 2), lines);
-        foreach (var line in lines) DebugLines.Add(line.From.At(0), line.To.At(0), line.Color);
+        foreach (var line in lines) DebugLines.Add(line.From.WithZ(0), line.To.WithZ(0), line.Color);
     }
 
     /// Adds lines for everything that touches the area. The caller clears the list.
@@ -33,7 +33,7 @@ public static class PhysicsPicture
         near.Clear();
         Physics.World.FindAll(extent, near);
         foreach (var part in near)
-            if (!part.Owner.figure.IsFill(part.Piece)) Draw(part.Owner.figure, part.Piece, ColorOf(part.Owner), into);
+            if (!part.Owner.figure.IsFill(part.Index)) Draw(part.Owner.figure, part.Index, ColorOf(part.Owner), into);
         foreach (var meeting in Physics.World.AllMeetings)
         {
             var contact = new Contact(meeting, meeting.A.Body is { Kind: BodyKind.Dynamic } ? meeting.A : meeting.B);
@@ -46,8 +46,8 @@ public static class PhysicsPicture
     static Color ColorOf(Collider collider)
     {
         if (collider.IsTrigger) return Zone;
-        if (collider.Body is not { Kind: not BodyKind.Static } body) return Firm;
-        return body.Kind == BodyKind.Kinematic ? Steered : body.IsAsleep ? Asleep : Loose;
+        if (collider.Body is not { Kind: not BodyKind.Static } body) return Static;
+        return body.Kind == BodyKind.Kinematic ? Kinematic : body.IsAsleep ? Asleep : Dynamic;
     }
 
     static void Draw(Figure figure, int piece, Color color, List<Line> into)
@@ -79,7 +79,7 @@ public static class PhysicsPicture
 
     internal static void ForgetProbes() => probes.Clear();
 
-    internal static void Note(Vector2 from, Vector2 way, ReadOnlySpan<Hit> hits)
+    internal static void AddProbe(Vector2 from, Vector2 way, ReadOnlySpan<Hit> hits)
     {
         if (!IsShown || probes.Count >= MostProbes) return;
         probes.Add(new(from, from + way, Probe));

@@ -10,7 +10,7 @@ internal sealed class PhysicsSystem : EngineSystem
     }
 
     public override void Solve() => Physics.World.Step();
-    public override void AfterSteps() => Physics.World.Blend(Clock.StepShare);
-    public override void Look() => PhysicsPicture.Show();
-    public override void BeforeGone(EngineObject target) => Physics.World.BeforeGone(target);
+    public override void AfterAllSteps() => Physics.World.Blend(Clock.StepShare);
+    public override void Render() => PhysicsPicture.Show();
+    public override void BeforeDestroy(EngineObject target) => Physics.World.BeforeDestroy(target);
 }

@@ -8,26 +8,26 @@ public sealed partial class RigidBody
 {
     const float HeavyMass = 1e8f;               // mass in the solver of a body that nothing may move
     const float MostTurn = 85;                  // degrees in a physics step
-    const float Tremble = 1e-5f, TurnTremble = 1e-6f;       // movement and turn of resting bodies in the solver that are too small to count
+    const float PositionTolerance = 1e-5f, AngleTolerance = 1e-6f; // movement and turn of resting bodies in the solver that are too small to count
 
     internal readonly List<Collider> colliders = new(1);
     internal Body? solver;
-    bool isInPlay, weightIsStale = true;
+    bool isInPlay, isMassStale = true;
     Vector2 velocity, force, center;
-    float spin, torque, inertia = 1;            // spin in degrees a second; the inertia is meant for radians
+    float angularVelocity, torque, inertia = 1; // spin in degrees a second; the inertia is meant for radians
     Vector2? goal;
     float? goalAngle;
-    float stretch = 1;                          // how many times longer this step's movement is than the solver allows
+    float moveFactor = 1;                       // how many times longer this step's movement is than the solver allows
     nkast.Aether.Physics2D.Common.Vector2 givenVelocity;
-    float givenSpin, givenAngle;
+    float givenAngularVelocity, givenAngle;
     nkast.Aether.Physics2D.Dynamics.Joints.Joint? rail;
 
     internal bool HasGone { get; private set; }
     internal bool IsSimulated => isInPlay && simulated;
-    internal Vector2 SpeedBefore { get; private set; }      // velocity that was given to the solver
+    internal Vector2 VelocityBefore { get; private set; }   // velocity that was given to the solver
     internal int Index = -1;                                // in the world's list of bodies
-    internal bool Waits;                                    // the next step must pass its pose to the solver
-    internal Stride LastStride { get; private set; }
+    internal bool IsPosePending;                            // the next step must pass its pose to the solver
+    internal StepMotion LastMotion { get; private set; }
     internal bool HasMoved => position != positionBefore || angle != angleBefore;
 
     bool TakesForces => kind == BodyKind.Dynamic && simulated;
@@ -45,13 +45,13 @@ public sealed partial class RigidBody
     }
 
     /// Degrees a second.
-    public float Spin
+    public float AngularVelocity
     {
-        get => spin;
+        get => angularVelocity;
         set
         {
             if (kind == BodyKind.Static) return;
-            spin = value;
+            angularVelocity = value;
             if (value != 0) WakeUp();
         }
     }
@@ -104,21 +104,21 @@ public sealed partial class RigidBody
     public void AddImpulseAt(Vector2 impulse, Vector2 point)
     {
         AddImpulse(impulse);
-        AddSpinImpulse(Convex.Cross(point - WorldCenter, impulse));
+        AddAngularImpulse(Convex.Cross(point - WorldCenter, impulse));
     }
 
-    public void AddSpinImpulse(float impulse)
+    public void AddAngularImpulse(float impulse)
     {
         if (!TakesForces) return;
-        Weigh();
-        Spin += impulse / inertia * Angles.ToDegrees;
+        UpdateMass();
+        AngularVelocity += impulse / inertia * Angles.ToDegrees;
     }
 
     /// Velocity of the body at this point of the world.
     public Vector2 VelocityAt(Vector2 point)
     {
         var arm = point - WorldCenter;
-        return velocity + new Vector2(-arm.Y, arm.X) * (spin * Angles.ToRadians);
+        return velocity + new Vector2(-arm.Y, arm.X) * (angularVelocity * Angles.ToRadians);
     }
 
     public bool IsAsleep => solver is { Awake: false };
@@ -133,19 +133,19 @@ public sealed partial class RigidBody
     {
         if (solver is null || kind == BodyKind.Static) return;
         solver.Awake = false;
-        (velocity, spin) = (default, 0);
+        (velocity, angularVelocity) = (default, 0);
     }
 
     Vector2 WorldCenter
     {
         get
         {
-            Weigh();
-            return Position + Turned(center, Angle);
+            UpdateMass();
+            return Position + Rotate(center, Angle);
         }
     }
 
-    static Vector2 Turned(Vector2 v, float degrees) => v == Vector2.Zero ? v : Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * Angles.ToRadians));
+    static Vector2 Rotate(Vector2 v, float degrees) => v == Vector2.Zero ? v : Vector2.Transform(v, Matrix3x2.CreateRotation(degrees * Angles.ToRadians));
 
     internal Vector2 Scaled(Vector2 local) => local * Transform.WorldScale.Flat();
 
@@ -153,15 +153,15 @@ public sealed partial class RigidBody
 
     internal override void Added()
     {
-        if (Object.InPlay) TakeColliders();
+        if (Object.InPlay) BindColliders();
     }
 
     internal override void JoinPlay()
     {
         isInPlay = true;
-        TakePose();
+        ReadPose();
         Transform.Watch(this);
-        Rejoin();
+        UpdateSolverBody();
     }
 
     internal override void LeavePlay()
@@ -169,36 +169,36 @@ public sealed partial class RigidBody
         Transform.Unwatch(this);
         isInPlay = false;
         velocity = force = default;
-        spin = torque = 0;
+        angularVelocity = torque = 0;
         goal = null;
         goalAngle = null;
-        Rejoin();
+        UpdateSolverBody();
     }
 
     internal override void Removed()
     {
         HasGone = true;
         foreach (var collider in colliders.ToArray()) collider.Bind();
-        if (solver is not null) Physics.World.Forget(solver);
+        if (solver is not null) Physics.World.Remove(solver);
         solver = null;
         rail = null;
     }
 
     // Takes over the colliders below that belonged to no body, or to one further up, before this one was added.
-    void TakeColliders()
+    void BindColliders()
     {
         foreach (var collider in Object.GetAllBelow<Collider>(true))
             if (collider.IsBound) collider.Bind();
     }
 
     /// Updates the solver after a switch or a change of kind.
-    void Rejoin()
+    void UpdateSolverBody()
     {
         if (isInPlay && solver is null)
         {
             solver = Physics.World.MakeBody();
             solver.Tag = this;
-            HoldBack();
+            UpdateRail();
         }
         if (solver is null) return;
         bool wasThere = solver.Enabled;
@@ -206,14 +206,14 @@ public sealed partial class RigidBody
             foreach (var collider in colliders) collider.BreakMeetings();
         solver.BodyType = kind switch { BodyKind.Dynamic => BodyType.Dynamic, BodyKind.Kinematic => BodyType.Kinematic, _ => BodyType.Static };
         solver.Enabled = IsSimulated;
-        if (kind == BodyKind.Static) (velocity, spin) = (default, 0);
-        weightIsStale = true;
+        if (kind == BodyKind.Static) (velocity, angularVelocity) = (default, 0);
+        isMassStale = true;
         Physics.World.List(this, IsSimulated && kind != BodyKind.Static);
-        TellColliders(Collider.Stale.Standing);
+        MarkCollidersStale(Collider.Stale.Membership);
         if (IsSimulated) Jumped();
     }
 
-    void TellColliders(Collider.Stale what)
+    void MarkCollidersStale(Collider.Stale what)
     {
         foreach (var collider in colliders) collider.Changed(what);
     }
@@ -227,19 +227,19 @@ public sealed partial class RigidBody
 
     // ---- weight
 
-    internal void ChangeWeight() => weightIsStale = true;
+    internal void MarkMassStale() => isMassStale = true;
 
-    void Weigh()
+    void UpdateMass()
     {
-        if (!weightIsStale) return;
-        weightIsStale = solver is null;
+        if (!isMassStale) return;
+        isMassStale = solver is null;
         float area = 0, moment = 0;
         var middle = Vector2.Zero;
         foreach (var collider in colliders)
         {
             if (collider.IsTrigger) continue;
             collider.Reshape();
-            float each = collider.figure.Weigh(out var at, out float turning);
+            float each = collider.figure.MeasureArea(out var at, out float turning);
             area += each;
             middle += at * each;
             moment += turning * each;
@@ -251,17 +251,17 @@ public sealed partial class RigidBody
         if (solver is null || kind != BodyKind.Dynamic) return;
 
         solver.FixedRotation = (frozen & Freeze.Rotation) != 0;
-        solver.LocalCenter = Solver.In(center);
+        solver.LocalCenter = SolverUnits.In(center);
         solver.Mass = mass;
-        if (!solver.FixedRotation) solver.Inertia = (inertia + mass * center.LengthSquared()) / (Solver.Scale * Solver.Scale);
+        if (!solver.FixedRotation) solver.Inertia = (inertia + mass * center.LengthSquared()) / (SolverUnits.Scale * SolverUnits.Scale);
         if ((frozen & Freeze.Position) == Freeze.Position) solver.Mass = HeavyMass;
     }
 
     /// A body with one frozen axis runs on a rail in the solver. If only its velocity were cleared, heavy bodies could push it aside.
-    void HoldBack()
+    void UpdateRail()
     {
         if (solver is null) return;
-        if (rail is not null) Physics.World.Forget(rail);
+        if (rail is not null) Physics.World.Remove(rail);
         rail = null;
         var axis = frozen & Freeze.Position;
         if (axis is Freeze.None or Freeze.Position) return;
@@ -271,80 +271,80 @@ public sealed partial class RigidBody
     // ---- a step
 
     /// Passes a pose that code has written to the solver.
-    internal void GivePose()
+    internal void SendPoseToSolver()
     {
-        Waits = false;
+        IsPosePending = false;
         if (!IsSimulated) return;
-        var at = Solver.In(position);
+        var at = SolverUnits.In(position);
         solver!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
         givenAngle = solver.Rotation;
-        if (rail is not null) HoldBack();
+        if (rail is not null) UpdateRail();
     }
 
     /// Called before the solver: forces, gravity and drag change the velocity.
     internal void BeginStep(Vector2 gravity)
     {
         (positionBefore, angleBefore) = (position, angle);
-        LastStride = default;
-        Weigh();
+        LastMotion = default;
+        UpdateMass();
         if (!solver!.Awake)
         {
-            SpeedBefore = default;
+            VelocityBefore = default;
             givenVelocity = default;
-            givenSpin = 0;
-            stretch = 1;
+            givenAngularVelocity = 0;
+            moveFactor = 1;
             return;
         }
         const float step = Clock.Step;
         if (kind == BodyKind.Dynamic)
         {
             if (goal is null) velocity = (velocity + step * (force / mass + gravity * gravityScale)) / (1 + step * drag);
-            if (goalAngle is null) spin = (spin + step * torque / inertia * Angles.ToDegrees) / (1 + step * angularDrag);
+            if (goalAngle is null) angularVelocity = (angularVelocity + step * torque / inertia * Angles.ToDegrees) / (1 + step * angularDrag);
             if ((frozen & Freeze.X) != 0) velocity.X = 0;
             if ((frozen & Freeze.Y) != 0) velocity.Y = 0;
-            if ((frozen & Freeze.Rotation) != 0) spin = 0;
+            if ((frozen & Freeze.Rotation) != 0) angularVelocity = 0;
         }
         force = default;
         torque = 0;
 
-        float turn = goalAngle is { } end ? Angles.Between(angle, end) / step : spin;
+        float turn = goalAngle is { } end ? Angles.Between(angle, end) / step : angularVelocity;
         var move = velocity;
         if (goal is { } to)
         {
-            move = (to + Turned(center, angle + turn * step) - position - Turned(center, angle)) / step;
+            move = (to + Rotate(center, angle + turn * step) - position - Rotate(center, angle)) / step;
             if ((frozen & Freeze.X) != 0) move.X = 0;
             if ((frozen & Freeze.Y) != 0) move.Y = 0;
         }
-        SpeedBefore = move;
-        stretch = Math.Max(1, move.Length() * step / Solver.LongestMove);
-        givenVelocity = Solver.In(move / stretch);
-        givenSpin = turn * Angles.ToRadians;
+        VelocityBefore = move;
+        moveFactor = Math.Max(1, move.Length() * step / SolverUnits.LongestMove);
+        givenVelocity = SolverUnits.In(move / moveFactor);
+        givenAngularVelocity = turn * Angles.ToRadians;
         solver.SleepingAllowed = move == Vector2.Zero && turn == 0 || kind == BodyKind.Dynamic && solver.ContactList is not null;
         solver.LinearVelocity = givenVelocity;
-        solver.AngularVelocity = givenSpin;
+        solver.AngularVelocity = givenAngularVelocity;
     }
 
     /// Called after the solver. Returns whether the body moved.
     internal bool EndStep()
     {
-        var at = Solver.Out(solver!.Position);
-        if (stretch > 1) at = position + (at - position) * stretch;
-        if (!solver.Awake) (velocity, spin) = (default, 0);
+        var at = SolverUnits.Out(solver!.Position);
+        if (moveFactor > 1) at = position + (at - position) * moveFactor;
+        if (!solver.Awake) (velocity, angularVelocity) = (default, 0);
         else
         {
-            if (goal is null && solver.LinearVelocity != givenVelocity) velocity = Solver.Out(solver.LinearVelocity) * stretch;
-            if (goalAngle is null && solver.AngularVelocity != givenSpin) spin = solver.AngularVelocity * Angles.ToDegrees;
+            if (goal is null && solver.LinearVelocity != givenVelocity) velocity = SolverUnits.Out(solver.LinearVelocity) * moveFactor;
+            if (goalAngle is null && solver.AngularVelocity != givenAngularVelocity) angularVelocity = solver.AngularVelocity * Angles.ToDegrees;
         }
         goal = null;
         goalAngle = null;
-        bool hasTurned = MathF.Abs(solver.Rotation - givenAngle) > TurnTremble;
-        if ((at - position).LengthSquared() < Tremble * Tremble && !hasTurned) return false;
+        bool hasTurned = MathF.Abs(solver.Rotation - givenAngle) > AngleTolerance;
+        if ((at - position).LengthSquared() < PositionTolerance * PositionTolerance && !hasTurned) return false;
         position = at;
         if (hasTurned) angle = solver.Rotation * Angles.ToDegrees;
         givenAngle = solver.Rotation;
-        if (stretch > 1) PutBack();
-        var middle = position + Turned(center, angle);
-        LastStride = new(middle, middle - positionBefore - Turned(center, angleBefore), (angle - angleBefore) * Angles.ToRadians);
+        if (moveFactor > 1) CorrectSolverPose();
+        var middle = position + Rotate(center, angle);
+        LastMotion = new(middle, middle - positionBefore - Rotate(center, angleBefore), (angle - angleBefore) * Angles.ToRadians);
         return true;
     }
 
@@ -352,15 +352,15 @@ public sealed partial class RigidBody
     internal void StopAfter(float share)
     {
         if (!HasMoved) return;
-        LastStride = LastStride.Until(share);
+        LastMotion = LastMotion.FirstPart(share);
         angle = angleBefore + (angle - angleBefore) * share;
-        position = LastStride.Center - Turned(center, angle);
-        PutBack();
+        position = LastMotion.Center - Rotate(center, angle);
+        CorrectSolverPose();
     }
 
-    void PutBack()
+    void CorrectSolverPose()
     {
-        var at = Solver.In(position);
+        var at = SolverUnits.In(position);
         solver!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
         givenAngle = solver.Rotation;
     }

@@ -17,7 +17,7 @@ public sealed partial class RigidBody
         {
             if (goal is { } end) goal = end + value - position;
             isWriting = true;                    // bodies below follow the transform, but this one sets its own place
-            Transform.Position = value.At(Transform.Position.Z);
+            Transform.Position = value.WithZ(Transform.Position.Z);
             isWriting = false;
             if (isInPlay && (value != position || isDrawnElsewhere)) Jump(value, angle);
         }
@@ -49,45 +49,45 @@ public sealed partial class RigidBody
     void Jumped()
     {
         if (!IsSimulated) return;
-        TellColliders(Collider.Stale.Pose);
+        MarkCollidersStale(Collider.Stale.Pose);
         WakeWithNeighbours();
-        Physics.World.Await(this);
+        Physics.World.Enqueue(this);
     }
 
-    internal override void PlaceChanged(Transform written, Moved parts)
+    internal override void PlaceChanged(Transform written, TransformChange parts)
     {
-        if ((parts & Moved.Scale) != 0) weightIsStale = true;
-        if (isWriting || parts == Moved.Depth) return;
-        if (Transform.ShownFor is { } shown)
+        if ((parts & TransformChange.Scale) != 0) isMassStale = true;
+        if (isWriting || parts == TransformChange.Depth) return;
+        if (Transform.PosingBody is { } shown)
         {
             if (ReferenceEquals(shown, this)) return;
             if (IsSimulated && kind == BodyKind.Dynamic)
             {
-                Physics.World.Displaced(this);      // a body above moved by itself; this one doesn't follow
+                Physics.World.AddDisplaced(this);   // a body above moved by itself; this one doesn't follow
                 return;
             }
             if (Physics.World.IsBlending) return;   // the body above is only drawn elsewhere
         }
-        if (ReferenceEquals(written, Transform) && (parts & Moved.Parent) == 0) TakeWrite(parts);
+        if (ReferenceEquals(written, Transform) && (parts & TransformChange.Parent) == 0) ReadWrittenPose(parts);
         else FollowParent();
     }
 
     // Writing the place or the angle ends the blending of that part.
-    void TakeWrite(Moved parts)
+    void ReadWrittenPose(TransformChange parts)
     {
-        if ((parts & Moved.Plane) != 0) position = positionBefore = drawnPosition = Transform.Position.Flat();
-        if ((parts & Moved.Turn) != 0)
+        if ((parts & TransformChange.Plane) != 0) position = positionBefore = drawnPosition = Transform.Position.Flat();
+        if ((parts & TransformChange.Turn) != 0)
         {
             drawnAngle = Transform.Angle;
             angle = angleBefore = angle + Angles.Between(angle, drawnAngle);
         }
-        if ((parts & (Moved.Plane | Moved.Turn)) != 0) Jumped();
+        if ((parts & (TransformChange.Plane | TransformChange.Turn)) != 0) Jumped();
     }
 
     void FollowParent()
     {
         var shown = Transform.Position.Flat();
-        var to = isDrawnElsewhere && Transform.parent is { } parent ? parent.PointToWorld(localPosition.At(0)).Flat() : shown;
+        var to = isDrawnElsewhere && Transform.parent is { } parent ? parent.PointToWorld(localPosition.WithZ(0)).Flat() : shown;
         float shownAngle = Transform.Angle, turn = Angles.Between(drawnAngle, shownAngle);
         if ((shown - drawnPosition).LengthSquared() < 1e-8f && MathF.Abs(turn) < 1e-3f) return;     // only rounding
         position = positionBefore = to;
@@ -96,7 +96,7 @@ public sealed partial class RigidBody
         Jumped();
     }
 
-    void TakePose()
+    void ReadPose()
     {
         position = positionBefore = drawnPosition = Transform.Position.Flat();
         angle = angleBefore = drawnAngle = Transform.Angle;
@@ -112,7 +112,7 @@ public sealed partial class RigidBody
     }
 
     /// Call it after a body above was drawn elsewhere.
-    internal void DrawAgain() => Transform.Show(this, drawnPosition, drawnAngle, true);
+    internal void Redraw() => Transform.Show(this, drawnPosition, drawnAngle, true);
 
     internal void ShowOwnPose()
     {
@@ -129,8 +129,8 @@ public sealed partial class RigidBody
     /// Called in frames: draws a smooth body between its last two steps.
     internal void Blend(float share)
     {
-        if (!smooth || !HasMoved) return;
-        if (Transform.parent is { } parent) localPosition = parent.PointToLocal(position.At(0)).Flat();
+        if (!interpolated || !HasMoved) return;
+        if (Transform.parent is { } parent) localPosition = parent.PointToLocal(position.WithZ(0)).Flat();
         isDrawnElsewhere = true;
         Draw(Vector2.Lerp(positionBefore, position, share), Numbers.BlendAngle(angleBefore, angle, share));
     }

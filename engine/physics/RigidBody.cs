@@ -6,7 +6,7 @@ public sealed partial class RigidBody : Component
     [Stored] BodyKind kind;
     [Stored] float mass = 1, drag, angularDrag = 0.05f, gravityScale = 1;
     [Stored] Freeze frozen;
-    [Stored] bool simulated = true, smooth;
+    [Stored] bool simulated = true, interpolated;
     [Stored] bool hasOwnCenter;
     [Stored] Vector2 ownCenter;
 
@@ -17,7 +17,7 @@ public sealed partial class RigidBody : Component
         {
             if (kind == value) return;
             kind = value;
-            Rejoin();
+            UpdateSolverBody();
         }
     }
 
@@ -30,7 +30,7 @@ public sealed partial class RigidBody : Component
         set
         {
             mass = Math.Max(value, LeastMass);
-            weightIsStale = true;
+            isMassStale = true;
         }
     }
     const float LeastMass = 0.0001f;
@@ -57,8 +57,8 @@ public sealed partial class RigidBody : Component
         {
             if (frozen == value) return;
             frozen = value;
-            weightIsStale = true;
-            HoldBack();
+            isMassStale = true;
+            UpdateRail();
             WakeUp();
         }
     }
@@ -68,13 +68,13 @@ public sealed partial class RigidBody : Component
     {
         get
         {
-            Weigh();
+            UpdateMass();
             return center;
         }
         set
         {
             (ownCenter, hasOwnCenter) = (value, true);
-            weightIsStale = true;
+            isMassStale = true;
         }
     }
 
@@ -86,10 +86,10 @@ public sealed partial class RigidBody : Component
         {
             if (simulated == value) return;
             simulated = value;
-            Rejoin();
+            UpdateSolverBody();
         }
     }
 
     /// Whether the body is drawn between its last two steps, so that it moves evenly at any frame rate.
-    public bool Smooth { get => smooth; set => smooth = value; }
+    public bool Interpolated { get => interpolated; set => interpolated = value; }
 }

@@ -9,7 +9,7 @@ internal static class DelayedCalls
     static long numbers;
 
     public static void Add(Component host, string method, float delay, float repeat) =>
-        calls.Add(new(host, method, Clock.Exact + delay, repeat, ++numbers));
+        calls.Add(new(host, method, Clock.ExactNow + delay, repeat, ++numbers));
 
     public static void Cancel(Component host, string? method)
     {
@@ -33,10 +33,10 @@ internal static class DelayedCalls
             var call = calls[at];
             if (call.Repeat > 0) calls[at] = call with { Due = call.Due + call.Repeat, Number = ++numbers };
             else calls.RemoveAt(at);
-            var before = Running.Enter(call.Host);
+            var before = HookContext.Enter(call.Host);
             try { Members.TryCall(call.Host, call.Method); }
             catch (Exception error) { Log.Exception(error, call.Host); }
-            finally { Running.Leave(before); }
+            finally { HookContext.Leave(before); }
         }
     }
 
@@ -46,7 +46,7 @@ internal static class DelayedCalls
         for (int i = 0; i < calls.Count; i++)
         {
             var call = calls[i];
-            if (call.Number > newest || call.Due > Clock.Exact + Clock.Tolerance) continue;
+            if (call.Number > newest || call.Due > Clock.ExactNow + Clock.Tolerance) continue;
             if (found < 0 || call.Due < calls[found].Due || call.Due == calls[found].Due && call.Number < calls[found].Number) found = i;
         }
         return found;

@@ -44,7 +44,7 @@ public class Operation<T> : Operation where T : class
 {
     public T? Result { get; internal set; }
 
-    internal static Operation<T> Ended(T? result)
+    internal static Operation<T> FromResult(T? result)
     {
         var operation = new Operation<T> { Result = result };
         operation.Finish();

@@ -30,7 +30,7 @@ internal static class Routines
 
     static RoutineTrack Begin(Component host)
     {
-        var track = Take();
+        var track = AllocateTrack();
         track.Host = host;
         track.Next = host.FirstRoutine;
         track.Previous = null;
@@ -39,7 +39,7 @@ internal static class Routines
         return track;
     }
 
-    static RoutineTrack Take()
+    static RoutineTrack AllocateTrack()
     {
         if (free.Count > SpareTracks) return free.Dequeue();
         var track = new RoutineTrack(tracks.Count);
@@ -103,11 +103,11 @@ internal static class Routines
         if (track.BegunInFrame == Clock.Frame) return false;
         switch (track.Kind)
         {
-            case WaitKind.Seconds: return Clock.Exact + Clock.Tolerance >= track.Due;
+            case WaitKind.Seconds: return Clock.ExactNow + Clock.Tolerance >= track.Due;
             case WaitKind.RealSeconds: return Clock.RealNow + Clock.Tolerance >= track.Due;
             case WaitKind.Operation: return ((Operation)track.Content!).IsDone;
             case WaitKind.Until:
-                var before = Running.Enter(track.Host!);
+                var before = HookContext.Enter(track.Host!);
                 try { return ((Func<bool>)track.Content!)(); }
                 catch (Exception error)
                 {
@@ -115,7 +115,7 @@ internal static class Routines
                     End(track, true);
                     return false;
                 }
-                finally { Running.Leave(before); }
+                finally { HookContext.Leave(before); }
             default: return true;
         }
     }
@@ -123,7 +123,7 @@ internal static class Routines
     static void Advance(RoutineTrack track)
     {
         bool ended = false;
-        var before = Running.Enter(track.Host!);
+        var before = HookContext.Enter(track.Host!);
         track.IsInSegment = true;
         try
         {
@@ -147,7 +147,7 @@ internal static class Routines
             Log.Exception(error, track.Host);
             track.MustStop = true;
         }
-        Running.Leave(before);
+        HookContext.Leave(before);
         track.IsInSegment = false;
         if (ended || track.MustStop) End(track, track.MustStop && !ended);
     }
@@ -173,7 +173,7 @@ internal static class Routines
                 return false;
             case WaitKind.NextStep: afterStep.Add(track.Handle); return true;
             case WaitKind.EndOfFrame: atEnd.Add(track.Handle); return true;
-            case WaitKind.Seconds: track.Due = Clock.Exact + wait.Time; break;
+            case WaitKind.Seconds: track.Due = Clock.ExactNow + wait.Time; break;
             case WaitKind.RealSeconds: track.Due = Clock.RealNow + wait.Time; break;
         }
         inFrame.Add(track.Handle);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-public enum WaitKind { NextFrame, Breath, Seconds, RealSeconds, NextStep, EndOfFrame, Until, Operation, Routine, Iterator }
+public enum WaitKind { NextFrame, OptionalFrame, Seconds, RealSeconds, NextStep, EndOfFrame, Until, Operation, Routine, Iterator }
 
 /// What a routine waits for. A small value, so that waiting allocates nothing.
 /// The game also runs iterators itself under a time budget and reads kind and content for that.
@@ -18,7 +18,7 @@ public readonly struct Wait
     public static readonly Wait NextFrame = default;
 
     /// Waits one frame; a runner with time left in its budget may skip it.
-    public static readonly Wait Breath = new() { Kind = WaitKind.Breath };
+    public static readonly Wait OptionalFrame = new() { Kind = WaitKind.OptionalFrame };
 
     /// Until after the solver and the contact hooks of the next physics step.
     public static readonly Wait NextStep = new() { Kind = WaitKind.NextStep };

@@ -4,18 +4,18 @@ namespace Brondelix.Engine;
 public static partial class Scenes
 {
     /// Reads the templates and assets that the scene refers to, over the next frames.
-    public static void ReadAhead(string name)
+    public static void Preload(string name)
     {
         SlicedWork.Start(Steps(), new Operation());
 
         IEnumerator<float> Steps()
         {
-            foreach (var (bundle, entry) in Needs(name))
+            foreach (var (bundle, entry) in EntriesNeededBy(name))
             {
-                var load = ContentLoad.Of(bundle, [entry]);
+                var load = ContentLoad.Start(bundle, [entry]);
                 while (load.Step()) yield return load.Progress;
             }
-            foreach (float pause in TypesAhead.Prepare(Bundle.Known(Folder + name.ToLowerInvariant()).Header.Types, static () => false)) yield return pause;
+            foreach (float pause in TypeWarmup.Prepare(Bundle.GetForReference(Folder + name.ToLowerInvariant()).Header.Types, static () => false)) yield return pause;
         }
     }
 
@@ -29,7 +29,7 @@ public static partial class Scenes
             try
             {
                 using var stream = File.OpenRead(file);
-                foreach (var table in BundleHeader.Read(stream, file).Types.Select(TypeTable.Of).Where(static table => table.TakePreparation()))
+                foreach (var table in BundleHeader.Read(stream, file).Types.Select(TypeTable.Of).Where(static table => table.ClaimPreparation()))
                 {
                     table.FindOwnValues();
                     Task.Run(table.Prepare);
@@ -41,20 +41,20 @@ public static partial class Scenes
     /// The scene's textures that are already loaded. Hold on to them, and the scene needn't unpack them again.
     public static List<Texture> LoadedTexturesOf(string name)
     {
-        try { return [.. Needs(name).Where(need => need.entry.IsLoaded).Select(need => need.entry.Content![0]).OfType<Texture>()]; }
+        try { return [.. EntriesNeededBy(name).Where(need => need.entry.IsLoaded).Select(need => need.entry.Content![0]).OfType<Texture>()]; }
         catch (BundleException) { return []; }
     }
 
-    static IEnumerable<(Bundle bundle, BundleEntry entry)> Needs(string name)
+    static IEnumerable<(Bundle bundle, BundleEntry entry)> EntriesNeededBy(string name)
     {
         if (!Exists(name)) yield break;
-        var home = Bundle.Known(Folder + name.ToLowerInvariant());
+        var home = Bundle.GetForReference(Folder + name.ToLowerInvariant());
         var bundles = new Dictionary<string, Bundle> { [home.Path] = home };
         var links = new Queue<OutsideLink>(home.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!.Links);
         var seen = new HashSet<BundleEntry>();
         while (links.TryDequeue(out var link))
         {
-            if (!bundles.TryGetValue(link.Bundle, out var bundle)) bundles[link.Bundle] = bundle = Bundle.Known(link.Bundle);
+            if (!bundles.TryGetValue(link.Bundle, out var bundle)) bundles[link.Bundle] = bundle = Bundle.GetForReference(link.Bundle);
             var entry = bundle.EntryOf(link);
             if (!seen.Add(entry)) continue;
             foreach (var further in entry.Links) links.Enqueue(further);

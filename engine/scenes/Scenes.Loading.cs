@@ -10,7 +10,7 @@ public static partial class Scenes
     /// Loads a scene in place of all others, or on top of them. Throws a `BundleException` when there is no such scene.
     public static Scene Load(string name, bool onTop = false)
     {
-        var (scene, load) = Read(name);
+        var (scene, load) = StartLoad(name);
         load.Finish();
         Enter(scene, onTop);
         return scene;
@@ -19,7 +19,7 @@ public static partial class Scenes
     /// Progress stops at 0.9 until the operation may finish. A missing scene throws at once.
     public static Operation<Scene> LoadOverFrames(string name, bool onTop = false)
     {
-        var (scene, load) = Read(name);
+        var (scene, load) = StartLoad(name);
         var operation = new Operation<Scene>();
         return SlicedWork.Start(Steps(), operation);
 
@@ -44,11 +44,11 @@ public static partial class Scenes
         }
     }
 
-    static (Scene, ContentLoad) Read(string name)
+    static (Scene, ContentLoad) StartLoad(string name)
     {
-        var bundle = Bundle.Known(Folder + name.ToLowerInvariant());
+        var bundle = Bundle.GetForReference(Folder + name.ToLowerInvariant());
         var scene = new Scene(bundle.SceneName, false);
-        return (scene, ContentLoad.Of(bundle, bundle.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!, scene));
+        return (scene, ContentLoad.Start(bundle, bundle.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!, scene));
     }
 
     static void Enter(Scene scene, bool onTop)
@@ -56,7 +56,7 @@ public static partial class Scenes
         if (!onTop)
             while (all.FindLast(static each => !each.IsLeaving) is { } old) Unload(old);
         scene.Plays = true;
-        Join(scene);
+        AddScene(scene);
         Life.Begin(scene);
     }
 }

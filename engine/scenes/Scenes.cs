@@ -5,7 +5,7 @@ public static partial class Scenes
 {
     static readonly List<Scene> all = new();
     static Scene persistent = new("Persistent", true);
-    static Scene? active, told;
+    static Scene? active, reportedActive;
 
     /// Called with the old and the new active scene; at the start, the old one is null.
     public static event Action<Scene?, Scene>? ActiveChanged;
@@ -30,9 +30,9 @@ public static partial class Scenes
     static void ChangeActive(Scene? scene)
     {
         active = scene;
-        if (scene is null || scene == told) return;      // another scene is about to become active
-        var before = told;
-        told = scene;
+        if (scene is null || scene == reportedActive) return; // another scene is about to become active
+        var before = reportedActive;
+        reportedActive = scene;
         ActiveChanged?.Invoke(before, scene);
     }
 
@@ -40,11 +40,11 @@ public static partial class Scenes
     public static Scene Make(string name)
     {
         var scene = new Scene(name, true);
-        Join(scene);
+        AddScene(scene);
         return scene;
     }
 
-    internal static void Join(Scene scene)
+    internal static void AddScene(Scene scene)
     {
         all.Add(scene);
         if (active is null) ChangeActive(scene);
@@ -54,7 +54,7 @@ public static partial class Scenes
     public static Scene? Find(string name) => all.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// New objects join the scene of the hook that makes them; outside hooks, and in hooks of persistent objects, the active one.
-    internal static Scene ForNewObjects => Running.Scene is { } scene && scene != persistent && scene != Scene.None ? scene : Active;
+    internal static Scene ForNewObjects => HookContext.Scene is { } scene && scene != persistent && scene != Scene.None ? scene : Active;
 
     /// Keeps the object, and everything else under its root, when scenes are unloaded.
     public static void KeepForever(SceneObject target) => Move(target.Transform.Root.Object, persistent);
@@ -77,10 +77,10 @@ public static partial class Scenes
         scene.IsLeaving = true;
         while (scene.roots.Find(static root => !root.IsDying) is { } root) EngineObject.DestroyNow(root);   // also destroys what the hooks create here
         scene.Plays = false;
-        Leave(scene);
+        RemoveScene(scene);
     }
 
-    internal static void Leave(Scene scene)
+    internal static void RemoveScene(Scene scene)
     {
         all.Remove(scene);
         if (active == scene) ChangeActive(all.Count > 0 ? all[0] : null);

@@ -12,16 +12,16 @@ public abstract class EasedAction : ScriptAction
 
     float from, to, passed;                             // `passed` in seconds, below 0 during the delay
 
-    protected float Eased { get; private set; }
+    protected float EasedValue { get; private set; }
 
-    protected void SetOut(float from, float to)
+    protected void BeginEasing(float from, float to)
     {
         (this.from, this.to) = reverse ? (to, from) : (from, to);
         passed = -delay.value;
-        Eased = this.from;
+        EasedValue = this.from;
     }
 
-    protected void TurnBack() => (from, to, passed) = (to, from, 0);
+    protected void BeginReturn() => (from, to, passed) = (to, from, 0);
 
     /// Returns true once the value has arrived.
     protected bool Advance()
@@ -29,7 +29,7 @@ public abstract class EasedAction : ScriptAction
         passed += realTime ? Clock.UnscaledDelta : Clock.Delta;
         float duration = speed.value > 0 ? MathF.Abs(to - from) / speed.value : time.value;
         float share = passed >= duration ? 1 : MathF.Max(0, passed / duration);
-        Eased = from + (to - from) * easeType.At(share);
+        EasedValue = from + (to - from) * easeType.At(share);
         return share == 1;
     }
 }

@@ -4,8 +4,8 @@ namespace Brondelix.Engine;
 /// from one visit to the next, so `OnEnter` must reset whatever should start fresh.
 public abstract class ScriptAction
 {
-    Routine routine, lasting;
-    internal bool HasEntered, HasFinished, IsLooking;
+    Routine routine, scriptRoutine;
+    internal bool HasEntered, HasFinished, WantsFrames;
 
     public ScriptMachine Machine { get; internal set; } = null!;
 
@@ -18,7 +18,7 @@ public abstract class ScriptAction
     public virtual void OnEnter() { }
 
     /// Called each frame, unless the action has switched that off.
-    public virtual void OnFrame() => Looks = false;
+    public virtual void OnFrame() => NeedsFrames = false;
 
     /// Called when the state is left, whether the action has finished or not.
     public virtual void OnExit() { }
@@ -28,13 +28,13 @@ public abstract class ScriptAction
 
     /// Whether `OnFrame` is called. Each entry switches it on; an action that waits for something other than frames switches it off to cost nothing.
     /// Without an `OnFrame` of its own, an action needs no frames, and this goes off by itself.
-    protected internal bool Looks
+    protected internal bool NeedsFrames
     {
-        get => IsLooking && HasEntered && !HasFinished;
+        get => WantsFrames && HasEntered && !HasFinished;
         set
         {
-            IsLooking = value;
-            if (Looks) Machine.Look();
+            WantsFrames = value;
+            if (NeedsFrames) Machine.StartFrames();
         }
     }
 
@@ -61,12 +61,12 @@ public abstract class ScriptAction
     /// Runs a routine that goes on when the state is left, and ends with the script. It replaces the action's previous one.
     protected void RunWithScript(IEnumerator<Wait> steps)
     {
-        lasting.Stop();
-        lasting = Machine.Run(steps);
+        scriptRoutine.Stop();
+        scriptRoutine = Machine.Run(steps);
     }
 
     internal void StopRoutine() => routine.Stop();
-    internal void StopLasting() => lasting.Stop();
+    internal void StopScriptRoutine() => scriptRoutine.Stop();
 
     /// Returns the target, or the script's own object when no target is given.
     protected SceneObject? ObjectOf(ScriptVariable<SceneObject> target) => target.IsNone ? Object : target.value;

@@ -27,12 +27,12 @@ public partial class ScriptMachine
     public bool Send(string? happening)
     {
         if (!hasBegun) Start();
-        bool isAnswered = Hear(happening);
-        if (!isInHook) FollowEvents();
+        bool isAnswered = HandleEvent(happening);
+        if (!isInHook) FollowTransitions();
         return isAnswered;
     }
 
-    bool Hear(string? happening)
+    bool HandleEvent(string? happening)
     {
         if (!IsRunning || next is not null || state is null || string.IsNullOrEmpty(happening) || !state.transitions.TryGetValue(happening, out string? to)) return false;
         foreach (var each in states)
@@ -40,7 +40,7 @@ public partial class ScriptMachine
         return next is not null;
     }
 
-    void FollowEvents()
+    void FollowTransitions()
     {
         while (next is { } to)
         {
@@ -60,17 +60,17 @@ public partial class ScriptMachine
     // When a script continues after a break, actions that had finished aren't entered again.
     void Enter()
     {
-        if (state is null || GoesInCircles()) return;
+        if (state is null || StopIfCircling()) return;
         int mine = ++Visit;
         foreach (var action in state.actions)
         {
             if (action.HasFinished) continue;
-            action.HasEntered = action.IsLooking = true;
+            action.HasEntered = action.WantsFrames = true;
             Call(action, Hook.Enter);
             if (Visit != mine || next is not null) return;
         }
-        HearOfFinish();
-        if (next is null && state.IsLooking) Look();
+        HandleFinish();
+        if (next is null && state.NeedsFrames) StartFrames();
     }
 
     void Leave()
@@ -87,7 +87,7 @@ public partial class ScriptMachine
         }
     }
 
-    bool GoesInCircles()
+    bool StopIfCircling()
     {
         if (entriesInFrame != Clock.Frame) (entriesInFrame, entries) = (Clock.Frame, 0);
         if (++entries <= MostEntriesAFrame) return false;
@@ -96,21 +96,21 @@ public partial class ScriptMachine
         return true;
     }
 
-    void HearOfFinish()
+    void HandleFinish()
     {
-        if (state is { HasFinished: true }) Hear(Finished);
+        if (state is { HasFinished: true }) HandleEvent(Finished);
     }
 
     /// Called when an action has finished. During a hook, the state reacts only after the hook has ended.
     internal void FollowFinish()
     {
         if (isInHook) return;
-        HearOfFinish();
-        FollowEvents();
+        HandleFinish();
+        FollowTransitions();
     }
 
     /// Starts calling the actions each frame. This ends once none of them needs frames any more.
-    internal void Look()
+    internal void StartFrames()
     {
         if (IsRunning && !frames.IsRunning) frames = Run(Frames());
     }
@@ -122,7 +122,7 @@ public partial class ScriptMachine
             yield return Wait.NextFrame;
             Frame();
         }
-        while (state!.IsLooking);
+        while (state!.NeedsFrames);
     }
 
     void Frame()
@@ -130,17 +130,17 @@ public partial class ScriptMachine
         int mine = Visit;
         foreach (var action in state!.actions)
         {
-            if (!action.Looks) continue;
+            if (!action.NeedsFrames) continue;
             Call(action, Hook.Frame);
             if (Visit != mine || next is not null) break;
         }
-        if (Visit == mine) HearOfFinish();
-        FollowEvents();
+        if (Visit == mine) HandleFinish();
+        FollowTransitions();
     }
 
     void Call(ScriptAction action, Hook hook)
     {
-        var (host, wasInHook) = (Running.Enter(this), isInHook);
+        var (host, wasInHook) = (HookContext.Enter(this), isInHook);
         isInHook = true;
         try
         {
@@ -155,6 +155,6 @@ public partial class ScriptMachine
         }
         catch (Exception error) { Log.Write(LogLevel.Error, this, "In the state \"{0}\" of {1}: {2}", StateName, Name, error); }
         isInHook = wasInHook;
-        Running.Leave(host);
+        HookContext.Leave(host);
     }
 }

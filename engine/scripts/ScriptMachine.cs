@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Runs a small story in a level: it is in one state at a time, runs that state's actions, and moves on when an event comes.
-public partial class ScriptMachine : Behaviour, IReadsAhead
+public partial class ScriptMachine : Behaviour, IPreloads
 {
     static Dictionary<string, object?> shared = new();
 
@@ -15,14 +15,14 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
 
     public bool HasVariable(string name) => variables.ContainsKey(name);
     public object? Get(string name) => variables.GetValueOrDefault(name)?.Value;
-    public void Set(string name, object? value) => (variables.GetValueOrDefault(name) ?? Variable<object>(name)).Take(value);
+    public void Set(string name, object? value) => (variables.GetValueOrDefault(name) ?? Variable<object>(name)).SetValue(value);
 
     /// Returns a variable that several actions share: one writes it, others read it. It keeps its value when the script restarts.
     public ScriptVariable<T> Variable<T>(string name)
     {
         if (variables.GetValueOrDefault(name) is ScriptVariable<T> known) return known;
         var made = new ScriptVariable<T> { name = name };
-        if (variables.TryGetValue(name, out var untyped)) made.Take(untyped.Value);
+        if (variables.TryGetValue(name, out var untyped)) made.SetValue(untyped.Value);
         variables[name] = made;
         return made;
     }
@@ -35,11 +35,11 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
     public static Dictionary<string, object?> CopyShared() => new(shared);
     public static void RestoreShared(Dictionary<string, object?> values) => shared = new(values);
 
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         foreach (var each in states)
             foreach (var action in each.actions)
-                if (action is IReadsAhead reader) yield return Wait.For(reader.ReadAhead());
+                if (action is IPreloads reader) yield return Wait.For(reader.Preload());
     }
 
     public override void OnWake() => Preprocess();
@@ -73,7 +73,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
         IsRunning = hasBegun = true;
         if (begins) Begin();
         Enter();
-        FollowEvents();
+        FollowTransitions();
     }
 
     /// Leaves the state and ends everything that actions have started. If one of them starts the script again, that waits until all have ended.
@@ -89,7 +89,7 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
             foreach (var each in states)
                 foreach (var action in each.actions)
                 {
-                    action.StopLasting();
+                    action.StopScriptRoutine();
                     Call(action, Hook.Stop);
                 }
         isStopping = false;
@@ -111,9 +111,9 @@ public partial class ScriptMachine : Behaviour, IReadsAhead
         if (Started || hasBegun) Start();
     }
 
-    public override void OnStart() => Run(BeginWithTheOthers());
+    public override void OnStart() => Run(StartAtFrameEnd());
 
-    IEnumerator<Wait> BeginWithTheOthers()
+    IEnumerator<Wait> StartAtFrameEnd()
     {
         yield return Wait.EndOfFrame;
         Start();

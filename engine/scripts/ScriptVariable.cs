@@ -12,7 +12,7 @@ public abstract class ScriptVariable
     public abstract object? Value { get; }
 
     /// Sets the value, which must fit the variable's type.
-    public virtual void Take(object? value) { }
+    public virtual void SetValue(object? value) { }
 }
 
 /// A parameter of an action: a value written down (`speed = 5`), or a `ScriptMachine.Variable` shared by all actions that name it, or nothing.
@@ -32,7 +32,7 @@ public sealed class ScriptVariable<T> : ScriptVariable
         if (!IsNone) value = result;
     }
 
-    public override void Take(object? value) => this.value = value is null ? default! : (T)value;
+    public override void SetValue(object? value) => this.value = value is null ? default! : (T)value;
 
     public override string ToString() => name;
 

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// All sound in the game: fires events by name, plays groups that follow an object, and pauses everything.
 public static class Audio
 {
-    const float Moment = 0.03f;              // seconds in which sounds of a kind are heard as one: a blow that hits five isn't five times as loud
+    const float MergeTime = 0.03f;           // seconds in which sounds of a kind are heard as one: a blow that hits five isn't five times as loud
 
     static readonly List<SoundLibrary> banks = new();
     static readonly Dictionary<string, SoundGroup> groups = new();
@@ -30,13 +30,13 @@ public static class Audio
         if (on == null)
         {
             Perform(events.GetValueOrDefault(name), null);
-            for (int i = SoundReceiver.All.Count - 1; i >= 0; i--) Perform(SoundReceiver.All[i].OwnAnswer(name), SoundReceiver.All[i].Object);
+            for (int i = SoundReceiver.All.Count - 1; i >= 0; i--) Perform(SoundReceiver.All[i].FindOwnEvent(name), SoundReceiver.All[i].Object);
         }
-        else Perform(OwnAnswer(on, name) ?? events.GetValueOrDefault(name), on);
+        else Perform(FindOwnEvent(on, name) ?? events.GetValueOrDefault(name), on);
     }
 
-    static SoundEvent? OwnAnswer(SceneObject on, string name) =>
-        on.Get<SoundReceiver>() is { IsOnAndActive: true } receiver ? receiver.OwnAnswer(name) : null;
+    static SoundEvent? FindOwnEvent(SceneObject on, string name) =>
+        on.Get<SoundReceiver>() is { IsOnAndActive: true } receiver ? receiver.FindOwnEvent(name) : null;
 
     /// Fires an event at each sound receiver on this object and on the active objects below it.
     public static void FireBelow(string? name, SceneObject root, string? origin = null)
@@ -50,52 +50,52 @@ public static class Audio
     {
         if (string.IsNullOrEmpty(name)) return;
         Fired?.Invoke(name, receiver.Object, origin);
-        Perform(receiver.OwnAnswer(name) ?? events.GetValueOrDefault(name), receiver.Object);
+        Perform(receiver.FindOwnEvent(name) ?? events.GetValueOrDefault(name), receiver.Object);
     }
 
     public static bool Exists(string? name) => name is not null && events.ContainsKey(name);
 
     /// Whether the event changes what is heard from then on: it begins or ends a loop, or touches the music.
-    public static bool Lasts(string name) => events.GetValueOrDefault(name) is { } what
-        && (what.stopsMusic || what.music >= 0 || what.playlist != "" || what.layers >= 0 || what.stops.Length > 0
+    public static bool HasLastingEffect(string name) => events.GetValueOrDefault(name) is { } what
+        && (what.stopsMusic || what.musicLevel >= 0 || what.playlist != "" || what.layers >= 0 || what.stops.Length > 0
             || Array.Exists(what.plays, static each => groups.TryGetValue(each, out var group) && group.loops));
 
     static void Perform(SoundEvent? what, SceneObject? on)
     {
         if (what is null) return;
         foreach (var group in what.stops) Silence(group, on, what.fade);
-        foreach (var group in what.plays) Begin(group, on, 1);
+        foreach (var group in what.plays) StartGroup(group, on, 1);
         if (what.stopsMusic) PlaylistController.StopAll(what.fade);
-        if (what.music >= 0) PlaylistController.Level = what.music;
+        if (what.musicLevel >= 0) PlaylistController.Level = what.musicLevel;
         if (what.playlist != "") PlaylistController.Main.Play(what.playlist);
-        if (what.layers >= 0) PlaylistController.TurnLayers(what.layers, what.fade);
+        if (what.layers >= 0) PlaylistController.SetLayerCount(what.layers, what.fade);
     }
 
     /// Plays a group as a sound that follows the object. A loop that already follows it goes on.
-    public static PlayingSound Play(string group, SceneObject on, float volume = 1) => Begin(group, on, volume);
+    public static PlayingSound Play(string group, SceneObject on, float volume = 1) => StartGroup(group, on, volume);
 
     /// Stops the group on this object alone, at once or over `fade` seconds.
     public static void Stop(string group, SceneObject on, float fade = 0) => Silence(group, on, fade);
 
-    static PlayingSound Begin(string name, SceneObject? on, float volume)
+    static PlayingSound StartGroup(string name, SceneObject? on, float volume)
     {
-        if (!groups.TryGetValue(name, out var group) || group.Draw() is not { } clip) return default;
+        if (!groups.TryGetValue(name, out var group) || group.PickClip() is not { } clip) return default;
         Voice? least = null;
         int playing = 0;
         float leastLeft = 0, beside = 0;
         foreach (var other in Voices.All)
         {
             if (other.IsFree || other.Group != group || other.IsFading) continue;
-            if (group.loops && other.Place == on) return new(other);
+            if (group.loops && other.Emitter == on) return new(other);
             playing++;
-            if (!group.loops && other.Position < Moment * other.Clip!.sampleRate) beside += other.Left + other.Right;
+            if (!group.loops && other.Position < MergeTime * other.Clip!.sampleRate) beside += other.Left + other.Right;
             float left = (other.Left + other.Right) * (group.loops ? 1 : 1 - (float)(other.Position / other.Clip!.sampleCount));
             if (least is null || left < leastLeft) (least, leastLeft) = (other, left);
         }
-        if (playing >= group.most) least!.Stop(0.03f);
-        var voice = Voices.Take();
-        voice.Start(clip, group.bus, group.loops, on, group.everywhere, group.volume);
-        (voice.Group, voice.Volume, voice.Pitch) = (group, volume, group.DrawPitch());
+        if (playing >= group.limit) least!.Stop(0.03f);
+        var voice = Voices.Allocate();
+        voice.Start(clip, group.bus, group.loops, on, group.isHeardEverywhere, group.volume);
+        (voice.Group, voice.Volume, voice.Pitch) = (group, volume, group.PickPitch());
         if (beside > 0) voice.Volume *= MathF.Pow((voice.Left + voice.Right) / (voice.Left + voice.Right + beside), 2);
         return new(voice);
     }
@@ -103,7 +103,7 @@ public static class Audio
     static void Silence(string group, SceneObject? on, float fade)
     {
         foreach (var voice in Voices.All)
-            if (!voice.IsFree && voice.Group?.name == group && (on == null || voice.Place == on)) voice.Stop(fade);
+            if (!voice.IsFree && voice.Group?.name == group && (on == null || voice.Emitter == on)) voice.Stop(fade);
     }
 
     internal static void Add(SoundLibrary bank)

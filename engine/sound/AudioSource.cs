@@ -10,13 +10,13 @@ public class AudioSource : Behaviour
     public float volume = 1;
     public float pitch = 1;
     public bool loops;
-    public bool playsOnWake;
-    public bool everywhere = true;           // equally loud wherever the object is
+    public bool autoplay;
+    public bool isHeardEverywhere = true;    // equally loud wherever the object is
     public bool ignoresPause;                // goes on while all other sound is paused
     public string bus = "SFX";
 
-    [Runtime] PlayingSound playing;
-    [Runtime] Voice? voice;
+    [NotStored] PlayingSound playing;
+    [NotStored] Voice? voice;
 
     public bool IsPlaying => playing.IsPlaying && !voice!.IsHeld;
 
@@ -44,15 +44,15 @@ public class AudioSource : Behaviour
             return;
         }
         Stop();
-        PlayBeside(fadeIn);
+        PlayOverlapping(fadeIn);
     }
 
     /// Starts the clip without ending what this source played before.
-    internal void PlayBeside(float fadeIn)
+    internal void PlayOverlapping(float fadeIn)
     {
         if (clip == null || !IsOnAndActive) return;
-        voice = Voices.Take();
-        voice.Start(clip, bus, loops, Object, everywhere, 1);
+        voice = Voices.Allocate();
+        voice.Start(clip, bus, loops, Object, isHeardEverywhere, 1);
         voice.FadeIn(fadeIn);
         (voice.Source, voice.Layers, voice.IgnoresPause) = (this, layers, ignoresPause);
         playing = new(voice);
@@ -60,9 +60,9 @@ public class AudioSource : Behaviour
     }
 
     /// Fades in this many layers over `seconds`, and fades out the others.
-    public void TurnLayers(int heard, float seconds)
+    public void SetLayerCount(int heard, float seconds)
     {
-        if (playing.IsPlaying) voice!.TurnLayers(heard, seconds);
+        if (playing.IsPlaying) voice!.SetLayerCount(heard, seconds);
     }
 
     public void Pause()
@@ -77,7 +77,7 @@ public class AudioSource : Behaviour
     internal override void JoinPlay()
     {
         all.Add(this);
-        if (playsOnWake) Play();
+        if (autoplay) Play();
     }
 
     internal override void LeavePlay()

@@ -3,16 +3,16 @@ namespace Brondelix.Engine;
 /// Reads a clip's samples at any position. From a packed clip, it keeps the block that was read last.
 public sealed class ClipReader
 {
-    const int Kept = SoundBlock.Before + SoundBlock.Length;          // samples of a channel
+    const int SamplesKept = SoundBlock.HistoryLength + SoundBlock.Length; // samples of a channel
     const int MostChannels = 2;
 
-    readonly short[] unpacked = new short[Kept * MostChannels];
+    readonly short[] unpacked = new short[SamplesKept * MostChannels];
     int first;                               // position in the clip of the first unpacked sample
 
     public AudioClip? Clip { get; private set; }
 
     /// Null releases the last clip.
-    public void Open(AudioClip? clip) => (Clip, first) = (clip, -Kept);
+    public void Open(AudioClip? clip) => (Clip, first) = (clip, -SamplesKept);
 
     /// Left and right, -1 to 1.
     public Vector2 this[int at]
@@ -21,8 +21,8 @@ public sealed class ClipReader
         {
             int channels = Clip!.channels;
             if (Clip.blocks.Length == 0) return Both(Clip.samples[at * channels], Clip.samples[at * channels + channels - 1]);
-            if (at < first || at >= first + Kept) Unpack(at / SoundBlock.Length);
-            return Both(unpacked[at - first], unpacked[at - first + (channels - 1) * Kept]);
+            if (at < first || at >= first + SamplesKept) Unpack(at / SoundBlock.Length);
+            return Both(unpacked[at - first], unpacked[at - first + (channels - 1) * SamplesKept]);
         }
     }
 
@@ -31,7 +31,7 @@ public sealed class ClipReader
     void Unpack(int block)
     {
         for (int channel = 0; channel < Clip!.channels; channel++)
-            SoundBlock.Unpack(Clip.blocks.AsSpan((block * Clip.channels + channel) * SoundBlock.Bytes, SoundBlock.Bytes), unpacked.AsSpan(channel * Kept, Kept));
-        first = block * SoundBlock.Length - SoundBlock.Before;
+            SoundBlock.Unpack(Clip.blocks.AsSpan((block * Clip.channels + channel) * SoundBlock.Bytes, SoundBlock.Bytes), unpacked.AsSpan(channel * SamplesKept, SamplesKept));
+        first = block * SoundBlock.Length - SoundBlock.HistoryLength;
     }
 }

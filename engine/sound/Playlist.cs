@@ -5,8 +5,8 @@ public class Playlist : Asset
 {
     public AudioClip[] songs = [];
     public AudioClip[] layers = [];          // as long as the first song: they run with it, silent until an event turns them up
-    public AudioClip? bed;                   // background noise of the place, which goes on while the music is turned down
-    public float volume = 1, bedVolume = 1;
+    public AudioClip? ambience;              // background noise of the place, which goes on while the music is turned down
+    public float volume = 1, ambienceVolume = 1;
     public float fade = 1;                   // seconds to fade in, to fade out, and from one song to the next
     public bool loops = true;
 

@@ -1,19 +1,19 @@
 namespace Brondelix.Engine;
 
 /// Plays the songs of a playlist one after the other. Events that name a playlist reach the newest controller.
-public class PlaylistController : Behaviour, IReadsAhead
+public class PlaylistController : Behaviour, IPreloads
 {
-    const float LevelTime = 0.5f;            // seconds from full volume to silence, when an event wants the music softer
+    const float LevelFadeTime = 0.5f;        // seconds from full volume to silence, when an event wants the music softer
 
     static readonly List<PlaylistController> all = new();
     static float level = 1;
 
     public string playlist = "";             // the playlist that it begins with
 
-    [Runtime] Playlist? current;
-    [Runtime] int song;
-    [Runtime] bool isWaiting;                // the song waits until a short tune, such as a fanfare, has ended
-    [Runtime] AudioSource? active, resting, bed;
+    [NotStored] Playlist? current;
+    [NotStored] int song;
+    [NotStored] bool isWaiting;              // the song waits until a short tune, such as a fanfare, has ended
+    [NotStored] AudioSource? active, fadingOut, ambience;
 
     /// Finds a controller by the name of its object.
     public static PlaylistController? Find(string name) => all.Find(controller => controller.Name == name);
@@ -38,9 +38,9 @@ public class PlaylistController : Behaviour, IReadsAhead
         foreach (var controller in all) controller.Stop(fade);
     }
 
-    internal static void TurnLayers(int heard, float seconds)
+    internal static void SetLayerCount(int heard, float seconds)
     {
-        foreach (var controller in all) controller.active!.TurnLayers(heard, seconds);
+        foreach (var controller in all) controller.active!.SetLayerCount(heard, seconds);
     }
 
     /// Null while nothing plays.
@@ -49,7 +49,7 @@ public class PlaylistController : Behaviour, IReadsAhead
     /// The source that carries the current song.
     public AudioSource? ActiveSource => current != null ? active : null;
 
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         yield return Wait.For(Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(playlist)));
     }
@@ -68,22 +68,22 @@ public class PlaylistController : Behaviour, IReadsAhead
         }
         (current, song) = (wanted, 0);
         PlaySong();
-        PlayBed();
-        isWaiting = Voices.HoldMusic();
+        PlayAmbience();
+        isWaiting = Voices.MustMusicWait();
         if (isWaiting) active!.Pause();
     }
 
     public void Stop(float fade = 1)
     {
         if (active != null) active.Stop(isWaiting ? 0 : fade);
-        if (resting != null) resting.Stop(fade);
-        if (bed != null) bed.Stop(fade);
+        if (fadingOut != null) fadingOut.Stop(fade);
+        if (ambience != null) ambience.Stop(fade);
         (current, isWaiting) = (null, false);
     }
 
     void PlaySong()
     {
-        (active, resting) = (resting, active);
+        (active, fadingOut) = (fadingOut, active);
         active!.clip = current!.songs[song];
         active.layers = song == 0 ? current.layers : [];
         active.volume = current.volume * level;
@@ -94,11 +94,11 @@ public class PlaylistController : Behaviour, IReadsAhead
     }
 
     // An old bed that is still fading out isn't cut off.
-    void PlayBed()
+    void PlayAmbience()
     {
-        if (current!.bed == null) return;
-        (bed!.clip, bed.volume, bed.loops) = (current.bed, current.bedVolume, true);
-        bed.PlayBeside(current.fade);
+        if (current!.ambience == null) return;
+        (ambience!.clip, ambience.volume, ambience.loops) = (current.ambience, current.ambienceVolume, true);
+        ambience.PlayOverlapping(current.fade);
     }
 
     internal override void JoinPlay()
@@ -107,7 +107,7 @@ public class PlaylistController : Behaviour, IReadsAhead
         var sources = new List<AudioSource>();
         GetAll(sources);
         while (sources.Count < 3) sources.Add(Object.Add<AudioSource>());
-        (active, resting, bed) = (sources[0], sources[1], sources[2]);
+        (active, fadingOut, ambience) = (sources[0], sources[1], sources[2]);
         if (playlist != "") Play(playlist);
     }
 
@@ -120,7 +120,7 @@ public class PlaylistController : Behaviour, IReadsAhead
     /// Starts the next song as the last one fades.
     void Update()
     {
-        if (isWaiting && !Voices.HoldMusic())
+        if (isWaiting && !Voices.MustMusicWait())
         {
             isWaiting = false;
             active!.Play();
@@ -141,7 +141,7 @@ public class PlaylistController : Behaviour, IReadsAhead
 
     internal static void UpdateAll(float seconds)
     {
-        level = Math.Clamp(Level, level - seconds / LevelTime, level + seconds / LevelTime);
+        level = Math.Clamp(Level, level - seconds / LevelFadeTime, level + seconds / LevelFadeTime);
         foreach (var controller in all) controller.Update();
     }
 }

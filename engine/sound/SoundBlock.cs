@@ -9,41 +9,41 @@ namespace Brondelix.Engine;
 public static class SoundBlock
 {
     public const int Length = 2048;          // samples
-    public const int Before = 16;            // earlier samples that a guess uses
-    public const int Slice = 32;             // samples that share a step size
+    public const int HistoryLength = 16;     // earlier samples that a guess uses
+    public const int SliceLength = 32;       // samples that share a step size
     public const int WeightBits = 11;        // binary places behind the point
     public const int MostSteps = 8;          // an error is kept as -8 to 7 steps
 
-    public const int HeadBytes = 2 * Before * sizeof(short), SliceBytes = 1 + Slice / 2;
-    public const int Bytes = HeadBytes + Length / Slice * SliceBytes;
+    public const int HeadBytes = 2 * HistoryLength * sizeof(short), SliceBytes = 1 + SliceLength / 2;
+    public const int Bytes = HeadBytes + Length / SliceLength * SliceBytes;
 
     /// The step doubles with every eight sizes.
     public static int StepOf(int size) => (8 + size % 8) << size / 8 >> 3;
 
     /// Guesses the sample that follows these. It uses whole numbers, so that every machine gets the same result as the builder.
-    public static int Guess(ReadOnlySpan<short> weights, ReadOnlySpan<short> before)
+    public static int Predict(ReadOnlySpan<short> weights, ReadOnlySpan<short> before)
     {
         int sum = 1 << WeightBits - 1;
-        for (int i = 0; i < Before; i++) sum += weights[i] * before[i];
+        for (int i = 0; i < HistoryLength; i++) sum += weights[i] * before[i];
         return sum >> WeightBits;
     }
 
-    public static short Mended(int guess, int steps, int step) => (short)Math.Clamp(guess + steps * step, short.MinValue, short.MaxValue);
+    public static short Corrected(int guess, int steps, int step) => (short)Math.Clamp(guess + steps * step, short.MinValue, short.MaxValue);
 
     /// Writes the samples before the block, then the block's own.
     public static void Unpack(ReadOnlySpan<byte> block, Span<short> samples)
     {
         var head = MemoryMarshal.Cast<byte, short>(block[..HeadBytes]);
-        var weights = head[..Before];
-        head[Before..].CopyTo(samples);
-        for (int first = 0; first < Length; first += Slice)
+        var weights = head[..HistoryLength];
+        head[HistoryLength..].CopyTo(samples);
+        for (int first = 0; first < Length; first += SliceLength)
         {
-            var slice = block.Slice(HeadBytes + first / Slice * SliceBytes, SliceBytes);
+            var slice = block.Slice(HeadBytes + first / SliceLength * SliceBytes, SliceBytes);
             int step = StepOf(slice[0]);
-            for (int i = 0; i < Slice; i++)
+            for (int i = 0; i < SliceLength; i++)
             {
                 int steps = (slice[1 + i / 2] >> i % 2 * 4 & 15) - MostSteps;
-                samples[Before + first + i] = Mended(Guess(weights, samples[(first + i)..]), steps, step);
+                samples[HistoryLength + first + i] = Corrected(Predict(weights, samples[(first + i)..]), steps, step);
             }
         }
     }

@@ -9,23 +9,23 @@ public class SoundGroup
     public float volume = 1;
     public float pitchSpread = 0.04f;        // how far the pitch may stray to either side
     public bool loops;
-    public bool everywhere;                  // equally loud wherever it happens
-    public float holdsMusic;                 // seconds of this sound that must have played before a new playlist begins
-    public int most = 4;                     // played at once; another one replaces the sound that is nearest to its end
+    public bool isHeardEverywhere;           // equally loud wherever it happens
+    public float musicDelay;                 // seconds of this sound that must have played before a new playlist begins
+    public int limit = 4;                    // played at once; another one replaces the sound that is nearest to its end
 
     // These dice are separate, so that sounds don't change the game's own chance.
     static readonly Dice dice = new(1);
 
-    [Runtime] int last = -1;
+    [NotStored] int last = -1;
 
-    internal AudioClip? Draw()
+    internal AudioClip? PickClip()
     {
         if (clips.Length == 0) return null;
-        int drawn = clips.Length == 1 ? 0 : last < 0 ? dice.Whole(0, clips.Length) : (last + dice.Whole(1, clips.Length)) % clips.Length;
+        int drawn = clips.Length == 1 ? 0 : last < 0 ? dice.Int(0, clips.Length) : (last + dice.Int(1, clips.Length)) % clips.Length;
         return clips[last = drawn];
     }
 
-    internal float DrawPitch() => 1 + dice.Float(-pitchSpread, pitchSpread);
+    internal float PickPitch() => 1 + dice.Float(-pitchSpread, pitchSpread);
 }
 
 /// What happens when an event is fired: groups start or stop on the object it is fired on, a playlist begins.
@@ -37,7 +37,7 @@ public class SoundEvent
     public float fade;                       // seconds in which stopped groups fall silent and layers come or go
     public string playlist = "";
     public bool stopsMusic;
-    public float music = -1;                 // volume at which the music goes on, 0 to 1; below 0 it stays as it is
+    public float musicLevel = -1;            // volume at which the music goes on, 0 to 1; below 0 it stays as it is
     public int layers = -1;                  // how many of the music's layers are heard from now on; below 0 as many as before
 }
 
@@ -48,5 +48,5 @@ public class SoundLibrary : Asset
     public SoundEvent[] events = [];
 
     public override void OnLoaded() => Audio.Add(this);
-    internal override void Freed() => Audio.Remove(this);
+    internal override void OnFreed() => Audio.Remove(this);
 }

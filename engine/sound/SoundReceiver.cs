@@ -11,7 +11,7 @@ public class SoundReceiver : Behaviour
     /// The origin is only for developer tools.
     public void Fire(string? name, string? origin = null) => Audio.FireAt(this, name, origin);
 
-    internal SoundEvent? OwnAnswer(string name)
+    internal SoundEvent? FindOwnEvent(string name)
     {
         foreach (var each in events)
             if (each.name == name) return each;

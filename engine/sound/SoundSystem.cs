@@ -5,7 +5,7 @@ internal sealed class SoundSystem : EngineSystem
 {
     double last;
 
-    public override void Look()
+    public override void Render()
     {
         double seconds = Clock.RealNow - last;
         last = Clock.RealNow;

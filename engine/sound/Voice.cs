@@ -5,14 +5,14 @@ public sealed class Voice
 {
     public const int MostLayers = 2;
 
-    const float Near = 30;               // units from the listener; full volume up to here
-    const float Far = 120;               // units from the listener; silent from here on
-    const float Side = 50;               // units to one side; from here on, heard almost only on that side
-    const float LoopEnd = 0.15f;         // seconds in which a loop fades out when its object goes
+    const float FullVolumeDistance = 30; // units from the listener; full volume up to here
+    const float SilentDistance = 120;    // units from the listener; silent from here on
+    const float PanDistance = 50;        // units to one side; from here on, heard almost only on that side
+    const float LoopFadeTime = 0.15f;    // seconds in which a loop fades out when its object goes
 
     internal SoundGroup? Group;
     internal AudioSource? Source;
-    internal SceneObject? Place;
+    internal SceneObject? Emitter;
     internal int Generation;
     internal float Volume, Pitch;
     internal bool IsHeld, IgnoresPause;
@@ -41,7 +41,7 @@ public sealed class Voice
     public float Speed { get; private set; }
 
     /// Changes whenever the voice starts a clip or jumps within it.
-    public int Take { get; private set; }
+    public int PlaybackVersion { get; private set; }
 
     /// In samples of the clip.
     public double Position { get; set; }
@@ -52,7 +52,7 @@ public sealed class Voice
 
     internal void Start(AudioClip clip, string bus, bool loops, SceneObject? place, bool everywhere, float groupVolume)
     {
-        (Clip, this.bus, Loops, Place, this.groupVolume) = (clip, bus, loops, place, groupVolume);
+        (Clip, this.bus, Loops, Emitter, this.groupVolume) = (clip, bus, loops, place, groupVolume);
         isLocal = !everywhere && !ReferenceEquals(place, null);
         (Volume, Pitch, level, fadeSpeed) = (1, 1, 1, 0);
         (Group, Source, IsHeld, IgnoresPause) = (null, null, false, false);
@@ -60,14 +60,14 @@ public sealed class Voice
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
-        if (isLocal && AudioListener.Current is { } listener) Listen(listener, groupVolume * AudioMixer.GainOf(bus));      // last words need this: the speaker may be gone
+        if (isLocal && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // last words need this: the speaker may be gone
         Update(0);
     }
 
     internal void Jump(double position)
     {
         (Position, HasEnded) = (position, false);
-        Take++;
+        PlaybackVersion++;
     }
 
     internal void Stop(float fade = 0)
@@ -81,7 +81,7 @@ public sealed class Voice
     {
         (Clip, Layers) = (null, []);
         Generation++;
-        (Group, Source, Place) = (null, null, null);
+        (Group, Source, Emitter) = (null, null, null);
     }
 
     internal void FadeIn(float seconds)
@@ -90,7 +90,7 @@ public sealed class Voice
     }
 
     /// Fades in this many layers over `seconds`, and fades out the others.
-    internal void TurnLayers(int heard, float seconds) => (heardLayers, layerTime) = (heard, seconds);
+    internal void SetLayerCount(int heard, float seconds) => (heardLayers, layerTime) = (heard, seconds);
 
     void FadeLayers(float seconds)
     {
@@ -118,27 +118,27 @@ public sealed class Voice
             if (level == 1) fadeSpeed = 0;
         }
         if (!IsPaused && Layers.Length > 0) FadeLayers(seconds);
-        if (!ReferenceEquals(Place, null) && !(Place != null && Place.ActiveInHierarchy)) Leave();
+        if (!ReferenceEquals(Emitter, null) && !(Emitter != null && Emitter.ActiveInHierarchy)) LoseEmitter();
         Speed = Pitch * AudioMixer.PitchOf(bus);
         float loud = Volume * groupVolume * level * AudioMixer.GainOf(bus);
         if (!isLocal || AudioListener.Current is not { } listener) (Left, Right) = (loud, loud);
-        else if (Place != null) Listen(listener, loud);
+        else if (Emitter != null) UpdateStereo(listener, loud);
     }
 
     /// Called when the object is gone or back in its pool: a short sound plays to its end where the object was, a loop fades out.
-    void Leave()
+    void LoseEmitter()
     {
-        if (Loops) Stop(LoopEnd);
-        else Place = null;
+        if (Loops) Stop(LoopFadeTime);
+        else Emitter = null;
     }
 
-    void Listen(AudioListener listener, float loud)
+    void UpdateStereo(AudioListener listener, float loud)
     {
-        var from = Place!.Transform.Position - listener.Transform.Position;
+        var from = Emitter!.Transform.Position - listener.Transform.Position;
         float distance = new Vector2(from.X, from.Y).Length();
-        float near = Math.Clamp((Far - distance) / (Far - Near), 0, 1);
+        float near = Math.Clamp((SilentDistance - distance) / (SilentDistance - FullVolumeDistance), 0, 1);
         loud *= near * near;
-        float side = Math.Clamp(from.X / Side, -0.8f, 0.8f);
+        float side = Math.Clamp(from.X / PanDistance, -0.8f, 0.8f);
         Left = loud * Math.Min(1, 1 - side);
         Right = loud * Math.Min(1, 1 + side);
     }

@@ -16,7 +16,7 @@ internal static class Voices
     }
 
     /// The voices are used in turn, so that the next one taken has sounded the longest.
-    public static Voice Take()
+    public static Voice Allocate()
     {
         int taken = -1;
         for (int i = 0; i < Most && taken < 0; i++)
@@ -30,10 +30,10 @@ internal static class Voices
     }
 
     /// Whether a sound is playing that a new song should wait for.
-    public static bool HoldMusic()
+    public static bool MustMusicWait()
     {
         foreach (var voice in All)
-            if (voice.Group is { } group && voice.Position < group.holdsMusic * voice.Clip!.sampleRate) return true;
+            if (voice.Group is { } group && voice.Position < group.musicDelay * voice.Clip!.sampleRate) return true;
         return false;
     }
 

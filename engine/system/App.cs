@@ -25,12 +25,12 @@ public static class App
     public static event Action? Quitting;
 
     /// A message for players at the end, when the game didn't end by their own choice.
-    public static string? LastWords { get; private set; }
+    public static string? ExitMessage { get; private set; }
 
     public static void Quit(string? lastWords = null)
     {
         if (IsQuitting) return;
-        (IsQuitting, LastWords) = (true, lastWords);
+        (IsQuitting, ExitMessage) = (true, lastWords);
         Quitting?.Invoke();
     }
 
@@ -64,7 +64,7 @@ public static class App
     /// Brings all process-wide state back to how it was before the first call; each test begins with it.
     public static void Reset()
     {
-        Collector.Release();
+        GarbageCollector.Release();
         StaticState.Reset();
     }
 }

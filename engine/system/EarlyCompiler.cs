@@ -13,7 +13,7 @@ public static class EarlyCompiler
 {
     const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    [Lasting] static readonly ConcurrentDictionary<nint, bool> generic = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<nint, bool> generic = new();
 
     /// Compiles these assemblies, the engine and the solver on another thread.
     public static void Start(params Assembly[] game)

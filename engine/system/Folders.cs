@@ -13,7 +13,7 @@ public static class Folders
         set
         {
             content = value;
-            Resources.HopeAgain();
+            Resources.ForgetMissing();
         }
     }
 
@@ -24,9 +24,9 @@ public static class Folders
     {
         get
         {
-            data ??= Path.Combine(OfPlayer(Environment.SpecialFolder.LocalApplicationData), "Brondelix");
+            data ??= Path.Combine(PlayerFolder(Environment.SpecialFolder.LocalApplicationData), "Brondelix");
             try { Directory.CreateDirectory(data); }
-            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { }       // the code that writes there will notice and report it
+            catch (Exception error) when (AtomicFile.IsDiskError(error)) { }        // the code that writes there will notice and report it
             return data;
         }
         set => (data, isDataNamed) = (value, true);
@@ -37,21 +37,21 @@ public static class Folders
     {
         get
         {
-            string own = isDataNamed ? "" : OfPlayer(Environment.SpecialFolder.MyPictures);
+            string own = isDataNamed ? "" : PlayerFolder(Environment.SpecialFolder.MyPictures);
             return own != "" ? own : Path.Combine(Data, "pictures");
         }
     }
 
     // Returns the path even if the folder is missing and can't be created.
-    static string OfPlayer(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
+    static string PlayerFolder(Environment.SpecialFolder folder) => Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 
     static string FindContent()
     {
         for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
             if (Directory.Exists(Path.Combine(at, "content", "AssetBundles"))) return Editions.Hold(Path.Combine(at, "content"));
-        throw new BundleException($"The game's content is missing. {WayOut}");
+        throw new BundleException($"The game's content is missing. {RepairAdvice}");
     }
 
     /// Advice for missing or damaged content. Players have nothing to build it with.
-    public static string WayOut => AppContext.TryGetSwitch("Brondelix.ForPlayers", out bool isPacked) && isPacked ? "Unpack Brondelix again." : "Build the content again: ./play does it, and so does ./test.";
+    public static string RepairAdvice => AppContext.TryGetSwitch("Brondelix.ForPlayers", out bool isPacked) && isPacked ? "Unpack Brondelix again." : "Build the content again: ./play does it, and so does ./test.";
 }

@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 static class GenericCalls
 {
     const byte LongCode = 0xFE;                                     // first byte of a two-byte code
-    const byte OfGenericType = 0x0A, WithItsTypes = 0x2B;           // metadata tables that list such methods
+    const byte MemberRefTable = 0x0A, MethodSpecTable = 0x2B;       // metadata tables that list such methods
 
     /// The kind of operand that follows each code, by the code's number.
     public static readonly IReadOnlyDictionary<int, OperandType> Operands = typeof(OpCodes).GetFields(BindingFlags.Public | BindingFlags.Static)
@@ -24,7 +24,7 @@ static class GenericCalls
             int number = code[at++];
             if (number == LongCode) number = LongCode << 8 | code[at++];
             var operand = Operands[number];
-            if (operand is OperandType.InlineMethod or OperandType.InlineTok && code[at + 3] is OfGenericType or WithItsTypes
+            if (operand is OperandType.InlineMethod or OperandType.InlineTok && code[at + 3] is MemberRefTable or MethodSpecTable
                 && Resolve(module, BitConverter.ToInt32(code, at), ofType, ofMethod) is { } found) yield return found;
             at += operand switch
             {

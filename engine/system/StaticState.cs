@@ -12,11 +12,11 @@ internal static class StaticState
     record struct Member(object Owner, FieldInfo Field, object? Value);
     record struct Elements(Array Array, Array Copy);
 
-    [Lasting] static readonly List<StaticField> fields = new();
-    [Lasting] static readonly List<Member> members = new();
-    [Lasting] static readonly List<Elements> arrays = new();
-    [Lasting] static readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
-    [Lasting] static readonly HashSet<Assembly> remembered = new();
+    [KeepOnReset] static readonly List<StaticField> fields = new();
+    [KeepOnReset] static readonly List<Member> members = new();
+    [KeepOnReset] static readonly List<Elements> arrays = new();
+    [KeepOnReset] static readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
+    [KeepOnReset] static readonly HashSet<Assembly> remembered = new();
 
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -42,7 +42,7 @@ internal static class StaticState
             if (type.IsDefined(typeof(CompilerGeneratedAttribute), false) || type.Name.StartsWith('<')) continue;
             foreach (var field in type.GetFields(Statics))
             {
-                if (field.IsLiteral || field.IsDefined(typeof(LastingAttribute))) continue;
+                if (field.IsLiteral || field.IsDefined(typeof(KeepOnResetAttribute))) continue;
                 if (type.ContainsGenericParameters)
                 {
                     if (!field.IsInitOnly) throw new NotSupportedException($"{type.Name}.{field.Name}: static state of a generic type can't be reset; keep it in a plain class");
@@ -50,12 +50,12 @@ internal static class StaticState
                 }
                 var value = field.GetValue(null);
                 if (!field.IsInitOnly) fields.Add(new(field, value));
-                Look(value);
+                RememberObject(value);
             }
         }
     }
 
-    static void Look(object? root)
+    static void RememberObject(object? root)
     {
         var waiting = new Stack<object>();
         if (root is not null) waiting.Push(root);

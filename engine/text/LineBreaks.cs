@@ -10,7 +10,7 @@ internal static class LineBreaks
 
     // Words and groups of words end with the first two sets, and begin with the third.
     const string JapaneseEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseEnds = "的了把吧呢吗嗎们們", ChineseBegins = "把被让讓从從但再才就";
-    const string Apart = "?!:;»%";              // French puts a space before these, and no line ends there
+    const string FrenchSpaced = "?!:;»%";       // French puts a space before these, and no line ends there
     const string Particles = "はのへ";            // these follow a name or a noun
     const string ForeignParticles = "はのへがにでともや";       // these follow a word in katakana and never continue it
     const string Closes = "、。，．・：；？！’”）〕］｝〉》」』】…";
@@ -24,14 +24,14 @@ internal static class LineBreaks
     public static bool IsAllowed(int before, int after)
     {
         if (IsSpace(after)) return false;
-        if (IsSpace(before)) return !Holds(Apart, after);
+        if (IsSpace(before)) return !Holds(FrenchSpaced, after);
         if (before is '-' or '–' or '/') return IsWordLetter(after);
         if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
     }
 
     /// Whether a line ends well here, that is, between words, as far as the letters tell. `earlier` is the letter in front of `before`.
-    public static bool IsGood(int earlier, int before, int after)
+    public static bool IsPreferred(int earlier, int before, int after)
     {
         if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(Closes, before)) return true;
         if (IsKana(before) || IsKana(after)) return !IsHiragana(after) && Holds(JapaneseEnds, before) || before == 'を' || EndsNoun(earlier, before) && !Holds(ForeignParticles, after);

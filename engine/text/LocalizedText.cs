@@ -12,7 +12,7 @@ public sealed class LocalizedText : Behaviour
         set
         {
             term = value;
-            Say();
+            UpdateText();
         }
     }
 
@@ -20,19 +20,19 @@ public sealed class LocalizedText : Behaviour
     public void SetValue(string name, string value)
     {
         values[name] = value;
-        Say();
+        UpdateText();
     }
 
     public override void OnEnabled()
     {
-        Languages.Changed += Say;
-        Say();
+        Languages.Changed += UpdateText;
+        UpdateText();
     }
 
-    public override void OnDisabled() => Languages.Changed -= Say;
+    public override void OnDisabled() => Languages.Changed -= UpdateText;
 
     // While the content is being built, the translations may not be there yet.
-    void Say()
+    void UpdateText()
     {
         if (App.IsPlaying && term != "" && Get<Text>().Is(out var text)) text.text = Languages.Translate(term, values);
     }

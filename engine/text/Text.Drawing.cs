@@ -5,7 +5,7 @@ public sealed partial class Text
 {
     const float Boldness = 0.022f;          // letter sizes by which bold letters are fatter on all sides
 
-    record struct Look(Color Color, Color OutlineColor, float Outline, int Pixels, int Shown, int GlyphRevision);
+    record struct Appearance(Color Color, Color OutlineColor, float Outline, int Pixels, int Shown, int GlyphRevision);
 
     struct Piece
     {
@@ -16,20 +16,20 @@ public sealed partial class Text
     }
 
     readonly List<Piece> pieces = new(1);
-    Request drawn;
-    Look looks;
+    Request drawnRequest;
+    Appearance appearance;
 
     internal override void Paint(Painter painter, float pixelsPerUnit)
     {
         var lines = Layout;
-        var look = new Look(color.WithAlpha(1), outlineColor, outline, PixelSize(lines.Size * pixelsPerUnit), shownLetters, Glyphs.Current.Revision);
-        if (look != looks || drawn != laid)
+        var look = new Appearance(color.WithAlpha(1), outlineColor, outlineWidth, PixelSize(lines.Size * pixelsPerUnit), shownLetters, Glyphs.Current.Revision);
+        if (look != appearance || drawnRequest != layoutRequest)
         {
             MakeMeshes(lines, look);
-            (looks, drawn) = (look with { GlyphRevision = Glyphs.Current.Revision }, laid);
+            (appearance, drawnRequest) = (look with { GlyphRevision = Glyphs.Current.Revision }, layoutRequest);
         }
         // Outlines fade faster: they lie under the letters too and would darken them.
-        float alpha = Math.Clamp(color.A, 0, 1), outlineAlpha = alpha * alpha * painter.Strength;
+        float alpha = Math.Clamp(color.A, 0, 1), outlineAlpha = alpha * alpha * painter.Opacity;
         foreach (var piece in pieces)
             if (piece.Letters > 0) painter.Draw(piece.Mesh, PaintMaterial, piece.Page, Transform.Matrix, Color.White.WithAlpha(piece.IsOutline ? outlineAlpha : alpha));
     }
@@ -42,7 +42,7 @@ public sealed partial class Text
         return (whole + step - 1) / step * step;
     }
 
-    void MakeMeshes(TextLayout lines, in Look look)
+    void MakeMeshes(TextLayout lines, in Appearance look)
     {
         for (int i = 0; i < pieces.Count; i++) pieces[i] = pieces[i] with { Letters = 0 };
         if (look.Outline > 0 && look.OutlineColor.A > 0) AddLetters(lines, look, isOutline: true);
@@ -54,9 +54,9 @@ public sealed partial class Text
         }
     }
 
-    void AddLetters(TextLayout lines, in Look look, bool isOutline)
+    void AddLetters(TextLayout lines, in Appearance look, bool isOutline)
     {
-        var faces = laid.Font.faces;
+        var faces = layoutRequest.Font.faces;
         var center = Area.Center;
         foreach (ref readonly var line in lines.Lines)
         {

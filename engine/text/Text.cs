@@ -9,16 +9,16 @@ public sealed partial class Text : Graphic
     public float smallestSize;                  // above 0, the letters shrink down to it until the text fits
     public float lineHeight = 1;                // 1 is the font's own height
     public bool wraps = true;                   // breaks lines at the width of its rectangle
-    public TextSide side = TextSide.Center;
-    public TextLevel level = TextLevel.Middle;
+    public TextAlignment side = TextAlignment.Center;
+    public VerticalTextAlignment level = VerticalTextAlignment.Middle;
     public Color outlineColor = Color.Black;
-    public float outline = 0.07f;               // in letter sizes
+    public float outlineWidth = 0.07f;          // in letter sizes
     public int shownLetters = int.MaxValue;     // only these first letters are shown; lines break as if all were
 
     record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision, int Written);
 
     readonly TextLayout layout = new();
-    Request laid;
+    Request layoutRequest;
     char[] letters = [];
     int letterCount, written;
 
@@ -38,9 +38,9 @@ public sealed partial class Text : Graphic
             var room = Area.Size;
             var style = new TextStyle(size, smallestSize, lineHeight, wraps && room.X > 0, side, level);
             var asked = new Request(text ?? "", font != null ? font : Font.Standard, style, room, Font.Revision, string.IsNullOrEmpty(text) ? written : 0);
-            if (asked == laid) return layout;
-            laid = asked;
-            layout.Lay(asked.Written > 0 ? letters.AsSpan(0, letterCount) : asked.Text, asked.Font, style, room);
+            if (asked == layoutRequest) return layout;
+            layoutRequest = asked;
+            layout.LayOut(asked.Written > 0 ? letters.AsSpan(0, letterCount) : asked.Text, asked.Font, style, room);
             return layout;
         }
     }
@@ -50,14 +50,14 @@ public sealed partial class Text : Graphic
 
     /// The id of the link under a point of the screen, or null.
     public string? LinkAt(Vector2 screenPoint, Camera? camera = null) =>
-        Box.TryFind(screenPoint, camera, out var point) ? Layout.LinkAt(point - Area.Center) : null;
+        Box.TryPointFromScreen(screenPoint, camera, out var point) ? Layout.LinkAt(point - Area.Center) : null;
 
     private protected override Bounds ShownBounds
     {
         get
         {
             var extent = Layout.Extent;
-            return new Bounds(Area.Center.At(0), Vector2.Max(extent + new Vector2(size), Area.Size).At(0)).Through(Transform.Matrix);
+            return new Bounds(Area.Center.WithZ(0), Vector2.Max(extent + new Vector2(size), Area.Size).WithZ(0)).Transformed(Transform.Matrix);
         }
     }
 }

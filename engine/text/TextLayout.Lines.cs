@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 // Reading letters, and breaking them into lines. Widths are in letter sizes here.
 public sealed partial class TextLayout
 {
-    const float Fullest = 0.4f;             // share of the room that a line must fill before it may end early, between words
+    const float LeastLineShare = 0.4f;      // share of the room that a line must fill before it may end early, between words
 
     bool splitsWord;                        // a word was too wide for a line of its own
 
@@ -24,17 +24,17 @@ public sealed partial class TextLayout
             if (rune.Value == '\r') continue;
             if (rune.Value == LineBreaks.Joiner)
             {
-                if (letterCount > 0) letters[letterCount - 1].HoldsNext = true;
+                if (letterCount > 0) letters[letterCount - 1].IsJoinedToNext = true;
                 continue;
             }
             if (letterCount == letters.Length) Array.Resize(ref letters, letterCount * 2);
-            letters[letterCount++] = Write(rune.Value, font, pen);
+            letters[letterCount++] = MakeLetter(rune.Value, font, pen);
         }
     }
 
-    void Break(bool wraps, float room, Font font)
+    void BreakLines(bool wraps, float room, Font font)
     {
-        (lineCount, widest, tallness, unbrokenWidth, splitsWord) = (0, 0, 0, 0, false);
+        (lineCount, widest, totalHeight, unbrokenWidth, splitsWord) = (0, 0, 0, 0, false);
         float limit = wraps ? room / size + 0.001f : float.MaxValue;
         int start = 0, mayEnd = 0, endsWell = 0;
         float width = 0, paragraph = 0;
@@ -48,10 +48,10 @@ public sealed partial class TextLayout
                 continue;
             }
             bool isSpace = LineBreaks.IsSpace(letter.Code);
-            if (i > start && !letters[i - 1].HoldsNext && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code))
+            if (i > start && !letters[i - 1].IsJoinedToNext && LineBreaks.IsAllowed(letters[i - 1].Code, letter.Code))
             {
                 mayEnd = i;
-                if (width > Fullest * limit && LineBreaks.IsGood(i > 1 ? letters[i - 2].Code : 0, letters[i - 1].Code, letter.Code)) endsWell = i;
+                if (width > LeastLineShare * limit && LineBreaks.IsPreferred(i > 1 ? letters[i - 2].Code : 0, letters[i - 1].Code, letter.Code)) endsWell = i;
             }
             if (!isSpace && i > start && width + letter.Width > limit)
             {
@@ -77,11 +77,11 @@ public sealed partial class TextLayout
         for (int i = 0; i < 6; i++)
         {
             float between = (tooNarrow + fits) / 2;
-            Break(true, between, font);
+            BreakLines(true, between, font);
             if (lineCount == lines && !splitsWord && widest * size <= between + 0.01f) fits = between;
             else tooNarrow = between;
         }
-        Break(true, fits, font);
+        BreakLines(true, fits, font);
     }
 
     void EndLine(int first, int count, Font font)
@@ -96,8 +96,8 @@ public sealed partial class TextLayout
         }
         if (height == 0) height = letterCount > 0 ? letters[Math.Min(first, letterCount - 1)].LineHeight : font.LineHeight;
         if (lineCount == lines.Length) Array.Resize(ref lines, lineCount * 2);
-        lines[lineCount++] = new() { First = first, Count = count, Width = used, Tallness = height, Scale = count > 0 ? scale : 1 };
+        lines[lineCount++] = new() { First = first, Count = count, Width = used, Height = height, Scale = count > 0 ? scale : 1 };
         widest = Math.Max(widest, used);
-        tallness += height;
+        totalHeight += height;
     }
 }

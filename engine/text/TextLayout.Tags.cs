@@ -53,7 +53,7 @@ public sealed partial class TextLayout
         return true;
     }
 
-    Letter Write(int code, Font font, Pen pen)
+    Letter MakeLetter(int code, Font font, Pen pen)
     {
         var (face, width) = code == '\n' ? default : font.Find(ref code);
         float scale = scales.TryPeek(out float set) ? set : 1;

@@ -9,7 +9,7 @@ public sealed partial class TextLayout
     TextLine[] lines = new TextLine[2];
     readonly List<string> links = new();
     int letterCount, lineCount;
-    float size, widest, unbrokenWidth, tallness;
+    float size, widest, unbrokenWidth, totalHeight;
     Vector2 corner;                         // upper left of the text within its rectangle
 
     public ReadOnlySpan<TextLine> Lines => lines.AsSpan(0, lineCount);
@@ -20,7 +20,7 @@ public sealed partial class TextLayout
     public float Size => size;
 
     /// Width and height of the laid-out text.
-    public Vector2 Extent => new(widest * size, tallness * size);
+    public Vector2 Extent => new(widest * size, totalHeight * size);
 
     /// The width if only the text's own line breaks count.
     public float PreferredWidth => unbrokenWidth * size;
@@ -28,16 +28,16 @@ public sealed partial class TextLayout
     public bool FitsOneLine => lineCount <= 1;
 
     /// Whether the whole text lies within its room, with no word split.
-    public bool FitsItsRoom { get; private set; }
+    public bool FitsRoom { get; private set; }
 
-    public void Lay(ReadOnlySpan<char> text, Font font, in TextStyle style, Vector2 room)
+    public void LayOut(ReadOnlySpan<char> text, Font font, in TextStyle style, Vector2 room)
     {
         size = style.Size;
         Read(text, font, style.LineHeight);
-        Break(style.Wraps, room.X, font);
+        BreakLines(style.Wraps, room.X, font);
         if (style.SmallestSize > 0 && style.SmallestSize < style.Size && !Fits(room)) Shrink(style, room, font);
-        if (style is { Wraps: true, Side: TextSide.Center } && lineCount > 1 && !splitsWord) Balance(room.X, font);
-        FitsItsRoom = Fits(room);
+        if (style is { Wraps: true, Side: TextAlignment.Center } && lineCount > 1 && !splitsWord) Balance(room.X, font);
+        FitsRoom = Fits(room);
         Place(style, room, font);
     }
 
@@ -48,26 +48,26 @@ public sealed partial class TextLayout
         for (int i = 0; i < 7; i++)
         {
             size = (fits + tooLarge) / 2;
-            Break(style.Wraps, room.X, font);
+            BreakLines(style.Wraps, room.X, font);
             if (Fits(room)) fits = size;
             else tooLarge = size;
         }
         size = fits;
-        Break(style.Wraps, room.X, font);
+        BreakLines(style.Wraps, room.X, font);
     }
 
-    bool Fits(Vector2 room) => widest * size <= room.X + 0.01f && tallness * size <= room.Y + 0.01f && !splitsWord;
+    bool Fits(Vector2 room) => widest * size <= room.X + 0.01f && totalHeight * size <= room.Y + 0.01f && !splitsWord;
 
     void Place(in TextStyle style, Vector2 room, Font font)
     {
-        float free = room.Y - tallness * size;
-        corner = new(-room.X / 2, room.Y / 2 - free * style.Level switch { TextLevel.Top => 0, TextLevel.Middle => 0.5f, _ => 1 });
+        float free = room.Y - totalHeight * size;
+        corner = new(-room.X / 2, room.Y / 2 - free * style.Level switch { VerticalTextAlignment.Top => 0, VerticalTextAlignment.Middle => 0.5f, _ => 1 });
         float top = corner.Y;
         for (int i = 0; i < lineCount; i++)
         {
             ref var line = ref lines[i];
-            float height = line.Tallness * size;
-            line.Left = corner.X + (room.X - line.Width * size) * style.Side switch { TextSide.Left => 0, TextSide.Center => 0.5f, _ => 1 };
+            float height = line.Height * size;
+            line.Left = corner.X + (room.X - line.Width * size) * style.Side switch { TextAlignment.Left => 0, TextAlignment.Center => 0.5f, _ => 1 };
             line.Baseline = top - height / 2 - (font.ascent - font.descent) / 2 * size * line.Scale;
             line.Top = top;
             top -= height;
@@ -87,7 +87,7 @@ public sealed partial class TextLayout
         if (links.Count == 0) return null;
         foreach (ref readonly var line in Lines)
         {
-            if (point.Y > line.Top || point.Y <= line.Top - line.Tallness * size) continue;
+            if (point.Y > line.Top || point.Y <= line.Top - line.Height * size) continue;
             for (int at = line.First; at < line.First + line.Count; at++)
                 if (point.X >= letters[at].X && point.X < letters[at].X + letters[at].Width * size)
                     return letters[at].Link > 0 ? links[letters[at].Link - 1] : null;
@@ -108,7 +108,7 @@ public struct Letter
     public byte Face;                       // the font file that draws it
     public byte Link;                       // 0 outside links
     internal float LineHeight;
-    internal bool HoldsNext;                // no line ends between this letter and the next
+    internal bool IsJoinedToNext;           // no line ends between this letter and the next
 }
 
 /// A line of a laid out text.
@@ -116,6 +116,6 @@ public struct TextLine
 {
     public int First, Count;                // index of its first letter, and how many it has
     public float Left, Width, Top, Baseline;
-    internal float Tallness;                // height in letter sizes
+    internal float Height;                  // height in letter sizes
     internal float Scale;                   // of its largest letter
 }

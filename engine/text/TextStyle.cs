@@ -2,10 +2,10 @@ namespace Brondelix.Engine;
 
 /// How a text fills its rectangle; see `Text` for what each value means.
 public record struct TextStyle(float Size, float SmallestSize = 0, float LineHeight = 1, bool Wraps = true,
-    TextSide Side = TextSide.Left, TextLevel Level = TextLevel.Top);
+    TextAlignment Side = TextAlignment.Left, VerticalTextAlignment Level = VerticalTextAlignment.Top);
 
 /// How lines are aligned between the left and the right of their rectangle.
-public enum TextSide { Left, Center, Right }
+public enum TextAlignment { Left, Center, Right }
 
 /// How lines are aligned between the top and the bottom of their rectangle.
-public enum TextLevel { Top, Middle, Bottom }
+public enum VerticalTextAlignment { Top, Middle, Bottom }

@@ -11,25 +11,25 @@ public sealed class Afterimage : Behaviour
     public float seconds = 0.14f;                   // in real time, even in a pause
     public Vector2 drift = new(0, -14);             // units that it moves meanwhile
 
-    int shownFrom;
+    int shownInFrame;
 
-    public override void OnEnabled() => shownFrom = Clock.Frame;
+    public override void OnEnabled() => shownInFrame = Clock.Frame;
 
     public override void OnDisabled()
     {
-        if (!Enabled || Clock.Frame == shownFrom || Transform.Parent is not { Object: { InPlay: true, IsDying: false } } parent) return;
-        var picture = Copying.Tree(Object, Scene.None, activeAbove: true);
-        KeepOnlyTheLook(picture);
+        if (!Enabled || Clock.Frame == shownInFrame || Transform.Parent is not { Object: { InPlay: true, IsDying: false } } parent) return;
+        var picture = Copying.CopyTree(Object, Scene.None, activeAbove: true);
+        KeepOnlyVisuals(picture);
         (picture.Name, picture.Active) = ("Afterimage", true);
         var group = picture.GetOrAdd<CanvasGroup>();
         group.takesInput = group.blocksInput = false;
         fading.Add(new(picture, parent, Transform.SiblingIndex, seconds, drift, group.alpha));
     }
 
-    static void KeepOnlyTheLook(SceneObject copy)
+    static void KeepOnlyVisuals(SceneObject copy)
     {
         copy.components.RemoveAll(static component => component is not (Engine.Transform or CanvasRect or CanvasGroup or Mask or Canvas or Image or Text));
-        foreach (var child in copy.Transform) KeepOnlyTheLook(child.Object);
+        foreach (var child in copy.Transform) KeepOnlyVisuals(child.Object);
     }
 
     // The pictures join their parents only here: the code that switched an object off may still be walking through its siblings.
@@ -51,7 +51,7 @@ public sealed class Afterimage : Behaviour
             }
             fading[i] = each = each with { Passed = MathF.Max(each.Passed, 0) + Clock.UnscaledDelta };
             each.Picture.Get<CanvasGroup>()!.alpha = each.Alpha * (1 - each.Passed / each.Seconds);
-            each.Picture.Transform.LocalPosition += (each.Drift * Clock.UnscaledDelta / each.Seconds).At(0);
+            each.Picture.Transform.LocalPosition += (each.Drift * Clock.UnscaledDelta / each.Seconds).WithZ(0);
         }
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class Canvas
     /// What the objects above pass down to the one being drawn.
     /// Far from the world's centre, positions are rounded to a good part of a pixel, each by another amount, and the image would tremble.
     /// So the way from an origin near the canvas is added up as well, and the painter gets the difference.
-    record struct Above(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 Way);
+    record struct Inherited(float Alpha, float PixelsPerUnit, Rect? Clip, Vector3 Origin, Vector3 Way);
 
     internal override void Draw(Painter painter)
     {
@@ -15,23 +15,23 @@ public sealed partial class Canvas
         var (origin, way) = root.HasCamera ? (root.camera!.Transform.Position, root.camera.Transform.Forward * root.distance) : (root.Transform.Position, default);
         for (var at = Transform; at != root.Transform; at = at.Parent!) way += at.Parent!.VectorToWorld(at.LocalPosition);
         DrawBelow(Transform, new(alpha, pixelsPerUnit, null, origin, way), painter);
-        (painter.Strength, painter.Nudge) = (1, default);
+        (painter.Opacity, painter.RoundingCorrection) = (1, default);
     }
 
-    void DrawBelow(Transform at, Above above, Painter painter)
+    void DrawBelow(Transform at, Inherited above, Painter painter)
     {
         var components = at.Object.components;
         Mask? mask = null;
         foreach (var component in components)
         {
             if (!component.IsOn) continue;
-            if (component is CanvasGroup group) above.Alpha = (group.ignoresAbove ? 1 : above.Alpha) * Math.Clamp(group.alpha, 0, 1);
+            if (component is CanvasGroup group) above.Alpha = (group.ignoresParentGroups ? 1 : above.Alpha) * Math.Clamp(group.alpha, 0, 1);
             else if (component is Mask found) mask = found;
             else if (component is Canvas && !ReferenceEquals(component, this)) return;      // another canvas draws itself
         }
         if (above.Alpha <= 0) return;
         if (!ReferenceEquals(at, Transform)) above.PixelsPerUnit *= MathF.Abs(at.LocalScale.Y);
-        (painter.Strength, painter.Nudge) = (above.Alpha, above.Way - (at.Position - above.Origin));
+        (painter.Opacity, painter.RoundingCorrection) = (above.Alpha, above.Way - (at.Position - above.Origin));
         foreach (var component in components)
         {
             if (component is Graphic { IsOn: true } graphic) graphic.Paint(painter, above.PixelsPerUnit);
@@ -39,7 +39,7 @@ public sealed partial class Canvas
         }
 
         var outer = above.Clip;
-        if (mask != null) painter.Clip(above.Clip = outer is { } limit ? mask.PixelsOn(this).Within(limit) : mask.PixelsOn(this));
+        if (mask != null) painter.Clip(above.Clip = outer is { } limit ? mask.PixelsOn(this).Intersect(limit) : mask.PixelsOn(this));
         foreach (var child in at)
             if (child.Object.Active) DrawBelow(child, above with { Way = above.Way + at.VectorToWorld(child.LocalPosition) }, painter);
         if (mask != null) painter.Clip(outer);

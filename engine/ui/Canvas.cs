@@ -12,7 +12,7 @@ public enum CanvasKind
 public sealed partial class Canvas : Renderer
 {
     [Stored] CanvasKind kind;
-    (Vector3 place, Quaternion turn, Vector3 scale, Vector2 size)? before;     // place and size before it was fitted to the screen or a camera
+    (Vector3 place, Quaternion turn, Vector3 scale, Vector2 size)? placeBeforeFit; // place and size before it was fitted to the screen or a camera
 
     public Camera? camera;              // for `BeforeCamera`; without one the canvas lies over the screen
     public float distance = 100;        // from that camera
@@ -49,7 +49,7 @@ public sealed partial class Canvas : Renderer
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
     /// The camera whose view this canvas fills; null for a canvas over the screen or in the world.
-    public Camera? Eye => Root is { HasCamera: true } root ? root.camera : null;
+    public Camera? FittedCamera => Root is { HasCamera: true } root ? root.camera : null;
 
     bool HasCamera => kind == CanvasKind.BeforeCamera && camera != null;
 
@@ -59,7 +59,7 @@ public sealed partial class Canvas : Renderer
     public Vector2 FromWorld(Vector3 point, Camera seenBy)
     {
         var onScreen = seenBy.WorldToScreen(point).Flat();
-        Box.TryFind(onScreen, Eye, out var place);
+        Box.TryPointFromScreen(onScreen, FittedCamera, out var place);
         return place;
     }
 
@@ -82,10 +82,10 @@ public sealed partial class Canvas : Renderer
         if (Root != this) return;
         if (kind == CanvasKind.InWorld)
         {
-            PutBack();
+            RestorePlace();
             return;
         }
-        before ??= (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale, Box.Size);
+        placeBeforeFit ??= (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale, Box.Size);
         var pixels = HasCamera ? camera!.PixelSize : Screen.Size;
         Scale = Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ScaleFor(pixels) : 1;
         if (HasCamera)
@@ -96,18 +96,18 @@ public sealed partial class Canvas : Renderer
         }
         else
         {
-            Transform.SetWorld((pixels / 2).At(0), Quaternion.Identity);
+            Transform.SetWorld((pixels / 2).WithZ(0), Quaternion.Identity);
             Transform.LocalScale = new(Scale);
         }
         Box.Size = pixels / Scale;
     }
 
-    void PutBack()
+    void RestorePlace()
     {
-        if (before is not var (place, turn, scale, size)) return;
+        if (placeBeforeFit is not var (place, turn, scale, size)) return;
         Transform.SetLocal(place, turn, scale);
         Box.Size = size;
-        (before, Scale) = (null, 1);
+        (placeBeforeFit, Scale) = (null, 1);
     }
 
     private protected override Bounds ShownBounds => Box.WorldBounds;

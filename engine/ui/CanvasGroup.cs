@@ -6,7 +6,7 @@ public sealed class CanvasGroup : Behaviour
     public float alpha = 1;                 // may be above 1: a fade from 2 stays full for half its time
     public bool takesInput = true;          // buttons below can be pressed
     public bool blocksInput = true;         // the pointer doesn't reach what lies behind
-    public bool ignoresAbove;               // the groups above don't count
+    public bool ignoresParentGroups;        // the groups above don't count
 
     /// Returns the alpha of all groups from the object upward, multiplied.
     public static float AlphaOf(SceneObject shown)
@@ -16,7 +16,7 @@ public sealed class CanvasGroup : Behaviour
         {
             if (at.Get<CanvasGroup>() is not { Enabled: true } group) continue;
             result *= Math.Clamp(group.alpha, 0, 1);
-            if (group.ignoresAbove) break;
+            if (group.ignoresParentGroups) break;
         }
         return result;
     }
@@ -31,7 +31,7 @@ public sealed class CanvasGroup : Behaviour
         {
             if (at.Get<CanvasGroup>() is not { Enabled: true } group) continue;
             if (!allows(group)) return false;
-            if (group.ignoresAbove) break;
+            if (group.ignoresParentGroups) break;
         }
         return true;
     }

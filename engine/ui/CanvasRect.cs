@@ -5,10 +5,10 @@ namespace Brondelix.Engine;
 public sealed class CanvasRect : Component
 {
     [Stored] Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
-    [Stored] Vector2 place, sizeOffset = new(100);
+    [Stored] Vector2 anchoredPosition, sizeOffset = new(100);
     [Stored] Vector2 size = new(100);       // as worked out from the anchors
-    [Stored] Vector2 shown;                 // where the transform was last put: if it's elsewhere, somebody moved it
-    CanvasRect? above;
+    [Stored] Vector2 lastPosition;          // where the transform was last put: if it's elsewhere, somebody moved it
+    CanvasRect? parentRect;
 
     /// The lower left and the upper right anchor, in shares of the rectangle above.
     public Vector2 AnchorMin { get => anchorMin; set => Write(ref anchorMin, value); }
@@ -22,22 +22,22 @@ public sealed class CanvasRect : Component
         {
             if (pivot == value) return;
             pivot = value;
-            Settle(true);
+            UpdateLayout(true);
         }
     }
 
     /// From the anchors to the pivot.
-    public Vector2 AnchoredPlace
+    public Vector2 AnchoredPosition
     {
-        get { Settle(); return place; }
-        set { Settle(); Write(ref place, value); }
+        get { UpdateLayout(); return anchoredPosition; }
+        set { UpdateLayout(); Write(ref anchoredPosition, value); }
     }
 
     /// From the pivot of the rectangle above to this one's pivot.
-    public Vector2 LocalPlace
+    public Vector2 LocalPosition
     {
-        get { Settle(); return shown; }
-        set { Settle(); AnchoredPlace += value - shown; }
+        get { UpdateLayout(); return lastPosition; }
+        set { UpdateLayout(); AnchoredPosition += value - lastPosition; }
     }
 
     /// How much larger the rectangle is than the room between its anchors.
@@ -45,48 +45,48 @@ public sealed class CanvasRect : Component
 
     public Vector2 Size
     {
-        get { Settle(); return size; }
-        set { Settle(); SizeOffset += value - size; }
+        get { UpdateLayout(); return size; }
+        set { UpdateLayout(); SizeOffset += value - size; }
     }
 
     public float Width { get => Size.X; set => Size = new(value, Size.Y); }
     public float Height { get => Size.Y; set => Size = new(Size.X, value); }
 
     /// The rectangle in its own space, around the pivot.
-    public Rect Area { get { Settle(); return new(-pivot * size, size); } }
+    public Rect Area { get { UpdateLayout(); return new(-pivot * size, size); } }
 
     /// From the lower left anchor to the lower left corner.
     public Vector2 OffsetMin
     {
-        get => AnchoredPlace - sizeOffset * pivot;
+        get => AnchoredPosition - sizeOffset * pivot;
         set => SetCorners(value, OffsetMax);
     }
 
     /// From the upper right anchor to the upper right corner.
     public Vector2 OffsetMax
     {
-        get => AnchoredPlace + sizeOffset * (Vector2.One - pivot);
+        get => AnchoredPosition + sizeOffset * (Vector2.One - pivot);
         set => SetCorners(OffsetMin, value);
     }
 
     void SetCorners(Vector2 min, Vector2 max)
     {
         sizeOffset = max - min;
-        AnchoredPlace = min + sizeOffset * pivot;
+        AnchoredPosition = min + sizeOffset * pivot;
     }
 
     /// Puts both anchors and the pivot at one point: (0, 1) hangs the rectangle into the upper left corner.
     public CanvasRect HangAt(float x, float y, Vector2 offset = default)
     {
-        Settle();
+        UpdateLayout();
         anchorMin = anchorMax = pivot = new(x, y);
-        place = offset;
-        Settle(true);
+        anchoredPosition = offset;
+        UpdateLayout(true);
         return this;
     }
 
     /// Covers the rectangle above, up to a margin.
-    public CanvasRect Fill(float margin = 0)
+    public CanvasRect FillParent(float margin = 0)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
         SetCorners(new(margin), new(-margin));
@@ -94,13 +94,13 @@ public sealed class CanvasRect : Component
     }
 
     /// The rectangle that it hangs in.
-    public CanvasRect? Above
+    public CanvasRect? ParentRect
     {
         get
         {
             if (Transform.Parent is not { } parent) return null;
-            if (above == null || above.Transform != parent) above = parent.Get<CanvasRect>();
-            return above;
+            if (parentRect == null || parentRect.Transform != parent) parentRect = parent.Get<CanvasRect>();
+            return parentRect;
         }
     }
 
@@ -108,68 +108,68 @@ public sealed class CanvasRect : Component
     {
         if (field == value) return;
         field = value;
-        Settle();
+        UpdateLayout();
     }
 
-    internal override void JoinPlay() => Settle();
+    internal override void JoinPlay() => UpdateLayout();
 
     /// A rectangle that keeps its place in the world stays where it is. Otherwise it hangs from the new parent as it did from the old one.
     internal override void ParentChanged(bool keptWorld)
     {
-        if (keptWorld) (place, shown) = (Transform.LocalPosition.Flat() - AnchorIn(Room), Transform.LocalPosition.Flat());
-        Settle();
+        if (keptWorld) (anchoredPosition, lastPosition) = (Transform.LocalPosition.Flat() - AnchorIn(ParentArea), Transform.LocalPosition.Flat());
+        UpdateLayout();
     }
 
-    Rect Room => Above is { } above ? new(-above.pivot * above.size, above.size) : default;
+    Rect ParentArea => ParentRect is { } above ? new(-above.pivot * above.size, above.size) : default;
 
     Vector2 AnchorIn(Rect room) => room.Min + room.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
 
     /// Brings the size and the transform in line with the rectangle above, and then all rectangles below with this one.
-    internal void Settle(bool areaChanged = false)
+    internal void UpdateLayout(bool areaChanged = false)
     {
-        var room = Room;
+        var room = ParentArea;
         var at = Transform.LocalPosition;
-        if (at.Flat() != shown) place += at.Flat() - shown;
-        shown = AnchorIn(room) + place;
-        if (at.Flat() != shown) Transform.LocalPosition = shown.At(at.Z);
+        if (at.Flat() != lastPosition) anchoredPosition += at.Flat() - lastPosition;
+        lastPosition = AnchorIn(room) + anchoredPosition;
+        if (at.Flat() != lastPosition) Transform.LocalPosition = lastPosition.WithZ(at.Z);
 
         var newSize = sizeOffset + (anchorMax - anchorMin) * room.Size;
         if (newSize == size && !areaChanged) return;
         size = newSize;
         foreach (var child in Transform)
-            if (child.Get<CanvasRect>() is { } below) below.Settle();
+            if (child.Get<CanvasRect>() is { } below) below.UpdateLayout();
     }
 
     /// Settles all rectangles and rows from here down now, for code that needs their sizes before the frame is drawn.
     public void Rebuild() => Canvases.Arrange(Transform, null);
 
     /// The bounds of its corners in the world.
-    public Bounds WorldBounds => Around(Transform.Matrix);
+    public Bounds WorldBounds => BoundsThrough(Transform.Matrix);
 
     /// The bounds of its corners in the space of an object above it.
     public Rect AreaIn(Transform above)
     {
-        Settle();
+        UpdateLayout();
         var place = Matrix4x4.Identity;
         for (Transform? at = Transform; at != null && at != above; at = at.Parent) place *= at.LocalMatrix;
-        var bounds = Around(place);
+        var bounds = BoundsThrough(place);
         return Rect.Around(bounds.Center.Flat(), bounds.Size.Flat());
     }
 
-    Bounds Around(in Matrix4x4 place) => new Bounds(Area.Center.At(0), Area.Size.At(0)).Through(place);
+    Bounds BoundsThrough(in Matrix4x4 place) => new Bounds(Area.Center.WithZ(0), Area.Size.WithZ(0)).Transformed(place);
 
     /// Returns the point of its plane under a point of the screen, in its own space, as seen by the camera of its canvas.
-    public Vector2 PlaceOf(Vector2 screenPoint)
+    public Vector2 PointFromScreen(Vector2 screenPoint)
     {
-        TryFind(screenPoint, GetAbove<Canvas>().Is(out var canvas) ? canvas.SeenBy : null, out var place);
+        TryPointFromScreen(screenPoint, GetAbove<Canvas>().Is(out var canvas) ? canvas.ViewingCamera : null, out var place);
         return place;
     }
 
     /// Whether a point of the screen lies on the rectangle, seen through a camera; without a camera, the canvas lies over the screen.
-    public bool Contains(Vector2 screenPoint, Camera? camera = null) => TryFind(screenPoint, camera, out var place) && Area.Contains(place);
+    public bool Contains(Vector2 screenPoint, Camera? camera = null) => TryPointFromScreen(screenPoint, camera, out var place) && Area.Contains(place);
 
     /// Finds the point of its plane under a point of the screen, in its own space. Returns false when the camera looks past it.
-    public bool TryFind(Vector2 screenPoint, Camera? camera, out Vector2 place)
+    public bool TryPointFromScreen(Vector2 screenPoint, Camera? camera, out Vector2 place)
     {
         Vector3 from = new(screenPoint, -1), to = new(screenPoint, 1);
         if (camera != null)

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public sealed class CanvasScaler : Behaviour
 {
     public Vector2 referenceSize = new(1280, 720);      // the size that the canvas is drawn for
-    public float match = 0.5f;                          // 0 follows the screen's width, 1 its height
+    public float heightWeight = 0.5f;                   // 0 follows the screen's width, 1 its height
     public bool showsAll;                               // follows the tighter of the two instead, so that a full page fits every screen
     public float factor;                                // above 0: this many pixels a unit, whatever the screen
 
@@ -13,6 +13,6 @@ public sealed class CanvasScaler : Behaviour
         if (factor > 0) return factor;
         var ratio = pixels / referenceSize;
         if (showsAll || ratio.X == ratio.Y) return MathF.Min(ratio.X, ratio.Y);
-        return MathF.Pow(ratio.X, 1 - match) * MathF.Pow(ratio.Y, match);
+        return MathF.Pow(ratio.X, 1 - heightWeight) * MathF.Pow(ratio.Y, heightWeight);
     }
 }

@@ -9,23 +9,23 @@ internal sealed class Canvases : EngineSystem
     public static void Remove(Canvas canvas) => all.Remove(canvas);
 
     /// Rises once a frame, before everything on the canvases is arranged.
-    public static int Round { get; private set; } = 1;
+    public static int LayoutPass { get; private set; } = 1;
 
     /// The frontmost thing that stops the pointer at a point of the screen.
-    public static SceneObject? Under(Vector2 screenPoint)
+    public static SceneObject? ObjectAt(Vector2 screenPoint)
     {
         (Canvas on, SceneObject found)? front = null;
         foreach (var canvas in all)
-            if ((front is not { } best || canvas.Rank.CompareTo(best.on.Rank) >= 0) && canvas.Under(screenPoint).Is(out var found)) front = (canvas, found);
+            if ((front is not { } best || canvas.Rank.CompareTo(best.on.Rank) >= 0) && canvas.ObjectAt(screenPoint).Is(out var found)) front = (canvas, found);
         return front?.found;
     }
 
     public override void Sample() => MenuInput.Run();
 
-    public override void Look()
+    public override void Render()
     {
         Afterimage.FadeAll();
-        Round++;
+        LayoutPass++;
         for (int i = 0; i < all.Count; i++)
         {
             if (all[i].Root != all[i]) continue;
@@ -40,7 +40,7 @@ internal sealed class Canvases : EngineSystem
         Row? row = null;
         foreach (var component in at.Object.components)
         {
-            if (component is CanvasRect rect) rect.Settle();
+            if (component is CanvasRect rect) rect.UpdateLayout();
             else if (component is Canvas canvas) on = canvas;
             else if (component is Renderer renderer && on != null) renderer.ShowOn(on);
             else if (component is Row found) row = found;

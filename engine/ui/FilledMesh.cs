@@ -3,17 +3,17 @@ namespace Brondelix.Engine;
 /// A rectangle of which only a share is drawn: bars that grow, clocks that run round.
 internal static class FilledMesh
 {
-    public static void Make(Mesh mesh, Rect area, Rect uv, float amount, FillWay way, float from)
+    public static void Make(Mesh mesh, Rect area, Rect uv, float amount, FillDirection way, float from)
     {
-        if (way >= FillWay.Clockwise && amount < 1) MakeRound(mesh, area, uv, way == FillWay.Clockwise ? -360 * amount : 360 * amount, from);
+        if (way >= FillDirection.Clockwise && amount < 1) MakeRound(mesh, area, uv, way == FillDirection.Clockwise ? -360 * amount : 360 * amount, from);
         else
         {
             var part = way switch
             {
-                FillWay.Right => new Rect(0, 0, amount, 1),
-                FillWay.Left => new Rect(1 - amount, 0, amount, 1),
-                FillWay.Up => new Rect(0, 0, 1, amount),
-                FillWay.Down => new Rect(0, 1 - amount, 1, amount),
+                FillDirection.Right => new Rect(0, 0, amount, 1),
+                FillDirection.Left => new Rect(1 - amount, 0, amount, 1),
+                FillDirection.Up => new Rect(0, 0, 1, amount),
+                FillDirection.Down => new Rect(0, 1 - amount, 1, amount),
                 _ => new Rect(0, 0, 1, 1),
             };
             mesh.Resize(4, 6);
@@ -46,7 +46,7 @@ internal static class FilledMesh
 
     static void Set(Mesh mesh, int vertex, Rect area, Rect uv, Vector2 share)
     {
-        mesh.Vertices[vertex] = (area.Min + share * area.Size).At(0);
+        mesh.Vertices[vertex] = (area.Min + share * area.Size).WithZ(0);
         mesh.Uv[vertex] = uv.Min + share * uv.Size;
     }
 

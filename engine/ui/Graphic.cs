@@ -29,7 +29,7 @@ public abstract class Graphic : Renderer
     internal override void JoinPlay()
     {
         if (Object.GetAbove<Canvas>() == null) base.JoinPlay();
-        else Box.Settle();                  // the canvas draws it and needn't know whether it is in view
+        else Box.UpdateLayout();            // the canvas draws it and needn't know whether it is in view
     }
 
     internal override void ParentChanged(bool keptWorld)
@@ -39,9 +39,9 @@ public abstract class Graphic : Renderer
 
     internal override void Draw(Painter painter)
     {
-        painter.Strength = CanvasGroup.AlphaOf(Object);
+        painter.Opacity = CanvasGroup.AlphaOf(Object);
         Paint(painter, Canvas.PixelsPerUnitAt(Transform));
-        painter.Strength = 1;
+        painter.Opacity = 1;
     }
 
     /// Draws it in its own space. A unit of that space covers about the given number of pixels.

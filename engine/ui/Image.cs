@@ -8,7 +8,7 @@ public enum ImageKind
 }
 
 /// The way in which a filled image fills up.
-public enum FillWay { Right, Left, Up, Down, Clockwise, Counterclockwise }
+public enum FillDirection { Right, Left, Up, Down, Clockwise, Counterclockwise }
 
 /// Shows a sprite or a whole texture, such as a camera's picture, in its rectangle.
 public sealed class Image : Graphic
@@ -17,29 +17,29 @@ public sealed class Image : Graphic
     public Texture? texture;                // shown when there is no sprite; neither shows a plain area
     public ImageKind kind;
     public float fillAmount = 1;            // 0 shows nothing, 1 all
-    public FillWay fillWay;
+    public FillDirection fillDirection;
     public float fillFrom = 90;             // degrees at which a round filling begins
     public bool keepsAspect;                // as large as fits without stretching
     public float borderScale = 1;           // for a sliced image; below 1, the borders of a small one are thinner
 
     /// Canvas units for each unit of a sprite.
-    public const float UnitsOfSprite = 40;
+    public const float UnitsPerSpriteUnit = 40;
 
-    record struct Look(Texture? Shown, Rect Area, Rect Uv, FillWay Way, float Amount, float From);
+    record struct Appearance(Texture? Shown, Rect Area, Rect Uv, FillDirection Way, float Amount, float From);
 
     readonly Mesh mesh = new() { Name = "Image" };
-    Look looks;
+    Appearance appearance;
     SlicedMesh? sliced;
 
     public override Vector2 PreferredSize =>
-        sprite != null ? sprite.Size * UnitsOfSprite : texture != null ? texture.Size : Vector2.Zero;
+        sprite != null ? sprite.Size * UnitsPerSpriteUnit : texture != null ? texture.Size : Vector2.Zero;
 
     private protected override Bounds ShownBounds
     {
         get
         {
             var area = Area;
-            return new Bounds(area.Center.At(0), area.Size.At(0)).Through(Transform.Matrix);
+            return new Bounds(area.Center.WithZ(0), area.Size.WithZ(0)).Transformed(Transform.Matrix);
         }
     }
 
@@ -53,16 +53,16 @@ public sealed class Image : Graphic
         {
             sliced ??= new();
             var corner = area.Min + sprite.pivot / sprite.rect.Size * area.Size;
-            float units = UnitsOfSprite * borderScale;
+            float units = UnitsPerSpriteUnit * borderScale;
             var place = Matrix4x4.CreateScale(units) * Transform.Matrix;
-            painter.Draw(sliced.For(sprite, area.Size / units, corner / units), PaintMaterial, shown, place, tint);
+            painter.Draw(sliced.GetMesh(sprite, area.Size / units, corner / units), PaintMaterial, shown, place, tint);
             return;
         }
         var uv = sprite != null ? new Rect(sprite.rect.Min / sprite.texture.Size, sprite.rect.Size / sprite.texture.Size) : new Rect(0, 0, 1, 1);
-        var look = new Look(shown, area, uv, fillWay, kind == ImageKind.Filled ? Math.Clamp(fillAmount, 0, 1) : 1, fillFrom);
+        var look = new Appearance(shown, area, uv, fillDirection, kind == ImageKind.Filled ? Math.Clamp(fillAmount, 0, 1) : 1, fillFrom);
         if (look.Amount == 0) return;
-        if (look != looks) FilledMesh.Make(mesh, area, uv, look.Amount, fillWay, fillFrom);
-        looks = look;
+        if (look != appearance) FilledMesh.Make(mesh, area, uv, look.Amount, fillDirection, fillFrom);
+        appearance = look;
         painter.Draw(mesh, PaintMaterial, shown, Transform.Matrix, tint);
     }
 

@@ -7,7 +7,7 @@ public sealed class Mask : Behaviour
     internal Rect PixelsOn(Canvas canvas)
     {
         var area = Object.GetOrAdd<CanvasRect>().WorldBounds;
-        if (!canvas.SeenBy.Is(out var camera)) return Rect.Around(area.Center.Flat(), area.Size.Flat());
+        if (!canvas.ViewingCamera.Is(out var camera)) return Rect.Around(area.Center.Flat(), area.Size.Flat());
         Vector2 from = camera.WorldToScreen(area.Center - area.Size / 2).Flat(), to = camera.WorldToScreen(area.Center + area.Size / 2).Flat();
         return Rect.Between(from, to) * (camera.target != null ? 1 : Screen.RenderScale);
     }

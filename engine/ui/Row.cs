@@ -17,7 +17,7 @@ public sealed class Row : Behaviour
         int count = 0;
         foreach (var child in Transform)
         {
-            if (Counted(child) is not { } rect) continue;
+            if (ArrangedRect(child) is not { } rect) continue;
             if (child.Get<Row>() is { Enabled: true } row) row.Arrange();
             else if (fitsChildren && child.Get<Graphic>() is { } graphic)
             {
@@ -45,13 +45,13 @@ public sealed class Row : Behaviour
         float at = isColumn ? room.Top - free.Y * (1 - align.Y) : room.Left + free.X * align.X;
         foreach (var child in Transform)
         {
-            if (Counted(child) is not { } rect) continue;
+            if (ArrangedRect(child) is not { } rect) continue;
             var size = rect.Size;
             var corner = isColumn ? new Vector2(room.Left + (room.Width - size.X) * align.X, at - size.Y) : new(at, room.Bottom + (room.Height - size.Y) * align.Y);
-            rect.LocalPlace = corner + rect.Pivot * size;
+            rect.LocalPosition = corner + rect.Pivot * size;
             at += isColumn ? -size.Y - gap : size.X + gap;
         }
     }
 
-    static CanvasRect? Counted(Transform child) => child.Object.Active ? child.Get<CanvasRect>() : null;
+    static CanvasRect? ArrangedRect(Transform child) => child.Object.Active ? child.Get<CanvasRect>() : null;
 }

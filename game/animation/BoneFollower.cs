@@ -16,9 +16,9 @@ public class BoneFollower : Behaviour
     public bool useRecalibrationWhenGroundedController;
     public Custom2DController recalibrationWhenGroundedController;
 
-    [Runtime] public LiveBone bone;                               // the bone of a live skeleton, for characters that aren't baked
-    [Runtime] public bool valid;
-    [Runtime] public Transform skeletonTransform;
+    [NotStored] public LiveBone bone;                             // the bone of a live skeleton, for characters that aren't baked
+    [NotStored] public bool valid;
+    [NotStored] public Transform skeletonTransform;
     Collider colliderToCheck;
 
     /// The character whose bone it follows.
@@ -84,7 +84,7 @@ public class BoneFollower : Behaviour
         if (!FindBone(out var place)) return;
         var aside = offsetDependOnFlip && IsMirrored ? offset with { X = -offset.X } : offset;
         if (Transform.Parent == skeletonTransform) FollowAsChild(place, aside);
-        else FollowFromAfar(place, IsUpsideDown ? aside * new Vector3(-1, -1, 1) : aside);
+        else FollowInWorld(place, IsUpsideDown ? aside * new Vector3(-1, -1, 1) : aside);
 
         var scale = Transform.LocalScale;
         if (followSkeletonFlip) scale.X = MathF.Abs(scale.X) * (IsMirrored ? -1 : 1);
@@ -113,13 +113,13 @@ public class BoneFollower : Behaviour
     {
         if (followBonePosition)
             Transform.LocalPosition = new Vector3(place.x, place.y, 0) + aside with { Z = followZPosition ? aside.Z : Transform.LocalPosition.Z };
-        if (followBoneRotation) Transform.LocalRotation = Angles.Flat(place.rotation + rotOffset);
-        else Transform.Angle = skeletonTransform.Angle + TurnAside;
+        if (followBoneRotation) Transform.LocalRotation = Angles.PlaneRotation(place.rotation + rotOffset);
+        else Transform.Angle = skeletonTransform.Angle + RotationOffset;
     }
 
-    float TurnAside => offsetDependOnFlip ? Sign(Transform.LocalScale.X) * rotOffset : rotOffset;
+    float RotationOffset => offsetDependOnFlip ? Sign(Transform.LocalScale.X) * rotOffset : rotOffset;
 
-    void FollowFromAfar(CustomAnimator.CustomBoneFloat place, Vector3 aside)
+    void FollowInWorld(CustomAnimator.CustomBoneFloat place, Vector3 aside)
     {
         if (followBonePosition)
         {
@@ -130,7 +130,7 @@ public class BoneFollower : Behaviour
             Recalibrate(to.Y - from.Y);
         }
         // on a mirrored character, bones turn the other way
-        float turn = !followBoneRotation ? TurnAside : IsMirrored ? -place.rotation - rotOffset : place.rotation + rotOffset;
+        float turn = !followBoneRotation ? RotationOffset : IsMirrored ? -place.rotation - rotOffset : place.rotation + rotOffset;
         Transform.WorldAngles = skeletonTransform.WorldAngles + new Vector3(0, 0, turn);
     }
 

@@ -1,8 +1,8 @@
 /// Hangs below an object that follows a bone, and can be turned away from the bone: for a weapon that is aimed.
 public class BoneOverride : Behaviour
 {
-    [Runtime] public float overrideAlpha;                       // 0 turns with the bone, 1 points at the angle
-    [Runtime] public float angle;                               // degrees in the level
+    [NotStored] public float overrideAlpha;                     // 0 turns with the bone, 1 points at the angle
+    [NotStored] public float angle;                             // degrees in the level
 
-    public override void OnLateFrame() => Transform.Rotation = Quaternion.Lerp(Transform.Parent.Rotation, Angles.Flat(angle), overrideAlpha);
+    public override void OnLateFrame() => Transform.Rotation = Quaternion.Lerp(Transform.Parent.Rotation, Angles.PlaneRotation(angle), overrideAlpha);
 }

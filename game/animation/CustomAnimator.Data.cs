@@ -6,8 +6,8 @@ public partial class CustomAnimator
         public Mesh initialMesh;                                   // in the setup pose
         public SerializableStringIntDictionary boneNamesIndex = new();     // index of each bone in every frame's `bones`
         public SerializableStringAnimationData data = new();       // by the clip's name
-        [Runtime] public AnimData asset;                           // the asset that this data was loaded with
-        [Runtime] public int mostPoints, mostCorners;              // the largest numbers in any frame's mesh
+        [NotStored] public AnimData asset;                         // the asset that this data was loaded with
+        [NotStored] public int mostPoints, mostCorners;            // the largest numbers in any frame's mesh
 
         /// Estimated bytes in memory.
         public int GetSize()
@@ -40,7 +40,7 @@ public partial class CustomAnimator
         public HalfVector2[] vertices = [];
         public Color[] vertexColor = [];
         public CustomBoneFloat[] bones = [];
-        [Runtime] public Mesh triangleModifiedMesh;                // made when loaded, from these three:
+        [NotStored] public Mesh triangleModifiedMesh;              // made when loaded, from these three:
         public Vector3[] serializedMeshVertices = [];
         public Vector2[] serializedMeshUvs = [];
         public int[] serializedMeshTriangles = [];

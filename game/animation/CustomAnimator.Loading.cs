@@ -61,18 +61,18 @@ public partial class CustomAnimator
         initDone = false;
         InitCustomAnimator();
         bool isTemplate = Object.IsTemplate;
-        yield return Wait.For(ReadAhead());
+        yield return Wait.For(Preload());
         if (!isTemplate) yield return Wait.For(GetAnimatorDataFromAllAnimatorWhenReady());
     }
 
     /// Loads the data of a character that comes later: a template, or a body that waits switched off.
-    public static IEnumerator<Wait> ReadAhead(SceneObject later)
+    public static IEnumerator<Wait> Preload(SceneObject later)
     {
         if (later == null) yield break;
-        foreach (var animator in later.GetAllBelow<CustomAnimator>(inactiveToo: true)) yield return Wait.For(animator.ReadAhead());
+        foreach (var animator in later.GetAllBelow<CustomAnimator>(inactiveToo: true)) yield return Wait.For(animator.Preload());
     }
 
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         if (skeletonDataAssetName == "" || IsCached(skeletonDataAssetName) || AllAnimators.skeletonDataAssetLoading.Contains(skeletonDataAssetName)) yield break;
         TavikDebug.LogCustomAnimatorWarning("!#A! runtime load of anim " + Object.Name + " ; " + skeletonDataAssetName);
@@ -99,10 +99,10 @@ public partial class CustomAnimator
     {
         if (!BeginLoading(out string name)) return;
         var bundle = AssetBundleCustomManager.GetResource(AssetBundleCustomManager.AssetBundleType.animData, name);
-        if (!IsThere(bundle, name)) return;
+        if (!CheckLoaded(bundle, name)) return;
         var asset = Read(bundle, name);
         TavikDebug.LogAnimData(">> loaded animdata bundle : " + skeletonDataAssetName);
-        if (IsThere(asset))
+        if (CheckLoaded(asset))
         {
             Sync_LoadScriptableObject(asset);
             TavikDebug.LogAnimData("Parsed loaded animdata bundle : " + skeletonDataAssetName + " !");
@@ -122,11 +122,11 @@ public partial class CustomAnimator
         if (!BeginLoading(out string name)) yield break;
         yield return Wait.For(AssetBundleCustomManager.LoadResource(AssetBundleCustomManager.AssetBundleType.animData, name));
         var bundle = AssetBundleCustomManager.GetResource(AssetBundleCustomManager.AssetBundleType.animData, name);
-        if (!IsThere(bundle, name)) yield break;
+        if (!CheckLoaded(bundle, name)) yield break;
         var loading = bundle.GetOverFrames<AnimData>(name);
         yield return Wait.For(loading);
         TavikDebug.LogAnimData(">> loaded animdata bundle : " + skeletonDataAssetName);
-        if (IsThere(loading.Result))
+        if (CheckLoaded(loading.Result))
         {
             yield return Wait.For(Async_LoadScriptableObject(loading.Result));
             TavikDebug.LogAnimData("Parsed loaded animdata bundle : " + skeletonDataAssetName + " !");
@@ -147,7 +147,7 @@ public partial class CustomAnimator
         return !unreadable.Contains(skeletonDataAssetName);
     }
 
-    bool IsThere(Bundle bundle, string name)
+    bool CheckLoaded(Bundle bundle, string name)
     {
         if (bundle != null)
         {
@@ -160,7 +160,7 @@ public partial class CustomAnimator
         return false;
     }
 
-    bool IsThere(AnimData asset)
+    bool CheckLoaded(AnimData asset)
     {
         if (asset != null)
         {
@@ -176,7 +176,7 @@ public partial class CustomAnimator
     void GiveUp()
     {
         unreadable.Add(skeletonDataAssetName);
-        ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.WayOut}");
+        ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.RepairAdvice}");
     }
 
     /// Lets the next level try again, because the content may have been rebuilt.
@@ -221,7 +221,7 @@ public partial class CustomAnimator
         foreach (var clip in data.data.Values)
         {
             MakeMeshes(data, clip);
-            yield return Wait.Breath;
+            yield return Wait.OptionalFrame;
         }
     }
 

@@ -93,7 +93,7 @@ public partial class CustomAnimator
     }
 
     // Makes room for the skeleton's largest frame before it plays, so that playing allocates no memory.
-    void MakeRoom(AllAnimatorData data)
+    void ResizeMesh(AllAnimatorData data)
     {
         if (editableMesh == null) editableMesh = new Mesh { Name = skeletonDataAssetName };
         editableMesh.Resize(data.mostPoints, data.mostCorners, withColors: animToSaveVertexColor.Length > 0);

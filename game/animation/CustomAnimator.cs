@@ -1,6 +1,6 @@
 /// Draws a character from frames that were baked when the game was built. The animator beside it runs the states;
 /// this component shows the matching frame of the playing clip, and knows where the important bones are.
-public partial class CustomAnimator : Behaviour, IReadsAhead
+public partial class CustomAnimator : Behaviour, IPreloads
 {
     public const float FRAME_DURATION = 0.022222223f, HALF_FRAME_DURATION = 0.033333335f;      // seconds
     const float INIT_TIME = 1.5f;                                  // seconds for which it also shows frames off screen, so that its first pose is right
@@ -13,7 +13,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
     public List<string> forceMeshSaveClip = new();                 // clips with a whole mesh in every frame
     public bool allMeshesAreSaved;
     public bool halfFPSAnims;                                      // 30 frames a second instead of 45
-    [Runtime] public SkeletonRenderer skeletonAnimator;
+    [NotStored] public SkeletonRenderer skeletonAnimator;
 
     // Settings for showing the character.
     public bool forceUpdateEvenNotVisible;
@@ -22,9 +22,9 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
     public Material defaultMat;
     public bool removeColorIdAtStart;
 
-    [Runtime] public AllAnimatorData allAnimsData = new();
-    [Runtime] public Animator animator;
-    [Runtime] public CustomBehavior controller;
+    [NotStored] public AllAnimatorData allAnimsData = new();
+    [NotStored] public Animator animator;
+    [NotStored] public CustomBehavior controller;
     int skelDataCode;
     float timeSinceInit;
     static readonly Wait waitForS = Wait.Seconds(0.1f);
@@ -96,7 +96,7 @@ public partial class CustomAnimator : Behaviour, IReadsAhead
             // Only the first animator of a skeleton shows the setup pose.
             ShowOnly(data.initialMesh);
             data.initialMesh = null;
-            MakeRoom(data);
+            ResizeMesh(data);
             if (reAffectMat)
             {
                 DestroyOwnMaterial();

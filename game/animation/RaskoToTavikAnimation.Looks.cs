@@ -11,10 +11,10 @@ public static partial class RaskoToTavikAnimation
         Action tolauchAtEnd = null, string slotToApply = "")
     {
         if (skeleton != null && skeleton.Pose is { } pose) return FadeAlphaSkeleton(pose, startingAlpha, newAlpha, timeToFade, tolauchAtEnd, slotToApply);
-        return Say(tolauchAtEnd);
+        return FinishAtOnce(tolauchAtEnd);
     }
 
-    static IEnumerator<Wait> Say(Action atEnd)
+    static IEnumerator<Wait> FinishAtOnce(Action atEnd)
     {
         atEnd?.Invoke();
         yield break;

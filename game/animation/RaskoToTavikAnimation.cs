@@ -39,10 +39,10 @@ public static partial class RaskoToTavikAnimation
         for (var time = new StepSpan(duration); toRotate != null && !time.IsOver;)
         {
             time.Next();
-            toRotate.Transform.LocalRotation *= Angles.Flat(rotateValue);
+            toRotate.Transform.LocalRotation *= Angles.PlaneRotation(rotateValue);
             yield return wait;
         }
-        if (returnToIdentyAfterEnd && toRotate != null) toRotate.Run(TavikAnimation.ChangeRotationTo(toRotate.Transform, Angles.Flat(Footing.Up.Y > 0 ? 0 : 180), duration));
+        if (returnToIdentyAfterEnd && toRotate != null) toRotate.Run(TavikAnimation.ChangeRotationTo(toRotate.Transform, Angles.PlaneRotation(Footing.Up.Y > 0 ? 0 : 180), duration));
     }
 
     public static IEnumerator<Wait> ChangeRotationTo(CustomBehavior toRot, Quaternion endRot, float timeToRot)

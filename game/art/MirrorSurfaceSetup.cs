@@ -1,7 +1,7 @@
 /// Tells a surface's material where in the world the surface is.
 public class MirrorSurfaceSetup : Behaviour
 {
-    static readonly int place = Shader.Property("_objectPosition");
+    static readonly int place = Shader.PropertyId("_objectPosition");
 
     public override void OnStart()
     {

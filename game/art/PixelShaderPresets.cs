@@ -57,7 +57,7 @@ public class PixelShaderPresets : Behaviour
         for (int i = 0; i < currentPreset.allChanges.Length; i++)
         {
             var value = currentPreset.allChanges[i];
-            value.Take(initialPreset.allChanges[i]);
+            value.CopyValues(initialPreset.allChanges[i]);
             foreach (var active in allPresetsToApply)
                 if (active.preset.Find(value.Name) is { } goal && goal.paramType == value.paramType) value.BlendTo(goal, active.blend);
         }

@@ -10,7 +10,7 @@ public class VisualRandomizer : Behaviour
     public bool isFlipX;
     public Sprite[] sprites = [];               // shows a random one of them
 
-    [Runtime] public Dice randomizer;
+    [NotStored] public Dice randomizer;
 
     Renderer myRenderer;
     SpriteRenderer spriteRenderer;
@@ -35,16 +35,16 @@ public class VisualRandomizer : Behaviour
     public void Randomize()
     {
         if (!isInit) Init();
-        bool isShown = visibilityProbability > randomizer.Share();
+        bool isShown = visibilityProbability > randomizer.Double();
         if (myRenderer != null) myRenderer.Enabled = isShown;
         else if (!isShown) Object.Active = false;
         if (!isShown) return;
-        if (angleRand != 0) Transform.Turn(angleRand * Offset());
+        if (angleRand != 0) Transform.Rotate(angleRand * Offset());
         if (scaleRand != 0) Transform.LocalScale = scaleOrigin * (isHomothetic ? new Vector3(Factor()) : new Vector3(Factor(), Factor(), Factor()));
         if (spriteRenderer != null)
         {
             if (isFlipX) spriteRenderer.flipX = IsFlipped();
-            if (sprites.Length > 0) spriteRenderer.sprite = AnySprite();
+            if (sprites.Length > 0) spriteRenderer.sprite = RandomSprite();
         }
         else if (meshBuilder != null) ChangeMesh();
     }
@@ -57,22 +57,22 @@ public class VisualRandomizer : Behaviour
             case MeshBuilder_Type.sprite:
                 var shape = meshBuilder.spriteParameters ??= new();
                 if (isFlipX) shape.flipX = IsFlipped();
-                if (sprites.Length > 0) shape.sprite = AnySprite();
+                if (sprites.Length > 0) shape.sprite = RandomSprite();
                 break;
             case MeshBuilder_Type.proceduralGrid:
                 var grid = meshBuilder.proceduralGridParameters ??= new();
                 if (isFlipX) grid.flipX = IsFlipped();
-                if (sprites.Length > 0) grid.sprite = AnySprite();
+                if (sprites.Length > 0) grid.sprite = RandomSprite();
                 break;
             case MeshBuilder_Type.fromMeshParameter when sprites.Length > 0 && Get<ApplyUV>().Is(out var picture):
-                picture.sprite = AnySprite();
+                picture.sprite = RandomSprite();
                 break;
         }
     }
 
-    bool IsFlipped() => randomizer.Share() > 0.5;
-    Sprite AnySprite() => sprites[randomizer.Whole(0, sprites.Length)];
+    bool IsFlipped() => randomizer.Double() > 0.5;
+    Sprite RandomSprite() => sprites[randomizer.Int(0, sprites.Length)];
 
-    float Offset() => (float)randomizer.Share() - 0.5f;
+    float Offset() => (float)randomizer.Double() - 0.5f;
     float Factor() => scaleRand * Offset() + 1;
 }

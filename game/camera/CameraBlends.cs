@@ -10,5 +10,5 @@ public static class CameraBlends
     public static float Along(Curve curve, float share) => curve is { Count: > 0 } ? curve.At(share) : share;
 
     /// Not clamped; 1 when the duration is 0.
-    public static float ShareOf(float elapsed, float duration) => duration > 0 ? elapsed / duration : 1;
+    public static float Progress(float elapsed, float duration) => duration > 0 ? elapsed / duration : 1;
 }

@@ -35,7 +35,7 @@ public partial class CinematicManager
     {
         if (sender is Cutscene cutscene) cutscene.Finished -= EndOfCinematic;
         if (!isInCinematic) return;
-        HeroRuns.SetDownTheLate();
+        HeroRuns.PlaceStragglers();
         if (!CameraSwitching.Is(out var switching)) EffectiveEndCine();
         else if (cutOut) switching.SwitchFromCineToGameCut(useMainCamera);
         else switching.SwitchFromCineToGame(useMainCamera);

@@ -33,7 +33,7 @@ public partial class CinematicManager
         Empty(ref list);
         foreach (var visible in VisibleHeroes())
         {
-            var hero = visible.HimselfAgain();                  // undoes a transformation, because scenes are written for the heroes themselves
+            var hero = visible.LeaveTransformation();           // undoes a transformation, because scenes are written for the heroes themselves
             hero.SendMessageToStateMachine(PlayerStateMachineMessage.StartCinematic, null);
             hero.ResetBehavior(true, !hero.stateMachine.IsStateActive(StateNames.FlyMode), true);
             hero.WillNeverMove = true;

@@ -7,7 +7,7 @@ public partial class CinematicManager
     public CanvasGroup skipButtonCanvasGroup;
     [AudioEvent] public string sndEvtSkipOn = "UI_Cine_FX_Skip_On", sndEvtSkipOff = "UI_Cine_FX_Skip_Off";
 
-    [Runtime] public bool isHoldingSkipCineButton;              // a toggle: nobody has to hold the button
+    [NotStored] public bool isHoldingSkipCineButton;            // a toggle: nobody has to hold the button
 
     static bool canSkip = true;
 
@@ -31,7 +31,7 @@ public partial class CinematicManager
     {
         canSkip = false;
         ForgetSkip();
-        TellEndOfSkip();
+        PlaySkipEndSound();
         RunAtNormalSpeed();
         ToggleSkipCineButton(false);
     }
@@ -42,14 +42,14 @@ public partial class CinematicManager
         {
             if (PauseManager.IsPaused || IsLevelOver)
             {
-                StandAside();
+                YieldToMenu();
                 return;
             }
             ToggleSkipCineButton(true);
             if (IsSkipInputDone() && canSkip) FastForward();
             else
             {
-                TellEndOfSkip();
+                PlaySkipEndSound();
                 RunAtNormalSpeed();
             }
         }
@@ -66,12 +66,12 @@ public partial class CinematicManager
     }
 
     // While a menu is open: sounds play at their normal pitch, and the prompt hides.
-    void StandAside()
+    void YieldToMenu()
     {
         GlobalAudioManager.SetMusicAndSFXPitch(1);
         ToggleSkipCineButton(false);
         if (!IsFastForward || !IsLevelOver) return;
-        TellEndOfSkip();
+        PlaySkipEndSound();
         TimeManager.ResetTimeScale();
     }
 
@@ -81,7 +81,7 @@ public partial class CinematicManager
         GlobalAudioManager.SetMusicAndSFXPitch(1);
     }
 
-    static void TellEndOfSkip()
+    static void PlaySkipEndSound()
     {
         if (IsFastForward && singleton != null) Audio.Fire(singleton.sndEvtSkipOff);
     }

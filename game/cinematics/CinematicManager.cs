@@ -49,9 +49,9 @@ public partial class CinematicManager : Behaviour
     public static void EffectiveEndCine()
     {
         if (!isInCinematic) return;
-        HeroRuns.SetDownTheLate();
+        HeroRuns.PlaceStragglers();
         ReleaseHeroes();
-        TellEndOfSkip();
+        PlaySkipEndSound();
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInRandomMove();
         EventManager.SendMessage(CustomMessage.CinematicEnd);
         currentCine = null;
@@ -71,7 +71,7 @@ public partial class CinematicManager : Behaviour
             EndOfCinematic(cutscene, null);
         }
         EffectiveEndCine();
-        TellEndOfSkip();
+        PlaySkipEndSound();
         RunAtNormalSpeed();
     }
 }

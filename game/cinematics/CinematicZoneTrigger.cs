@@ -74,10 +74,10 @@ public class CinematicZoneTrigger : Activable, IChecked
     {
         if (this == null || cinematicCameraStart == null || cinematicToLaunch == null) return;
         hasBeenTriggered = true;
-        TavikUtility.RunWhenTrue(this, StartWhole, () => IsLevelReady);
+        TavikUtility.RunWhenTrue(this, StartAndGatherHeroes, () => IsLevelReady);
     }
 
-    void StartWhole()
+    void StartAndGatherHeroes()
     {
         CinematicManager.StartCinematic(cinematicToLaunch, cinematicCameraStart, cutTransitionsIn, cutTransitionsOut, transitionInTime, transitionOutTime,
             transitionCurveIn, transitionCurveOut, useMainCamera, makePlayersInvisible, endOfCineAdditionalParameters, canSkip);

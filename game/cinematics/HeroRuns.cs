@@ -27,20 +27,20 @@ static class HeroRuns
     }
 
     /// Puts a hero there at once.
-    public static void SetDown(Custom2DController hero, Vector2 goal)
+    public static void PlaceAt(Custom2DController hero, Vector2 goal)
     {
         Forget(hero);
-        hero.SetPosition(goal.At(0));
+        hero.SetPosition(goal.WithZ(0));
     }
 
     /// For the end of a cinematic: puts heroes who haven't reached their place there, as a wall may have stopped them.
-    public static void SetDownTheLate()
+    public static void PlaceStragglers()
     {
         foreach (var (hero, order) in sent.ToArray())
         {
             if (order.hasArrived || hero == null || !hero.IsOnAndActive || hero.IsDead) continue;
             MovementUtility.ShowTeleport(hero);
-            SetDown(hero, order.target);
+            PlaceAt(hero, order.target);
             MovementUtility.ShowTeleport(hero);
             if (hero.stateMachine.IsStateActive(StateNames.FastRunTransition)) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
         }

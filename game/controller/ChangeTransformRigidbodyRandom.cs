@@ -20,7 +20,7 @@ public partial class ChangeTransformRigidbodyRandom : Behaviour
         if (changeTransform)
         {
             Transform.LocalScale *= Dice.Shared.Float(minScaleRatio, maxScaleRatio);
-            Transform.LocalRotation = initialLocalRotation * Angles.Flat(Dice.Shared.Float(minRotation, maxRotation));
+            Transform.LocalRotation = initialLocalRotation * Angles.PlaneRotation(Dice.Shared.Float(minRotation, maxRotation));
         }
         if (changeRigidbody && Get<RigidBody>().Is(out var body)) body.GravityScale *= Dice.Shared.Float(minGravityRatio, maxGravityRatio);
         if (changeAnimator && Get<Animator>().Is(out var animator)) animator.speed = Dice.Shared.Float(minAnimatorSpeed, maxAnimatorSpeed);

@@ -1,7 +1,7 @@
 namespace Tavik.StateMachine;
 
 // The character that a machine drives.
-public partial class StateMachine : IFxReferences, IBundleReferences, IReadsAhead, PrefabPool.IPooled
+public partial class StateMachine : IFxReferences, IBundleReferences, IPreloads, PrefabPool.IPooled
 {
     public AI2DController controllerAI { get; set; }
     public PlayerControllerCustom controllerPlayer { get; set; }
@@ -20,7 +20,7 @@ public partial class StateMachine : IFxReferences, IBundleReferences, IReadsAhea
     public virtual List<BundleReference> BundleReferences => new();
 
     /// Loads whatever the machine may call into the level, so that nothing is loaded in mid-fight.
-    public virtual IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead(BundleReferences);
+    public virtual IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload(BundleReferences);
 
     public virtual void OnInstantiate() { }
     public virtual void OnRelease() => EndAllListening();

@@ -7,7 +7,7 @@ public class State_Hide : State
     {
         var controller = Controller;
         controller.SetPushed(false, null, false);
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         controller.HideAll(false);
         FxSpawner.ClearFxfromController(controller);
         controller.DisabledGravity = true;
@@ -22,7 +22,7 @@ public class State_Hide : State
     public override void Exit()
     {
         var controller = Controller;
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         controller.DisabledGravity = false;
         controller.ShowAll();
         controller.EnableAllPhysCol(true);

@@ -3,7 +3,7 @@
 public class Gallery : Behaviour
 {
     const float Rest = 0.5f;                       // seconds between two passes of a clip that ends
-    const float Turn = 3;                          // seconds for each clip while nobody chooses
+    const float ClipDuration = 3;                  // seconds for each clip while nobody chooses
 
     static readonly KeyCode[] keys =
     [
@@ -17,7 +17,7 @@ public class Gallery : Behaviour
     public Text label;
 
     readonly List<GalleryFigure> figures = new();
-    int shown, company;
+    int clipIndex, groupIndex;
     float since;
     bool chosen;
 
@@ -31,23 +31,23 @@ public class Gallery : Behaviour
     {
         for (int i = 0; i < Math.Min(clips.Length, keys.Length); i++)
             if (Input.Keyboard.Pressed(keys[i])) Choose(i);
-        if (Input.Keyboard.Pressed(KeyCode.Right)) Choose((shown + 1) % clips.Length);
-        if (Input.Keyboard.Pressed(KeyCode.Left)) Choose((shown + clips.Length - 1) % clips.Length);
-        if (Input.Keyboard.Pressed(KeyCode.Down)) BringOn(1);
-        if (Input.Keyboard.Pressed(KeyCode.Up)) BringOn(Transform.ChildCount - 1);
+        if (Input.Keyboard.Pressed(KeyCode.Right)) Choose((clipIndex + 1) % clips.Length);
+        if (Input.Keyboard.Pressed(KeyCode.Left)) Choose((clipIndex + clips.Length - 1) % clips.Length);
+        if (Input.Keyboard.Pressed(KeyCode.Down)) SwitchGroup(1);
+        if (Input.Keyboard.Pressed(KeyCode.Up)) SwitchGroup(Transform.ChildCount - 1);
 
         since += Clock.Delta;
-        if (!chosen && since > Turn) Show((shown + 1) % clips.Length);
+        if (!chosen && since > ClipDuration) Show((clipIndex + 1) % clips.Length);
         foreach (var figure in figures) figure.Repeat(Rest);
     }
 
-    void BringOn(int by)
+    void SwitchGroup(int by)
     {
-        company = (company + by) % Transform.ChildCount;
-        for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.Active = i == company;
+        groupIndex = (groupIndex + by) % Transform.ChildCount;
+        for (int i = 0; i < Transform.ChildCount; i++) Transform.Child(i).Object.Active = i == groupIndex;
         figures.Clear();
         GetAllBelow(figures);
-        Show(shown);
+        Show(clipIndex);
     }
 
     void Choose(int clip)
@@ -58,7 +58,7 @@ public class Gallery : Behaviour
 
     void Show(int clip)
     {
-        (shown, since) = (clip, 0);
+        (clipIndex, since) = (clip, 0);
         foreach (var figure in figures) figure.Play(clips[clip]);
         if (label != null) label.text = clip < keys.Length ? $"{Input.Keyboard.ElementName((int)keys[clip])}  {clips[clip]}" : clips[clip];
     }

@@ -8,12 +8,12 @@ public class MakersTools : Behaviour
     public Text level, lantern;                                 // the chosen destination
 
     static MakersTools current;
-    static bool hasGone;                                        // whether the game has gone to the lantern named on the command line
+    static bool hasGoneToLantern;                               // whether the game has gone to the lantern named on the command line
 
     List<Destination> lanterns;
     int chosen;
 
-    public static void Hang(PlayerUI hud)
+    public static void AddTo(PlayerUI hud)
     {
         if (!Resources.Load<SceneObject>(ResourceName).Is(out var template)) return;
         current = Copy(template, hud.Transform).Get<MakersTools>();
@@ -21,7 +21,7 @@ public class MakersTools : Behaviour
     }
 
     /// Returns null for players, who don't have these tools.
-    public static Text NewHelp()
+    public static Text CreateHelp()
     {
         if (current == null) return null;
         var text = Copy(current.help, current.Transform);
@@ -31,8 +31,8 @@ public class MakersTools : Behaviour
 
     public override void OnFrame()
     {
-        if (hasGone || !PlayerUI.IsAtTitle || !ScenesLoader.LoadingFinished || PlayerUI.IsLoadingScreenUp) return;
-        hasGone = true;
+        if (hasGoneToLantern || !PlayerUI.IsAtTitle || !ScenesLoader.LoadingFinished || PlayerUI.IsLoadingScreenUp) return;
+        hasGoneToLantern = true;
         int at = Array.IndexOf(App.Arguments, "--lantern");
         if (at < 0) return;
         string[] wanted = App.Arguments[at + 1].Split(':');
@@ -63,7 +63,7 @@ public class MakersTools : Behaviour
         (level.text, lantern.text) = (lanterns[chosen].scene, lanterns[chosen].descriptor);
     }
 
-    public void GoThere()
+    public void GoToChosenLantern()
     {
         if (lanterns.Count > 0) PlayerNetSpawner.LoadCheckPoint(lanterns[chosen]);
     }

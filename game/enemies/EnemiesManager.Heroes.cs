@@ -73,7 +73,7 @@ public partial class EnemiesManager
     }
 
     /// Whether few enough other enemies are striking, not counting those being hit. Enemies ask this before every attack they choose.
-    public static bool IsTurnOf(AI2DController enemy)
+    public static bool CanStrikeNow(AI2DController enemy)
     {
         if (!singleton.Is(out var manager) || manager.strikersAtOnce is not { Length: > 0 } limits) return true;
         int free = limits[Math.Clamp(PlayerNetSpawner.PlayedHeroes.Count, 1, limits.Length) - 1];

@@ -3,7 +3,7 @@ public partial class EnemiesManager
 {
     public enum DestroyType { Enemies = 0, LavaMonsters = 1, EnemiesAndLavaMonsters = 2, EmptyControlled = 3, All = 4 }
 
-    const float FarForLightOnes = 400;                          // units from the camera
+    const float LightEnemyMaxDistance = 400;                    // units from the camera
 
     /// Takes an enemy from the pool; returns null without a template. If there is a target, the enemy travels there at this speed.
     public static SceneObject SpawnEnemy(SceneObject template, Vector3 position, float speed = 0, Vector3? spawnTarget = null, bool spawnWithoutColliders = false,
@@ -22,14 +22,14 @@ public partial class EnemiesManager
     public static Vector3 PlaceToRunTo(Vector3 from, Vector3 target, float minimumDistance)
     {
         var way = (target - from).Flat();
-        return (from.Flat() + Unit(way) * Dice.Shared.Float(minimumDistance, way.Length())).At(target.Z);
+        return (from.Flat() + Unit(way) * Dice.Shared.Float(minimumDistance, way.Length())).WithZ(target.Z);
     }
 
     /// Flings an enemy upward with this force, in a random direction within the spread.
     public static void ThrowOut(SceneObject template, Vector3 start, float force, Vector2 spread, float minDistance)
     {
         var way = new Vector2((Dice.Shared.Float() - 0.5f) * spread.X, float.Max(1, Dice.Shared.Float() * spread.Y));
-        var target = start + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).At(-0.1f);
+        var target = start + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).WithZ(-0.1f);
         if (SpawnEnemy(template, start, force, target, spawnWithoutColliders: true).Is(out var young) && young.Get<AI2DController>().Is(out var body))
             body.SpawnWithExactPosition = false;
     }
@@ -64,7 +64,7 @@ public partial class EnemiesManager
             {
                 var eye = camera.GetCameraCompPosition().Flat();
                 foreach (var category in allEnemiesPerCategory) Cull(category.fightCompList, eye, GetEnemySizeCategory(category.type).distanceWhenDestroyed);
-                Cull(allNoControllerEnemyComp, eye, FarForLightOnes);
+                Cull(allNoControllerEnemyComp, eye, LightEnemyMaxDistance);
             }
             yield return Wait.Seconds(pause);
         }

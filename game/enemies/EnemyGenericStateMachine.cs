@@ -33,7 +33,7 @@ public class EnemyGenericStateMachine : StateMachine
         rootState.AddChild(grabbed, StateNames.Grabbed);
         rootState.AddChild(hide, StateNames.Hide);
         rootState.AddChild(puppet, StateNames.Puppet);
-        deadN.leavings = dead;
+        deadN.deadState = dead;
         rootState.AddChild(controllable ? deadN : dead, StateNames.Dead);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         disableTemporarily.AddChild(stun, StateNames.Stun);

@@ -26,7 +26,7 @@ public abstract class EnemyLoopState : EnemyStrikeState
         controller.CanChooseToMove = false;
         Fight.ChooseLoopAttack();
         controller.AnimatorCrossFade("EnterLoopAttack", Fade);
-        NoteMovementRatios();
+        SaveMovementRatios();
         SetMovementRatios(0);
         totalDuration = Dice.Shared.Float(minDuration, maxDuration);
         if (Attack.removeCharacterCollider) controller.RevertCharacterCollision();
@@ -34,7 +34,7 @@ public abstract class EnemyLoopState : EnemyStrikeState
     }
 
     /// Call it in each frame, once the clip has begun.
-    protected void KeepUp()
+    protected void UpdateLoop()
     {
         FollowMovementCurves();
         if (goToActivateDuringLoop == null || startedGoToActivate || startedOutAnim || timeSinceEnter <= timeBeforeActivation) timeSinceEnter += Clock.Delta;
@@ -43,7 +43,7 @@ public abstract class EnemyLoopState : EnemyStrikeState
 
     protected virtual void Activate() => goToActivateDuringLoop.Active = startedGoToActivate = true;
 
-    protected void WindDown()
+    protected void EndLoop()
     {
         startedOutAnim = true;
         Switch(goToActivateDuringLoop, false);
@@ -57,7 +57,7 @@ public abstract class EnemyLoopState : EnemyStrikeState
         controller.CanChooseToMove = true;
         SetMovementRatios(1);
         if (Attack.removeCharacterCollider) controller.EnableCharacterColliderWhenPossible();
-        if (Shows("Attack")) controller.AnimatorCrossFade("Idle", Fade);
+        if (IsPlayingTag("Attack")) controller.AnimatorCrossFade("Idle", Fade);
         Switch(goToActivateDuringLoop, false);
         Fight.AttackColliderOff();
         base.Exit();

@@ -20,12 +20,12 @@ public abstract class EnemyState : State
 
     protected bool IsPassive => controller.IsPassive;
 
-    protected bool Is(string state) => StateMachine.IsStateActive(state);
+    protected bool IsIn(string state) => StateMachine.IsStateActive(state);
     protected void GoTo(string state, object param = null) => StateMachine.TransitionTo(state, param);
 
     // The state of the animator: by name, by tag, and how far its clip has played.
-    protected bool Plays(string name) => controller.IsAnimatorStateWithNameActive(name);
-    protected bool Shows(string tag) => controller.IsAnimatorStateWithTagActive(tag);
+    protected bool IsPlaying(string name) => controller.IsAnimatorStateWithNameActive(name);
+    protected bool IsPlayingTag(string tag) => controller.IsAnimatorStateWithTagActive(tag);
     protected float ClipTime => controller.GetAnimatorStateTime(false);
 
     protected void Show(string parameter, bool on)
@@ -58,7 +58,7 @@ public abstract class EnemyState : State
 
     /// Whether the point is too far off, or hidden from an enemy that looks by rays.
     protected bool IsOutOfSight(Vector2 point) =>
-        controller.GetDistanceToTarget(point) > controller.maxDistanceVisibility || controller.rayCastForDetection && !controller.SeesByRay(point);
+        controller.GetDistanceToTarget(point) > controller.maxDistanceVisibility || controller.rayCastForDetection && !controller.HasLineOfSightTo(point);
 
     /// Shoots when the clip asks for it, if the running attack waits for that. Returns whether it did.
     protected bool ShootIfAsked(Enum message, object index)

@@ -9,7 +9,7 @@ public abstract class EnemyStrikeState : EnemyState
 
     protected EnemyAttack Attack => Fight.CurrentEnemyAttack;
 
-    protected void NoteMovementRatios() =>
+    protected void SaveMovementRatios() =>
         (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
 
     protected void SetMovementRatios(float both) => controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = both;
@@ -23,17 +23,17 @@ public abstract class EnemyStrikeState : EnemyState
     /// Lets the clip move the enemy. The attack's curves scale this movement and the enemy's gravity.
     protected void FollowAllCurves()
     {
-        LetClipCarry();
+        EnableRootMotion();
         FollowMovementCurves();
         if (Attack.gravityMovement is { Count: > 0 } gravity) controller.customGravity = float.Max(0, normalGravity * gravity.At(ClipTime));
     }
 
-    protected void LetClipCarry()
+    protected void EnableRootMotion()
     {
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
     }
 
-    protected void GiveGravityBack() => controller.customGravity = normalGravity;
+    protected void RestoreGravity() => controller.customGravity = normalGravity;
 
     /// If attacks of this enemy can't be interrupted, no stun ends them.
     public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || Fight.isInterruptibleDuringAttacks) && base.CanExitState(nextStateTag);
@@ -41,7 +41,7 @@ public abstract class EnemyStrikeState : EnemyState
     /// Whether the attack's clip has played to its end.
     protected bool HasPlayedThrough()
     {
-        bool plays = Shows("Attack");
+        bool plays = IsPlayingTag("Attack");
         startedAttackAnim |= plays;
         return startedAttackAnim && !plays;
     }

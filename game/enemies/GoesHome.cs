@@ -2,48 +2,48 @@
 public class GoesHome : Behaviour
 {
     const float LooksEvery = 1;                                 // seconds
-    const float Close = 8;                                      // units from home within which it has arrived
+    const float HomeRadius = 8;                                 // units from home within which it has arrived
 
-    public float follows = 130;                                 // units from its home that it follows heroes at most
+    public float roamingRange = 130;                            // units from its home that it follows heroes at most
     public float left = 100;                                    // units to the nearest hero from which it counts as left behind: a screen's width
 
     AI2DController body;
     Vector2 home;
     bool hasHome;
-    float since;
+    float timeSinceCheck;
 
     public override void OnWake() => body = Get<AI2DController>();
 
     /// Each life of a foe has its own home.
-    public override void OnEnabled() => (hasHome, since) = (false, 0);
+    public override void OnEnabled() => (hasHome, timeSinceCheck) = (false, 0);
 
     public override void OnFrame()
     {
-        if ((since += Clock.Delta) < LooksEvery) return;
-        since = 0;
+        if ((timeSinceCheck += Clock.Delta) < LooksEvery) return;
+        timeSinceCheck = 0;
         if (body.IsDead || body.isControlled || body.GetIsAlly() || body.IsIn(StateNames.Spawning)) return;
         var place = body.GetPosition().Flat();
         if (!hasHome) (home, hasHome) = (place, true);
         bool isOnItsWay = body.IsIn(StateNames.FastRunTransition);
         if (!isOnItsWay && !body.IsIn(StateNames.NormalMoveState)) return;
         float away = Vector2.Distance(place, home);
-        if (away < Close) return;
-        if (IsLeft(place) && !PlayerCamera.IsInCamera(home.At(0))) BeThere();
-        else if (away > follows && !isOnItsWay && !body.IsIn(StateNames.Attack)) body.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = home, tolerance = Close / 2 });
+        if (away < HomeRadius) return;
+        if (IsLeftBehind(place) && !PlayerCamera.IsInCamera(home.WithZ(0))) TeleportHome();
+        else if (away > roamingRange && !isOnItsWay && !body.IsIn(StateNames.Attack)) body.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam { target = home, tolerance = HomeRadius / 2 });
     }
 
-    bool IsLeft(Vector2 place)
+    bool IsLeftBehind(Vector2 place)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && Vector2.Distance(hero.GetPosition().Flat(), place) < left) return false;
-        return !PlayerCamera.IsInCamera(place.At(0));
+        return !PlayerCamera.IsInCamera(place.WithZ(0));
     }
 
-    void BeThere()
+    void TeleportHome()
     {
         body.stateMachine.TransitionTo(StateNames.NormalMovement);
         body.StandStill();
         body.RigidB2D.Velocity = Vector2.Zero;
-        body.SetPosition(home.At(body.GetPosition().Z));
+        body.SetPosition(home.WithZ(body.GetPosition().Z));
     }
 }

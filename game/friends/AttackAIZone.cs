@@ -6,7 +6,7 @@ public class AttackAIZone : Behaviour
     public BoxCollider col;
 
     /// The friend who is on his way; the others leave it to him.
-    public PlayerIA Comer { get; set; }
+    public PlayerIA AssignedFriend { get; set; }
 
     public override void OnEnabled() => Open.Add(this);
     public override void OnDisabled() => Open.Remove(this);

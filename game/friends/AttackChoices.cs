@@ -4,7 +4,7 @@ public class AttackChoices
     public float normalAttack = 0.3f, heavyAttack = 0.3f, upAttack = 0.3f;
     public float charged = 0.2f, powerup = 0.2f, grab = 0.2f, controlled = 0.25f;
 
-    [Runtime] public bool canUsePowerup, canUseCharged;
+    [NotStored] public bool canUsePowerup, canUseCharged;
 
     static bool UsesControlled => !GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentModeData() is not { useControlled: false };
 

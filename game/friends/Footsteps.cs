@@ -4,35 +4,35 @@
 public sealed class Footsteps
 {
     /// The player's place and inputs in one physics step.
-    public record struct Mark(Vector2 Place, Held Held, bool Dashes);
+    public record struct Mark(Vector2 Place, HeldInputs Held, bool Dashes);
 
     /// The recorded steps, from a little before the player left the ground.
     public sealed class Trail
     {
-        public readonly Mark[] marks = new Mark[(int)((RunUp + Longest) / Clock.Step)];
-        public int count, leaves;                   // steps recorded; index of the last one on known ground
+        public readonly Mark[] marks = new Mark[(int)((RunUp + LongestWay) / Clock.Step)];
+        public int count, takeOffIndex;             // steps recorded; index of the last one on known ground
 
         public ref readonly Mark Last => ref marks[count - 1];
         public bool IsFull => count == marks.Length;
     }
 
-    const float RunUp = 0.5f, Longest = 9;          // seconds recorded before the player leaves the ground; seconds recorded after that
-    const float Reach = 16, Step = 3;               // units to the side and up from a map point within which the player stands on its floor
-    const float Thrown = 3;                         // units in a physics step; more means that the player was moved elsewhere
-    const float Jumps = 22;                         // units of height; above that, something must be carrying the player
+    const float RunUp = 0.5f, LongestWay = 9;       // seconds recorded before the player leaves the ground; seconds recorded after that
+    const float Reach = 16, FloorHeight = 3;        // units to the side and up from a map point within which the player stands on its floor
+    const float TeleportDistance = 3;               // units in a physics step; more means that the player was moved elsewhere
+    const float HighestJump = 22;                   // units of height; above that, something must be carrying the player
 
     Trail trail = new();
     float life;
-    bool isOff, heldJump;
+    bool hasTakenOff, heldJump;
 
     /// The way on which something is carrying the player right now, though its end isn't known yet. Null if the player stands or only jumps.
-    public Way Ahead { get; private set; }
+    public Way WayAhead { get; private set; }
 
     // A friend may still be following the old trail, so don't reuse it.
     void Forget()
     {
-        if (Ahead is not null) trail = new();
-        (trail.count, isOff, Ahead) = (0, false, null);
+        if (WayAhead is not null) trail = new();
+        (trail.count, hasTakenOff, WayAhead) = (0, false, null);
     }
 
     /// Call it in each physics step for every hero that a person plays.
@@ -42,19 +42,19 @@ public sealed class Footsteps
         float now = hero.HealthManager.CurrentLife;
         bool isHurt = now < life, isHimself = !hero.IsDead && !hero.isControlled && !hero.isTransformation && !hero.stateMachine.IsStateActive(StateNames.FlyMode);
         life = now;
-        if (isHurt || !isHimself || trail.IsFull || trail.count > 0 && Vector2.Distance(place, trail.Last.Place) > Thrown) Forget();
+        if (isHurt || !isHimself || trail.IsFull || trail.count > 0 && Vector2.Distance(place, trail.Last.Place) > TeleportDistance) Forget();
         if (!isHimself) return;
 
         bool isKnown = hero.IsGrounded && !hero.IsJumping && IsOn(map, place);
-        if (!isKnown && !isOff)
+        if (!isKnown && !hasTakenOff)
         {
             if (trail.count == 0) return;           // unknown where the player came from
-            (isOff, trail.leaves) = (true, trail.count - 1);
+            (hasTakenOff, trail.takeOffIndex) = (true, trail.count - 1);
         }
-        if (!isOff && trail.count >= RunUp / Clock.Step) Array.Copy(trail.marks, 1, trail.marks, 0, --trail.count);
+        if (!hasTakenOff && trail.count >= RunUp / Clock.Step) Array.Copy(trail.marks, 1, trail.marks, 0, --trail.count);
         Add(hero, place);
-        if (isOff && Ahead is null && place.Y > trail.marks[trail.leaves].Place.Y + Jumps) Ahead = new() { from = map.ClosestTo(trail.marks[0].Place), to = -1, trail = trail };
-        if (isKnown && isOff) Arrive(map);
+        if (hasTakenOff && WayAhead is null && place.Y > trail.marks[trail.takeOffIndex].Place.Y + HighestJump) WayAhead = new() { from = map.ClosestTo(trail.marks[0].Place), to = -1, trail = trail };
+        if (isKnown && hasTakenOff) LearnWay(map);
     }
 
     void Add(Custom2DController hero, Vector2 place)
@@ -67,19 +67,19 @@ public sealed class Footsteps
         heldJump = holds;
     }
 
-    static bool IsOn(WayMap map, Vector2 place) => map.Count > 0 && Vector2.Abs(map.PlaceOf(map.ClosestTo(place)) - place) is { X: < Reach, Y: < Step };
+    static bool IsOn(WayMap map, Vector2 place) => map.Count > 0 && Vector2.Abs(map.PlaceOf(map.ClosestTo(place)) - place) is { X: < Reach, Y: < FloorHeight };
 
     // Adds the way to the map, unless the map already knows one.
-    void Arrive(WayMap map)
+    void LearnWay(WayMap map)
     {
         int from = map.ClosestTo(trail.marks[0].Place), to = map.ClosestTo(trail.Last.Place);
         bool isNew = from != to && map.NextWay(from, to) is null;
-        if (isNew || Ahead is not null)
+        if (isNew || WayAhead is not null)
         {
-            var way = Ahead ?? new() { from = from, trail = trail };
+            var way = WayAhead ?? new() { from = from, trail = trail };
             (way.to, way.seconds) = (to, trail.count * Clock.Step);
-            if (isNew) map.Learn(way);
-            Ahead = way;
+            if (isNew) map.AddWay(way);
+            WayAhead = way;
         }
         Forget();
     }

@@ -15,7 +15,7 @@ public partial class Graph2D
         }
     }
 
-    Vector2 ToLocal(Vector2 place) => Transform.PointToLocal(place.At(0)).Flat();
+    Vector2 ToLocal(Vector2 place) => Transform.PointToLocal(place.WithZ(0)).Flat();
 
     public void AddPoint(Vector2 inputPosition) => InsertPoint(points.Count, inputPosition);
 

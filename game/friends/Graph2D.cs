@@ -46,7 +46,7 @@ public partial class Graph2D : Behaviour
 
     void ShowPath(Graph2DPoint from, Graph2DPoint to)
     {
-        foreach (var point in GetBestPath(from, to)) DebugLines.Add(PlaceOf(point).At(0), (PlaceOf(point) + 15 * Vector2.UnitY).At(0), Color.Blue, 1);
+        foreach (var point in GetBestPath(from, to)) DebugLines.Add(PlaceOf(point).WithZ(0), (PlaceOf(point) + 15 * Vector2.UnitY).WithZ(0), Color.Blue, 1);
     }
 
     public bool IsPointsOnSamePath(Graph2DPoint start, Graph2DPoint finish) =>

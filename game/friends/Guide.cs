@@ -2,16 +2,16 @@
 public sealed class Guide(WayMap map)
 {
     const float TakeOff = 1.5f, Near = 3;           // units from a point within which a leap may begin; units from the goal that count as there
-    const float Astray = 12;                        // units beside the end of a leap that still count as arrived
+    const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
     const float Stopping = 0.11f;                   // seconds that the hero slides on
-    const float Patience = 0.5f;                    // seconds without progress until the hero hops
+    const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
     const float LongestLeap = 8;                    // seconds after which a leap counts as failed
-    const float Late = 2;                           // seconds by which the hero may be slower than the player was
+    const float DelayTolerance = 2;                 // seconds by which the hero may be slower than the player was
 
     Way leap;
-    float pushes, pushesAt, leapsFor;
+    float pushTime, pushX, leapTime;
     int mark;                                       // the hero's current step of the trail
-    bool isOff, isThrown;
+    bool hasTakenOff, isThrown;
 
     public WayMap Map => map;
 
@@ -22,7 +22,7 @@ public sealed class Guide(WayMap map)
     public Vector2 Next { get; private set; }
 
     /// The way on which the followed player is being carried, though its end isn't known yet.
-    public Way Ahead { get; set; }
+    public Way WayAhead { get; set; }
 
     /// Whether the hero is at the map point nearest to the goal, and goes straight for the goal.
     public bool IsThere { get; private set; }
@@ -30,7 +30,7 @@ public sealed class Guide(WayMap map)
     public bool IsLeaping => leap is not null;
 
     /// Whether the hero should dash now, because the player dashed here.
-    public bool Dashes { get; private set; }
+    public bool ShouldDash { get; private set; }
 
     /// Whether no way leads on from here, and waiting won't help.
     public bool IsLost => !IsThere && Way is null;
@@ -43,7 +43,7 @@ public sealed class Guide(WayMap map)
     {
         const int most = 6;                         // points
         if (IsLeaping || Way is not { isWalk: true }) return 0;
-        int there = map.Ends(from, goal).There;
+        int there = map.FindEnds(from, goal).There;
         float side = Sign(Next.X - from.X), end = from.X;
         var way = Way;
         for (int i = 0; i < most && way is { isWalk: true } && (map.PlaceOf(way.to).X - end) * side > 0; i++)
@@ -55,76 +55,76 @@ public sealed class Guide(WayMap map)
     }
 
     /// Returns the inputs for this physics step.
-    public Held Toward(Vector2 goal, in Bearing me, float speed)
+    public HeldInputs Toward(Vector2 goal, in SteeringState me, float speed)
     {
         var held = Choose(goal, me, speed);
-        if (held.Stick == 0 || MathF.Abs(me.place.X - pushesAt) > 1) (pushes, pushesAt) = (0, me.place.X);
-        pushes += Clock.Step;
-        return me.stands && pushes > Patience ? held with { Jump = true, Hold = true } : held;
+        if (held.Stick == 0 || MathF.Abs(me.place.X - pushX) > 1) (pushTime, pushX) = (0, me.place.X);
+        pushTime += Clock.Step;
+        return me.stands && pushTime > StuckTime ? held with { Jump = true, Hold = true } : held;
     }
 
     /// The hero stands still on purpose, which is no reason to hop.
-    public void Rest() => pushes = 0;
+    public void ResetPushTime() => pushTime = 0;
 
     /// Drops the current leap: the hero was moved elsewhere.
     public void Forget() => leap = null;
 
-    Held Choose(Vector2 goal, in Bearing me, float speed)
+    HeldInputs Choose(Vector2 goal, in SteeringState me, float speed)
     {
-        Dashes = false;
-        if (leap is { trail: not null } && (leapsFor += Clock.Step) < leap.trail.count * Clock.Step + Late && !(isOff && me.stands && HasArrived(me))) return Retrace(me);
-        if (leap is { trail: null } && leap.spring != null && !isThrown && GoesOnLeaping(me)) return OntoTheSpring(me);
-        if (leap is { trail: null } && GoesOnLeaping(me)) return Fly(map.PlaceOf(leap.to), isOff && me.stands ? 0 : leap.jumps, me);
+        ShouldDash = false;
+        if (leap is { trail: not null } && (leapTime += Clock.Step) < leap.trail.count * Clock.Step + DelayTolerance && !(hasTakenOff && me.stands && HasArrived(me))) return Retrace(me);
+        if (leap is { trail: null } && leap.spring != null && !isThrown && GoesOnLeaping(me)) return JumpOnSpring(me);
+        if (leap is { trail: null } && GoesOnLeaping(me)) return Fly(map.PlaceOf(leap.to), hasTakenOff && me.stands ? 0 : leap.jumps, me);
         if (leap is { trail: null, isShut: true } && !me.stands) (Way, IsThere) = (null, false);        // the platform on which the hero would land has gone
-        else if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.Doubt(leap);
+        else if (leap is not null && (me.stands || leap.trail is not null) && !HasArrived(me)) map.ReportFailure(leap);
         leap = null;
         if (!me.stands) return Fly(Way is null || IsThere ? goal : map.PlaceOf(Way.to), 0, me);
 
-        if (Ahead is { } ahead)
+        if (WayAhead is { } ahead)
         {
             goal = ahead.trail.marks[0].Place;
             if (Vector2.Abs(goal - me.place) is { X: < TakeOff, Y: < Near })
             {
-                (leap, Way, IsThere, isOff, isThrown, leapsFor, mark) = (ahead, null, false, false, false, 0, 0);
+                (leap, Way, IsThere, hasTakenOff, isThrown, leapTime, mark) = (ahead, null, false, false, false, 0, 0);
                 return Retrace(me);
             }
         }
-        var (here, there) = map.Ends(me.place, goal);
+        var (here, there) = map.FindEnds(me.place, goal);
         Way = (IsThere = here == there) ? null : map.NextWay(here, there);
         Next = IsThere ? goal : Way is null ? me.place : map.PlaceOf(Way.to);
-        if (IsThere) return goal.Y - me.place.Y > 2 * me.centre ? Steering.Toward(goal, 0, me) : Beside(goal.X, me, speed);
+        if (IsThere) return goal.Y - me.place.Y > 2 * me.centre ? Steering.Toward(goal, 0, me) : StopAt(goal.X, me, speed);
         if (Way is null) return default;
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
         float x = Way.trail is { } steps ? steps.marks[0].Place.X : map.PlaceOf(here).X;
         if (MathF.Abs(x - me.place.X) > TakeOff || !Way.IsReady)
         {
             float side = Sign(x - me.place.X);
-            return Way.alsoRunning && side == Sign(Next.X - x) ? new(side, false, false, false) : Beside(x, me, speed);
+            return Way.alsoRunning && side == Sign(Next.X - x) ? new(side, false, false, false) : StopAt(x, me, speed);
         }
         map.Refresh();                              // a gate may have opened just now, and with it a shorter way
         if (map.NextWay(here, there) != Way) return default;
-        (leap, isOff, isThrown, leapsFor, mark) = (Way, false, false, 0, 0);
-        return leap.trail is not null ? Retrace(me) : leap.spring != null ? OntoTheSpring(me) : Steering.Toward(Next, Way.jumps, me);
+        (leap, hasTakenOff, isThrown, leapTime, mark) = (Way, false, false, 0, 0);
+        return leap.trail is not null ? Retrace(me) : leap.spring != null ? JumpOnSpring(me) : Steering.Toward(Next, Way.jumps, me);
     }
 
     // Repeats the player's trail: by place on the ground, by time in the air, and back to the player's line when the hero strays from it.
-    Held Retrace(in Bearing me)
+    HeldInputs Retrace(in SteeringState me)
     {
         const float aside = 0.6f;                   // units
         const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how close to leaving the ground a press counts as the jump
-        var (marks, leaves, last) = (leap.trail.marks, leap.trail.leaves, leap.trail.count - 1);
+        var (marks, leaves, last) = (leap.trail.marks, leap.trail.takeOffIndex, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);
-        bool hadLeft = isOff;
-        isOff |= !me.stands;
-        if (isOff) mark = hadLeft ? mark + 1 : leaves + 1;
+        bool hadLeft = hasTakenOff;
+        hasTakenOff |= !me.stands;
+        if (hasTakenOff) mark = hadLeft ? mark + 1 : leaves + 1;
         else
             while (mark < leaves && (marks[mark + 1].Place.X - me.place.X) * side < aside) mark++;
         mark = Math.Min(mark, last);
         Next = marks[Math.Min(mark + ahead, last)].Place;
         var held = marks[mark].Held;
         float left = marks[mark].Place.X - me.place.X;
-        Dashes = isOff && marks[mark].Dashes;
-        if (isOff) return held with { Stick = MathF.Abs(left) > aside ? Sign(left) : held.Stick, Jump = held.Jump && mark > leaves + push };
+        ShouldDash = hasTakenOff && marks[mark].Dashes;
+        if (hasTakenOff) return held with { Stick = MathF.Abs(left) > aside ? Sign(left) : held.Stick, Jump = held.Jump && mark > leaves + push };
         if (mark < leaves) return new(side, false, false, false);
         bool jumps = false;
         for (int i = Math.Max(0, leaves - push); i <= Math.Min(last, leaves + push); i++) jumps |= marks[i].Held.Jump;
@@ -132,7 +132,7 @@ public sealed class Guide(WayMap map)
     }
 
     // Makes a small jump onto the middle of the spring and keeps the button held: that throws the hero highest.
-    Held OntoTheSpring(in Bearing me)
+    HeldInputs JumpOnSpring(in SteeringState me)
     {
         const float near = 9, thrown = 45;          // units from the spring's middle; units a second upwards, faster than any jump
         Next = leap.spring.Position.Flat();
@@ -142,7 +142,7 @@ public sealed class Guide(WayMap map)
     }
 
     // If the hero has missed the goal and is right below it, gliding would only keep the hero there.
-    Held Fly(Vector2 to, int jumps, in Bearing me)
+    HeldInputs Fly(Vector2 to, int jumps, in SteeringState me)
     {
         var held = Steering.Toward(Next = to, jumps, me);
         bool isTooLow = held.Stick == 0 && !me.stands && !me.clings && me.jumpsLeft <= 0 && me.rise < 0 && me.place.Y < to.Y - Near;
@@ -150,17 +150,17 @@ public sealed class Guide(WayMap map)
     }
 
     // Goes on until the hero lands. If both floors are level, the hero just walks across.
-    bool GoesOnLeaping(in Bearing me)
+    bool GoesOnLeaping(in SteeringState me)
     {
-        isOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < Near + 1;
-        if (isOff && leap.isShut) return false;
-        return (!isOff || !me.stands) && (leapsFor += Clock.Step) < LongestLeap;
+        hasTakenOff |= !me.stands || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < Near + 1;
+        if (hasTakenOff && leap.isShut) return false;
+        return (!hasTakenOff || !me.stands) && (leapTime += Clock.Step) < LongestLeap;
     }
 
-    bool HasArrived(in Bearing me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < Astray, Y: < Near };
+    bool HasArrived(in SteeringState me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < LandingTolerance, Y: < Near };
 
     // Steers so that the hero stops there.
-    static Held Beside(float x, in Bearing me, float speed)
+    static HeldInputs StopAt(float x, in SteeringState me, float speed)
     {
         float left = x - me.place.X - speed * Stopping;
         return new(MathF.Abs(left) < 0.7f ? 0 : MathF.Abs(left) < Near ? 0.4f * Sign(left) : Sign(left), false, false, false);

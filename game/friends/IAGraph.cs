@@ -57,5 +57,5 @@ public class IAGraph : Behaviour
 
     /// The way on which something is carrying this player right now, or null.
     public static Way WayAheadOf(Custom2DController player) =>
-        currentAIGraph != null && player != null && (uint)player.playerIdInputs < 4 ? currentAIGraph.footsteps[player.playerIdInputs]?.Ahead : null;
+        currentAIGraph != null && player != null && (uint)player.playerIdInputs < 4 ? currentAIGraph.footsteps[player.playerIdInputs]?.WayAhead : null;
 }

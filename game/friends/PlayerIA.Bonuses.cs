@@ -25,9 +25,9 @@ public partial class PlayerIA
         var best = GetBestGatherBonusPlayer(PlayerNetSpawner.SpawnedPlayers);
         if (bonus != null && (best == null || Score(bonus, bonus.Transform.Position, Worthless) / bonusImportanceRatio < Score(best.Object, best.GetPosition(), Worthless)))
             target = bonus.Transform.Position;
-        else if (best == null) target = PointNear(Place).At(0);
+        else if (best == null) target = PointNear(Place).WithZ(0);
         else if (attacks = best.GetDamageReceiverActivated()) target = best.GetPosition();
-        else target = PointFarFrom(best).At(0);
+        else target = PointFarFrom(best).WithZ(0);
         return best;
     }
 

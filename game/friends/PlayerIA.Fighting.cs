@@ -9,7 +9,7 @@ public partial class PlayerIA
     public float dashOnHitChanceRatio = 0.5f;                   // chance of a dash in each physics step while the hero is being hit
     public float timeBetweenCombos;                             // seconds
 
-    const float Turning = 0.1f;                                 // share of the full stick: turns the hero without walking
+    const float TurningStick = 0.1f;                            // share of the full stick: turns the hero without walking
     const float Overhead = 4;                                   // units above the hero's feet; friends strike upwards at anything higher
 
     readonly AttackChoices nextAtkChoices = new();
@@ -17,7 +17,7 @@ public partial class PlayerIA
     NextAttack lastAttackType;
 
     // The more friends there are, the longer each one rests, so that the player gets to fight too.
-    float Rest => type == IAType.Friend ? timeBetweenCombos * (1 + PlayerNetSpawner.AiPlayersControllers.Count) / 2 : timeBetweenCombos;
+    float PauseBetweenCombos => type == IAType.Friend ? timeBetweenCombos * (1 + PlayerNetSpawner.AiPlayersControllers.Count) / 2 : timeBetweenCombos;
 
     bool IsChild => PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child };
 
@@ -31,7 +31,7 @@ public partial class PlayerIA
             lastAttackWas = 0;
             if (lastAttackType == NextAttack.upAttack) lastAttackType = NextAttack.normalAttack;
         }
-        else if (lastAttackWas < Rest) lastAttackType = NextAttack.none;
+        else if (lastAttackWas < PauseBetweenCombos) lastAttackType = NextAttack.none;
         else
         {
             attackChoices.Copy(nextAtkChoices);
@@ -83,34 +83,34 @@ public partial class PlayerIA
         bool wantsBonus = bonus != null && (flees || opponent == null || DistanceTo(bonus.Transform.Position) < DistanceTo(opponent.GetPosition()));
         var goal = wantsBonus ? bonus.Transform.Position.Flat() : opponent == null ? PointNear(Place) : flees ? PointFarFrom(opponent) : opponent.GetRigidPosition();
         bool isPoint = wantsBonus || opponent == null || flees;
-        Contend(goal, !isPoint, opponent, (opponent != null || bonus != null ? 1 : 2) * minDistToMoveX);
+        FightToward(goal, !isPoint, opponent, (opponent != null || bonus != null ? 1 : 2) * minDistToMoveX);
     }
 
     void AttackEnemies()
     {
         var opponent = ClosestFoe(everywhere: true);
         bool strikes = opponent != null && !IsChild && opponent.GetDamageReceiverActivated();
-        Contend(opponent == null ? PointNear(Place) : strikes ? opponent.GetRigidPosition() : PointFarFrom(opponent), strikes, opponent, minDistToMoveX);
+        FightToward(opponent == null ? PointNear(Place) : strikes ? opponent.GetRigidPosition() : PointFarFrom(opponent), strikes, opponent, minDistToMoveX);
     }
 
     void GatherBonuses()
     {
         var opponent = GatherBonusesChooseTarget(out bool attacks, null, out var target);
-        Contend(target.Flat(), attacks, opponent, minDistToMoveX);
+        FightToward(target.Flat(), attacks, opponent, minDistToMoveX);
     }
 
     // Goes to the goal, or attacks the opponent there. Returns whether the hero attacks.
-    bool Contend(Vector2 goal, bool mayAttack, Custom2DController opponent, float close)
+    bool FightToward(Vector2 goal, bool mayAttack, Custom2DController opponent, float close)
     {
         var step = GetNextTarget(goal);
         var way = step.newTarget - Place;
         bool isClose = MathF.Abs(way.X) < close, isTurned = Sign(way.X) == controller.GetSpriteDirection();
-        float rests = isTurned || isClose && type != IAType.AttackEnemies ? 0 : Turning * Sign(way.X), up = 0;
+        float rests = isTurned || isClose && type != IAType.AttackEnemies ? 0 : TurningStick * Sign(way.X), up = 0;
         if (inAttackAIZone) Inputs.SetInputValue(InputType.attack, true);
         else if (mayAttack && step.canAttack && Vector2.Distance(goal, Place) <= distanceHit)
         {
-            guide.Rest();
-            if (type == IAType.Friend && IsOver(opponent)) LeapUp();
+            guide.ResetPushTime();
+            if (type == IAType.Friend && IsOverhead(opponent)) LeapUp();
             else if (opponent != null) up = PressAttack(GetNextAttack(Vector2.Distance(goal, Place), opponent));
             if (type == IAType.Friend && goal.Y - Place.Y > Overhead) up = 1;
         }
@@ -130,7 +130,7 @@ public partial class PlayerIA
     }
 
     // Some foes stand on long legs and can only be hurt higher up.
-    bool IsOver(Custom2DController foe) => foe != null && foe.damageReceiverCollider != null && foe.damageReceiverCollider.Bounds.Min.Y - Place.Y > distanceHit;
+    bool IsOverhead(Custom2DController foe) => foe != null && foe.damageReceiverCollider != null && foe.damageReceiverCollider.Bounds.Min.Y - Place.Y > distanceHit;
 
     void LeapUp()
     {

@@ -2,76 +2,76 @@
 // A friend never goes first to places where no player has been.
 public partial class PlayerIA
 {
-    const float Side = 5.5f, Apart = 4.5f;                        // units that a friend keeps from the player; units between two friends
+    const float PlayerDistance = 5.5f, FriendSpacing = 4.5f;      // units that a friend keeps from the player; units between two friends
     const float OutOfReach = 9;                                 // units from a foe
     const float Slack = 3;                                      // units that the player may walk away before a resting friend follows
     const float SameFloor = 3;                                  // units of height
-    const float Budged = 4, Patience = 4;                       // units that count as progress; seconds without progress until the friend is brought to the player
+    const float StuckRadius = 4, StuckTime = 4;                 // units that count as progress; seconds without progress until the friend is brought to the player
     const float Leash = 24;                                     // units from the player within which foes are attacked; a friend who rests only cares for foes this close
     const float LeftBehind = 14, RoomToDash = 18;               // units to the player, and of free ground ahead, from which the friend dashes to catch up
     const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
     const float LongStep = 14, Level = 8;                       // units of flight that are enough if the ground below is level; units up or down that count as level
     const float UnderLight = 24;                                // units below a light where the friend waits on the ground: a jump would soon carry the friend away again
-    const float Errand = 110;                                   // units that a friend goes to help
-    const float WorthAPower = 15;                               // life that foes near the player must have left, all together: two foes, or a strong one
+    const float ErrandRange = 110;                              // units that a friend goes to help
+    const float LifeWorthPower = 15;                            // life that foes near the player must have left, all together: two foes, or a strong one
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
     float kickedAt;                                             // game time
-    bool kicksOn;                                               // jumping doesn't end the flight, but makes the friend faster
-    bool rests;
+    bool canKick;                                               // jumping doesn't end the flight, but makes the friend faster
+    bool isResting;
 
     /// Where the friend goes when there is nothing else to do: the place where the nearest player last stood.
-    public Vector2 Meeting { get; set; }
+    public Vector2 MeetingPoint { get; set; }
 
     /// Whether the friend is busy helping a player, even off screen.
     public bool IsHelping { get; private set; }
 
     /// The friend was brought here, so forget everything planned before.
-    public void ArriveBy()
+    public void ResetAfterTeleport()
     {
         guide?.Forget();
         BeginAsFriend();
-        if (CurrentGraph != null && NearestPlayer().Is(out var player)) Meeting = PointNear(player.GetRigidPosition());
+        if (CurrentGraph != null && NearestPlayer().Is(out var player)) MeetingPoint = PointNear(player.GetRigidPosition());
     }
 
-    void BeginAsFriend() => (Meeting, stuckAt, stuckFor, rests, kickedAt) = (Place, Place, 0, false, 0);
+    void BeginAsFriend() => (MeetingPoint, stuckAt, stuckFor, isResting, kickedAt) = (Place, Place, 0, false, 0);
 
     void KeepCompany()
     {
         bool isAfterSomething = true;
         IsHelping = false;
         var player = NearestPlayer();
-        if (player != null) Meet(player);
-        if (RidesAlong(player)) return;
-        if (MindsHisLight(player)) return;
+        if (player != null) UpdateMeetingPoint(player);
+        if (TryRide(player)) return;
+        if (TryMoveByLight(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
-        else if (IsHelping = FindLight(out var light)) GoTo(Footing.Landing(light, UnderLight) ?? light);
+        else if (IsHelping = FindLight(out var light)) GoTo(Footing.GroundUnder(light, UnderLight) ?? light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
-        else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < Leash)) isAfterSomething = !KeepsOff(foe) && !Contend(foe.GetRigidPosition(), true, foe, minDistToMoveX);
+        else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < Leash)) isAfterSomething = !TryKeepAway(foe) && !FightToward(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
         else if (FindFruit(player, out var fruit)) GoTo(fruit);
         else isAfterSomething = Follow(player);
-        Mind(isAfterSomething);
+        FetchIfStuck(isAfterSomething);
     }
 
     // While the player flies over even ground, the friend keeps up below. Over a gap, the friend waits until the player has landed or has flown very far.
-    void Meet(Custom2DController player)
+    void UpdateMeetingPoint(Custom2DController player)
     {
         var place = player.GetRigidPosition();
-        float flown = MathF.Abs(place.X - Meeting.X);
-        if (player.IsGrounded) Meeting = place;
-        else if (flown > LongStep && PointNear(place) is var below && (flown > LongGlide || MathF.Abs(below.Y - Meeting.Y) < Level)) Meeting = below;
+        float flown = MathF.Abs(place.X - MeetingPoint.X);
+        if (player.IsGrounded) MeetingPoint = place;
+        else if (flown > LongStep && PointNear(place) is var below && (flown > LongGlide || MathF.Abs(below.Y - MeetingPoint.Y) < Level)) MeetingPoint = below;
     }
 
     void StrikeAt(float x)
     {
         float side = Sign(x - Place.X);
-        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
+        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : TurningStick * side);
         Inputs.SetInputValue(InputType.attack, true);
     }
 
-    bool MayStrike => lastAttackType != NextAttack.none || lastAttackWas >= Rest;
+    bool MayStrike => lastAttackType != NextAttack.none || lastAttackWas >= PauseBetweenCombos;
 
     // A single beetle isn't worth it, but a crowd or a boss is.
     bool IsPowerWorthIt()
@@ -81,14 +81,14 @@ public partial class PlayerIA
         foreach (var category in manager.GetAllEnemiesPerCategory())
             foreach (var fight in category.fightCompList)
                 if (fight != null && fight.controller.Is(out var foe) && IsWorthIt(foe)) life += foe.HealthManager.CurrentLife;
-        return life >= WorthAPower;
+        return life >= LifeWorthPower;
     }
 
     // Between two combos, each friend steps back to a different distance, facing the foe, to make room for others.
-    bool KeepsOff(Custom2DController foe)
+    bool TryKeepAway(Custom2DController foe)
     {
         if (MayStrike) return false;
-        float away = Place.X - foe.GetPosition().X, room = OutOfReach + Apart * Rank;
+        float away = Place.X - foe.GetPosition().X, room = OutOfReach + FriendSpacing * Rank;
         bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
         Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
         return true;
@@ -107,38 +107,38 @@ public partial class PlayerIA
     bool Follow(Custom2DController player)
     {
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;
-        float room = rides || !PlayerNetSpawner.canSpawnPlayer ? 0 : Side + Apart * Rank;
-        var way = Meeting - Place;
+        float room = rides || !PlayerNetSpawner.canSpawnPlayer ? 0 : PlayerDistance + FriendSpacing * Rank;
+        var way = MeetingPoint - Place;
         if (Footing.Up.Y < 0 && controller.IsGrounded)
         {
             // Ceilings have no map of ways, so go straight after the player.
-            rests = MathF.Abs(way.X) < room + (rests ? Slack : 0);
-            Press(default, rests ? 0 : Sign(way.X));
-            return !rests;
+            isResting = MathF.Abs(way.X) < room + (isResting ? Slack : 0);
+            Press(default, isResting ? 0 : Sign(way.X));
+            return !isResting;
         }
-        if (guide is not null) guide.Ahead = IAGraph.WayAheadOf(player);
-        var step = GetNextTarget(Meeting);
-        if (guide is { Ahead: not null })
+        if (guide is not null) guide.WayAhead = IAGraph.WayAheadOf(player);
+        var step = GetNextTarget(MeetingPoint);
+        if (guide is { WayAhead: not null })
         {
-            guide.Ahead = null;
-            rests = false;
+            guide.WayAhead = null;
+            isResting = false;
             Press(step.held, step.held.Stick);
             return true;
         }
-        bool isNear = MathF.Abs(way.X) < room + (rests ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
-        rests = isNear && controller.IsGrounded && !guide.IsLeaping;
-        if (rests) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+        bool isNear = MathF.Abs(way.X) < room + (isResting ? Slack : 0) && MathF.Abs(way.Y) < SameFloor && (guide.IsThere || guide.Way is { isWalk: true });
+        isResting = isNear && controller.IsGrounded && !guide.IsLeaping;
+        if (isResting) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else Press(step.held, step.held.Stick);
-        if (!rests && step.shouldDash) DashToward(step.newTarget - Place);
-        else if (Footing.Up.Y > 0 && MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(Meeting, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
-        return !rests;
+        if (!isResting && step.shouldDash) DashToward(step.newTarget - Place);
+        else if (Footing.Up.Y > 0 && MathF.Abs(way.X) > LeftBehind && controller.IsGrounded && !controller.NearCliff && guide.Clear(MeetingPoint, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
+        return !isResting;
     }
 
     /// For flying: goes straight for a foe. Between attacks, each friend flies beside the player at a different height.
     public void FlyAlong(bool mayKick)
     {
         if (!active || type != IAType.Friend || controller == null) return;
-        kicksOn = mayKick;
+        canKick = mayKick;
         guide?.Forget();
         if (IsHelping = FindLight(out var light, isFlying: true))
         {
@@ -158,7 +158,7 @@ public partial class PlayerIA
         else if (NearestPlayer().Is(out var player))
         {
             var middle = player.GetRigidPosition();
-            FlyTo(middle + new Vector2(Sign(Place.X - middle.X) * (Side + Apart * (Rank + 1)), Apart * (1 - Rank)));
+            FlyTo(middle + new Vector2(Sign(Place.X - middle.X) * (PlayerDistance + FriendSpacing * (Rank + 1)), FriendSpacing * (1 - Rank)));
         }
     }
 
@@ -166,7 +166,7 @@ public partial class PlayerIA
     {
         PressAttack(GetNextAttack(0, foe));
         float side = Sign(foe.GetPosition().X - Place.X);
-        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : Turning * side);
+        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : TurningStick * side);
     }
 
     // Slows down near the place. A friend who lags behind kicks the dandelion clock on, as players do.
@@ -174,7 +174,7 @@ public partial class PlayerIA
     {
         const float near = 6, behind = 9, kicksEvery = 0.3f;        // units; units; seconds
         var way = place - Place;
-        bool kicks = kicksOn && way.Length() > behind && Clock.Now > kickedAt + kicksEvery;
+        bool kicks = canKick && way.Length() > behind && Clock.Now > kickedAt + kicksEvery;
         if (kicks) kickedAt = Clock.Now;
         Inputs.SetInputValue(InputType.jump, kicks);
         Inputs.SetInputValue(InputType.horizontal, MathF.Abs(way.X) < 1 ? 0 : Math.Clamp(way.X / near, -1, 1));
@@ -192,27 +192,27 @@ public partial class PlayerIA
     // Finds the light of a beaten player who waits for help.
     bool FindLight(out Vector2 place, bool isFlying = false)
     {
-        (place, float least) = (default, Errand);
-        if (DeadSoul.AllAreHurriedOn) return false;             // then the light comes to the friend
+        (place, float least) = (default, ErrandRange);
+        if (DeadSoul.AllFollowFriends) return false;            // then the light comes to the friend
         foreach (var soul in PlayerNetSpawner.DeadSouls)
             if (soul.CanBeRevived && PlayerNetSpawner.GetHardWareFromPlayer(soul.deadController) is { isAI: false, HasLivingCharacter: false }) Consider(soul.Transform.Position, ref place, ref least, isFlying);
-        return least < Errand;
+        return least < ErrandRange;
     }
 
     // Finds a place where the level needs an attack, unless another friend is already on the way.
     bool FindErrand(out Vector2 place)
     {
-        (place, float least) = (default, Errand);
+        (place, float least) = (default, ErrandRange);
         AttackAIZone nearest = null;
         foreach (var zone in AttackAIZone.Open)
         {
-            if (zone.Comer == this) zone.Comer = null;
-            else if (zone.Comer != null && zone.Comer.active && zone.Comer.IsOnAndActive) continue;
+            if (zone.AssignedFriend == this) zone.AssignedFriend = null;
+            else if (zone.AssignedFriend != null && zone.AssignedFriend.active && zone.AssignedFriend.IsOnAndActive) continue;
             float before = least;
             Consider(zone.Transform.Position, ref place, ref least);
             if (least < before) nearest = zone;
         }
-        if (nearest != null) nearest.Comer = this;
+        if (nearest != null) nearest.AssignedFriend = this;
         return nearest != null;
     }
 
@@ -228,9 +228,9 @@ public partial class PlayerIA
         && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.Leads(Place, foe.GetRigidPosition()));
 
     // Brings a friend who is stuck to the player, but not during a cutscene.
-    void Mind(bool isUnderWay)
+    void FetchIfStuck(bool isUnderWay)
     {
-        if (!isUnderWay || CinematicManager.isInCinematic || Vector2.Distance(Place, stuckAt) > Budged) (stuckAt, stuckFor) = (Place, 0);
-        else if ((stuckFor += Clock.Step) > Patience && PlayerCamera.singleton.Is(out var camera) && camera.Fetch(controller)) stuckFor = 0;
+        if (!isUnderWay || CinematicManager.isInCinematic || Vector2.Distance(Place, stuckAt) > StuckRadius) (stuckAt, stuckFor) = (Place, 0);
+        else if ((stuckFor += Clock.Step) > StuckTime && PlayerCamera.singleton.Is(out var camera) && camera.TeleportToFriend(controller)) stuckFor = 0;
     }
 }

@@ -1,32 +1,32 @@
 // Under the roots, a light hangs above each hero on a thread. It holds the hero on webs, slings the hero up from them, and shoots.
 public partial class PlayerIA
 {
-    const float Pulls = 0.9f, HeldUp = 0.3f;                    // seconds
-    const float Above = 8, Beside = 16;                         // units up to a player, and to the side, within which the friend slings up from the web
-    const float Ahead = 4, Below = 14, Down = 25;               // units ahead to the next web or ground; units down within which it must lie; the same before a leap
-    const float ShotReach = 24, Shoots = 0.8f;                  // units; seconds
+    const float PullTime = 0.9f, HeldUpTime = 0.3f;             // seconds
+    const float SlingHeight = 8, SlingDistance = 16;            // units up to a player, and to the side, within which the friend slings up from the web
+    const float HoldAhead = 4, HoldBelow = 14, Down = 25;       // units ahead to the next web or ground; units down within which it must lie; the same before a leap
+    const float ShotReach = 24, ShootTime = 0.8f;               // units; seconds
 
     float pulledFor, heldUpFor;                                 // seconds
     float slungAt, shootsUntil;                                 // game time
 
     // Walkable ways are rare here, so the friend goes straight after the player, or to a beaten one. Returns whether this friend has a light.
-    bool MindsHisLight(Custom2DController player)
+    bool TryMoveByLight(Custom2DController player)
     {
         if (player == null || Hero == null || !Hero.underworldSoul.Is(out var light)) return false;
         IsHelping = FindLight(out var beaten, isFlying: true);
         var way = (IsHelping ? beaten : player.GetRigidPosition()) - Place;
         bool walks = false;
-        if (light.isElasticJumping && Clock.Now > slungAt + HeldUp) Dangle(light, way);
+        if (light.isElasticJumping && Clock.Now > slungAt + HeldUpTime) Dangle(light, way);
         else if (!controller.IsGrounded) Press(default, Sign(way.X));
         else if (!IsHelping && FindPrey(light, out var aim)) Shoot(aim);
-        else if (rests = MathF.Abs(way.X) < (IsHelping ? 1 : Side + Apart * Rank + (rests ? Slack : 0))) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+        else if (isResting = MathF.Abs(way.X) < (IsHelping ? 1 : PlayerDistance + FriendSpacing * Rank + (isResting ? Slack : 0))) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
         else if (controller.NearCliff && Sign(way.X) == controller.GetSpriteDirection()) LeaveBank(light, way);
         else
         {
             Press(default, Sign(way.X));
             walks = true;
         }
-        Mind(walks);
+        FetchIfStuck(walks);
         return true;
     }
 
@@ -34,9 +34,9 @@ public partial class PlayerIA
     void Dangle(SoulReferences light, Vector2 way)
     {
         float side = Sign(way.X);
-        bool goesOn = MathF.Abs(way.X) > Side + Apart * Rank && HoldsAhead(light, side);
+        bool goesOn = MathF.Abs(way.X) > PlayerDistance + FriendSpacing * Rank && HasHoldAhead(light, side);
         heldUpFor = goesOn && MathF.Abs(controller.RigidB2D.Velocity.X) < 2 ? heldUpFor + Clock.Step : 0;
-        bool isUp = way.Y > Above && (MathF.Abs(way.X) < Beside || !goesOn || heldUpFor > HeldUp);
+        bool isUp = way.Y > SlingHeight && (MathF.Abs(way.X) < SlingDistance || !goesOn || heldUpFor > HeldUpTime);
         if (!isUp && pulledFor == 0)
         {
             Press(default, goesOn ? side : 0);
@@ -45,31 +45,31 @@ public partial class PlayerIA
         pulledFor += Clock.Step;
         Inputs.SetInputValue(InputType.vertical, -1f);
         Inputs.SetInputValue(InputType.jump, !light.isPullingElastic);
-        Inputs.SetInputValue(InputType.jumpHold, pulledFor < Pulls);
-        if (pulledFor >= Pulls) (pulledFor, heldUpFor, slungAt) = (0, 0, Clock.Now);
+        Inputs.SetInputValue(InputType.jumpHold, pulledFor < PullTime);
+        if (pulledFor >= PullTime) (pulledFor, heldUpFor, slungAt) = (0, 0, Clock.Now);
     }
 
     // Leaps only if there is a web or ground ahead. Otherwise the friend stays, and is soon brought to the player.
     void LeaveBank(SoulReferences light, Vector2 way)
     {
         float side = Sign(way.X);
-        bool leaps = HoldsAhead(light, 2 * side, Down);
+        bool leaps = HasHoldAhead(light, 2 * side, Down);
         Press(new(leaps ? side : 0, false, leaps, leaps), leaps ? side : 0);
     }
 
     // A moving platform must be close by, or it is gone before the friend gets there.
-    bool HoldsAhead(SoulReferences light, float aside, float down = Below) =>
-        FindWeb(light, Ahead * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
-        || Physics.RayCast(Place + new Vector2(Ahead * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);
+    bool HasHoldAhead(SoulReferences light, float aside, float down = HoldBelow) =>
+        FindWeb(light, HoldAhead * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
+        || Physics.RayCast(Place + new Vector2(HoldAhead * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);
 
     static bool FindWeb(SoulReferences light, float aside, out Hit web) =>
-        Physics.RayCast(light.Transform.Position.Flat() + new Vector2(aside, 2), -Vector2.UnitY, Below, LayerMask.Of(Layers.SoulGround), out web, triggers: false);
+        Physics.RayCast(light.Transform.Position.Flat() + new Vector2(aside, 2), -Vector2.UnitY, HoldBelow, LayerMask.Of(Layers.SoulGround), out web, triggers: false);
 
     // Finds a foe that the light can hit. Between bursts of shots, the friend rests.
     bool FindPrey(SoulReferences light, out Vector2 aim)
     {
         aim = default;
-        if (Clock.Now > shootsUntil + Rest) shootsUntil = Clock.Now + Shoots;
+        if (Clock.Now > shootsUntil + PauseBetweenCombos) shootsUntil = Clock.Now + ShootTime;
         if (Clock.Now > shootsUntil || !EnemiesManager.singleton.Is(out var manager)) return false;
         var from = light.Transform.Position.Flat();
         float least = ShotReach;

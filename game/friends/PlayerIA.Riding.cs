@@ -2,29 +2,29 @@
 public partial class PlayerIA
 {
     const float ToBeast = 60, MountsFrom = 6;                   // units to a waiting beast; units from which the friend mounts it
-    const float Courtesy = 14;                                  // units from a player on foot, within which a beast is left to that player
-    const float Leaps = 8, Breast = 3.5f;                       // units ahead, and above the ground, where the friend looks for walls to jump over
-    const float Knee = 1.2f, Muzzle = 4, Steep = 0.7f;          // units above the ground and ahead, where the friend looks for a step to jump; slopes flatter than the last are no step
+    const float CourtesyDistance = 14;                          // units from a player on foot, within which a beast is left to that player
+    const float ObstacleRange = 8, Breast = 3.5f;               // units ahead, and above the ground, where the friend looks for walls to jump over
+    const float Knee = 1.2f, StepRange = 4, Steep = 0.7f;       // units above the ground and ahead, where the friend looks for a step to jump; slopes flatter than the last are no step
     const float Depth = 10;                                     // units down to the ground; the beast leaps over anything deeper
     const float LastLight = 4;                                  // seconds left of the ride, from which the friend gets off to start a new one
 
     /// Whether the friend is about to mount a beaten beast.
-    public bool Mounts { get; private set; }
+    public bool WantsToMount { get; private set; }
 
     // Returns whether the friend rides, or is on the way to a beast.
-    bool RidesAlong(Custom2DController player)
+    bool TryRide(Custom2DController player)
     {
-        Mounts = false;
+        WantsToMount = false;
         if (controller.isControlled)
         {
             if (player != null) Ride(player);
             return true;
         }
         if (player is not { isControlled: true } || !FindBeast(player).Is(out var beast)) return false;
-        Mounts = controller.IsGrounded && Vector2.Distance(beast.GetRigidPosition(), Place) < MountsFrom;
-        if (Mounts) Inputs.SetInputValue(InputType.grab, true);
+        WantsToMount = controller.IsGrounded && Vector2.Distance(beast.GetRigidPosition(), Place) < MountsFrom;
+        if (WantsToMount) Inputs.SetInputValue(InputType.grab, true);
         else GoTo(beast.GetRigidPosition());
-        Mind(true);
+        FetchIfStuck(true);
         return true;
     }
 
@@ -35,14 +35,14 @@ public partial class PlayerIA
         if (player.Ai2DController is not { stateMachine: EnemyGroundControlledStateMachine, controllableType: var kind }) return null;
         foreach (var each in PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers)
             if (each != null && each.Ai2DController is { CanBeCurrentlyControlledByPlayer: true } beast && beast.controllableType == kind && beast.Object.ActiveInHierarchy
-                && DistanceTo(beast.GetPosition()) < (nearest == null ? ToBeast : DistanceTo(nearest.GetPosition())) && !IsAnothers(beast) && currentGraph.Map.Leads(Place, beast.GetRigidPosition())) nearest = beast;
+                && DistanceTo(beast.GetPosition()) < (nearest == null ? ToBeast : DistanceTo(nearest.GetPosition())) && !IsClaimed(beast) && currentGraph.Map.Leads(Place, beast.GetRigidPosition())) nearest = beast;
         return nearest;
     }
 
-    static bool IsAnothers(AI2DController beast)
+    static bool IsClaimed(AI2DController beast)
     {
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (hero != null && !hero.isControlled && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), beast.GetRigidPosition()) < Courtesy) return true;
+            if (hero != null && !hero.isControlled && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), beast.GetRigidPosition()) < CourtesyDistance) return true;
         return false;
     }
 
@@ -60,26 +60,26 @@ public partial class PlayerIA
             StrikeMounted(foe);
             return;
         }
-        float room = player.isControlled ? Side + Apart * Rank : 0, side = Sign(way.X);
-        rests = controller.IsGrounded && MathF.Abs(way.X) < room + (rests ? Slack : 0);
-        bool leaps = !rests && controller.IsGrounded && IsBarred(side, way);
-        Inputs.SetInputValue(InputType.horizontal, rests ? 0 : side);
+        float room = player.isControlled ? PlayerDistance + FriendSpacing * Rank : 0, side = Sign(way.X);
+        isResting = controller.IsGrounded && MathF.Abs(way.X) < room + (isResting ? Slack : 0);
+        bool leaps = !isResting && controller.IsGrounded && IsBarred(side, way);
+        Inputs.SetInputValue(InputType.horizontal, isResting ? 0 : side);
         Inputs.SetInputValue(InputType.jump, leaps);
         Inputs.SetInputValue(InputType.jumpHold, leaps || controller.IsJumping);
-        if (!rests && !leaps && controller.IsGrounded && MathF.Abs(way.X) > room + LeftBehind) Inputs.SetInputValue(InputType.dash, side);
-        Mind(!rests);
+        if (!isResting && !leaps && controller.IsGrounded && MathF.Abs(way.X) > room + LeftBehind) Inputs.SetInputValue(InputType.dash, side);
+        FetchIfStuck(!isResting);
     }
 
     // The friend gets off where the player goes on foot, or for a moment to start a new ride with a full lantern.
-    bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.IsBelow(Place, out _)
+    bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.HasSafeGroundBelow(Place, out _)
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < LastLight } : player.IsGrounded && currentGraph.Map.Leads(Place, player.GetRigidPosition()));
 
     // Obstacles beyond the player don't count.
     bool IsBarred(float side, Vector2 way)
     {
         var ground = LayerMask.Of(controller.groundLayer);
-        return Physics.RayCast(Place + new Vector2(0, Breast), new(side, 0), MathF.Min(Leaps, MathF.Abs(way.X)), ground, out _, triggers: false)
-            || Physics.RayCast(Place + new Vector2(0, Knee), new(side, 0), Muzzle, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > Steep
+        return Physics.RayCast(Place + new Vector2(0, Breast), new(side, 0), MathF.Min(ObstacleRange, MathF.Abs(way.X)), ground, out _, triggers: false)
+            || Physics.RayCast(Place + new Vector2(0, Knee), new(side, 0), StepRange, ground, out var step, triggers: false) && MathF.Abs(step.Normal.X) > Steep
             || way.Y > -Depth && !Physics.RayCast(Place + new Vector2(3 * side, Breast), -Vector2.UnitY, Breast + Depth, ground, out _, triggers: false);
     }
 }

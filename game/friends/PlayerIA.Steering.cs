@@ -5,10 +5,10 @@ public partial class PlayerIA
 {
     public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point, above which the hero dashes
 
-    const float Deep = 10;                                      // units: if there is no ground this far below, the hero dashes in the air
-    const float InAir = 0.5f;                                   // seconds
+    const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
+    const float TimeInAir = 0.5f;                               // seconds
     const float GlideHeight = 5;                                // units above the ground
-    const float Arrived = 0.5f;                                 // units to the side of the target
+    const float ArrivalDistance = 0.5f;                         // units to the side of the target
     const float Stride = 3;                                     // units ahead on a ceiling that must have ground
     const float Nudge = 0.01f;                                  // share of the full stick: turns the hero without walking
 
@@ -17,7 +17,7 @@ public partial class PlayerIA
     {
         public Vector2 newTarget;
         public bool shouldJump, shouldGoThrougGround, shouldDash, canAttack;
-        public Held held;                                       // the inputs that lead there
+        public HeldInputs held;                                 // the inputs that lead there
 
         public void Init() => (newTarget, shouldJump, shouldGoThrougGround, shouldDash, canAttack, held) = (default, false, false, false, false, default);
     }
@@ -37,24 +37,24 @@ public partial class PlayerIA
     {
         next.Init();
         next.newTarget = Place;
-        if (CurrentGraph != null && currentGraph.points.Count > 0) Look(target);
+        if (CurrentGraph != null && currentGraph.points.Count > 0) UpdateNextTarget(target);
         lastTarget = next.newTarget;
         return next;
     }
 
-    void Look(Vector2 target)
+    void UpdateNextTarget(Vector2 target)
     {
         if (guide is null || guide.Map != currentGraph.Map) guide = new(currentGraph.Map);
-        var me = Feel();
+        var me = ReadSteeringState();
         next.held = guide.Toward(target, me, controller.RigidB2D.Velocity.X);
         next.newTarget = guide.Next;
         (next.shouldJump, next.shouldGoThrougGround) = (next.held.Jump, next.held.Down);
         next.canAttack = guide.IsThere || Vector2.Distance(target, me.place) < distanceHit;
-        next.shouldDash = guide.Dashes || (IsFighter ? MustSaveItself(next.newTarget - me.place)
+        next.shouldDash = guide.ShouldDash || (IsFighter ? ShouldDashToSafety(next.newTarget - me.place)
             : !guide.IsLeaping && MathF.Abs(next.newTarget.X - me.place.X) > minDistanceToDashRunner && !controller.NearCliff);
     }
 
-    Bearing Feel() => new()
+    SteeringState ReadSteeringState() => new()
     {
         place = Place,
         centre = controller.visualCenterOffset.Y,
@@ -69,18 +69,18 @@ public partial class PlayerIA
     };
 
     // Dashes in the air if no jump is left and there is no ground below.
-    bool MustSaveItself(Vector2 way) => way.Y > 0 && way.Length() > minDistanceToGroundToDash && !controller.IsGrounded && !controller.IsJumping && !controller.NearCliff
-        && controller.AvailableJumps <= 0 && controller.RigidB2D.Velocity.Y <= 0 && controller.TimeSinceGrounded() < -InAir && Hero is not { AvailableAirDash: < 1 }
-        && !Physics.RayCast(Place, -Vector2.UnitY, Deep, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
+    bool ShouldDashToSafety(Vector2 way) => way.Y > 0 && way.Length() > minDistanceToGroundToDash && !controller.IsGrounded && !controller.IsJumping && !controller.NearCliff
+        && controller.AvailableJumps <= 0 && controller.RigidB2D.Velocity.Y <= 0 && controller.TimeSinceGrounded() < -TimeInAir && Hero is not { AvailableAirDash: < 1 }
+        && !Physics.RayCast(Place, -Vector2.UnitY, DashDepth, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     Vector2 PathAhead() => CameraPath.CurrentCameraPath.Is(out var path) && path.pathPoints.Length > 0 ? TavikPath.ClosestPointAfter(path.pathPoints, Place) : Vector2.Zero;
 
     // A jump already begins in this step: another press would use up the second jump too.
     bool IsJumpDue => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
 
-    void Press(Held held, float horizontal)
+    void Press(HeldInputs held, float horizontal)
     {
-        if (MathF.Abs(horizontal) <= Turning) guide?.Rest();
+        if (MathF.Abs(horizontal) <= TurningStick) guide?.ResetPushTime();
         Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpDue);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);
@@ -88,7 +88,7 @@ public partial class PlayerIA
     }
 
     // Stops at gaps in a ceiling: there is no map of ways, and the gap may be unlit. Stuck heroes are soon brought to the player.
-    bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > Turning
+    bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > TurningStick
         && !Physics.RayCast(Place + Footing.Up + new Vector2(Stride * Sign(horizontal), 0), -Footing.Up, Stride, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     void DashToward(Vector2 way)
@@ -112,11 +112,11 @@ public partial class PlayerIA
     {
         if (controller == null || Inputs == null || CurrentGraph == null) return;
         RunnerBehavior(target);
-        if (type == IAType.Friend) Mind(true);
+        if (type == IAType.Friend) FetchIfStuck(true);
     }
 
     /// If the target hangs above the floor, or no way leads there, standing below it is enough.
-    public bool HasReached(Vector2 target) => controller.IsGrounded && MathF.Abs(target.X - Place.X) < Arrived
+    public bool HasReached(Vector2 target) => controller.IsGrounded && MathF.Abs(target.X - Place.X) < ArrivalDistance
         && (MathF.Abs(target.Y - Place.Y) < SameFloor || guide is { IsThere: true } or { IsLost: true });
 
     // Runs to the target, or without one along the level's path, and never stands still.

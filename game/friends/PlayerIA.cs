@@ -11,7 +11,7 @@ public partial class PlayerIA : Behaviour
     public float minDistToMoveX = 3;                            // units that aren't worth a step
     public bool active;
 
-    const float BonusesAgain = 2;                               // seconds after leaving a jump zone until it goes for bonuses again
+    const float BonusPause = 2;                                 // seconds after leaving a jump zone until it goes for bonuses again
 
     Custom2DController controller;
     Graph2D currentGraph;
@@ -105,7 +105,7 @@ public partial class PlayerIA : Behaviour
         inJumpZoneBehavior = true;
     }
 
-    public void ExitJumpZone() => (inJumpZoneBehavior, noBonusTime) = (false, BonusesAgain);
+    public void ExitJumpZone() => (inJumpZoneBehavior, noBonusTime) = (false, BonusPause);
 
     public void EnterAttackAIZone(AttackAIZone zone)
     {

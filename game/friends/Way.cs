@@ -1,7 +1,7 @@
 /// A way from one point to the next. Most take more than walking.
 public class Way
 {
-    const float AtStop = 1.5f, Swaying = 5;         // units from its stop within which a platform counts as there; the same for one that doesn't come back
+    const float StopTolerance = 1.5f, SwayTolerance = 5; // units from its stop within which a platform counts as there; the same for one that doesn't come back
     const int Tries = 2;                            // failures of friends until a way learnt from a player is given up
 
     public int from, to;
@@ -15,11 +15,11 @@ public class Way
     public Vector2 stop;
     public bool comesBack;                          // the platform returns, so waiting helps
 
-    [Runtime] public bool isShut;
-    [Runtime] public Footsteps.Trail trail;         // how a player went this way, or null
-    [Runtime] public int failures;
+    [NotStored] public bool isShut;
+    [NotStored] public Footsteps.Trail trail;       // how a player went this way, or null
+    [NotStored] public int failures;
 
-    public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (comesBack ? AtStop : Swaying);
+    public bool IsReady => deck == null || Vector2.Distance(deck.Position.Flat(), stop) < (comesBack ? StopTolerance : SwayTolerance);
 
     /// Whether the way can be used now or after a wait.
     public bool IsOpen => (trail is null || failures < Tries) && !Any(shutWhileOn, true) && !Any(shutWhileOff, false) && (comesBack || IsReady);

@@ -6,11 +6,11 @@ public sealed class WayMap
     struct Spot
     {
         public Vector2 place;
-        public Transform follows;                   // what carries the point along, or null
+        public Transform carrier;                   // what carries the point along, or null
         public Vector2 onDeck;                      // its place on that platform
         public int firstWay;
 
-        public readonly Vector2 Place => follows == null ? place : follows.Position.Flat() + onDeck;
+        public readonly Vector2 Place => carrier == null ? place : carrier.Position.Flat() + onDeck;
     }
 
     readonly Spot[] spots;
@@ -20,7 +20,7 @@ public sealed class WayMap
     readonly byte[][] next;                         // by target: the way to take from each point
     readonly bool[] isKnown;                        // for each target: is `next` worked out since the last gate opened or closed?
     readonly float[] time;
-    readonly PriorityQueue<int, float> near = new();
+    readonly PriorityQueue<int, float> queue = new();
 
     public int Count => spots.Length;
     public ReadOnlySpan<Way> Ways => ways;
@@ -33,8 +33,8 @@ public sealed class WayMap
         (isKnown, time) = (new bool[spots.Length], new float[spots.Length]);
         for (int i = 0; i < spots.Length; i++)
         {
-            spots[i] = new() { place = graph.Transform.PointToWorld(graph.points[i].localPosition.At(0)).Flat() };
-            if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, onDeck: var aside } && deck != null) (spots[i].follows, spots[i].onDeck) = (deck, aside);
+            spots[i] = new() { place = graph.Transform.PointToWorld(graph.points[i].localPosition.WithZ(0)).Flat() };
+            if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, onDeck: var aside } && deck != null) (spots[i].carrier, spots[i].onDeck) = (deck, aside);
         }
         Sort();
         Refresh();
@@ -51,11 +51,11 @@ public sealed class WayMap
         firstTo = new int[spots.Length + 1];
         foreach (var way in ways) firstTo[way.to + 1]++;
         for (int i = 0; i < spots.Length; i++) firstTo[i + 1] += firstTo[i];
-        near.EnsureCapacity(ways.Length + 1);
+        queue.EnsureCapacity(ways.Length + 1);
     }
 
     /// Adds a way that a player has just found.
-    public void Learn(Way way)
+    public void AddWay(Way way)
     {
         ways = [.. ways.Append(way).OrderBy(static each => each.from)];
         Sort();
@@ -67,12 +67,12 @@ public sealed class WayMap
     /// Returns the way to take from one point towards another. Null if there is none, or if both are the same point.
     public Way NextWay(int from, int to)
     {
-        if (!isKnown[to]) WorkOut(to);
+        if (!isKnown[to]) ComputeWaysTo(to);
         return next[to][from] is var way && way == Nowhere ? null : ways[spots[from].firstWay + way];
     }
 
     /// A hero has failed on this way: count it as slower, so that others may be preferred.
-    public void Doubt(Way way)
+    public void ReportFailure(Way way)
     {
         const float costs = 3;                      // seconds
         way.seconds += costs;
@@ -94,15 +94,15 @@ public sealed class WayMap
     }
 
     // From the target backwards, the nearest first.
-    void WorkOut(int target)
+    void ComputeWaysTo(int target)
     {
         var found = next[target];
         Array.Fill(found, Nowhere);
         Array.Fill(time, float.PositiveInfinity);
         time[target] = 0;
-        near.Clear();
-        near.Enqueue(target, 0);
-        while (near.TryDequeue(out int at, out float sofar))
+        queue.Clear();
+        queue.Enqueue(target, 0);
+        while (queue.TryDequeue(out int at, out float sofar))
         {
             if (sofar > time[at]) continue;
             for (int i = firstTo[at]; i < firstTo[at + 1]; i++)
@@ -112,7 +112,7 @@ public sealed class WayMap
                 if (way.isShut || longer >= time[way.from]) continue;
                 time[way.from] = longer;
                 found[way.from] = (byte)(waysTo[i] - spots[way.from].firstWay);
-                near.Enqueue(way.from, longer);
+                queue.Enqueue(way.from, longer);
             }
         }
         isKnown[target] = true;
@@ -120,7 +120,7 @@ public sealed class WayMap
 
     /// Returns the points where a walk between two places begins and ends.
     /// If no way connects the nearest ones, other points on the same floors are tried.
-    public (int Here, int There) Ends(Vector2 from, Vector2 to)
+    public (int Here, int There) FindEnds(Vector2 from, Vector2 to)
     {
         int here = ClosestInReach(from), there = ClosestInReach(to);
         if (here == there || NextWay(here, there) is not null) return (here, there);
@@ -155,11 +155,11 @@ public sealed class WayMap
     /// Null also if both places belong to the same point.
     public Way NextWay(Vector2 from, Vector2 to)
     {
-        var (here, there) = Ends(from, to);
+        var (here, there) = FindEnds(from, to);
         return NextWay(here, there);
     }
 
-    public bool Leads(Vector2 from, Vector2 to) => Ends(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
+    public bool Leads(Vector2 from, Vector2 to) => FindEnds(from, to) is var (here, there) && (here == there || NextWay(here, there) is not null);
 
     // Finds the nearest point on the same floor with a way to the other point, or from it. Returns -1 if there is none.
     int Nearby(Vector2 place, int other, bool leadsThere)

@@ -15,10 +15,10 @@ public static class DifficultyMode
     public static void ChangeDifficulty(Difficulty newDiff) => CurrentDifficulty = newDiff;
 
     /// The difficulty that players chose last, or the initial one if they never chose.
-    public static Difficulty Kept => (Difficulty)StoredSettings.GetNumber(Key, -1) is var kept && Enum.IsDefined(kept) ? kept : Param.initialDifficulty;
+    public static Difficulty Saved => (Difficulty)StoredSettings.GetNumber(Key, -1) is var kept && Enum.IsDefined(kept) ? kept : Param.initialDifficulty;
 
     /// Sets the difficulty and saves it for the next time the game is started.
-    public static void Keep(Difficulty chosen)
+    public static void Save(Difficulty chosen)
     {
         ChangeDifficulty(chosen);
         StoredSettings.Set(Key, (int)chosen);

@@ -5,17 +5,17 @@ public static class GcCustomBehavior
 
     public static void DisableGC()
     {
-        try { if (IsUsed) Collector.HoldOff(); }
+        try { if (IsUsed) GarbageCollector.HoldOff(); }
         catch (Exception error) { TavikDebug.DebugLogError("DisableGC error : " + error.Message); }
     }
 
     public static void EnableGC()
     {
-        try { if (IsUsed) Collector.Release(); }
+        try { if (IsUsed) GarbageCollector.Release(); }
         catch (Exception error) { TavikDebug.DebugLogError("EnableGC error : " + error.Message); }
     }
 
     /// These two ignore the parameters.
-    public static void GC_disable() => Collector.HoldOff();
-    public static void GC_enable() => Collector.Release();
+    public static void GC_disable() => GarbageCollector.HoldOff();
+    public static void GC_enable() => GarbageCollector.Release();
 }

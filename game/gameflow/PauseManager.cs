@@ -6,7 +6,7 @@ public static class PauseManager
     static bool isPaused;
     static float oldTimeScale = Clock.Scale;
     static List<PlayerControllerCustom> playerControllersToEnable;
-    static readonly object inputHolder = new();
+    static readonly object inputBlocker = new();
     static readonly List<SceneObject> tagged = new();
 
     public static bool IsPaused { get => isPaused; set => isPaused = value; }
@@ -19,12 +19,12 @@ public static class PauseManager
         TimeManager.StopSlowMotion();
         oldTimeScale = Clock.Scale;
         TimeManager.SetTimeScale(0);
-        TakeInputsAway();
-        MenuInput.ForgetHeld();             // buttons that are held now mustn't act in the menu that opens
-        MenuInput.LetHandsRest();
+        BlockInputs();
+        MenuInput.IgnoreHeldSticks();       // buttons that are held now mustn't act in the menu that opens
+        MenuInput.IgnoreButtonMashing();
     }
 
-    static void TakeInputsAway()
+    static void BlockInputs()
     {
         playerControllersToEnable = new();
         tagged.Clear();
@@ -33,7 +33,7 @@ public static class PauseManager
         {
             var hero = each.Get<PlayerControllerCustom>();
             if (hero == null) continue;
-            hero.TakeInputs(inputHolder);
+            hero.BlockInputs(inputBlocker);
             playerControllersToEnable.Add(hero);
         }
         tagged.Clear();
@@ -62,7 +62,7 @@ public static class PauseManager
     }
 
     public static void EnableInputsAfterDelay(PlayerControllerCustom controller, float delay) =>
-        TavikUtility.RunAfter(() => controller.GiveInputsBack(inputHolder), delay);
+        TavikUtility.RunAfter(() => controller.UnblockInputs(inputBlocker), delay);
 
     /// Destroys everything and starts the game again from the logos.
     public static void RestartGame()

@@ -7,24 +7,24 @@ public partial class TimeManager
     /// The duration is measured in slowed time.
     public static void SlowMotion(float speed, float duration)
     {
-        if (singleton != null) singleton.Begin(singleton.SlowDown(speed, duration));
+        if (singleton != null) singleton.StartSlowMotion(singleton.SlowDown(speed, duration));
     }
 
     /// All times are real ones.
     public static void SlowMotionWithFade(float fadeInTime, float speed, float duration, float fadeOutTime)
     {
-        if (singleton != null) singleton.Begin(singleton.SlowDownSoftly(fadeInTime, speed, duration, fadeOutTime));
+        if (singleton != null) singleton.StartSlowMotion(singleton.SlowDownSoftly(fadeInTime, speed, duration, fadeOutTime));
     }
 
     /// Lasts until somebody stops it or fades it out.
     public static void FadeInSlowMotion(float fadeInTime, float speed)
     {
-        if (singleton != null) singleton.Begin(singleton.FadeIn(fadeInTime, speed));
+        if (singleton != null) singleton.StartSlowMotion(singleton.FadeIn(fadeInTime, speed));
     }
 
     public static void FadeOutSlowMotion(float fadeOutTime, float speed)
     {
-        if (singleton != null) singleton.Begin(singleton.FadeOut(fadeOutTime));
+        if (singleton != null) singleton.StartSlowMotion(singleton.FadeOut(fadeOutTime));
     }
 
     public static void StopSlowMotion()
@@ -35,13 +35,13 @@ public partial class TimeManager
         ResetTimeScale();
     }
 
-    void Begin(IEnumerator<Wait> slowMotion)
+    void StartSlowMotion(IEnumerator<Wait> slowMotion)
     {
         slowMotionRun.Stop();
         slowMotionRun = Run(slowMotion);
     }
 
-    void End()
+    void EndSlowMotion()
     {
         inSlowMo = false;
         ResetTimeScale();
@@ -52,7 +52,7 @@ public partial class TimeManager
         inSlowMo = true;
         SetTimeScale(speed);
         for (float elapsed = 0; elapsed < duration; elapsed += Clock.Delta) yield return Wait.NextFrame;
-        End();
+        EndSlowMotion();
     }
 
     IEnumerator<Wait> SlowDownSoftly(float fadeInTime, float speed, float duration, float fadeOutTime)
@@ -73,7 +73,7 @@ public partial class TimeManager
     {
         if (!inSlowMo) yield break;
         yield return Wait.For(Fade(normalTimeScale, seconds));
-        End();
+        EndSlowMotion();
     }
 
     static IEnumerator<Wait> Fade(float to, float seconds)

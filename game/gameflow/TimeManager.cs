@@ -8,9 +8,9 @@ public partial class TimeManager : SingletonTavik<TimeManager>
 
     public static float normalTimeScale = 1;
 
-    [Runtime] public float levelDesignTimeRatio = 1;        // speed set by the level; 1 if it sets none
-    [Runtime] public bool isEvenFrame, isOddFrame;          // true 30 times a second each, taking turns
-    [Runtime] public float lastEvenFrame, lastOddFrame;     // seconds
+    [NotStored] public float levelDesignTimeRatio = 1;      // speed set by the level; 1 if it sets none
+    [NotStored] public bool isEvenFrame, isOddFrame;        // true 30 times a second each, taking turns
+    [NotStored] public float lastEvenFrame, lastOddFrame;   // seconds
     int unscaledTimeShaderPropertyID;
 
     public static float CurrentTimeScale => Clock.Scale;
@@ -50,7 +50,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
 
     public override void OnEnabled()
     {
-        unscaledTimeShaderPropertyID = Shader.Property("_UnscaledTime");
+        unscaledTimeShaderPropertyID = Shader.PropertyId("_UnscaledTime");
         EventManager.AddListener(CustomMessage.AllScenesLoaded, ResetTimeScale);
     }
 
@@ -59,13 +59,13 @@ public partial class TimeManager : SingletonTavik<TimeManager>
     public override void OnFrame()
     {
         if (PauseManager.IsPaused) SetTimeScale(0);
-        else if (Clock.Scale != normalTimeScale && MayCorrect()) ResetTimeScale();
+        else if (Clock.Scale != normalTimeScale && CanResetTimeScale()) ResetTimeScale();
         UpdateCadence();
         UpdateShaderUnscaledTime();
     }
 
     // Attacks and cutscenes may change the speed.
-    bool MayCorrect()
+    bool CanResetTimeScale()
     {
         if (CinematicManager.isInCinematic || levelDesignTimeRatio != 1) return false;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -88,5 +88,5 @@ public partial class TimeManager : SingletonTavik<TimeManager>
         return true;
     }
 
-    public void UpdateShaderUnscaledTime() => GlobalValues.Set(unscaledTimeShaderPropertyID, Clock.UnscaledNow);
+    public void UpdateShaderUnscaledTime() => ShaderGlobals.Set(unscaledTimeShaderPropertyID, Clock.UnscaledNow);
 }

@@ -22,9 +22,9 @@ static class DefaultControls
     [ModuleInitializer]
     internal static void Apply()
     {
-        Input.Use([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action), Spare.Contains(each.action)))],
+        Input.SetActions([.. names.Select(each => new InputAction(each.action, each.name, Axes.Contains(each.action), Spare.Contains(each.action)))],
             new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
-        MenuInput.Use(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
+        MenuInput.SetActions(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
     }
 
     static readonly int[] Axes = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
@@ -33,8 +33,8 @@ static class DefaultControls
     // Escape isn't among them, because it is the back key of the menus.
     static readonly Binding[] keys =
     [
-        .. Way(Move_Horizontal, (int)A, (int)D), .. Way(Move_Horizontal, (int)Left, (int)Right),
-        .. Way(Move_Vertical, (int)S, (int)W), .. Way(Move_Vertical, (int)Down, (int)Up),
+        .. AxisBindings(Move_Horizontal, (int)A, (int)D), .. AxisBindings(Move_Horizontal, (int)Left, (int)Right),
+        .. AxisBindings(Move_Vertical, (int)S, (int)W), .. AxisBindings(Move_Vertical, (int)Down, (int)Up),
         On(Jump, Space), On(ActionId.Attack, J), On(Heavy_Attack, K), On(Special_Attack, U), On(PowerUp, I),
         On(Grab, L), On(Controlled_Action, O), On(CloudButton, O), On(DashButton, LeftShift), On(DashButton, RightShift),
         On(Change_Player_Left, Q), On(Change_Player, E), On(ActionId.Start, P), On(Select, Tab),
@@ -49,8 +49,8 @@ static class DefaultControls
 
     static readonly Binding[] pad =
     [
-        new(Move_Horizontal, (int)LeftStickX), .. Way(Move_Horizontal, (int)DpadLeft, (int)DpadRight),
-        new(Move_Vertical, (int)LeftStickY), .. Way(Move_Vertical, (int)DpadDown, (int)DpadUp),
+        new(Move_Horizontal, (int)LeftStickX), .. AxisBindings(Move_Horizontal, (int)DpadLeft, (int)DpadRight),
+        new(Move_Vertical, (int)LeftStickY), .. AxisBindings(Move_Vertical, (int)DpadDown, (int)DpadUp),
         new(Dash, (int)RightStickX), new(VerticalDash, (int)RightStickY), On(DashButton, RightStickButton),
         On(Jump, South), On(ActionId.Attack, West), On(Heavy_Attack, North), On(Grab, East),
         On(PowerUp, RightTrigger), On(Controlled_Action, LeftTrigger), On(CloudButton, LeftTrigger), On(Special_Attack, LeftStickButton),
@@ -73,5 +73,5 @@ static class DefaultControls
     static Binding On(int action, PadElement element) => new(action, (int)element);
     static Binding On(int action, TouchElement element) => new(action, (int)element);
 
-    static Binding[] Way(int axis, int back, int forth) => [new(axis, forth), new(axis, back, Pole.Negative)];
+    static Binding[] AxisBindings(int axis, int back, int forth) => [new(axis, forth), new(axis, back, Pole.Negative)];
 }

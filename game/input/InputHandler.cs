@@ -13,7 +13,7 @@ public partial class InputHandler : Behaviour
     public bool switchShake;                             // asks to change the hero, without a press
     public float nextSwitchShake;
 
-    [Runtime] InputType[] allInputTypes;
+    [NotStored] InputType[] allInputTypes;
 
     public InputType[] AllInputTypes => allInputTypes ??= Enum.GetValues<InputType>();
 
@@ -26,13 +26,13 @@ public partial class InputHandler : Behaviour
     public void UpdateInputs()
     {
         if (Player is not { } player) return;
-        data.horizontal = Free(disabledInput.horizontal, player, ActionId.Move_Horizontal);
-        data.vertical = Free(disabledInput.vertical, player, ActionId.Move_Vertical);
-        data.dash = Free(disabledInput.dash, player, ActionId.Dash);
-        data.verticalDash = Free(disabledInput.verticalDash, player, ActionId.VerticalDash);
+        data.horizontal = AxisUnlessBlocked(disabledInput.horizontal, player, ActionId.Move_Horizontal);
+        data.vertical = AxisUnlessBlocked(disabledInput.vertical, player, ActionId.Move_Vertical);
+        data.dash = AxisUnlessBlocked(disabledInput.dash, player, ActionId.Dash);
+        data.verticalDash = AxisUnlessBlocked(disabledInput.verticalDash, player, ActionId.VerticalDash);
     }
 
-    static float Free(DisabledType block, InputPlayer player, int action) => block == DisabledType.none ? player.Axis(action) : 0;
+    static float AxisUnlessBlocked(DisabledType block, InputPlayer player, int action) => block == DisabledType.none ? player.Axis(action) : 0;
 
     /// Whether the button is pressed, held or released, as the input's name says. False if a block stronger than `level` hides it.
     public bool GetInputValue(InputType type, DisabledType level)

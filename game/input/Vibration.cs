@@ -66,7 +66,7 @@ public class Vibration : SingletonTavik<Vibration>
     {
         if (!MayRumble(player) || checkRealPlayer && !IsRealPlayer(player)) return;
         foreach (var pad in player.Pads) pad.SetMotors(strength);
-        Note(timeRemainingPerPlayer, player, duration);
+        SetTime(timeRemainingPerPlayer, player, duration);
     }
 
     public static void StartLeftTriggerVibration(float strength, float duration, InputPlayer player)
@@ -76,14 +76,14 @@ public class Vibration : SingletonTavik<Vibration>
         {
             if (!pad.HasTriggerMotors) continue;
             pad.SetMotor(PadMotor.LeftTrigger, strength);
-            Note(timeRemainingPerPlayerLeftTrigger, player, duration);
+            SetTime(timeRemainingPerPlayerLeftTrigger, player, duration);
         }
     }
 
     static bool MayRumble(InputPlayer player) =>
         player is not null && singleton != null && timeRemainingPerPlayer is not null && SaveManager.GetSavedData().optionsGameValues.vibration;
 
-    static void Note(List<PlayerAndTime> entries, InputPlayer player, float duration)
+    static void SetTime(List<PlayerAndTime> entries, InputPlayer player, float duration)
     {
         if (EntryOf(entries, player) is { } entry) entry.time = duration;
         else entries.Add(new() { player = player, time = duration });

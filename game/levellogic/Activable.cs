@@ -1,11 +1,11 @@
 /// Something in a level that can be activated and often deactivated again: a gate, a fade, a wave of enemies.
 public abstract class Activable : Savable
 {
-    const int MostEchoes = 8;           // how often it may be activated from within its own activation before that counts as an endless circle
+    const int MaxNestedCalls = 8;       // how often it may be activated from within its own activation before that counts as an endless circle
 
     public string alias = "";           // clip events call it by this name
 
-    int echoes;
+    int nestedCalls;
     bool isInCircle, hasToldOfCircle;
 
     public virtual string Alias => alias;
@@ -17,7 +17,7 @@ public abstract class Activable : Savable
     /// Lets one part of a level's wiring activate or deactivate another. It ignores missing parts and stops endless circles.
     public static void Set(Activable activable, bool activate)
     {
-        if (activable != null) activable.Hear(activate);
+        if (activable != null) activable.SetActivated(activate);
     }
 
     public static void SetAll(Activable[] activables, bool activate)
@@ -25,11 +25,11 @@ public abstract class Activable : Savable
         foreach (var each in activables ?? []) Set(each, activate);
     }
 
-    void Hear(bool activate)
+    void SetActivated(bool activate)
     {
-        if (echoes > MostEchoes) BreakCircle();
+        if (nestedCalls > MaxNestedCalls) BreakCircle();
         if (isInCircle) return;
-        echoes++;
+        nestedCalls++;
         try
         {
             if (activate) Activate();
@@ -37,7 +37,7 @@ public abstract class Activable : Savable
         }
         finally
         {
-            if (--echoes == 0) isInCircle = false;
+            if (--nestedCalls == 0) isInCircle = false;
         }
     }
 

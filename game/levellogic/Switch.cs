@@ -19,11 +19,11 @@ public sealed class Switch : Activable
         [Needed] public SwitchCondition trigger;
 
         public Switch sw => listener;
-        [Runtime] internal Switch listener;
+        [NotStored] internal Switch listener;
 
         public void OnConditionChanged(SwitchCondition condition, bool newStatus, bool reset)
         {
-            if (sw != null) sw.Weigh(condition, newStatus != not, reset);
+            if (sw != null) sw.UpdateCondition(condition, newStatus != not, reset);
         }
     }
 
@@ -62,7 +62,7 @@ public sealed class Switch : Activable
     }
 
     // Stores the result before acting on it, because an activable may make a condition report again at once.
-    void Weigh(SwitchCondition condition, bool isRespected, bool isPulse)
+    void UpdateCondition(SwitchCondition condition, bool isRespected, bool isPulse)
     {
         if (isRespected) respectedConditions.Add(condition);
         else respectedConditions.Remove(condition);
@@ -88,15 +88,15 @@ public sealed class Switch : Activable
     {
         if (!Object.ActiveInHierarchy) return;
         lastToggleActivation = !lastToggleActivation;
-        Begin(!toggle || lastToggleActivation);
+        StartActivations(!toggle || lastToggleActivation);
     }
 
     public override void Deactivate()
     {
-        if (Object.ActiveInHierarchy && !toggle) Begin(false);
+        if (Object.ActiveInHierarchy && !toggle) StartActivations(false);
     }
 
-    void Begin(bool activate)
+    void StartActivations(bool activate)
     {
         Run(WaitAndActivate(activate));
         Activated?.Invoke(activate);

@@ -20,7 +20,7 @@ public class BackgroundWork : Behaviour
 
     public override void OnFrame()
     {
-        for (int due = pending.Count; due > 0 && pending.TryPeek(out var next) && next.Work.IsCompleted; due--) TellOfNext();
+        for (int due = pending.Count; due > 0 && pending.TryPeek(out var next) && next.Work.IsCompleted; due--) ReportNext();
     }
 
     public override void OnDestroyed()
@@ -31,10 +31,10 @@ public class BackgroundWork : Behaviour
 
     public void Finish()
     {
-        while (pending.Count > 0) TellOfNext();
+        while (pending.Count > 0) ReportNext();
     }
 
-    void TellOfNext()
+    void ReportNext()
     {
         var (work, done) = pending.Dequeue();
         done(work.Result);

@@ -29,10 +29,10 @@ public abstract class PlayerState : State
     protected void GoTo(string state, object param = null) => playerStatemachine.TransitionTo(state, param);
 
     /// Ends a move. If the move interrupted a flight, the hero flies on.
-    protected void GoOn() => GoTo(controller.FliesOn && controller.CanEnterFlyMode ? StateNames.FlyMode : StateNames.NormalMovement);
+    protected void ResumeMovement() => GoTo(controller.ResumesFlying && controller.CanEnterFlyMode ? StateNames.FlyMode : StateNames.NormalMovement);
 
     /// Whether a transformation is over and the hero must turn back now.
-    protected bool MustGoOut => controller.TransformationManager.Is(out var forms) && forms.IsInTransitionTransform_Out
+    protected bool MustLeaveForm => controller.TransformationManager.Is(out var forms) && forms.IsInTransitionTransform_Out
         && !Is(StateNames.Transform) && !Is(StateNames.FastRunTransition) && !Is(StateNames.Slide);
 
     /// At rest while the game is paused.
@@ -47,7 +47,7 @@ public abstract class PlayerState : State
     }
 
     /// Sets a trigger of the hero's animator.
-    protected void Signal(string trigger)
+    protected void SetTrigger(string trigger)
     {
         if (controller.Animator != null) controller.Animator.SetTrigger(trigger);
     }
@@ -65,14 +65,14 @@ public abstract class PlayerState : State
     protected float DashStick => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
 
     /// Holding the stick or the button starts only one dash, so it must be released first.
-    protected bool IsDashLetGo => DashStick < RestingStick && !IsPressed(InputType.dashButton);
+    protected bool IsDashReleased => DashStick < RestingStick && !IsPressed(InputType.dashButton);
 
-    protected bool AsksForDash => (DashStick > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
+    protected bool WantsDash => (DashStick > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
 
     /// Whether the pause after the last dash of the requested kind is over.
-    protected bool IsDashRested => controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, IsPressed(InputType.dashButton), Inputs.data.vertical);
+    protected bool IsDashReady => controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, IsPressed(InputType.dashButton), Inputs.data.vertical);
 
-    protected bool AsksToFly => IsPressed(InputType.controlledAction) && controller.CanEnterFlyMode && (controller.FlyModeRemainingTime > 0 || controller.MaxFlyModeTime <= 0);
+    protected bool WantsToFly => IsPressed(InputType.controlledAction) && controller.CanEnterFlyMode && (controller.FlyModeRemainingTime > 0 || controller.MaxFlyModeTime <= 0);
 
     /// Takes a step without pushing: it tells the hero's body the slope, and keeps his speed within the limit.
     protected void FollowSlope(float speedLimit)

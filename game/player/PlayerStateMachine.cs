@@ -13,9 +13,9 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public PlayerState_ControlNPC controlNPC = new();
     public PlayerState_FlyMode flyMode = new();
 
-    [Runtime] public PlayerState_Attack attack = new();
-    [Runtime] public PlayerState_GrabKill grabKill = new();     // not in the tree either
-    [Runtime] public PlayerState_Dash slideDash = new();
+    [NotStored] public PlayerState_Attack attack = new();
+    [NotStored] public PlayerState_GrabKill grabKill = new();   // not in the tree either
+    [NotStored] public PlayerState_Dash slideDash = new();
 
     public override List<string> FxReferences => attack.FxReferences;
 

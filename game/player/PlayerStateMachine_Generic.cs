@@ -11,17 +11,17 @@ public class PlayerStateMachine_Generic : StateMachine
     public PlayerState_Thrown thrown = new();
     public PlayerState_Grabbed grabbed = new();
 
-    [Runtime] public PlayerState_BaseState baseState = new();
-    [Runtime] public PlayerState_NormalBehaviorState normalBehavior = new();
-    [Runtime] public PlayerState_FastRunTransition fastRunTransition = new();
-    [Runtime] public PlayerState_DisableTemporarily disableTemporarily = new();
-    [Runtime] public PlayerState_Trapped trapped = new();
-    [Runtime] public PlayerState_Puppet puppetMode = new();
-    [Runtime] public PlayerState_SlowMoHit slowMoHit = new();
-    [Runtime] public PlayerState_LD_Specific ld_Spec = new();           // only in the tree of templates that need it
-    [Runtime] public PlayerState_Dead dead = new();
-    [Runtime] public State_Hide hide = new();
-    [Runtime] public PlayerState_GodMode godMode = new();
+    [NotStored] public PlayerState_BaseState baseState = new();
+    [NotStored] public PlayerState_NormalBehaviorState normalBehavior = new();
+    [NotStored] public PlayerState_FastRunTransition fastRunTransition = new();
+    [NotStored] public PlayerState_DisableTemporarily disableTemporarily = new();
+    [NotStored] public PlayerState_Trapped trapped = new();
+    [NotStored] public PlayerState_Puppet puppetMode = new();
+    [NotStored] public PlayerState_SlowMoHit slowMoHit = new();
+    [NotStored] public PlayerState_LD_Specific ld_Spec = new();         // only in the tree of templates that need it
+    [NotStored] public PlayerState_Dead dead = new();
+    [NotStored] public State_Hide hide = new();
+    [NotStored] public PlayerState_GodMode godMode = new();
 
     public override void DoItOnlyOnce()
     {
@@ -47,7 +47,7 @@ public class PlayerStateMachine_Generic : StateMachine
     }
 
     /// Reduces the tree, for forms that can't be held, thrown, hidden or led about.
-    protected void KeepLittle(PlayerState home)
+    protected void KeepBasicStates(PlayerState home)
     {
         rootState.ClearChilds();
         rootState.AddChildAndClear(home, StateNames.Base);

@@ -6,22 +6,22 @@ public partial class PlayerNetSpawner
     static readonly List<Custom2DController> spawnedPlayers = new(), spawnedPlayersAndDeadPlayers = new(), playedHeroes = new();
     static readonly List<PlayerControllerCustom> deadPlayers = new();
     static readonly List<DeadSoul> deadSouls = new();
-    static readonly Roll<Custom2DController> everybody = new(spawnedPlayersAndDeadPlayers);
+    static readonly ReadOnlyView<Custom2DController> everybody = new(spawnedPlayersAndDeadPlayers);
     static readonly List<SceneObject> tagged = new();
 
-    [Runtime] public readonly List<Custom2DController> playerControllers = new();
+    [NotStored] public readonly List<Custom2DController> playerControllers = new();
     float nextRefreshPlayerList;
 
     /// Rises whenever these lists may have changed. Code that counts heroes only needs to count again when it does.
-    public static int RosterChanges { get; private set; }
+    public static int RosterVersion { get; private set; }
 
     /// The living characters of all player slots, in the order of the slots.
-    public static Roll<Custom2DController> SpawnedPlayers { get; } = new(spawnedPlayers);
+    public static ReadOnlyView<Custom2DController> SpawnedPlayers { get; } = new(spawnedPlayers);
 
     /// The living characters that people play, not the computer.
-    public static Roll<Custom2DController> PlayedHeroes { get; } = new(playedHeroes);
+    public static ReadOnlyView<Custom2DController> PlayedHeroes { get; } = new(playedHeroes);
 
-    public static Roll<Custom2DController> SpawnedPlayersAndDeadPlayers
+    public static ReadOnlyView<Custom2DController> SpawnedPlayersAndDeadPlayers
     {
         get
         {
@@ -32,8 +32,8 @@ public partial class PlayerNetSpawner
     }
 
     /// Dead heroes that nobody has revived yet, even if their player carries on with another hero.
-    public static Roll<PlayerControllerCustom> DeadPlayers { get; } = new(deadPlayers);
-    public static Roll<DeadSoul> DeadSouls { get; } = new(deadSouls);
+    public static ReadOnlyView<PlayerControllerCustom> DeadPlayers { get; } = new(deadPlayers);
+    public static ReadOnlyView<DeadSoul> DeadSouls { get; } = new(deadSouls);
     public static List<Custom2DController> AiPlayersControllers { get; } = new();
 
     /// Enemies that wait for a hero to steer them; the second list keeps them while they are dead.
@@ -43,7 +43,7 @@ public partial class PlayerNetSpawner
     /// Adds a character to the lists until they are next filled from the level.
     public static void PutInPlay(Custom2DController character)
     {
-        RosterChanges++;
+        RosterVersion++;
         spawnedPlayers.AddUniqueList(character);
         spawnedPlayersAndDeadPlayers.AddUniqueList(character);
         if (!IsFriend(character)) playedHeroes.AddUniqueList(character);
@@ -51,16 +51,16 @@ public partial class PlayerNetSpawner
 
     public static void TakeOutOfPlay(Custom2DController character)
     {
-        RosterChanges++;
+        RosterVersion++;
         spawnedPlayers.Remove(character);
         playedHeroes.Remove(character);
         spawnedPlayersAndDeadPlayers.Remove(character);
     }
 
     public static void CountAsDead(PlayerControllerCustom hero) => deadPlayers.AddUniqueList(hero);
-    public static void CountNoMoreAsDead(PlayerControllerCustom hero) => deadPlayers.Remove(hero);
-    public static void Enlist(DeadSoul soul) => deadSouls.AddUniqueList(soul);
-    public static void Strike(DeadSoul soul) => deadSouls.Remove(soul);
+    public static void RemoveFromDead(PlayerControllerCustom hero) => deadPlayers.Remove(hero);
+    public static void AddSoul(DeadSoul soul) => deadSouls.AddUniqueList(soul);
+    public static void RemoveSoul(DeadSoul soul) => deadSouls.Remove(soul);
 
     public static void ForgetTheDead()
     {
@@ -76,7 +76,7 @@ public partial class PlayerNetSpawner
         EmptyControlledControllers.RemoveAll(static enemy => IsGone(enemy) || !IsIn(enemy, StateNames.WaitForControl));
     }
 
-    public static void AwaitNoMore(Custom2DController enemy)
+    public static void RemoveFromControllable(Custom2DController enemy)
     {
         EmptyControlledControllers.Remove(enemy);
         EmptyControlledAndWaitingControllableControllers.Remove(enemy);
@@ -104,7 +104,7 @@ public partial class PlayerNetSpawner
     /// Fills the slots and lists again from the characters in the level.
     public void UpdatePlayerList(object param)
     {
-        RosterChanges++;
+        RosterVersion++;
         FindCharacters();
         foreach (var character in playerControllers)
             if (character.isTransformation) TakeInputOfHero(character);

@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float IdleTime = 300;                                 // seconds without a button press after which the game counts as abandoned
 
-    [Runtime] public float nextBugCheck;                        // seconds for which a hero may be taken without being in the level yet
+    [NotStored] public float nextBugCheck;                      // seconds for which a hero may be taken without being in the level yet
     float timeWhithoutSameIdCheck, timeSinceNoInputs;
 
     void LookAfterSlots()
@@ -18,7 +18,7 @@ public partial class PlayerNetSpawner
         }
         SecurityChecks(true);
         TradeLockedHeroForFreeOne();
-        if (!PauseManager.IsPaused) FreeHeroesThatNobodyPlays();
+        if (!PauseManager.IsPaused) FreeUnplayedHeroes();
     }
 
     static void DropStaleOffers(HardwareControllerAndInfo slot)
@@ -68,7 +68,7 @@ public partial class PlayerNetSpawner
         static bool IsLivingHero(Custom2DController character) => character != null && character.isPlayer && !character.IsDead;
     }
 
-    void FreeHeroesThatNobodyPlays()
+    void FreeUnplayedHeroes()
     {
         if (nextBugCheck > 0)
         {

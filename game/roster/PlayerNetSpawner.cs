@@ -9,7 +9,7 @@ public partial class PlayerNetSpawner : Behaviour
     public float firstLoadingSpawnDelay = 1.5f;                 // seconds from the end of a load to its first heroes
     public string fxOnSpawnPlayer = "";                         // shown where a hero appears or leaves
 
-    [Runtime] public bool firstPlayersAlreadySpawned, loadingFinished;
+    [NotStored] public bool firstPlayersAlreadySpawned, loadingFinished;
 
     public static bool normalSpawningBehaviorRunning = true;    // off while a scene has its own way of joining
     public static bool canSpawnPlayer = true;                   // off once a level is over
@@ -75,7 +75,7 @@ public partial class PlayerNetSpawner : Behaviour
         Input.DevicesRead -= ShareDevices;
         Input.PadConnected -= OnControllerConnected;
         Input.PadDisconnected -= OnControllerDisconnected;
-        if (isSetUp) FreeReload();
+        if (isSetUp) CancelReload();
     }
 
     public override void OnFrame()
@@ -88,7 +88,7 @@ public partial class PlayerNetSpawner : Behaviour
 
     public void Adventure_PlayerSpawning()
     {
-        if (MayComeAndGo) JoinAndLeave();
+        if (CanJoinOrLeave) JoinAndLeave();
         if (MayRespawn && firstPlayersAlreadySpawned) LookAfterSlots();
         RefreshNowAndThen();
         GiveSoulsToTheDead();
@@ -97,7 +97,7 @@ public partial class PlayerNetSpawner : Behaviour
 
     static bool MayRespawn => canSpawnPlayer && !IsRule(SpecialRules.RuleType.NoRespawnSpecialRule) && !CinematicManager.isInCinematic;
 
-    static bool MayComeAndGo => MayRespawn && SpawnedPlayers.Count > 0 && !PauseManager.IsPaused;
+    static bool CanJoinOrLeave => MayRespawn && SpawnedPlayers.Count > 0 && !PauseManager.IsPaused;
 
     public static void ClearPlayerGraphics()
     {

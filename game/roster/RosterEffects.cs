@@ -10,7 +10,7 @@ public static class RosterEffects
     /// Gives the colour to the part of the effect that is tagged "ColorChange".
     public static void Show(string effect, Vector2 place, Color color)
     {
-        if (!string.IsNullOrEmpty(effect)) FxSpawner.SpawnFx(effect, place.At(0), shown => TintMarked(shown, color));
+        if (!string.IsNullOrEmpty(effect)) FxSpawner.SpawnFx(effect, place.WithZ(0), shown => TintMarked(shown, color));
     }
 
     public static void TintMarked(SceneObject thing, Color color)
@@ -24,7 +24,7 @@ public static class RosterEffects
         if (PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) FlyToLevel(portrait.Position, target, slot.index);
     }
 
-    public static void FlyToLevel(Vector3 from, Vector2 target, int slot) => FlyTo(from, target.At(0), PlayerUI.GetColorOfPlayer(slot));
+    public static void FlyToLevel(Vector3 from, Vector2 target, int slot) => FlyTo(from, target.WithZ(0), PlayerUI.GetColorOfPlayer(slot));
 
     /// The light keeps its own colour unless one is given.
     public static void FlyTo(Vector3 from, Vector3 target, Color? color = null) => FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, from, shown =>

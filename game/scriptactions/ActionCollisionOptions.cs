@@ -14,7 +14,7 @@ public class ActionCollisionOptions
     public bool tagOnly;
     [TagName] public string acceptedTag = "";
     public bool transformToo = true;
-    [Runtime] public Collider[] colliders = [];                 // the zone of the script's own object
+    [NotStored] public Collider[] colliders = [];               // the zone of the script's own object
 
     /// The bodies of heroes, and of the enemies that they steer.
     public static ActionCollisionOptions Heroes => new()

@@ -21,7 +21,7 @@ public abstract class ActorTest : BodyTest
 
     static Skeleton Figure()
     {
-        var figure = new Skeleton { Name = "Actor", unit = 1 };
+        var figure = new Skeleton { Name = "Actor", drawingScale = 1 };
         figure.AddBone("root");
         figure.AddBone("TavikBox", "root");
         figure.AddBone("FXbone", "root", 2, 4);
@@ -48,8 +48,8 @@ public abstract class ActorTest : BodyTest
 
         var graph = new AnimatorGraph().Float("DesiredSpeedX").Float("SpeedX");
         var layer = graph.Layer("Base");
-        foreach (var clip in figure.clips) layer.State(clip.Name, clip.Bare());
-        layer.State("Birth", figure.clips.Find(clip => clip.Name == "Step").Bare(), "Birth");
+        foreach (var clip in figure.clips) layer.State(clip.Name, clip.WithoutTracks());
+        layer.State("Birth", figure.clips.Find(clip => clip.Name == "Step").WithoutTracks(), "Birth");
         return new SceneObject("Graphics", parent).With<MeshRenderer>().With<Animator>(a => a.graph = graph)
             .With<CustomAnimator>(shown => (shown.skeletonDataAssetName, shown.forceUpdateEvenNotVisible) = (figure.Name, true))
             .With<AnimationEventsHandler>(e => e.eventSound = e.Transform);

@@ -40,7 +40,7 @@ public class AnimatorTests : GameTest
 
     static string Step(Animator animator, int frames = 1)
     {
-        GameLoop.Frames(frames, frame);
+        GameLoop.RunFrames(frames, frame);
         return animator.State().Name;
     }
 
@@ -157,7 +157,7 @@ public class AnimatorTests : GameTest
         other.Layer("Base").State("Idle", new Clip("Wait", 1));
         other.layers[0].State("Run", new Clip("March", 1));
         float shown = animator.State().NormalizedTime;
-        animator.GoOnWith(other);
+        animator.SwitchGraph(other);
         animator.Advance(0);
         Assert.Equal(("Run", shown, 1f, 3f), (animator.State().Name, animator.State().NormalizedTime, animator.GetFloat("Speed"), animator.GetFloat("Aim")));
     }

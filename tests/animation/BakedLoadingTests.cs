@@ -16,12 +16,12 @@ public class BakedLoadingTests : ContentTest
         skeleton.AddDrawing("body", "body", new(2, 2), new(1, 1));
         skeleton.AddClip("Idle", 1, loops: true).Move("root", (0, 0, 0), (0.5f, 0, 1));
         var graph = new AnimatorGraph();
-        graph.Layer("Base").State("Idle", skeleton.FindClip("Idle").Bare());
+        graph.Layer("Base").State("Idle", skeleton.FindClip("Idle").WithoutTracks());
         template = Template("Beetle").With<MeshRenderer>().With<Animator>(a => a.graph = graph).With<CustomAnimator>(c => c.skeletonDataAssetName = "Beetle")
             .Child("Lantern", lantern => lantern.With<BoneFollower>(f => f.boneName = "horn"));
         Build(pack =>
         {
-            pack.Baked(skeleton, template);
+            pack.Bake(skeleton, template);
             pack.Bundle("enemies/beetle", template);
         });
     }
@@ -32,12 +32,12 @@ public class BakedLoadingTests : ContentTest
     public void ASecondCharacterOfASkeletonLoadsNothing()
     {
         var first = Copy();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(4, first.MeshRenderer.SharedMesh.VertexCount);
         foreach (var bundle in Bundle.Opened.ToArray()) bundle.Close();
         File.Delete(Path.Combine(Bundle.Root, "anim_data/beetle_animdata"));
         var second = Copy();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Same(first.CurrentAnimationData, second.CurrentAnimationData);
         Assert.True(second.initDone);
     }
@@ -62,10 +62,10 @@ public class BakedLoadingTests : ContentTest
     {
         File.Delete(Path.Combine(Bundle.Root, "anim_data/beetle_animdata"));
         Copy();
-        GameLoop.Frames(10);
+        GameLoop.RunFrames(10);
         Assert.Contains("(AnimData)Anim Data AssetBundle not loaded : beetle_animdata", Errors);
         Assert.Equal(2, Errors.Count);
-        Assert.Contains("beetle", App.LastWords, StringComparison.OrdinalIgnoreCase);
+        Assert.Contains("beetle", App.ExitMessage, StringComparison.OrdinalIgnoreCase);
         Errors.Clear();
     }
 
@@ -73,7 +73,7 @@ public class BakedLoadingTests : ContentTest
     public void AnyBoneCanCarryThings()
     {
         var beetle = Copy();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(3, beetle.Transform.Find("Lantern").LocalPosition.X, 0.01f);
     }
 }

@@ -7,7 +7,7 @@ public class BakingTests : GameTest
 
     static Skeleton Figure()
     {
-        var figure = new Skeleton { Name = "Figure", unit = 0.1f };
+        var figure = new Skeleton { Name = "Figure", drawingScale = 0.1f };
         figure.AddBone("root");
         figure.AddBone("arm", "root", 0, 20);
         figure.AddBone("FXbone", "arm", 10);
@@ -44,7 +44,7 @@ public class BakingTests : GameTest
         var animator = o.Add<Animator>();
         animator.graph = new();
         var layer = animator.graph.Layer("Base");
-        foreach (var clip in Figure().clips) layer.State(clip.Name, clip.Bare());
+        foreach (var clip in Figure().clips) layer.State(clip.Name, clip.WithoutTracks());
         var shown = o.Add<CustomAnimator>();
         shown.skeletonDataAssetName = "Figure";
         set?.Invoke(shown);
@@ -92,9 +92,9 @@ public class BakingTests : GameTest
     public void TheFrameOfTheMomentIsShownAndKnowsItsBones()
     {
         var shown = Show(Bake());
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(new Vector3(1, 1.9f, 0), Hand(shown));
-        GameLoop.Frames(5, Frame);
+        GameLoop.RunFrames(5, Frame);
         Assert.InRange(Hand(shown).Y, 2.1f, 2.4f);
         Assert.True(shown.TryGetBoneData("FXbone", out var bone));
         Assert.Equal(20, bone.rotation, 1);
@@ -111,9 +111,9 @@ public class BakingTests : GameTest
         var data = Bake();
         var first = Show(data);
         var second = Show(data);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         second.Get<Animator>().speed = 0;
-        GameLoop.Frames(4, Frame);
+        GameLoop.RunFrames(4, Frame);
         Assert.Equal(new Vector3(1, 1.9f, 0), Hand(second));
         Assert.NotEqual(Hand(first), Hand(second));
         Assert.Equal(new Vector3(1, 1.9f, 0), data.data.data["Swing"].allFramesData[0].triangleModifiedMesh.Vertices[1]);
@@ -126,11 +126,11 @@ public class BakingTests : GameTest
         var changes = 0;
         shown.OnAnimChange += () => changes++;
         shown.Get<Animator>().Play("Fall");
-        GameLoop.Frames(40, Frame);
+        GameLoop.RunFrames(40, Frame);
         Assert.Equal(11, Array.IndexOf(shown.CurrentAnimationData.allFramesData, shown.currentFrameData));
         Assert.Equal("Fall", shown.currentAnimName);
         shown.Get<Animator>().Play("Swing");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(1, changes);
     }
 
@@ -140,10 +140,10 @@ public class BakingTests : GameTest
         var shown = Show(Bake());
         GameLoop.RunFor(1.6);
         var frame = shown.currentFrameData;
-        GameLoop.Frames(4);
+        GameLoop.RunFrames(4);
         Assert.Same(frame, shown.currentFrameData);
         shown.forceUpdateEvenNotVisible = true;
-        GameLoop.Frames(4);
+        GameLoop.RunFrames(4);
         Assert.NotSame(frame, shown.currentFrameData);
     }
 
@@ -154,9 +154,9 @@ public class BakingTests : GameTest
         var shown = Show(figure, each => each.animToSaveVertexColor = ["Fall"]);
         foreach (var frame in figure.data.data["Fall"].allFramesData) frame.vertexColor[0] = new(frame.lastFrameIndexWithColorChange, 0, 0);
         shown.Get<Animator>().Play("Fall");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(0, shown.MeshRenderer.Mesh.Colors[0].R);
-        GameLoop.Frames(3, Frame + 1e-5);
+        GameLoop.RunFrames(3, Frame + 1e-5);
         Assert.Equal(3, shown.MeshRenderer.Mesh.Colors[0].R);
     }
 
@@ -165,7 +165,7 @@ public class BakingTests : GameTest
     {
         var data = Bake();
         var shown = Show(data);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var mesh = data.data.data["Swing"].allFramesData[0].triangleModifiedMesh;
         CustomAnimator.UnFillAnimationData(shown.Object);
         Assert.True(mesh == null);

@@ -24,12 +24,12 @@ public class ClipPlayerTests : GameTest
     {
         Assert.False(player.Play("Nothing"));
         Assert.True(player.Play("Open"));
-        GameLoop.Frames(3, 0.1);
+        GameLoop.RunFrames(3, 0.1);
         Assert.True(player.IsPlayingClip("Open"));
         Assert.Equal(36, lid.Transform.LocalAngle, 2);
         Assert.Equal(4, lid.Get<Lamp>().light, 3);
         player.Play("Open");
-        GameLoop.Frames(5, 0.1);
+        GameLoop.RunFrames(5, 0.1);
         Assert.False(player.IsPlaying);
         Assert.Equal(90, lid.Transform.LocalAngle, 2);
         Assert.Equal(2, lid.Get<Lamp>().calls);
@@ -40,14 +40,14 @@ public class ClipPlayerTests : GameTest
     {
         player.Play("Open");
         player.PlayQueued("Shake");
-        GameLoop.Frames(4, 0.1);
+        GameLoop.RunFrames(4, 0.1);
         Assert.False(player.IsPlayingClip("Shake"));
-        GameLoop.Frames(4, 0.1);
+        GameLoop.RunFrames(4, 0.1);
         Assert.True(player.IsPlayingClip("Shake"));
         Assert.Equal(4, lid.Transform.LocalPosition.X);
 
         player.CrossFade("Open", 0.4f);
-        GameLoop.Frames(2, 0.1);
+        GameLoop.RunFrames(2, 0.1);
         Assert.True(player.IsPlayingClip("Shake") && player.IsPlayingClip("Open"));
         Assert.InRange(lid.Transform.LocalPosition.X, 0.1f, 3.9f);
     }
@@ -58,10 +58,10 @@ public class ClipPlayerTests : GameTest
         var sign = new SceneObject("Sign") { Active = false };
         var own = sign.Add<ClipPlayer>();
         own.clip = player.Find("Shake");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(own.IsPlaying);
         sign.Active = true;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(4, sign.Transform.LocalPosition.X);
     }
 
@@ -73,7 +73,7 @@ public class ClipPlayerTests : GameTest
         sign.clip = new ObjectClip("Slide", 1).Place("", (0, 0, 0, Ease.Linear), (1, 10, 0));
         player.Play("Break");
         sign.Play();
-        GameLoop.Frames(6, 0.1);
+        GameLoop.RunFrames(6, 0.1);
         Assert.Equal(5, sign.Transform.LocalPosition.X, 0.01f);
         Assert.All(Errors, line => Assert.Contains("broken", line));
         Errors.Clear();

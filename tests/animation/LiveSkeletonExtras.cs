@@ -6,7 +6,7 @@ public class LiveSkeletonExtras : GameTest
 {
     readonly SceneObject figure = new SceneObject("Beetle").With<MeshRenderer>().With<SkeletonRenderer>(shown => shown.skeleton = Characters.SkeletonOf("Beetle"));
 
-    static void Frames() => GameLoop.Frames(4, 1 / 60.0);
+    static void Frames() => GameLoop.RunFrames(4, 1 / 60.0);
 
     [Fact]
     public void AShadowIsColouredAloneAndCanBeMadeAgain()
@@ -37,7 +37,7 @@ public class LiveSkeletonExtras : GameTest
     {
         var skeleton = figure.Get<SkeletonRenderer>();
         var slot = skeleton.Pose.Slots.ToArray().First(each => each.Attachment is not null);
-        var change = new SpineChangingAttachment { skeletonRenderer = skeleton, slotToChange = slot.Data.name, attachmentToApply = slot.Shown };
+        var change = new SpineChangingAttachment { skeletonRenderer = skeleton, slotToChange = slot.Data.name, attachmentToApply = slot.AttachmentName };
         change.PermanentRemoveAttachment(skeleton);
         change.PermanentRemoveAttachment(skeleton);
         change.SetNewAttachment();

@@ -3,7 +3,7 @@ public class SkeletonTests : GameTest
     /// A leg of two bones, ten units each, bent a little at the knee, hanging from a hip at height 19.
     static Skeleton Leg()
     {
-        var leg = new Skeleton { Name = "Leg", unit = 0.1f };
+        var leg = new Skeleton { Name = "Leg", drawingScale = 0.1f };
         leg.AddBone("root");
         leg.AddBone("hip", "root", 0, 19);
         leg.AddBone("thigh", "hip", angle: -80);
@@ -83,9 +83,9 @@ public class SkeletonTests : GameTest
         Assert.Equal("eyes-open", pose.FindSlot("eyes").Attachment.art);
         pose.Skin = "Gold";
         Assert.Equal("gold-eyes", pose.FindSlot("eyes").Attachment.art);
-        pose.FindSlot("eyes").Shown = "closed";
+        pose.FindSlot("eyes").AttachmentName = "closed";
         Assert.Equal("eyes-closed", pose.FindSlot("eyes").Attachment.art);
-        pose.FindSlot("eyes").Shown = "";
+        pose.FindSlot("eyes").AttachmentName = "";
         Assert.Null(pose.FindSlot("eyes").Attachment);
         Assert.Equal(["skin", "eyes"], pose.DrawOrder.ToArray().Select(slot => slot.Data.name));
         pose.FindSlot("eyes").Order = 0;
@@ -106,13 +106,13 @@ public class SkeletonTests : GameTest
         var main = o.Add<MeshRenderer>();
         main.SharedMaterial = new();
         o.Add<SkeletonRenderer>().skeleton = claws;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(12, main.SharedMesh.VertexCount);
 
         o.Add<SkeletonGap>().slots.Add("front");
         var glow = new Material();
         o.Get<SkeletonRenderer>().SetSlotMaterial("middle", glow);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var parts = o.GetAllBelow<MeshRenderer>();
         Assert.Equal([4, 4, 4], parts.Select(part => part.SharedMesh.VertexCount));
         Assert.Equal([0, 0, 2], parts.Select(part => part.order));
@@ -120,7 +120,7 @@ public class SkeletonTests : GameTest
 
         o.Get<SkeletonGap>().Enabled = false;
         o.Get<SkeletonRenderer>().SetSlotMaterial("middle", null);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(12, main.SharedMesh.VertexCount);
         Assert.All(parts.Skip(1), part => Assert.False(part.Enabled));
     }
@@ -136,14 +136,14 @@ public class SkeletonTests : GameTest
         shown.skeleton.AddClip("Kick", 1, loops: true).Turn("thigh", (0, 80));
         var bones = BoneObject.MakeAll(shown);
         player.Play("Kick");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var shin = bones.Find("root/hip/thigh/shin");
         Assert.True(Vector3.Distance(new(-1, 1.9f, 0), shin.Position) < 1e-4f);
         Assert.Equal(20, shin.Angle, 2);
 
-        shin.Get<BoneObject>().leads = true;
+        shin.Get<BoneObject>().leadsBone = true;
         shin.Position = new(-3, 2, 0);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(Vector2.Distance(new(3, 2), shown.Pose.FindBone("shin").WorldPlace) < 1e-4f);
         Assert.Equal(-20, shown.Pose.FindBone("shin").WorldAngle, 2);
     }

@@ -62,11 +62,11 @@ public class Cloths : GameTest
         cape.Active = true;
         Watch(cape, 0.5f, _ => { });
         Clock.Scale = 0;
-        for (int i = 0; i < 60; i++) GameLoop.Frame(60);                                // an hour
+        for (int i = 0; i < 60; i++) GameLoop.RunFrame(60);                             // an hour
         Clock.Scale = 1;
         Watch(cape, 4, _ => { });
         var before = Shape(cape);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(20, frame)));
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(20, frame)));
         Assert.All(Shape(cape).Zip(before), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 0, 0.02f));
     }
 
@@ -78,7 +78,7 @@ public class Cloths : GameTest
         {
             move(time);
             eye.Position = wearer.Position with { Z = -60 };
-            GameLoop.Frame(frame);
+            GameLoop.RunFrame(frame);
             if (cape.Active) CheckThreads(cape);
         }
     }

@@ -7,7 +7,7 @@ public class ColorsThatChange : GameTest
     static Custom2DController Visitor(float x)
     {
         var visitor = EngineObject.Copy(Dummy.Make(), new Vector3(x, 0, 0), Quaternion.Identity);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         return visitor.Get<Custom2DController>();
     }
 
@@ -17,7 +17,7 @@ public class ColorsThatChange : GameTest
         Place("Ground", 0, -1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(400, 2));
         var leaves = Place("Leaves").With<SpriteRenderer>().Get<SpriteRenderer>();
         veil = Place("Thicket", 0, 4).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 10), true))
-            .Put<AnimateColorByTrigger>(v => (v.spriteRenderers, v.alphaAnimationSpeed, v.always) = ([leaves], 2, true));
+            .Add<AnimateColorByTrigger>(v => (v.spriteRenderers, v.alphaAnimationSpeed, v.always) = ([leaves], 2, true));
         return leaves;
     }
 
@@ -49,22 +49,22 @@ public class ColorsThatChange : GameTest
     {
         Place("Game").With<GlobalGameplayManager>();
         FogSettingGet.FogSettingParam = GameTuning.Fog();
-        GlobalValues.Set("FogAlphaGlobal", 1f);
+        ShaderGlobals.Set("FogAlphaGlobal", 1f);
         Thin(0);
         GameLoop.RunFor(0.5);
-        Assert.Equal(0.5f, GlobalValues.GetFloat("FogAlphaGlobal"), 0.03f);
+        Assert.Equal(0.5f, ShaderGlobals.GetFloat("FogAlphaGlobal"), 0.03f);
         Thin(0.8f);
         GameLoop.RunFor(2);
-        Assert.Equal(0.8f, GlobalValues.GetFloat("FogAlphaGlobal"));
+        Assert.Equal(0.8f, ShaderGlobals.GetFloat("FogAlphaGlobal"));
     }
 
     [Fact]
     public void EachLevelBeginsWithAllOfItsHaze()
     {
-        GlobalValues.Set("FogAlphaGlobal", 0f);
-        GlobalValues.Set("FogMask", Vector4.One);
+        ShaderGlobals.Set("FogAlphaGlobal", 0f);
+        ShaderGlobals.Set("FogMask", Vector4.One);
         Place("Look").With<Tavik.Visual.ArtSettingManager>();
-        Assert.Equal((1, Vector4.Zero), (GlobalValues.GetFloat("FogAlphaGlobal"), GlobalValues.GetVector("FogMask")));
+        Assert.Equal((1, Vector4.Zero), (ShaderGlobals.GetFloat("FogAlphaGlobal"), ShaderGlobals.GetVector("FogMask")));
     }
 
     [Fact]
@@ -74,10 +74,10 @@ public class ColorsThatChange : GameTest
         Place("Look").With<Tavik.Visual.ArtSettingManager>();
         Thin(0);
         GameLoop.RunFor(0.5);
-        Assert.InRange(GlobalValues.GetFloat("FogAlphaGlobal"), 0.3f, 0.7f);
+        Assert.InRange(ShaderGlobals.GetFloat("FogAlphaGlobal"), 0.3f, 0.7f);
         Place("Next look").With<Tavik.Visual.ArtSettingManager>();
         GameLoop.RunFor(1);
-        Assert.Equal(1, GlobalValues.GetFloat("FogAlphaGlobal"));
+        Assert.Equal(1, ShaderGlobals.GetFloat("FogAlphaGlobal"));
     }
 
     [Theory]

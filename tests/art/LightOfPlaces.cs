@@ -14,7 +14,7 @@ public class LightOfPlaces : GameTest
 
     public LightOfPlaces()
     {
-        camera = LevelCamera.Eye(eye);
+        camera = LevelCamera.AddCamera(eye);
         Place("Look").With<ArtSettingScene>(s => s.defaultArtSetting = plain).With<ArtSettingManager>();
     }
 
@@ -27,12 +27,12 @@ public class LightOfPlaces : GameTest
     }).With<FogSetting>(f => f.enableFog = covers).Get<ArtSetting>();
 
     static ArtSettingSphere Zone(ArtSetting look, float x, float z = 0) =>
-        Place(look.Name, x, 0, z).Put<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, Reach / 3, Reach * 2 / 3));
+        Place(look.Name, x, 0, z).Add<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, Reach / 3, Reach * 2 / 3));
 
     Color SkyAt(float x)
     {
         eye.At(x, 0, Plane.CameraZ);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         return camera.background;
     }
 
@@ -85,7 +85,7 @@ public class LightOfPlaces : GameTest
         float reached = camera.background.R;
         Assert.InRange(reached, 0.3f, 0.5f);
         ArtSettingManager.FadeOutDirectArtSetting(red);
-        GameLoop.Frame(0.001);
+        GameLoop.RunFrame(0.001);
         Assert.Equal(reached, camera.background.R, 0.05f);
         GameLoop.RunFor(reached + 0.1);
         Assert.Equal(0, camera.background.R);
@@ -94,7 +94,7 @@ public class LightOfPlaces : GameTest
         GameLoop.RunFor(5);
         Assert.Equal(1, camera.background.R);
         ArtSettingManager.RemoveEffectOfArtSetting(red);
-        GameLoop.Frame(0.001);
+        GameLoop.RunFrame(0.001);
         Assert.Equal(0, camera.background.R);
     }
 
@@ -102,28 +102,28 @@ public class LightOfPlaces : GameTest
     public void OneThatTakesNoTimeIsThereAtOnce()
     {
         ArtSettingManager.AddDirectArtSetting(Look("Red", Color.Red, set: a => a.duration = 0), isFadeInOut: false);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(Color.Red, camera.background);
     }
 
     [Fact]
     public void AMenuThatCoversTheScreenSetsPlayedLooksAside()
     {
-        var shown = new SceneObject("Storm").Put<ArtSetting>(a => (a.enableSkybox, a.skyColor) = (true, Color.Red));
+        var shown = new SceneObject("Storm").Add<ArtSetting>(a => (a.enableSkybox, a.skyColor) = (true, Color.Red));
         ArtSettingManager.AddDirectArtSetting(shown, isFadeInOut: false);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         ArtSettingManager.TemporaryResetDirectArtsetting();
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(0, camera.background.R);
         ArtSettingManager.ReApplyTempResetDirectArtsetting();
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(1, camera.background.R);
     }
 
     [Fact]
     public void ALevelMayHaveALookOfItsOwn()
     {
-        Ambience.Of(Look("Green", Color.Green));
+        Ambience.SetForLevel(Look("Green", Color.Green));
         Assert.Equal(Color.Green, SkyAt(0));
     }
 
@@ -136,12 +136,12 @@ public class LightOfPlaces : GameTest
     [InlineData(0, false, false, false, false)]
     public void LowerPresetsLeaveOneThingMoreOut(int preset, bool blur, bool mirrors, bool clouds, bool speed)
     {
-        PictureSteps.Preset = preset;
+        GraphicsQuality.Preset = preset;
         Zone(Ambience.Rain, 0);
         var sky = SkyAt(0);
         var depth = eye.Get<DepthOfField>();
         Assert.Equal((blur, blur), (depth.backgroundCamera.Enabled, depth.foreground.Get<Camera>().Enabled));
-        Assert.Equal((mirrors, clouds, speed), (PictureSteps.HasMirrors, ArtSettingManager.HasClouds, PictureSteps.HasMotionBlur));
+        Assert.Equal((mirrors, clouds, speed), (GraphicsQuality.HasMirrors, ArtSettingManager.HasClouds, GraphicsQuality.HasMotionBlur));
         Assert.Equal(Ambience.Rain.skyColor, sky);
         Assert.True(MathF.Max(camera.far, blur ? depth.backgroundCamera.far : 0) > 3500 - Plane.CameraZ);
     }
@@ -153,7 +153,7 @@ public class LightOfPlaces : GameTest
         Zone(Ambience.Rain, 80);
         ArtSettingManager.AddDirectArtSetting(Look("Red", Color.Red), isFadeInOut: false);
         float x = -60;
-        void Walk() => GameLoop.Frames(100);
+        void Walk() => GameLoop.RunFrames(100);
         eye.With<Glide>(g => (g.from, g.to) = (new(x, 0, Plane.CameraZ), new(120, 0, Plane.CameraZ)));
         Walk();
         Walk();

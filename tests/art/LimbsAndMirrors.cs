@@ -10,8 +10,8 @@ public class LimbsAndMirrors : GameTest
     {
         GlobalParam.GlobalEditorParam.velocityMaterial = new("Velocity");
         var figure = Place("Kicker").Child("Looks", o => o.With<MeshRenderer>().With<SkeletonRenderer>(s => s.skeleton = Characters.SkeletonOf("Rasko")));
-        var blur = figure.Transform.Find("Looks").Object.Put<MotionBlur>(b => b.boneChainsToBlur = [new() { ChainName = "Leg", boneNames = bones }]);
-        GameLoop.Frames(3);
+        var blur = figure.Transform.Find("Looks").Object.Add<MotionBlur>(b => b.boneChainsToBlur = [new() { ChainName = "Leg", boneNames = bones }]);
+        GameLoop.RunFrames(3);
         return (blur, figure);
     }
 
@@ -23,7 +23,7 @@ public class LimbsAndMirrors : GameTest
     {
         var (blur, figure) = Kicker(["shin", "foot"]);
         figure.Transform.Position += new Vector3(x, y, 0);
-        GameLoop.Frame(Clock.ExactStep);
+        GameLoop.RunFrame(Clock.ExactStep);
         var mesh = blur.boneChainsToBlur[0].mesh;
         Assert.Equal((8, 24), (mesh.VertexCount, mesh.IndexCount));
         foreach (int center in new[] { 1, 5 })
@@ -32,7 +32,7 @@ public class LimbsAndMirrors : GameTest
             Assert.Equal(green, mesh.Colors[center].G, 0.001f);
         }
         Assert.Equal(new Color(0.5f, 0.5f, 0, 0), mesh.Colors[3]);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(50)));
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(50)));
     }
 
     [Fact]
@@ -44,11 +44,11 @@ public class LimbsAndMirrors : GameTest
     [InlineData(0, 5, 0.625f)]
     public void AMirrorKnowsWhereItsPictureBegins(float y, float offset, float level)
     {
-        var eye = Place("Eye", 0, 0, -10).Tagged("MainCamera").Put<Camera>(c => (c.isFlat, c.flatSize) = (true, 20));
+        var eye = Place("Eye", 0, 0, -10).Tagged("MainCamera").Add<Camera>(c => (c.isOrthographic, c.orthographicHalfHeight) = (true, 20));
         eye.Object.With<DepthOfField>(d => d.playgroundCamera = eye);
         Place("Look").With<ArtSettingScene>().With<ArtSettingManager>();
         var pond = Place("Pond", 0, y).With<MeshRenderer>(m => m.SharedMaterial = new("Mirror")).With<MirrorMaterial>(m => m.horizonOffset = offset);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(level, pond.Get<MeshRenderer>().Material.GetFloat("_horizonLevel"), 0.001f);
     }
 }

@@ -19,7 +19,7 @@ public class SeenAndUnseen : GameTest
     void Look(bool at)
     {
         eye.Position = new(at ? 0 : 1000, 0, -30);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
     }
 
     [Theory, InlineData(true, true), InlineData(false, true), InlineData(true, false)]
@@ -53,7 +53,7 @@ public class SeenAndUnseen : GameTest
         for (int i = 0; i < 2; i++)
         {
             eye.Position = new(0, 0, -30);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Assert.Equal(watched.Angle, unseen.Angle);
         }
         Look(at: false);
@@ -81,9 +81,9 @@ public class SeenAndUnseen : GameTest
         var rocker = Prepared<AnimateRotate>(true, r => (r.customPivotEnable, r.pivot) = (true, new(0, -2, 0)));
         Look(at: true);
         rocker.AddForce(new(-1000, 0));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(-1, rocker.Transform.Position.X, 0.01f);       // 30 degrees at most
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(0, rocker.Transform.Position.X, 0.01f);
     }
 
@@ -97,7 +97,7 @@ public class SeenAndUnseen : GameTest
         Assert.Equal(30, shadow.Transform.Angle, 0.1f);
         Assert.Equal(MathF.Sqrt(3), shadow.Transform.Position.Y, 0.1f);
         above.Position = new(50, 8, 0);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(shadow.Get<SpriteRenderer>().Enabled);
     }
 }

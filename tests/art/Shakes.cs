@@ -11,7 +11,7 @@ public class Shakes : ActorTest
         (actor.RigidB2D.Mass, actor.RigidB2D.Drag) = (1, 1);
         float before = actor.GetRigidPosition().X;
         ObjectCurveMover.MoveObject(actor, 0.5f, 20, false);
-        GameLoop.Frames(framesASecond / 2, 1.0 / framesASecond);
+        GameLoop.RunFrames(framesASecond / 2, 1.0 / framesASecond);
         Assert.InRange(actor.GetRigidPosition().X - before, 5, 9);
         GameLoop.RunFor(8);
         before = actor.GetRigidPosition().X;
@@ -22,7 +22,7 @@ public class Shakes : ActorTest
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
     public void A_bone_leaves_its_place_and_comes_back(int framesASecond)
     {
-        var figure = new Skeleton { unit = 1 };
+        var figure = new Skeleton { drawingScale = 1 };
         figure.AddBone("root");
         figure.AddBone("neck", "root", 1, 2);
         figure.AddBone("head", "neck", 0, 3);
@@ -30,10 +30,10 @@ public class Shakes : ActorTest
         shown.Transform.LocalScale = new(-1, 1, 1);
         var tied = BoneObject.MakeAll(shown).Find("root/neck/head").Get<BoneObject>();
         var head = shown.Pose.FindBone("head");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
 
         ObjectCurveMover.MoveBone(shown.Transform, tied, head, 1, 0.1f, false);
-        GameLoop.Frames(framesASecond / 2, 1.0 / framesASecond);
+        GameLoop.RunFrames(framesASecond / 2, 1.0 / framesASecond);
         Assert.InRange(head.WorldPlace.X, 1 + 4, 1 + 5);                    // half of 30 sixtieths of 0.3 units
         Assert.Equal(5, head.WorldPlace.Y, 0.001f);
         GameLoop.RunFor(0.6);

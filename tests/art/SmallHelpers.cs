@@ -30,7 +30,7 @@ public class SmallHelpers : GameTest
             foreach (bool isSeen in new[] { true, false, true })
             {
                 eye.Position = new(isSeen ? 0 : 1000, 0, -30);
-                GameLoop.Frames(2);
+                GameLoop.RunFrames(2);
                 bool isOn = isSeen || onlyOnStart && visit > 0;
                 Assert.Equal((isOn, isOn), (thing.Get<Flutter>().Enabled, part.Active));
             }
@@ -64,9 +64,9 @@ public class SmallHelpers : GameTest
         float angle = turned.Transform.Angle;
         turned.Active = false;
         turned.Active = true;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(hidden.Get<SpriteRenderer>().Enabled);
-        Assert.Equal(new Vector4(3, 4, 0, 0), surface.Get<MeshRenderer>().Material.GetVector(Shader.Property("_objectPosition")));
+        Assert.Equal(new Vector4(3, 4, 0, 0), surface.Get<MeshRenderer>().Material.GetVector(Shader.PropertyId("_objectPosition")));
         Assert.Equal(30, leaning.Transform.Angle, 0.5f);
         Assert.NotEqual(angle, turned.Transform.Angle);
     }

@@ -35,11 +35,11 @@ public class SmallMovers : GameTest
         var line = Made(Template("Line").With<LineRenderer>().With<LineLatency>(l => l.pointResolution = 1));
         line.Get<LineLatency>().target = target;
         var beam = Place("Beam").With<LookAtVelocity>(l => (l.velocityReference, l.rotator, l.rotatePower) = (target, l.Transform, 10));
-        GameLoop.Frames(3, 1.0 / framesASecond);
+        GameLoop.RunFrames(3, 1.0 / framesASecond);
         for (int i = 0; i < framesASecond / 3; i++)
         {
             target.Position += new Vector3(0, 12f / framesASecond, 0);
-            GameLoop.Frames(1, 1.0 / framesASecond);
+            GameLoop.RunFrames(1, 1.0 / framesASecond);
         }
         Assert.Equal(2, beam.Transform.Angle, 0.01f);                                       // 12 units a second are a fifth of one in a sixtieth
         Assert.Equal(2, line.Get<LineRenderer>().Count);
@@ -51,8 +51,8 @@ public class SmallMovers : GameTest
     {
         Sprite[] frames = [.. Enumerable.Range(1, 5).Select(i => Brondelix.Content.Drawings.Art("orchard/ground/serial-" + i))];
         var book = Made(Template("Book").Drawn("finds/oil").With<AnimateSprite>(a => (a.frames, a.targetFps, a.isRandomFrameStart, a.isLoop) = (frames, 20, false, false)));
-        GameLoop.Frames(2, 0.001);
-        GameLoop.Frame(0.099);
+        GameLoop.RunFrames(2, 0.001);
+        GameLoop.RunFrame(0.099);
         Assert.InRange(Array.IndexOf(frames, book.Get<SpriteRenderer>().sprite), 2, 4);
         GameLoop.RunFor(2);
         Assert.Same(frames[4], book.Get<SpriteRenderer>().sprite);                          // the last one stays
@@ -62,7 +62,7 @@ public class SmallMovers : GameTest
     public void A_breeze_pushes_away_from_its_middle_and_dies_down()
     {
         var zone = Place("Breeze").Add<WindZone2D>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(new Vector2(20, 0), zone.GetForce(new(10, 0)));
         Assert.Equal(new Vector2(0, 10), zone.GetForce(new(0, 85)));
         Assert.Equal(Vector2.Zero, zone.GetForce(new(100, 0)));
@@ -87,10 +87,10 @@ public class SmallMovers : GameTest
     {
         Place("Mover").With<ObjectCurveMover>(m => (m.xChange, m.yChange, m.zChange, m.zRatioIntensity) = (Curve.Line(0, 0, 100, 10), Curve.Constant(1), Curve.Constant(1), 0.5f));
         var thing = Place("Thing", 1, 2, 3).Transform;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(ObjectCurveMover.MoveObject(thing, 0, 1, true).IsRunning);
         ObjectCurveMover.MoveObject(thing, 0.2f, 1, false, null, new() { force = true, pos = new(7, 7, 7) });
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.True(thing.Position.Y > 2);
         Assert.Equal(3, thing.Position.Z);
         GameLoop.RunFor(0.3);
@@ -119,7 +119,7 @@ public class SmallMovers : GameTest
     {
         var above = Place("Above").Scaled(2, -4);
         above.Child("Sign", o => o.With<LockGamePosition>(l => (l.lockXScale, l.isIgnoringParentLocalScale) = (true, true)));
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(new(0.5f, 1, 1), above.Transform.Find("Sign").LocalScale);
     }
 }

@@ -59,12 +59,12 @@ public class WhatNobodySees : GameTest
         template.Tuned<UpdateOnVisibleComponents>(u => (u.autoRegisterChildsComponents, u.gameObjects) = (true, [template.Transform.Find("Light").Object]));
         template.Get<UpdateOnVisibleComponents>().BeforeStoring();
         var thing = EngineObject.Copy(template);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
 
         foreach (bool isSeen in new[] { true, false, true })
         {
             eye.Position = new(isSeen ? 0 : 1000, 0, -30);
-            GameLoop.Frames(3);
+            GameLoop.RunFrames(3);
             Assert.Equal((isSeen, isSeen, isSeen), (thing.Get<Flutter>().Enabled, thing.Transform.Find("Light").Object.Active, thing.Get<RigidBody>().Simulated));
             if (!isSeen) continue;
             thing.Transform.Find("Off").Get<Flutter>().Enabled = false;         // the first sight switches on what nobody listed
@@ -80,19 +80,19 @@ public class WhatNobodySees : GameTest
         template.Get<UpdateOnVisibleComponents>().BeforeStoring();
         eye.Position = new(1000, 0, -30);
         var flutter = EngineObject.Copy(template).Get<Flutter>();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.False(flutter.Enabled);
 
         PauseManager.IsPaused = true;
         Clock.Scale = 0;
         eye.Position = new(0, 0, -30);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         PauseManager.IsPaused = false;
         Clock.Scale = 1;
         foreach (bool isSeen in new[] { false, true })
         {
             eye.Position = new(isSeen ? 0 : 1000, 0, -30);
-            GameLoop.Frames(3);
+            GameLoop.RunFrames(3);
             Assert.Equal(isSeen, flutter.Enabled);
         }
     }
@@ -106,13 +106,13 @@ public class WhatNobodySees : GameTest
         foreach (bool isSeen in new[] { true, false, true })
         {
             eye.Position = new(isSeen ? 0 : 1000, 0, -30);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Assert.Equal((isSeen, !isSeen), (effect.IsPlaying, effect.IsPaused));
         }
         CullingGroupManager.ClearAll(null);
         Assert.Empty(CullingGroupManager.singleton.allCul);
         eye.Position = new(1000, 0, -30);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(effect.IsPlaying);
         EngineObject.DestroyNow(effect.Object);
     }

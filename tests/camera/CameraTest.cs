@@ -13,7 +13,7 @@ public abstract class CameraTest : BodyTest
     {
         hero.Transform.Position = new(0, 0, 0);
         Join(hero);
-        camera = LevelCamera.Place(0, OnFloor + LevelCamera.HeadRoom, "", (-2000, OnFloor), (2000, OnFloor)).Get<PlayerCamera>();
+        camera = LevelCamera.Place(0, OnFloor + LevelCamera.HeightOverHeroes, "", (-2000, OnFloor), (2000, OnFloor)).Get<PlayerCamera>();
     }
 
     protected Custom2DController Join(Custom2DController one)

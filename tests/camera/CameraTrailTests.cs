@@ -5,7 +5,7 @@ public class CameraTrailTests : GameTest
 {
     readonly List<Vector3> film = new();
 
-    static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    static ReadOnlyView<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
     static PlayerCamera Rig => PlayerCamera.singleton;
     static YardGuide Guide => Scenes.FindFirst<YardGuide>();
 
@@ -13,14 +13,14 @@ public class CameraTrailTests : GameTest
     {
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("CameraTrail");
-        GameLoop.Frames(30, 1 / 60.0);
+        GameLoop.RunFrames(30, 1 / 60.0);
         foreach (var hero in Heroes) hero.PlayerInput = null;
     }
 
     static float GoTo(string station)
     {
         Guide.GoTo(Array.IndexOf(Guide.names, station));
-        GameLoop.Frames(60, 1 / 60.0);
+        GameLoop.RunFrames(60, 1 / 60.0);
         return Heroes[0].GetPosition().X;
     }
 
@@ -34,7 +34,7 @@ public class CameraTrailTests : GameTest
     /// Cuts in the dark and shakes apart, no frame may move the picture much more or less than its neighbours do.
     void Film()
     {
-        GameLoop.Frame(1 / 60.0);
+        GameLoop.RunFrame(1 / 60.0);
         film.Add(Camera.Main.Transform.Position - ShakeCam.ShakeCamInstance.Transform.LocalPosition);
         if (Rig.fadeInActivable is CameraFade { veil.alpha: 1 }) film.Clear();
         if (film is not [.., var a, var b, var c, var d]) return;
@@ -127,7 +127,7 @@ public class CameraTrailTests : GameTest
         Film(3.2f);
         Assert.True(CinematicManager.isInCinematic);
         disturb();
-        GameLoop.Frames(180, 1 / 60.0);
+        GameLoop.RunFrames(180, 1 / 60.0);
         AssertFollows();
     }
 
@@ -137,10 +137,10 @@ public class CameraTrailTests : GameTest
         Open(1);
         GoTo("Far away");
         StepOnPlate();
-        GameLoop.Frames(120, 1 / 60.0);
+        GameLoop.RunFrames(120, 1 / 60.0);
         Assert.Equal(new(-3000, -3000), Rig.GetCameraCompPosition().Flat());
         Heroes[0].SetPosition(Heroes[0].GetPosition() - new Vector3(14, 0, 0));
-        GameLoop.Frames(90, 1 / 60.0);
+        GameLoop.RunFrames(90, 1 / 60.0);
         AssertFollows();
     }
 

@@ -73,7 +73,7 @@ public class Following : CameraTest
         {
             camera.InitializeCamera();
             camera.SetPosition(new(0, 12, camera.GetPosition().Z));
-            for (int i = 0; i < rate; i++) GameLoop.Frame(1f / rate);
+            for (int i = 0; i < rate; i++) GameLoop.RunFrame(1f / rate);
             return Eye.X - Eye.Z;
         }
     }
@@ -123,7 +123,7 @@ public class Following : CameraTest
             for (int i = 0; i < 120; i++)
             {
                 Push(hero, i < 60 ? 1 : -1);
-                GameLoop.Frame(1 / 60f);
+                GameLoop.RunFrame(1 / 60f);
             }
         }
         Play();

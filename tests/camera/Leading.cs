@@ -49,7 +49,7 @@ public class Leading : CameraTest
         hero.SetPosition(new(-12, 80, 0));
         Join(-20, 80);
         BeginPlay();
-        camera.KeepsEverybody = true;
+        camera.KeepsAllInView = true;
         Wait(3);
         hero.SetPosition(new(-5, 80, 0));
         float lowest = 99;

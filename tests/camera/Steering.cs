@@ -7,13 +7,13 @@ public class Steering : CameraTest
     public Steering()
     {
         Floor(-500, 500);
-        (camera.loneCloseUp, camera.loneSafeZone) = (0, 0);
+        (camera.singlePlayerCloseUp, camera.singlePlayerSafeZone) = (0, 0);
         Frame(2);
     }
 
     static T Put<T>(float x, float y, Action<T> set) where T : Component, new()
     {
-        var made = Making.Place(typeof(T).Name, x, y).Off().Put(set);
+        var made = Making.Place(typeof(T).Name, x, y).Off().Add(set);
         made.Object.Active = true;
         return made;
     }
@@ -69,7 +69,7 @@ public class Steering : CameraTest
     [InlineData(InfluenceType.small, 6), InlineData(InfluenceType.medium, 10), InlineData(InfluenceType.infinite, 12)]
     public void ASightDrawsTheEyeAndLetsGoWhenSwitchedOff(InfluenceType type, float x)
     {
-        var sight = CameraMarks.Sight(12, OnFloor + 10, 40, type);
+        var sight = CameraMarks.PointOfInterest(12, OnFloor + 10, 40, type);
         Wait(6);
         Assert.Equal(x, Eye.X, 0.1f);
         sight.Object.Active = false;

@@ -16,7 +16,7 @@ public class Watching : HeroTest
     public Watching()
     {
         PlayerNetSpawner.PutInPlay(hero);
-        camera = LevelCamera.Place(0, CameraTest.OnFloor + LevelCamera.HeadRoom, "", (-2000, CameraTest.OnFloor), (2000, CameraTest.OnFloor)).Get<PlayerCamera>();
+        camera = LevelCamera.Place(0, CameraTest.OnFloor + LevelCamera.HeightOverHeroes, "", (-2000, CameraTest.OnFloor), (2000, CameraTest.OnFloor)).Get<PlayerCamera>();
         Floor(-500, 60);
         Wait(2);
     }
@@ -28,7 +28,7 @@ public class Watching : HeroTest
         foreach (var key in keys) Press(key);
         for (int i = 0; i < MathF.Round(seconds * 60); i++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             film.Add(new(film.Count / 60f, hero.GetPosition().Flat(), hero.IsGrounded, camera.LiveView));
         }
         foreach (var key in keys) Release(key);
@@ -93,7 +93,7 @@ public class Watching : HeroTest
         int landing = film.FindIndex(shot => shot.IsGrounded && shot.Hero.Y < 1 - depth);
         float seenFor = (landing - film.FindLastIndex(landing, shot => shot.View.Bottom > -depth - (depth > 15 ? Margin : 0))) / 60f;
         Assert.True(seenFor >= (way == "glides" ? 5 : 0.6f), $"the ground is seen for {seenFor} s");
-        Assert.All(film.Skip(landing + 30), shot => Assert.InRange(shot.View.Center.Y + depth - LevelCamera.HeadRoom, -0.6f, 0.6f));
+        Assert.All(film.Skip(landing + 30), shot => Assert.InRange(shot.View.Center.Y + depth - LevelCamera.HeightOverHeroes, -0.6f, 0.6f));
         Assert.All(film, shot => Assert.True(shot.View.Top - shot.Hero.Y > 8 + Margin, $"his head leaves the picture: {shot}"));
     }
 

@@ -28,7 +28,7 @@ public class BeingHit : FightTest
     {
         var foe = Foe(8);
         Load(hero, jab);
-        GameLoop.Frame(1.0 / rate);
+        GameLoop.RunFrame(1.0 / rate);
         float open = Clock.Now;
         Open(weapon);
         Assert.True(GameLoop.RunUntil(() => Lost(foe) > 0, 1, 1.0 / rate));

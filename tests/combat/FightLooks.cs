@@ -19,7 +19,7 @@ public class FightLooks : GameTest
     {
         look.ApplyChange(PixelShaderPresets.Dash, priority: 2);
         look.ApplyChange(PixelShaderPresets.Hit, priority: 1);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(0.3f, Flash, 0.001f);
         look.ResetToDefault();
         Assert.Equal(0, Flash);
@@ -34,7 +34,7 @@ public class FightLooks : GameTest
             look.ApplyChange(PixelShaderPresets.Hit);
             look.RemoveChanges(PixelShaderPresets.Hit);
         }
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(0.35f, Shown.Color.A, 0.001f);
     }
 
@@ -64,7 +64,7 @@ public class FightLooks : GameTest
     [Fact]
     public void GroupsOfParticlesStartInTurnAlsoAfterTheyWereStopped()
     {
-        ParticleSystem[] group = [.. "ab".Select(name => Making.Place($"{name}").With<ParticleSystem>(p => (p.startsBySelf, p.rate) = (false, 100)).Get<ParticleSystem>())];
+        ParticleSystem[] group = [.. "ab".Select(name => Making.Place($"{name}").With<ParticleSystem>(p => (p.autoplay, p.rate) = (false, 100)).Get<ParticleSystem>())];
         var events = Making.Place("Events").With<ParticuleSystemEvents>(e => e.particuleEmitters = [group[0], null, group[1]]).Get<ParticuleSystemEvents>();
         events.StopParticleEmitter();
         events.StartParticuleEmitters();

@@ -72,5 +72,5 @@ public abstract class FightTest : HeroTest
 
     protected static float Lost(CustomBehavior victim) => victim.HealthManager.maxLife - victim.HealthManager.CurrentLife;
     protected static float X(CustomBehavior character) => character.GetRigidPosition().X;
-    protected static void Frame() => GameLoop.Frame(1 / 60.0);
+    protected static void Frame() => GameLoop.RunFrame(1 / 60.0);
 }

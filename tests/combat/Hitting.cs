@@ -12,9 +12,9 @@ public class Hitting : FightTest
     {
         AI2DController[] foes = [Foe(3.5f), Foe(5)];
         Press(KeyCode.J);
-        GameLoop.Frames(1, 1.0 / rate);
+        GameLoop.RunFrames(1, 1.0 / rate);
         Release(KeyCode.J);
-        GameLoop.Frames(2 * rate, 1.0 / rate);
+        GameLoop.RunFrames(2 * rate, 1.0 / rate);
         Assert.Equal([2, 2], foes.Select(Lost));
         Assert.Equal(2, sounds.Count(name => name == "HitBy_PC_RK"));
     }
@@ -30,7 +30,7 @@ public class Hitting : FightTest
         Load(friend, new PlayerAttack { damageValue = 5 });
         Open(weapon);
         Open(other);
-        GameLoop.Frames(rate, 1.0 / rate);
+        GameLoop.RunFrames(rate, 1.0 / rate);
         Assert.Equal(8, Lost(foe));
     }
 
@@ -54,7 +54,7 @@ public class Hitting : FightTest
         weapon.stayCooldown = 0.02f;
         Load(hero, new PlayerAttack { damageValue = 2 });
         Open(weapon);
-        GameLoop.Frames(15, 0.1);
+        GameLoop.RunFrames(15, 0.1);
         Assert.Equal(2, Lost(foe));
     }
 

@@ -5,8 +5,8 @@ public class Projectiles : FightTest
 {
     static Projectile Launch(SceneObject template, Vector2 from, Vector2 way, float factor = 1)
     {
-        var shot = PrefabPool.Instantiate(template, from.At(0), Quaternion.Identity).Get<Projectile>();
-        shot.InitTrajectoryParam(new() { baseTrajectory = way, target = (from + way).At(0), initialForceFactor = factor });
+        var shot = PrefabPool.Instantiate(template, from.WithZ(0), Quaternion.Identity).Get<Projectile>();
+        shot.InitTrajectoryParam(new() { baseTrajectory = way, target = (from + way).WithZ(0), initialForceFactor = factor });
         return shot;
     }
 

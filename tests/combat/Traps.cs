@@ -27,7 +27,7 @@ public class Traps : FightTest
     {
         var foe = Foe(8);
         Trap(t => (t.forceApplied, t.forceDependsOnDir) = (new(200, 0), true));
-        GameLoop.Frame(Clock.Step + 0.001);
+        GameLoop.RunFrame(Clock.Step + 0.001);
         Assert.Equal(5, Lost(hero));
         Wait(0.5f);
         Assert.True(At.X < -1 && X(foe) > 9, $"{At.X} and {X(foe)}");

@@ -10,7 +10,7 @@ public class AtlasTests
         int area = 0;
         foreach (var (width, height) in Enumerable.Range(0, 200).Select(_ => (dice.Next(4, 70), dice.Next(4, 70))).OrderByDescending(each => each.Item2))
         {
-            if (room.Take(width, height) is not { } at) continue;
+            if (room.Allocate(width, height) is not { } at) continue;
             for (int i = 0; i < width * height; i++, area++)
             {
                 ref bool pixel = ref taken[at.X + i % width, at.Y + i / width];

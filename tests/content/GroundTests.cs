@@ -60,7 +60,7 @@ public class GroundTests : GameTest
         })];
         var lawn = Bands.Lawn(new SceneObject("Lawn"), 1, (0, 0), (0, 40), (120, 40), (120, 0)).Get<Frieze>();
         (lawn.enableSubPrefabs, lawn.horizontalPopulate) = (true, set);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
 
         var plants = lawn.populateGo.GetAllBelow<Transform>().Skip(1).Select(each => each.LocalPosition).ToArray();
         Assert.NotEmpty(plants);

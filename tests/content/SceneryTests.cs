@@ -28,7 +28,7 @@ public class SceneryTests : GameTest
     public void TheOrchardsSoilIsLight()
     {
         Scenes.Load("Orchard");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.InRange(Scenes.FindAll<MeshRenderer>().Where(each => each.Name == "ground/soil").Sum(each => each.SharedMesh.VertexCount), 1000, 20_000);
     }
 
@@ -48,7 +48,7 @@ public class SceneryTests : GameTest
         GameLoop.RunFor(0.3);
         var onlooker = new Onlooker();
         Painter.Current = onlooker;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         string[] expected = ["Rim of heroes", "Rim of foes", "Fry"];
         Assert.Equal(expected, onlooker.Materials.Distinct().Where(expected.Contains));
     }

@@ -54,6 +54,6 @@ public abstract class BodyTest : PlayTest
 
     protected static void Frame(int count = 1)
     {
-        for (int i = 0; i < count; i++) GameLoop.Frame(1 / 60f);
+        for (int i = 0; i < count; i++) GameLoop.RunFrame(1 / 60f);
     }
 }

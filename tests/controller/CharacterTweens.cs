@@ -14,7 +14,7 @@ public class CharacterTweens : BodyTest
         hero.IsGrounded = onGround;
         hero.GroundCheckComp.Enabled = false;
         hero.Run(RaskoToTavikAnimation.ApplyForce(hero, new(50, -50), duration, null, true));
-        for (int i = 0; i < 20; i++) GameLoop.Frame(Clock.Step);
+        for (int i = 0; i < 20; i++) GameLoop.RunFrame(Clock.Step);
         Assert.Equal(new Vector2(pushes, onGround ? 0 : -pushes), hero.RigidB2D.Velocity, (a, b) => Vector2.Distance(a, b) < 0.01f);
     }
 
@@ -25,7 +25,7 @@ public class CharacterTweens : BodyTest
     {
         hero.stateMachine.Enabled = false;
         new SceneObject("Steps").Add<FixedUpdateRoutine>();
-        var turn = new RaskoToTavikAnimation.ChangeRotationRoutineParameters { toRot = hero, endRot = Angles.Flat(90), timeToRot = seconds };
+        var turn = new RaskoToTavikAnimation.ChangeRotationRoutineParameters { toRot = hero, endRot = Angles.PlaneRotation(90), timeToRot = seconds };
         FixedUpdateRoutine.AddRoutine(new(RaskoToTavikAnimation.ChangeRotationRoutine, turn));
         Wait(3);
         Assert.Equal(angle, hero.GetRigidBody2DRotation(), 1.5f);

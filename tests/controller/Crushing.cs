@@ -10,7 +10,7 @@ public class Crushing : BodyTest
     static RigidBody Press(Vector2 at, Vector2 size, Vector2 speed, string tag)
     {
         var press = new SceneObject("Press") { Layer = Layers.Ground, Tag = tag };
-        press.Transform.Position = at.At(0);
+        press.Transform.Position = at.WithZ(0);
         press.Add<BoxCollider>().size = size;
         var body = press.Add<RigidBody>();
         body.Kind = BodyKind.Kinematic;
@@ -32,12 +32,12 @@ public class Crushing : BodyTest
         float way = speed > 0 ? 3 : 0;
         var left = Press(new(-half - way, 6), new(2, 12), new(byTransform ? 0 : speed, 0), tag);
         var right = Press(new(half + way, 6), new(2, 12), -left.Velocity, tag);
-        left.Smooth = right.Smooth = true;
+        left.Interpolated = right.Interpolated = true;
         while (left.Position.X < -half + 0.25f && speed > 0)
         {
             if (byTransform)
                 foreach (var wall in new[] { left.Transform, right.Transform }) wall.Position -= Vector3.UnitX * Sign(wall.Position.X) * speed / frameRate;
-            GameLoop.Frame(1 / frameRate);
+            GameLoop.RunFrame(1 / frameRate);
         }
         if (speed == 0) Wait(1);
         Assert.Equal(kills, hero.IsDead);

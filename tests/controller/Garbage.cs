@@ -11,7 +11,7 @@ public class Garbage : BodyTest
             {
                 Stick(i < 60 ? 1 : -1);
                 hero.inputHandler.SetInputValue(InputType.jump, i % 60 == 10);
-                GameLoop.Frame(Clock.Step);
+                GameLoop.RunFrame(Clock.Step);
             }
         }
         Play();

@@ -3,7 +3,7 @@ public class BodyRules : BodyTest
 {
     float SpeedAfterStep()
     {
-        GameLoop.Frame(Clock.Step);
+        GameLoop.RunFrame(Clock.Step);
         return hero.RigidB2D.Velocity.X;
     }
 

@@ -75,7 +75,7 @@ public class WhoTouches : BodyTest
         Wait(0.45f);
         Assert.Equal(0, count);
         while (count == 0) Frame();
-        for (int i = 0; i < 2; i++) GameLoop.Frame(Clock.Step);
+        for (int i = 0; i < 2; i++) GameLoop.RunFrame(Clock.Step);
         Assert.Equal(runs, count);
     }
 }

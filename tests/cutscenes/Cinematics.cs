@@ -175,7 +175,7 @@ public class Cinematics() : StoryTest("Cinema")
         Until(() => CinematicManager.isInCinematic);
         while (CinematicManager.isInCinematic)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             var now = Camera.Main.Transform.Position;
             bool isDark = PlayerCamera.singleton.fadeInActivable is CameraFade { veil.alpha: 1 };
             Assert.True(isDark || Vector3.Distance(before, now) < 2.5f, $"it jumps from {before} to {now}");

@@ -20,8 +20,8 @@ public class CutsceneTests : GameTest
         (story, hat, lantern) = (new("Story", 4), Making.Place("Hat", 0, 10), Making.Place("Lantern"));
         story.At(1, 3).Move(hat, new(0, 2), Ease.Linear);
         story.At(3).Hide(lantern);
-        story.At(2).Happen<Heard>(e => e.told = () => log.Add($"{hat.Transform.Position.Y} {lantern.Active}"));
-        story.At(3.5f).Happen<Heard>(e => e.told = () => log.Add($"{hat.Transform.Position.Y} {lantern.Active}"));
+        story.At(2).AddEvent<Heard>(e => e.told = () => log.Add($"{hat.Transform.Position.Y} {lantern.Active}"));
+        story.At(3.5f).AddEvent<Heard>(e => e.told = () => log.Add($"{hat.Transform.Position.Y} {lantern.Active}"));
         Scene.Finished += (sender, _) => log.Add(ReferenceEquals(sender, Scene) ? "end" : "?");
     }
 
@@ -40,7 +40,7 @@ public class CutsceneTests : GameTest
     [Fact]
     public void AHeldSceneStandsGoesOnAndAStoppedOneTellsNobody()
     {
-        story.At(2.5f).Happen<Heard>(e => e.told = Scene.Pause);
+        story.At(2.5f).AddEvent<Heard>(e => e.told = Scene.Pause);
         Scene.Play();
         GameLoop.RunFor(5);
         Assert.Equal((2.5f, 4), (Scene.RunningTime, hat.Transform.Position.Y));
@@ -95,8 +95,8 @@ public class CutsceneTests : GameTest
         script.states = [new() { name = "Waits", transitions = { ["Now"] = "Goes" } }, new() { name = "Goes" }];
         script.Restart();
         hat.With<SoundReceiver>().Child("Ribbon", ribbon => ribbon.With<SoundReceiver>());
-        story.At(1).Happen<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([null, script], "Now"))
-            .Happen<CineEvent_PlayCustomEvents>(e => (e.target, e.toPlay) = (hat.Transform, ["Rustle"]));
+        story.At(1).AddEvent<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([null, script], "Now"))
+            .AddEvent<CineEvent_PlayCustomEvents>(e => (e.target, e.toPlay) = (hat.Transform, ["Rustle"]));
         Scene.Play();
         GameLoop.RunFor(1.1);
         Assert.Equal(("Goes", "Rustle Hat, Rustle Ribbon"), (script.StateName, string.Join(", ", heard)));
@@ -110,7 +110,7 @@ public class CutsceneTests : GameTest
     {
         Scene.Play();
         GameLoop.RunFor(1.2);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(10, 1 / 60.0)));
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(10, 1 / 60.0)));
     }
 
     [Fact]

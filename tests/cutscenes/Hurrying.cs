@@ -7,7 +7,7 @@ public class Hurrying : GameTest
     Cutscene scene;
     SkipCinematicActivable jump;
 
-    static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    static ReadOnlyView<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
 
     void Open(int players)
     {
@@ -25,9 +25,9 @@ public class Hurrying : GameTest
     void Begin()
     {
         Hands.Tap(KeyCode.J);                       // or the game would think that they have gone
-        foreach (var hero in Heroes) hero.SetPosition(LevelPart.World(-10, 0.2f).At(0));
+        foreach (var hero in Heroes) hero.SetPosition(LevelPart.World(-10, 0.2f).WithZ(0));
         Run(0.2);
-        Heroes[0].SetPosition(LevelPart.World(26, 0.2f).At(0));
+        Heroes[0].SetPosition(LevelPart.World(26, 0.2f).WithZ(0));
         Assert.True(GameLoop.RunUntil(() => CinematicManager.isInCinematic, 1, 1 / 30.0));
     }
 

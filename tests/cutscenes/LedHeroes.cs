@@ -6,7 +6,7 @@ public class LedHeroes : GameTest
 {
     readonly CineEvent_PlayerAction_Actor told = new SceneObject("Told").With<Cinematic_PlayerAction>().Add<CineEvent_PlayerAction_Actor>();
 
-    static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    static ReadOnlyView<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
     Cinematic_PlayerAction Order => told.Get<Cinematic_PlayerAction>();
 
     public LedHeroes()
@@ -25,7 +25,7 @@ public class LedHeroes : GameTest
         float goal = Heroes[0].GetPosition().X + 30;
         (Order.target, Order.teleport, Order.playerTwoAffected) = (new SceneObject("Goal") { Transform = { Position = new(goal, Heroes[0].GetPosition().Y, 5) } }.Transform, teleports, false);
         float second = Heroes[1].GetPosition().X;
-        if (isLeftOut) told.LeaveOut();
+        if (isLeftOut) told.TriggerWhenSkipped();
         else told.Trigger();
         float within = isLeftOut || teleports ? 0.1f : 4;
         if (within > 1) GameLoop.RunFor(2.5);
@@ -59,11 +59,11 @@ public class LedHeroes : GameTest
         Assert.Equal([false, false, true], Heroes.Select(hero => hero.stateMachine.IsStateActive(StateNames.Puppet)));
         (Order.actionType, Order.animationStateNameToPlay) = (Animation, "CallNewPlayer");
         told.Trigger();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("CallNewPlayer", Heroes[2].Animator.State().Name);
         var third = Heroes[2];
         Order.actionType = Kill;
-        told.LeaveOut();
+        told.TriggerWhenSkipped();
         Assert.Equal((true, false), (third.IsDead, Heroes[0].IsDead));
     }
 

@@ -16,7 +16,7 @@ public class RealCutscenes() : StoryTest("Cinema")
             scene.Play();
             GameLoop.RunFor(at, 1 / 30.0);
             scene.Skip();
-            GameLoop.Frames(1);                     // what is far away follows the camera
+            GameLoop.RunFrames(1);                  // what is far away follows the camera
             Assert.Equal(watched, scene.tracks.ConvertAll(Now));
         }
     }
@@ -60,8 +60,8 @@ public class RealCutscenes() : StoryTest("Cinema")
         var film = new List<Vector3>();
         for (int i = 0; i < 15 * 60; i++)
         {
-            if (i == 3) Hero.SetPosition(LevelPart.World(26, 0.2f).At(0));
-            GameLoop.Frame(1 / 60.0);
+            if (i == 3) Hero.SetPosition(LevelPart.World(26, 0.2f).WithZ(0));
+            GameLoop.RunFrame(1 / 60.0);
             film.Add(Camera.Main.Transform.Position);
         }
         Assert.False(CinematicManager.isInCinematic);

@@ -30,7 +30,7 @@ public class BundleTests : ContentTest
         [Stored] List<(string, Pot)> pairs = new();
         public List<(string, Pot)> Pairs => pairs;
 
-        [Runtime] public string told = "";
+        [NotStored] public string told = "";
         public override void OnWake() => told += $"wake {Transform.Position.X},";
         public void BeforeStoring() => label += "!";
         public void AfterLoading() => told += $"loaded {other == null},";
@@ -115,7 +115,7 @@ public class BundleTests : ContentTest
     {
         Build(pack => pack.Resource("Dots", new Texture(4, 4, [1, 2, 3]) { Name = "Dots" }));
         var dots = Resources.Load<Texture>("Dots");
-        dots.LetGoOfFile();
+        dots.ReleaseFile();
         Assert.Equal([1, 2, 3], dots.File);
         Assert.Equal([1, 2, 3], EngineObject.Copy(dots).File);
     }
@@ -171,7 +171,7 @@ public class BundleTests : ContentTest
         Assert.Same(bundle, opening.Result);
 
         var reading = bundle.GetOverFrames<SceneObject>("Many");
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.InRange(reading.Progress, 0.01f, 0.89f);
         var read = bundle.Get<SceneObject>("Many");
         Assert.Equal(400, read.Transform.ChildCount);
@@ -201,14 +201,14 @@ public class BundleTests : ContentTest
         if (!isWantedAtOnce) Await(opening);
         var bundle = Bundle.Load("skins/shelf");
         var reading = bundle.GetOverFrames<Shelf>("Full");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         if (isWantedAtOnce) Assert.Equal(jars - 1, bundle.Get<Shelf>("Full").jars[^1]);
         Await(reading);
         Assert.Equal(("Jam", jars - 1), (reading.Result.label.Name, reading.Result.jars[^1]));
 
         static void Await(Operation operation) => Assert.True(SpinWait.SpinUntil(() =>
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             return operation.IsDone;
         }, 30_000));
     }
@@ -261,7 +261,7 @@ public class BundleTests : ContentTest
     class Picture : Asset
     {
         public static int freed;
-        internal override void Freed() => freed++;
+        internal override void OnFreed() => freed++;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -5,7 +5,7 @@ public class CopyTests : GameTest
         public string name = "";
         public Ability next;
         public Part user;
-        [Runtime] public int uses;
+        [NotStored] public int uses;
     }
 
     class Charge : Ability { public float seconds; }
@@ -38,7 +38,7 @@ public class CopyTests : GameTest
         public object any;
         public Action callback;
         public Curve curve;
-        [Runtime] public int running;
+        [NotStored] public int running;
         [Stored] int hidden;
         int secret;
         public readonly Buffer buffer;

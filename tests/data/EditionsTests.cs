@@ -12,11 +12,11 @@ public class EditionsTests : GameTest
 
         void Build(string content)
         {
-            var (edition, turn) = Editions.Free(folder);
-            using (turn) File.WriteAllText(Path.Combine(edition, Bundle.Stamp), content);
+            var (edition, turn) = Editions.ClaimFree(folder);
+            using (turn) File.WriteAllText(Path.Combine(edition, Bundle.StampFile), content);
             Editions.DropOld(folder);
         }
 
-        static string Read(string edition) => File.ReadAllText(Path.Combine(edition, Bundle.Stamp));
+        static string Read(string edition) => File.ReadAllText(Path.Combine(edition, Bundle.StampFile));
     }
 }

@@ -101,7 +101,7 @@ public class MemberTests : GameTest
             Assert.True(Members.TryCall(walker, method, argument));
         Assert.False(Members.TryCall(walker, "Fly"));
         Assert.False(Members.TryCall(walker, "Step"));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("nothing,text a,int 2,object Ann,nothing,step 2,loud True,loud False,one,two,", walker.heard);
 
         var call = new StoredCall(walker, "Say", "again");

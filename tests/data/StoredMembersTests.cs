@@ -3,7 +3,7 @@ using System.Reflection;
 public class StoredMembersTests : GameTest
 {
     // State of the running game: neither copied nor stored.
-    static readonly HashSet<string> runtime = new() { "Bounds", "Velocity", "Spin", "RunningTime" };
+    static readonly HashSet<string> runtime = new() { "Bounds", "Velocity", "AngularVelocity", "RunningTime" };
 
     static readonly object[] samples =
     [

@@ -9,8 +9,8 @@ public class WholeFileTests : GameTest
         string[] files = ["settings.json.4711.new", "novel.new", "novel.2.draft.new", "own/board.12.new", "elsewhere/board.12.new"];
         foreach (string file in files) File.WriteAllText(Path.Combine(Folders.Data, file), "");
         Directory.CreateSymbolicLink(Path.Combine(own, "link"), elsewhere);
-        WholeFile.Sweep(Folders.Data);
-        WholeFile.Sweep(own, andBelow: true);
+        AtomicFile.DeleteLeftovers(Folders.Data);
+        AtomicFile.DeleteLeftovers(own, andBelow: true);
         Assert.Equal(["novel.new", "novel.2.draft.new", "elsewhere/board.12.new"], files.Where(file => File.Exists(Path.Combine(Folders.Data, file))));
     }
 }

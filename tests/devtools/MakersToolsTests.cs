@@ -11,7 +11,7 @@ public class MakersToolsTests : StoryTest
         foreach (var key in keys) Input.Keyboard.Press((int)key);
         Wait(seconds);
         foreach (var key in keys) Input.Keyboard.Release((int)key);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
     }
 
     [Fact]

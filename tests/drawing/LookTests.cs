@@ -25,7 +25,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
         Assert.Equal(3, sheets.Count);
         Ambience.Dusk.fogSetting.fogZ ??= new();            // as it comes out of a bundle
         eye = new SceneObject("Eye").At(0, 0, Plane.CameraZ);
-        LevelCamera.Eye(eye);
+        LevelCamera.AddCamera(eye);
         Place("Look").With<ArtSettingScene>(s => (s.defaultArtSetting, s.foregroundDistance) = (Ambience.Dusk, -13)).With<ArtSettingManager>();
     }
 
@@ -38,7 +38,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
     byte[] Picture(float x)
     {
         eye.At(x, 0, Plane.CameraZ);
-        GameLoop.Frame(0.0001);
+        GameLoop.RunFrame(0.0001);
         return Brondelix.Desktop.ScreenPicture.Read(card.Window.Gl);
     }
 
@@ -57,7 +57,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
     public void NoStepIsSeenOnTheWayFromOneLightIntoTheNext()
     {
         const int most = 5;                         // of 255, from one frame to the next
-        foreach (var (look, x) in new[] { (Ambience.Night, 0f), (Ambience.Depth, 100), (Ambience.Stage, 190) })
+        foreach (var (look, x) in new[] { (Ambience.Night, 0f), (Ambience.BlueDepth, 100), (Ambience.Stage, 190) })
             Place(look.Name, x).With<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, 30, 60));
         var soft = Template("Soft").With<ArtSetting>(a => (a.enableBlur, a.backBlurIteration, a.backBlurOffset, a.blurMultiplier) = (true, 6, 12, 0.5f)).With<FogSetting>();
         Place("Soft", 60, 0, -1).With<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (soft.Get<ArtSetting>(), 10, 70));

@@ -59,7 +59,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     {
         var camera = new SceneObject(name).Add<Camera>();
         camera.Transform.Position = new(0, 0, -10);
-        (camera.isFlat, camera.flatSize) = (true, 1);
+        (camera.isOrthographic, camera.orthographicHalfHeight) = (true, 1);
         return camera;
     }
 
@@ -79,7 +79,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     // Places as the camera sees them, from -1 to 1.
     void Shows(params (float x, float y, string color)[] expected)
     {
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         var pixels = ScreenPicture.Read(card.Window.Gl);
         foreach (var (x, y, color) in expected)
         {
@@ -138,7 +138,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         square.texture = new Texture(1, 1);
         square.texture.Write(0, 0, 1, 1, [255, 0, 0, 255]);
         Shows((0, 0, "#ff0000"));
-        EngineObject.DestroyNow(new Texture(1, 1) { Kept = square.texture.Kept });
+        EngineObject.DestroyNow(new Texture(1, 1) { PainterIndex = square.texture.PainterIndex });
         Shows((0, 0, "#ff0000"));
     }
 
@@ -151,10 +151,10 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         var textures = Enumerable.Range(0, 8).Select(_ => new Texture(1, 2, file) { smooth = false, mipmaps = true }).ToList();
         textures.ForEach(texture => texture.OnLoaded());
         EngineObject.DestroyNow(textures[1]);
-        (Clock.IsStepped, Loading.IsHidden) = (false, true);
+        (Clock.IsStepped, Loading.HidesScene) = (false, true);
         Assert.False(Loading.AreTexturesReady);
 
-        Assert.True(SpinWait.SpinUntil(() => { GameLoop.Frame(0.02); return Loading.AreTexturesReady; }, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => { GameLoop.RunFrame(0.02); return Loading.AreTexturesReady; }, TimeSpan.FromSeconds(30)));
         Square(Color.White).texture = textures[^1];
         Shows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
     }
@@ -236,8 +236,8 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         EngineObject.DestroyNow(camera.Object);
         Scenes.Load("OrchardShow");
         Resources.FreeUnused();                     // what earlier tests have left
-        GameLoop.Frames(120);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(30)));
+        GameLoop.RunFrames(120);
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(30)));
         Assert.InRange(card.Painter.DrawCalls, 20, 150);
     }
 
@@ -251,7 +251,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         DebugLines.Add(new Vector3(-1, 0.02f, 3), new Vector3(1, 0.02f, 3), Color.Green, seconds: 0.03f);
         Shows((0, 0.01f, "#00ff00"), (0, 0.2f, "#ff0000"));
         Shows((0, 0.01f, "#00ff00"));
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Shows((0, 0.01f, "#ff0000"));
     }
 
@@ -387,7 +387,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         for (int i = 0; i < 3; i++)
         {
             Shows((0, 0, "#800000"), (0.8f, 0, "#000000"));
-            GameLoop.Frames(40);
+            GameLoop.RunFrames(40);
         }
         mesh.Colors.Fill(Color.Green);
         mesh.Changed(false);

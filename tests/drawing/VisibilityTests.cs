@@ -48,7 +48,7 @@ public class VisibilityTests : GameTest
 
         void Check(string expected)
         {
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Assert.Equal(expected, watcher.heard);
         }
     }
@@ -65,9 +65,9 @@ public class VisibilityTests : GameTest
         var square = MakeSquare(default);
         var second = square.Object.Add<SpriteRenderer>();                   // without a sprite: never in view
         var late = square.Object.Add<LateArrival>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var later = square.Object.Add<Watcher>();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("+", late.watcher.heard);
         Assert.Equal("+", later.heard);
         Assert.False(second.IsInView);
@@ -97,7 +97,7 @@ public class VisibilityTests : GameTest
             GameLoop.RunFor(2);
             Assert.False(square.IsListed || square.IsInView, way);
             bring(square);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Assert.True(square.IsInView, way);
         }
     }
@@ -117,7 +117,7 @@ public class VisibilityTests : GameTest
             Assert.Equal(seen, camera.Sees(new Bounds(center, new(2, 2, 2))));
             Assert.Equal(seen, camera.Sees(center, 1));
         }
-        camera.isFlat = true;
+        camera.isOrthographic = true;
         Assert.True(camera.Sees(new Vector3(5.5f, 0, 9), 1));
         Assert.False(camera.Sees(new Vector3(6.5f, 0, 9), 1));
     }
@@ -128,7 +128,7 @@ public class VisibilityTests : GameTest
     [InlineData(100_000, true)]
     public void Points_map_to_the_screen_and_back(float far, bool flat)
     {
-        camera.isFlat = flat;
+        camera.isOrthographic = flat;
         camera.view = new(0.5f, 0, 0.5f, 1);
         camera.Transform.SetWorld(new(far, -far, -10), Angles.ToRotation(new(10, 20, 30)));
         var middle = camera.WorldToScreen(camera.Transform.Position + camera.Transform.Forward * 10);
@@ -145,15 +145,15 @@ public class VisibilityTests : GameTest
         var heard = "";
         var watch = new SphereWatch(camera, (default, 1), (new(100, 0, 0), 1));
         watch.Changed = (index, visible) => heard += $"{index}{(visible ? '+' : '-')}";
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(watch.IsVisible(0) && !watch.IsVisible(1));
         camera.Transform.Position = new(100, 0, -10);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("0+0-1+", heard);
         watch.Dispose();
         watch.Dispose();
         camera.Transform.Position = default;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("0+0-1+", heard);
     }
 }

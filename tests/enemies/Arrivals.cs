@@ -91,7 +91,7 @@ public class Arrivals : GroundFoeTest
 
         void Pass(float seconds)
         {
-            for (int frame = 0; frame < seconds * framesASecond; frame++) GameLoop.Frame(1.0 / framesASecond);
+            for (int frame = 0; frame < seconds * framesASecond; frame++) GameLoop.RunFrame(1.0 / framesASecond);
         }
     }
 
@@ -144,7 +144,7 @@ public class Arrivals : GroundFoeTest
         foe.stateMachine.rootState.AddChild(builder, "Building");
         Send(foe, "Building");
         var bone = new SceneObject("Bone", foe.Transform).Transform;
-        (bone.LocalPosition, bone.LocalRotation) = (new(0, 20, 0), Angles.Flat(40));
+        (bone.LocalPosition, bone.LocalRotation) = (new(0, 20, 0), Angles.PlaneRotation(40));
         var piece = Making.Place("Piece", 110, 20).With<RigidBody>().With<GoToTargetObject>().With<ReconstructionItem>(p => p.speed = 10).Get<ReconstructionItem>();
         piece.SetTarget(bone);
         piece.Get<RigidBody>().Velocity = new(-10, 0);

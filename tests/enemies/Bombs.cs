@@ -53,7 +53,7 @@ public class Bombs : GroundFoeTest
     [Fact]
     public void WhoFlewFliesOnAfterAStunAndOneWithoutAGroundNeverWalks()
     {
-        var kind = Kind<EnemyGroundAndAirStatemachine>(EnemySizeType.flying).Rests(-1, -1);
+        var kind = Kind<EnemyGroundAndAirStatemachine>(EnemySizeType.flying).AttacksAfter(-1, -1);
         kind.GetBelow<Animator>().graph = FoeAnimator.For("Diver");
         var diver = Spawn(kind, 10);
         Until(() => diver.IsIn(StateNames.GroundAir_AirToTarget));
@@ -70,7 +70,7 @@ public class Bombs : GroundFoeTest
         var kind = SimpleFoe.Body("Flier", StateNames.NormalMovement, life: 7, width: 4, height: 5);
         var round = new SceneObject("Round", kind.Transform);
         Transform left = new SceneObject("Left", round.Transform).At(-10, 5).Transform, right = new SceneObject("Right", round.Transform).At(10, 5).Transform;
-        kind.Can<BomberChargeStateHolder>(StateNames.NormalMovement, h =>
+        kind.WithState<BomberChargeStateHolder>(StateNames.NormalMovement, h =>
         {
             (h.state.targetHolder, h.state.speed) = (round.Transform, 160);
             h.state.allTargets = [new() { target = left, shoot = false }, new() { target = right, shoot = false }];

@@ -7,7 +7,7 @@ public class BossTricks : GroundFoeTest
     const string Round = StateNames.BearAttack;
 
     static SceneObject Bear(Action<BearAttackState> set = null) => Kind((body, fight, _) => (fight.minAttackCooldown, fight.blockEveryThing, fight.canReceiveDamageCooldown) = (-1, true, 0))
-        .Can<BearAttackStateHolder>(Round, h =>
+        .WithState<BearAttackStateHolder>(Round, h =>
         {
             (h.state.animStateStun, h.state.outOfStunAnim, h.state.stunDuration) = ("ChargeAttackStunLoop", "ChargeStunOut", 1);
             set?.Invoke(h.state);
@@ -59,7 +59,7 @@ public class BossTricks : GroundFoeTest
     [InlineData("Missing", 2.3f, 2.5f)]                         // its clip never comes
     public void AnAttackEndsWithItsClipOrWhenThatFailsToCome(string clip, float least, float most)
     {
-        var foe = Engaged(Kind(Peaceful).Can<SimpleAttackStateHolder>(StateNames.SpecialAttack, _ => { }, under: StateNames.FightGeneral));
+        var foe = Engaged(Kind(Peaceful).WithState<SimpleAttackStateHolder>(StateNames.SpecialAttack, _ => { }, under: StateNames.FightGeneral));
         if (clip == "Missing") foe.Animator.graph.layers[0].states.RemoveAll(state => state.name == "Attack");
         Send(foe, StateNames.SpecialAttack, new AttackStateParam { attackIndex = 0 });
         Assert.InRange(Until(() => !foe.IsIn(StateNames.SpecialAttack)), least, most);
@@ -69,7 +69,7 @@ public class BossTricks : GroundFoeTest
     [Fact]
     public void OneThatGoesStraightToAHeroStopsShortOfHimAndAttacksFromThere()
     {
-        var foe = Spawn(Kind().Can<SimpleGoToPlayerStateHolder>(StateNames.AfterAttack, h =>
+        var foe = Spawn(Kind().WithState<SimpleGoToPlayerStateHolder>(StateNames.AfterAttack, h =>
             (h.additionnalTags, h.state.xOffset, h.state.checkForAttacks) = ([StateNames.FightGoNearPlayer], 12, false), under: StateNames.FightGeneral), 40);
         Until(() => foe.IsIn(StateNames.AfterAttack));
         Wait(4);
@@ -84,7 +84,7 @@ public class BossTricks : GroundFoeTest
     [Fact]
     public void OneThatShowsOffStandsStillMeanwhileAndGoesOnAfterwards()
     {
-        var foe = Engaged(Kind(Peaceful).Can<TauntStateHolder>(StateNames.Taunt, h => (h.state.animToGo, h.state.animOut, h.state.duration) = ("Taunt", "Landing", 1), under: StateNames.FightGeneral));
+        var foe = Engaged(Kind(Peaceful).WithState<TauntStateHolder>(StateNames.Taunt, h => (h.state.animToGo, h.state.animOut, h.state.duration) = ("Taunt", "Landing", 1), under: StateNames.FightGeneral));
         hero.SetPosition(new(-60, 0, 0));
         Send(foe, StateNames.Taunt);
         float start = X(foe);
@@ -110,7 +110,7 @@ public class BossTricks : GroundFoeTest
 
     static SceneObject Conjurer(Action<ShootThenTeleportState> set = null) => Kind((body, fight, _) => fight.minAttackCooldown = -1)
         .Attacks(EnemyAttackSetType.Distance, new EnemyAttack { damageValue = 8, projectile = Shots.Of(Shots.Hat), waitEventForSpawnProjectile = false })
-        .Can<ShootThenTeleportStateHolder>(StateNames.Attack, h =>
+        .WithState<ShootThenTeleportStateHolder>(StateNames.Attack, h =>
         {
             (h.state.playOnTeleport, h.state.playOnTeleportBack, h.state.goBackOffset) = ("Taunt", "Taunt", new(0, 5));
             set?.Invoke(h.state);
@@ -150,7 +150,7 @@ public class BossTricks : GroundFoeTest
     [Fact]
     public void OneThatDropsThroughTheFloorComesUpUnderTheHeroWithItsWeight()
     {
-        var foe = Engaged(Kind(Peaceful).Can<TeleportToPlayerStateHolder>(StateNames.TeleportToPlayer, h => h.state.yOffsetFromGroundRepop = 0, under: StateNames.FightGeneral));
+        var foe = Engaged(Kind(Peaceful).WithState<TeleportToPlayerStateHolder>(StateNames.TeleportToPlayer, h => h.state.yOffsetFromGroundRepop = 0, under: StateNames.FightGeneral));
         hero.SetPosition(new(-40, 0, 0));
         Send(foe, StateNames.TeleportToPlayer);
         Until(() => foe.Hidden, 3);
@@ -163,7 +163,7 @@ public class BossTricks : GroundFoeTest
     [Fact]
     public void OneThatVanishesAppearsAroundTheHeroButNeverInTheGround()
     {
-        var foe = Engaged(Kind(Peaceful).Can<TeleportRandomStateHolder>(StateNames.TeleportRandom, h =>
+        var foe = Engaged(Kind(Peaceful).WithState<TeleportRandomStateHolder>(StateNames.TeleportRandom, h =>
             (h.state.waitBeforeTeleport, h.state.timeHidden, h.state.teleportInAnim, h.state.teleportOutAnim) = (0.1f, 0.1f, "Landing", "Landing"), under: StateNames.FightGeneral));
         for (int i = 0; i < 10; i++)
         {

@@ -7,7 +7,7 @@ public class Flyers : GroundFoeTest
 {
     static SceneObject Flyer(FlyingBehaviorType style, Action<EnemyFight, EnemyFlyingStateMachine> set = null)
     {
-        var kind = Kind<EnemyFlyingStateMachine>(EnemySizeType.flying).Attacks(Specific, new EnemyAttack { damageValue = 6 }).Rests(-1, -1);
+        var kind = Kind<EnemyFlyingStateMachine>(EnemySizeType.flying).Attacks(Specific, new EnemyAttack { damageValue = 6 }).AttacksAfter(-1, -1);
         kind.GetBelow<Animator>().graph = FoeAnimator.For("Wasp");
         (kind.Get<EnemyFlyingStateMachine>().behaviorType, kind.Get<EnemyFight>().canAttackInTheAir, kind.Get<AI2DController>().maxSpeedY) = (style, true, 15);
         set?.Invoke(kind.Get<EnemyFight>(), kind.Get<EnemyFlyingStateMachine>());
@@ -96,7 +96,7 @@ public class Flyers : GroundFoeTest
         AI2DController flyer = Aloft(kind, 8), other = Aloft(kind, -8);
         Order(flyer, Normal);
         Assert.Equal((StateNames.NormalAttack, false), (StateOf(flyer), flyer.IsIn(StateNames.Attack)));
-        Assert.False(EnemiesManager.IsTurnOf(other));
+        Assert.False(EnemiesManager.CanStrikeNow(other));
         Until(() => flyer.IsIn(StateNames.AfterAttack), 3);
     }
 
@@ -104,7 +104,7 @@ public class Flyers : GroundFoeTest
     public void ItFencesOnTheSpotWhateverStunsIt()
     {
         var flyer = Aloft(Flyer(FlyingBehaviorType.humanoid, (fight, m) =>
-            (m.loopAttack.minDuration, m.loopAttack.maxDuration, m.loopAttack.goToActivateDuringLoop) = (3, 3, new SceneObject("Foil", fight.Transform).Tagged(Custom2DController.StaysOff))), 12);
+            (m.loopAttack.minDuration, m.loopAttack.maxDuration, m.loopAttack.goToActivateDuringLoop) = (3, 3, new SceneObject("Foil", fight.Transform).Tagged(Custom2DController.SwitchedByStatesTag))), 12);
         var foil = flyer.Transform.Find("Foil").Object;
         Send(flyer, StateNames.LoopAttack);
         Assert.InRange(Until(() => foil.Active), 1, 1.3f);
@@ -136,7 +136,7 @@ public class Flyers : GroundFoeTest
     [Fact]
     public void HoveringDivingAndSwoopingMakeNoGarbage()
     {
-        foreach (var style in Enum.GetValues<FlyingBehaviorType>()) Aloft(Flyer(style).Rests(0.5f, 1), 20);
+        foreach (var style in Enum.GetValues<FlyingBehaviorType>()) Aloft(Flyer(style).AttacksAfter(0.5f, 1), 20);
         hero.DesactivateDamageReceiver(true);
         Wait(30);
         Assert.Equal(0, Allocated.By(() => Wait(10)));

@@ -192,7 +192,7 @@ public class FoeAttacks : GroundFoeTest
     [Fact]
     public void WhoTurnsHisBackToAHelmetIsStruckHoweverHeHammers()
     {
-        var foe = Engaged(Kind((body, _, _) => body.Object.With<Helmet>(h => h.waryFor = 2)));
+        var foe = Engaged(Kind((body, _, _) => body.Object.With<Helmet>(h => h.waryTime = 2)));
         Tap(KeyCode.A, 0.05f);
         for (float begin = Clock.Now; Clock.Now < begin + 3 || !foe.IsIn(StateNames.Attack);)
         {

@@ -14,7 +14,7 @@ public class FoeLives : GroundFoeTest
     static readonly string[] Harmless =
     [
         // Clocks and dice.
-        "TimesHandedOut", "FightCollider.currentCD", "FightCollider.window", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "attackWaitTime", "waitTime",
+        "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "attackWaitTime", "waitTime",
         // Made once and kept.
         "AnimationEventsHandler.flip", "GroundCheck.spare", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags", "controllerInitialPreset",
         // Written before they are read again.
@@ -30,8 +30,8 @@ public class FoeLives : GroundFoeTest
 
     static readonly Action<AI2DController>[] Fates =
     [
-        foe => Send(foe, States[Dice.Shared.Whole(0, States.Length)]),
-        foe => Send(foe, States[Dice.Shared.Whole(0, States.Length)]),
+        foe => Send(foe, States[Dice.Shared.Int(0, States.Length)]),
+        foe => Send(foe, States[Dice.Shared.Int(0, States.Length)]),
         foe => Stunner.Stun([foe], new(1, 1, false, PixelShaderPresets.Hit, true, cannotDefend: true)),
         foe => EventManager.SendMessage(foe.GetPosition() + Vector3.UnitX * foe.GetSpriteDirection(), CustomMessage.PlayerAttack),
         foe => foe.SendMessageToStateMachine(EnemyStateMachineMessage.BreakDefend, null),
@@ -105,7 +105,7 @@ public class FoeLives : GroundFoeTest
             for (int moment = 0; moment < 4 && foe.Object.Active; moment++)
             {
                 Wait(Dice.Shared.Float(0.05f, 0.5f));
-                if (foe.Object.Active && !foe.IsDead) Fates[Dice.Shared.Whole(0, Fates.Length)](foe);
+                if (foe.Object.Active && !foe.IsDead) Fates[Dice.Shared.Int(0, Fates.Length)](foe);
             }
             if (foe.Object.Active) foe.EffectiveDestroySelf();
             stale.UnionWith(Settled(kind).DifferencesFrom(fresh, Harmless));

@@ -20,7 +20,7 @@ public class FoeTricks : GroundFoeTest
     public void ThrownSteeplyItHangsAtTheTopAndLandsAsItself(float fromUp, float hangs)
     {
         var foe = Standing(Kind((_, _, m) => m.thrown.impulseForceRatio = 0.4f));
-        Send(foe, StateNames.Thrown, Vector2.Transform(Vector2.UnitY, Angles.Flat(-fromUp)));
+        Send(foe, StateNames.Thrown, Vector2.Transform(Vector2.UnitY, Angles.PlaneRotation(-fromUp)));
         float still = 0;
         Until(() => (still += foe.RigidB2D.IsKinematic ? Clock.Delta : 0) < 9 && foe.IsIn(StateNames.NormalMovement), 4);
         Assert.Equal(hangs, still, 0.05f);
@@ -57,7 +57,7 @@ public class FoeTricks : GroundFoeTest
     }
 
     static SceneObject Flamer => Kind((body, fight, m) => (fight.minAttackCooldown, m.loopAttack.minDuration, m.loopAttack.maxDuration, m.loopAttack.goToActivateDuringLoop)
-        = (-1, 3, 3, new SceneObject("Flame", body.Transform).Tagged(Custom2DController.StaysOff)));
+        = (-1, 3, 3, new SceneObject("Flame", body.Transform).Tagged(Custom2DController.SwitchedByStatesTag)));
 
     [Fact]
     public void ALoopShowsItsFlameBearsAStunAndEndsWithItsTime()
@@ -89,7 +89,7 @@ public class FoeTricks : GroundFoeTest
         Floor(0, 20, top: 32);
         var foe = Engaged(Kind((body, fight, m) =>
         {
-            var beam = new SceneObject("Beam", body.Transform).Tagged(Custom2DController.StaysOff).At(0, 3);
+            var beam = new SceneObject("Beam", body.Transform).Tagged(Custom2DController.SwitchedByStatesTag).At(0, 3);
             var laser = beam.With<AdaptLaser>(a => (a.startTransform, a.target) = ([new SceneObject("Start", beam.Transform).Transform], new SceneObject("End", beam.Transform).Transform));
             (fight.minAttackCooldown, m.loopAttackType) = (-1, EnemyGroundStateMachine.LoopAttackType.laser);
             m.laserAttack = new() { toEnable = beam, adaptLaser = laser.Get<AdaptLaser>(), angleDuringTime = Curve.Line(0, 0, 1, 0.5f), duration = 2, maxLaserDistance = 50, raycastMask = LayerMask.Of(Layers.Ground) };

@@ -41,7 +41,7 @@ public abstract class GroundFoeTest : HeroTest
 
     protected static SceneObject Kind<TMachine>(EnemySizeType size = EnemySizeType.average) where TMachine : StateMachine, new()
     {
-        var kind = Foe.Body<TMachine>("Foe" + kinds++, size, life: 9, Width, height: 6, speed: 15).Strikes(new(Width, 4), new(2.4f, 3))
+        var kind = Foe.Body<TMachine>("Foe" + kinds++, size, life: 9, Width, height: 6, speed: 15).WithAttackBox(new(Width, 4), new(2.4f, 3))
             .Attacks(EnemyAttackSetType.Normal, new EnemyAttack { damageValue = 8 });
         return kind.Child("Graphics", looks => kind.Get<AI2DController>().graphics =
             looks.With<Animator>(a => a.graph = FoeAnimator.For("Beetle")).With<AnimationEventsHandler>().With<Eyes>());
@@ -71,7 +71,7 @@ public abstract class GroundFoeTest : HeroTest
     {
         for (int frame = 0; frame < seconds * 60; frame++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             eachFrame();
         }
     }

@@ -7,11 +7,11 @@ public class RollersAndRooted : GroundFoeTest
     {
         (fight.minAttackCooldown, fight.blockEveryThing, fight.canReceiveDamageCooldown) = (-1, true, 0);
         fight.attackSets[0].attacks[0].overrideStateToGo = StateNames.RollingAttack;
-    }).Can<RollingAttackStateHolder>(StateNames.RollingAttack, h =>
+    }).WithState<RollingAttackStateHolder>(StateNames.RollingAttack, h =>
     {
         (h.state.preparationDuration, h.state.forceOnHitWall, h.state.animPreparation, h.state.animRolling) = (1, 150, "EnterChargeLoop", "ChargeAttackLoop");
         set?.Invoke(h.state);
-    }, under: StateNames.Base).Can<RollingStunStateHolder>(StateNames.RollingStun, h =>
+    }, under: StateNames.Base).WithState<RollingStunStateHolder>(StateNames.RollingStun, h =>
         (h.state.animStateStun, h.state.outOfStunAnim) = ("ChargeAttackStunLoop", "ChargeStunOut"), under: StateNames.Base);
 
     static void Strike(CustomBehavior foe, FightComponent by) => foe.Fight.ReceivedDamageFromTrigger(

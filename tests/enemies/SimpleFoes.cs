@@ -13,7 +13,7 @@ public class SimpleFoes : GroundFoeTest
 
     static int kinds;
 
-    static SceneObject Simple(float life = 9) => SimpleFoe.Body("Simple" + kinds++, "Waits", life, 3, 4).Can<WaitsHolder>("Waits", _ => { });
+    static SceneObject Simple(float life = 9) => SimpleFoe.Body("Simple" + kinds++, "Waits", life, 3, 4).WithState<WaitsHolder>("Waits", _ => { });
 
     static CustomLightController Spawned(SceneObject kind, float x = 4) => EnemiesManager.SpawnEnemy(kind, new(x, 0, 0)).Get<CustomLightController>();
 
@@ -95,7 +95,7 @@ public class SimpleFoes : GroundFoeTest
     {
         var pad = new Pad("Pad");
         Input.Plug(pad);
-        Input.Players[0].Take(pad);
+        Input.Players[0].AddDevice(pad);
         PlayerNetSpawner.hardwareController[0].spawnedPlayer = hero;
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         var foe = Spawned(Simple());

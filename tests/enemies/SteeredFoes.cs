@@ -29,7 +29,7 @@ public class SteeredFoes : GroundFoeTest
     {
         (foe.inputHandler.data.horizontal, foe.inputHandler.data.vertical) = (x, y);
         foe.inputHandler.SetInputValue(button, true);
-        GameLoop.Frame(1 / 60.0);
+        GameLoop.RunFrame(1 / 60.0);
         foe.inputHandler.SetInputValue(button, false);
     }
 

@@ -22,7 +22,7 @@ public class FilmTests : GameTest
         double passed = 0;
         for (; player.IsPlaying && passed < 3; passed += 1.0 / framesASecond)
         {
-            GameLoop.Frame(1.0 / framesASecond);
+            GameLoop.RunFrame(1.0 / framesASecond);
             if (player.IsPlaying) Assert.InRange((float)Song.SamplePosition / Rate - player.Time, -0.001f, 1f / framesASecond + 0.001f);
         }
         Assert.InRange(passed, 1.99, 2.05 + 2.0 / framesASecond);

@@ -40,7 +40,7 @@ public class ShownFilms : GameTest, IClassFixture<PixelTests.Card>
     public void EachPictureIsSeenUprightAndInTurn()
     {
         var camera = new SceneObject("Camera").Add<Camera>();
-        (camera.isFlat, camera.flatSize, camera.Transform.Position) = (true, 1, new(0, 0, -10));
+        (camera.isOrthographic, camera.orthographicHalfHeight, camera.Transform.Position) = (true, 1, new(0, 0, -10));
         var screen = new SceneObject("Screen").Add<MeshRenderer>();
         var mesh = new Mesh();
         mesh.SetQuad(0, new(-1, -1, 2, 2), new(0, 0, 1, 1), Color.White);
@@ -52,7 +52,7 @@ public class ShownFilms : GameTest, IClassFixture<PixelTests.Card>
         var seen = new List<int>();
         for (int frame = 0; frame < Count * 2; frame++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             var pixels = ScreenPicture.Read(card.Window.Gl);
             Assert.InRange(pixels[(Size * 10 + Size / 2) * 4], 0, 6);
             seen.Add((int)MathF.Round(pixels[(Size * 50 + Size / 2) * 4] / 20f));

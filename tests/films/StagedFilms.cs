@@ -99,7 +99,7 @@ public class StagedFilms : FlowTest
         foreach (bool stoodStill in new[] { true, false })
         {
             hero.WillNeverMove = stoodStill;
-            var screen = EngineObject.Copy(Resources.Need<SceneObject>(FilmScreens.Opening));
+            var screen = EngineObject.Copy(Resources.LoadRequired<SceneObject>(FilmScreens.Opening));
             Until(() => Idle.isVideoPlaying, 2);
             Assert.True(hero.WillNeverMove);
             Until(() => !screen.Active, 20);

@@ -37,7 +37,7 @@ public class AllocationTests : GameTest
             TavikUtility.RunAfter(call, 0.05f);
             PrefabPool.Release(PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity));
             if (list.IndexOfCustom(new Vector2(3, 4)) == 1) heard++;
-            GameLoop.Frame(0.02);
+            GameLoop.RunFrame(0.02);
         }
 
         for (int i = 0; i < 50; i++) Frame();

@@ -19,11 +19,11 @@ public class DelayTests : GameTest
         TavikUtility.RunNextFrame(() => done.Add("next"));
         TavikUtility.RunAfter(() => done.Add("later"), 0.04f);
         Assert.False(TavikUtility.RunAfter(null, 1).IsPending);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("now", Done);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("next", Done);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("later", Done);
     }
 
@@ -33,7 +33,7 @@ public class DelayTests : GameTest
         Clock.Scale = 0;
         TavikUtility.RunAfter(() => done.Add("scaled"), 0.01f);
         TavikUtility.RunAfter(() => done.Add("unscaled"), 0.01f, unscaled: true);
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal("unscaled", Done);
     }
 
@@ -53,7 +53,7 @@ public class DelayTests : GameTest
         }, 0);
         TavikUtility.RunAfterOneFrame(() => done.Add("neighbour"));
         after = TavikUtility.RunAfter(() => done.Add("after"), 0);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("own neighbour" + string.Concat(Enumerable.Repeat(" more", 25)), Done);
         GameLoop.RunFor(6);
         Assert.Equal("", Done);
@@ -63,10 +63,10 @@ public class DelayTests : GameTest
     public void An_old_handle_cancels_no_stranger()
     {
         var old = TavikUtility.RunAfter(() => { }, 0);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         for (int i = 0; i < DelayableManager.BASE_POOL_SIZE; i++) TavikUtility.RunAfterOneFrame(() => done.Add("stranger"));
         TavikUtility.CancelRunAfter(old);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(DelayableManager.BASE_POOL_SIZE, done.Count);
     }
 
@@ -76,7 +76,7 @@ public class DelayTests : GameTest
         new SceneObject("Steps").Add<FixedUpdateRoutine>();
         FixedUpdateRoutine.AddRoutine(new((_, _) => throw new Exception("oops"), null));
         FixedUpdateRoutine.AddRoutine(new((_, _) => done.Add("step"), null));
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("step step", Done);
         Assert.Contains("oops", Assert.Single(Errors));
         Errors.Clear();
@@ -87,7 +87,7 @@ public class DelayTests : GameTest
     {
         TavikUtility.RunAfterOneFrame(() => throw new Exception("oops"));
         TavikUtility.RunAfterOneFrame(() => done.Add("next"));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("next", Done);
         Assert.Equal("Error end of Deleyable : oops", Assert.Single(Errors));
         Errors.Clear();
@@ -102,10 +102,10 @@ public class DelayTests : GameTest
         TavikUtility.RunAfterCoroutine(host, () => done.Add("through"), door);
         TavikUtility.RunWhenTrue(host, () => done.Add("at once"), () => true);
         Assert.Equal("at once", Done);
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal("", Done);
         open = true;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("open through", Done);
     }
 
@@ -114,16 +114,16 @@ public class DelayTests : GameTest
     {
         var owner = new SceneObject().Add<EnableDisableDelegates>();
         var timer = TavikTimer.Init(owner, 0.1f, immediateStart: true);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(0.06f, timer.GetRemainingTime(), 5);
         Assert.False(timer.IsElapsed());
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.True(timer.IsElapsed());
         Assert.Equal(0, timer.GetRemainingTime());
         Assert.Equal(0.14f, timer.GetElapsedTime(), 5);
 
         owner.Enabled = false;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         owner.Enabled = true;
         timer.StartTimer();
         Assert.False(timer.IsTimerStarted());                   // dropped until it is made ready again

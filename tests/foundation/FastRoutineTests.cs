@@ -28,7 +28,7 @@ public class FastRoutineTests : GameTest
     {
         TavikMonoBehaviour.StartCoroutineFast(host, Nested());
         Assert.Equal(["a", "b", "c"], said);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("d", said[^1]);
         said.Clear();
         TavikMonoBehaviour.ExecuteCoroutineFast(host, Nested());
@@ -39,7 +39,7 @@ public class FastRoutineTests : GameTest
 
     IEnumerator<Wait> Work(int count)
     {
-        for (; steps < count; steps++) yield return Wait.Breath;
+        for (; steps < count; steps++) yield return Wait.OptionalFrame;
     }
 
     [Fact]
@@ -47,16 +47,16 @@ public class FastRoutineTests : GameTest
     {
         var routine = TavikMonoBehaviour.StartCoroutineFast(host, Work(10), 3);
         Assert.Equal(3, steps);                         // the fourth has gone its way and waits
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(7, steps);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(routine.IsRunning);
 
         steps = 0;
         Clock.Scale = 0;
         TavikMonoBehaviour.StartCoroutineFast(host, Work(int.MaxValue), 0.005f);
         int first = steps;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.InRange(steps, first + 1, first * 3);
     }
 
@@ -75,7 +75,7 @@ public class FastRoutineTests : GameTest
         host.Object.Add<FixedUpdateRoutine>();
         FixedUpdateRoutine.AddRoutine(new((ratio, name) => { ratio.value += 0.5f; said.Add((string)name); }, "x"));
         FixedUpdateRoutine.AddRoutine(new(null, null));
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(["x", "x"], said);
     }
 }

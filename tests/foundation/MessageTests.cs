@@ -42,9 +42,9 @@ public class MessageTests : GameTest
             heard.Clear();
             EventManager.AddListener(CustomMessage.CameraInit, Hear("now"));
             EventManager.SendDelayedMessage(CustomMessage.CameraInit, delay);
-            GameLoop.Frames(frames - 1, 1 / fps);
+            GameLoop.RunFrames(frames - 1, 1 / fps);
             Assert.Empty(heard);
-            GameLoop.Frames(1, 1 / fps);
+            GameLoop.RunFrames(1, 1 / fps);
             Assert.NotEmpty(heard);
         }
     }
@@ -61,7 +61,7 @@ public class MessageTests : GameTest
         });
         EventManager.SendDelayedMessage(1, CustomMessage.UnPauseUI, 0.02f);
         EventManager.SendDelayedMessage(2, CustomMessage.CameraInit, 0.02f);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal(["ui1", "camera2", "camera3"], heard);
     }
 }

@@ -52,7 +52,7 @@ public class ObjectTests : GameTest
         Assert.False(button.Active);
         TavikGameObject.DestroyAllChildren(root);
         Assert.Equal(0, root.Transform.ChildCount);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(button == null);
         Assert.True(SceneObject.Template("t").IsPrefab() && !root.IsPrefab() && !button.IsPrefab());
     }
@@ -90,16 +90,16 @@ public class ObjectTests : GameTest
         var outer = effect.Add<Follower>();
         var inner = Child(Child(effect, "middle"), "inner").Add<Follower>();
         RaskoToTavikLib.RaskoToTavikGameObject.RecursiveLink(effect.Transform, hero, new(0, 1, 0));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal((hero.Transform, new Vector3(5, 1, 0)), (outer.followThis, outer.Transform.Position));
         Assert.Equal(new(5, 1, 0), inner.Transform.Position);
 
         inner.isXLocked = true;
         hero.Transform.Position = new(7, 3, 0);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(4, inner.Transform.Position.Y);
         hero.Object.Active = false;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(effect == null);                    // no pool made it
     }
 
@@ -115,15 +115,15 @@ public class ObjectTests : GameTest
         var loose = Child(parent, "loose");
         loose.Transform.LocalPosition = new(1, 1, 0);
         loose.Add<FollowPositionOfParent>().timeBeforeDetach = 0.1f;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(new(-0.5f, 0.5f, 1), mirrored.LocalScale);
-        GameLoop.Frames(7);
+        GameLoop.RunFrames(7);
         Assert.Null(loose.Transform.Parent);
         parent.Transform.Position = new(10, 0, 0);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(new(11, 1, 0), loose.Transform.Position);
         EngineObject.Destroy(parent);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(loose == null);
     }
 
@@ -138,7 +138,7 @@ public class ObjectTests : GameTest
         lamp.Add<AlwaysEnabled>();
         var memory = lamp.Add<LockMemLayer>();
         from.Enabled = false;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(to.Enabled);
         lamp.Active = false;
         Assert.True(lamp.Active);

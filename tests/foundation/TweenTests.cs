@@ -17,15 +17,15 @@ public class TweenTests : GameTest
     {
         var move = host.Run(TavikAnimation.MoveToTarget(thing.Transform, new(19, 5, 1), 0.09f, destroyAtEnd: true));
         Assert.Equal(10, thing.Transform.Position.X);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(14, thing.Transform.Position.X, 3);
         Clock.Scale = 0;
-        GameLoop.Frames(10);
+        GameLoop.RunFrames(10);
         Assert.Equal(14, thing.Transform.Position.X, 3);
         Clock.Scale = 1;
         Assert.True(GameLoop.RunUntil(() => thing.Transform.Position.X == 19, 0.1));
         Assert.True(move.IsRunning);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(!move.IsRunning && thing == null);
     }
 
@@ -33,9 +33,9 @@ public class TweenTests : GameTest
     public void One_axis_leaves_the_others_free()
     {
         host.Run(TavikAnimation.ChangeCoordinateTo(thing.Transform, 9, 0.1f, TavikMath.Coordinate.z));
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         thing.Transform.Position = thing.Transform.Position with { X = 33 };
-        GameLoop.Frames(6);
+        GameLoop.RunFrames(6);
         Assert.Equal(new(33, 5, 9), thing.Transform.Position);
         host.Run(TavikAnimation.ChangeCoordinateTo(thing.Transform, 0, 0, (TavikMath.Coordinate)5));
         Assert.Equal(33, thing.Transform.Position.X);
@@ -45,7 +45,7 @@ public class TweenTests : GameTest
     public void A_curve_decides_the_last_value()
     {
         host.Run(TavikAnimation.ChangeScaleTo(thing.Transform, new(3), 0.1f, Curve.Line(0, 0, 1, 0.5f)));
-        GameLoop.Frames(10);
+        GameLoop.RunFrames(10);
         Assert.Equal(new(2), thing.Transform.LocalScale);
 
         var value = new TavikUtility.Handle<float>(1);
@@ -58,13 +58,13 @@ public class TweenTests : GameTest
     {
         bool goes = true;
         host.Run(TavikAnimation.ChangeScaleToWithCondition(thing.Transform, new(2), 0.1f, null, () => goes));
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         goes = false;
         var held = thing.Transform.LocalScale;
-        GameLoop.Frames(20);
+        GameLoop.RunFrames(20);
         Assert.Equal(held, thing.Transform.LocalScale);
         goes = true;
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(new(2), thing.Transform.LocalScale);
     }
 
@@ -74,14 +74,14 @@ public class TweenTests : GameTest
         var body = thing.Add<RigidBody>();
         body.GravityScale = 0;
         host.Run(TavikAnimation.ApplyForce(body, new(10, 0), 0));
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(0, body.Velocity.X);
         host.Run(TavikAnimation.ApplyForce(body, new(10, 0), 0.1f, new Curve()));
-        GameLoop.Frames(20);
+        GameLoop.RunFrames(20);
         Assert.InRange(body.Velocity.X, 1, 1.5f);
         EngineObject.Destroy(thing);
         host.Run(TavikAnimation.ApplyForce(body, new(10, 0), 1));
-        GameLoop.Frames(3);                                             // ends without a word
+        GameLoop.RunFrames(3);                                          // ends without a word
     }
 
     [Theory]
@@ -95,7 +95,7 @@ public class TweenTests : GameTest
         {
             body.Velocity = Vector2.Zero;
             host.Run(TavikAnimation.ApplyForce(body, new(50, 0), seconds));
-            GameLoop.Frames(13, 1 / 60.0);
+            GameLoop.RunFrames(13, 1 / 60.0);
             Assert.Equal(steps, body.Velocity.X, 0.01f);
         }
     }
@@ -124,7 +124,7 @@ public class TweenTests : GameTest
         bool over = false;
         host.Run(TavikAnimation.PlayAnimatorStateWhenPossible(animator, "Roar"));
         host.Run(TavikAnimation.LaunchAtEndOfAnim(animator, "Roar", () => over = true));
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.True(animator.State().IsName("Idle"));
         animator.speed = 1;
         Assert.True(GameLoop.RunUntil(() => animator.State().IsName("Roar"), 1));
@@ -133,7 +133,7 @@ public class TweenTests : GameTest
 
         host.Run(TavikAnimation.SetTriggerAndReset(animator, "Hit", 0.1f));
         Assert.True(animator.GetBool("Hit"));
-        GameLoop.Frames(7);
+        GameLoop.RunFrames(7);
         Assert.False(animator.GetBool("Hit"));
         Assert.True(TavikAnimation.HasParameter(animator, animator.Parameters, "Hit") && !TavikAnimation.HasParameter(animator, null, "Hit"));
     }
@@ -164,7 +164,7 @@ public class TweenTests : GameTest
         var group = thing.Add<CanvasGroup>();
         Clock.Scale = 0;
         var fade = TavikAnimation.CrossFadeAlphaCanvasGroup(host, group, 0.25f, 0.1f, false, thing);
-        GameLoop.Frames(10);
+        GameLoop.RunFrames(10);
         Assert.Equal(1, group.alpha);
         Clock.Scale = 1;
         Assert.True(GameLoop.RunUntil(() => !fade.IsRunning, 1));
@@ -184,15 +184,15 @@ public class TweenTests : GameTest
         for (int i = 0; i < 14; i++)
         {
             if (seen.Count == 0 || seen[^1] != sprite.color) seen.Add(sprite.color);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
         Assert.Equal([Color.Red, Color.White, Color.Red, Color.White], seen);
 
         var image = new SceneObject().Add<Image>();
         host.Run(TavikAnimation.SwitchSmoothBetweenColors(image, Color.White, Color.Black, 0.1f, 0.12f));
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.InRange(image.color.R, 0.2f, 0.8f);
-        GameLoop.Frames(10);
+        GameLoop.RunFrames(10);
         Assert.Equal(Color.White, image.color);
     }
 }

@@ -27,7 +27,7 @@ public class BundleActionTests : ContentTest
         managers.Add<DelayableManager>();
         bundles = managers.Add<AssetBundleCustomManager>();
         new SceneObject("Loader").Add<ScenesLoader>().Enabled = false;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
     }
 
     static void Finish(IEnumerator<Wait> steps)

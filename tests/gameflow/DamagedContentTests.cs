@@ -8,7 +8,7 @@ public class DamagedContentTests : FlowTest
     static void CopyContent()
     {
         var from = Bundle.Root;
-        (Folders.Content, Bundle.KeepsWhatItReads) = (Path.Combine(Folders.Data, "content"), false);
+        (Folders.Content, Bundle.CachesReads) = (Path.Combine(Folders.Data, "content"), false);
         foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
         {
             var to = Path.Combine(Bundle.Root, Path.GetRelativePath(from, file));
@@ -79,7 +79,7 @@ public class DamagedContentTests : FlowTest
         GlobalParam.GlobalGameParam = null;
         Scenes.Load("SceneLoader");
         Assert.True(GameLoop.RunUntil(() => App.IsQuitting, 10));
-        Assert.Contains("title", App.LastWords);
+        Assert.Contains("title", App.ExitMessage);
         Errors.Clear();
     }
 
@@ -95,6 +95,6 @@ public class DamagedContentTests : FlowTest
         GlobalParam.GlobalGameParam = null;
         Scenes.Load(first);
         Assert.True(GameLoop.RunUntil(() => App.IsQuitting));
-        Assert.Contains(file, App.LastWords);
+        Assert.Contains(file, App.ExitMessage);
     }
 }

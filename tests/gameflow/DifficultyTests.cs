@@ -9,7 +9,7 @@ public class DifficultyTests : GameTest
     {
         GlobalParam.SkipDialogsDatas = new() { bossLifeMalusRatio = 19 };
         Brondelix.Content.Managers.Make();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
     }
 
     [Theory]
@@ -65,20 +65,20 @@ public class SwitchTests : GameTest
         (map.targets, map.enableIfInThisType) = ([target, null], [CustomSceneManager.MapType.GameMap]);
         owner.Active = true;
         CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.MainMenu;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(target.Active);
         CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.GameMap;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(target.Active);
 
         map.Enabled = false;
         var players = owner.Add<DisableDependingOnPlayerCount>();
         (players.targets, players.playerCount, players.conditionToEnable) = ([target], 2, TavikMath.FloatConditionType.SuperiorOrEquals);
         PlayerNetSpawner.hardwareController[0].SetActive(true);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(target.Active);
         PlayerNetSpawner.hardwareController[1].SetActive(true);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(target.Active);
     }
 

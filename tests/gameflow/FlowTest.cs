@@ -32,7 +32,7 @@ public abstract class FlowTest : GameTest
     protected void Arrive(string scene)
     {
         Assert.True(GameLoop.RunUntil(() => IsAt(scene), 20), $"Still at {Scenes.Active}, not at {scene}. {string.Join('\n', Errors)}");
-        GameLoop.Frames(2);                         // the title's menu opens
+        GameLoop.RunFrames(2);                      // the title's menu opens
     }
 
     /// From the title to the first level. In a new game the way leads past the opening, which is skipped, and the supper table.
@@ -44,9 +44,9 @@ public abstract class FlowTest : GameTest
             return;
         }
         BeginNewGame();
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
         HoldDown(KeyCode.Space, 0.7f);
-        Arrive(NewGame.Table);
+        Arrive(NewGame.TableScene);
         Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);
     }
@@ -58,7 +58,7 @@ public abstract class FlowTest : GameTest
     protected void Visit(string level)
     {
         LevelLaunch.Start(new() { scene = level });
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Arrive(level);
     }
 
@@ -90,8 +90,8 @@ public abstract class FlowTest : GameTest
     public static void Press(KeyCode key)
     {
         Input.Keyboard.Press(key);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Input.Keyboard.Release(key);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
     }
 }

@@ -80,7 +80,7 @@ public class GameFlowTests : FlowTest
         Press(PadElement.DpadDown);
         Press(PadElement.DpadUp);
         Press(PadElement.South);
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
         Visit("Clearing");
         AwaitHeroes();
         Press(PadElement.Start);
@@ -98,9 +98,9 @@ public class GameFlowTests : FlowTest
         void Press(PadElement element)
         {
             pad.Press(element);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             pad.Release(element);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
         }
     }
 
@@ -113,7 +113,7 @@ public class GameFlowTests : FlowTest
         PlayTest.Tap(pad, PadElement.DpadDown);
         LevelLaunch.Start(new() { scene = "Clearing" });
         Assert.True(GameLoop.RunUntil(() => !ScenesLoader.GetIsLoaded(), 10));
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Input.Unplug(pad);
         Arrive("Clearing");
         AwaitHeroes();
@@ -128,7 +128,7 @@ public class GameFlowTests : FlowTest
         Boot();
         Input.Keyboard.Press(KeyCode.Down);
         Input.Keyboard.Release(KeyCode.Down);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.2);
         Assert.True(PlayerUI.Current.MainMenuReference.inSubMenu);
@@ -139,9 +139,9 @@ public class GameFlowTests : FlowTest
     {
         Boot();
         Heard.Clear();
-        double begun = Clock.Real;
+        double begun = Clock.WallTime;
         double ended = 0;
-        AddListener(CustomMessage.AllScenesLoaded, _ => ended = Clock.Real);
+        AddListener(CustomMessage.AllScenesLoaded, _ => ended = Clock.WallTime);
         CustomSceneManager.StartLoadingScene("Clearing", true);
         Assert.True(ScenesLoader.LoadingInProgress);
         GameLoop.RunFor(1);
@@ -241,7 +241,7 @@ public class GameFlowTests : FlowTest
     {
         Boot();
         CustomSceneManager.StartLoadingScene("Clearing", true);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         CustomSceneManager.ReturnToMainMenu();
         Arrive("Clearing");
         Assert.True(IsAt("Clearing"));

@@ -21,10 +21,10 @@ public class GlobalParamTests : GameTest
         }
         Assert.Equal([720, 1080, 900], seen);
         param.ToggleSwitchQuality();
-        Assert.Equal(("half", 2), (param.QualityToText(), Screen.Quality));
+        Assert.Equal(("half", 2), (param.QualityToText(), Screen.TextureReduction));
         param.switchQuality = 3;
         param.ToggleSwitchQuality();
-        Assert.Equal(("quarter", 3), (param.QualityToText(), Screen.Quality));
+        Assert.Equal(("quarter", 3), (param.QualityToText(), Screen.TextureReduction));
     }
 }
 
@@ -47,7 +47,7 @@ public class GlobalParamLoadingTests : ContentTest
             new Brondelix.Content.CharacterLooks().Add(pack);
             new Brondelix.Content.Settings().Add(pack);
             new Brondelix.Content.Levels().Add(pack);
-            new Brondelix.Content.Finds().Add(pack);
+            new Brondelix.Content.PickupCatalogue().Add(pack);
             new Brondelix.Content.Skills().Add(pack);
             new Brondelix.Content.Deeds().Add(pack);
             new Brondelix.Content.Shop().Add(pack);

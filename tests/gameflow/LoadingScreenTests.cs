@@ -25,7 +25,7 @@ public class LoadingScreenTests : GameTest
         screen.DefaultSettings.newPopulateUIObject = "Heroes";
         screen.isHiden = true;
         shown.Active = true;
-        EventManager.AddListener(CustomMessage.EndOfLoading, _ => endedAt = Clock.Real);
+        EventManager.AddListener(CustomMessage.EndOfLoading, _ => endedAt = Clock.WallTime);
     }
 
     static SceneObject Stage(float atLeast)
@@ -47,7 +47,7 @@ public class LoadingScreenTests : GameTest
         GameLoop.RunFor(2.1);
         Assert.Equal((1, true), (picture.color.A, picture.Enabled));
 
-        double loaded = Clock.Real;
+        double loaded = Clock.WallTime;
         EventManager.SendMessage(CustomMessage.AllScenesLoaded);
         GameLoop.RunFor(3.2);
         Assert.InRange(endedAt - loaded, 2.9, 3.1);
@@ -63,7 +63,7 @@ public class LoadingScreenTests : GameTest
     {
         GlobalParam.LevelDescriptorList.levels.Add(new("Clearing", new() { loadingData = new() { newParams = new(null, "", Stage(5)) } }));
         screen.ConfigureLoadingScreen("Clearing");
-        double begun = Clock.Real;
+        double begun = Clock.WallTime;
         screen.Show();
         var holder = screen.instantiatedObjectsHolder.Object;
         Assert.False(holder.Active);
@@ -112,11 +112,11 @@ public class LoadingScreenTests : GameTest
         panel.Add<LoadingPopulate>().allPopulate = [new() { skeleton = hero, idle = "Idle", toPlay = "Run", allActions = [ActionId.Jump] }];
         panel.Active = true;
         var player = hero.Get<ClipPlayer>();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(player.IsPlayingClip("Idle"));
 
         Input.Keyboard.Press(KeyCode.Space);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Input.Keyboard.Release(KeyCode.Space);
         GameLoop.RunFor(0.7);
         Assert.True(player.IsPlayingClip("Run"));
@@ -125,7 +125,7 @@ public class LoadingScreenTests : GameTest
 
         EventManager.SendMessage(CustomMessage.AllScenesLoaded);
         Input.Keyboard.Press(KeyCode.Space);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.True(player.IsPlayingClip("Idle"));
     }
 }

@@ -6,7 +6,7 @@ public class NewGames : FlowTest
     {
         Boot();
         BeginNewGame();
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
         var story = Scenes.FindFirst<Cutscene>();
         Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
         if (isSkipped)
@@ -24,12 +24,12 @@ public class NewGames : FlowTest
             Assert.Equal(12, story.RunningTime, 0.1f);
             Assert.True(story.IsPlaying, "they run on behind the curtain");
         }
-        Arrive(NewGame.Table);
+        Arrive(NewGame.TableScene);
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
 
         Press(KeyCode.Enter);                           // nobody has got further than the table
-        Arrive(NewGame.Table);
+        Arrive(NewGame.TableScene);
         Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);
         CustomSceneManager.ReturnToMainMenu();
@@ -43,12 +43,12 @@ public class NewGames : FlowTest
     {
         Boot();
         BeginNewGame();
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
         GameLoop.RunFor(2);
         Quit();
         Boot();
         BeginNewGame();
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public class NewGames : FlowTest
     {
         Boot();
         BeginNewGame();
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
         var story = Scenes.FindFirst<Cutscene>();
         Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
         Press(KeyCode.Backspace);
@@ -64,7 +64,7 @@ public class NewGames : FlowTest
         Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 3));
         Assert.Equal(12, story.RunningTime, 0.2f);
         Assert.False(CinematicManager.isInCinematic);
-        Arrive(NewGame.Table);
+        Arrive(NewGame.TableScene);
         Assert.Equal(1, Clock.Scale);
     }
 
@@ -73,9 +73,9 @@ public class NewGames : FlowTest
     {
         Boot();
         BeginNewGame();
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
         HoldDown(KeyCode.Space, 0.7f);
-        Arrive(NewGame.Table);
+        Arrive(NewGame.TableScene);
         var question = Scenes.FindFirst<CharacterChooser>().question;
         Press(KeyCode.Z);
         Assert.False(question.Active);
@@ -89,7 +89,7 @@ public class NewGames : FlowTest
     public void TheTableNamesTheButtonsOfWhoStillChooses()
     {
         Boot();
-        Visit(NewGame.Table);
+        Visit(NewGame.TableScene);
         var pad = Hands.PlugPad();
         var go = Scenes.FindFirst<CharacterChooser>().validateUI.GetBelow<ChangeImgDependingOnDevice>();
         Press(KeyCode.Space);
@@ -107,7 +107,7 @@ public class NewGames : FlowTest
         Assert.True(GameLoop.RunUntil(() => !PlayVideoWhenIdle.IsAnyOnStage, 16));
         GameLoop.RunFor(1.5);
         BeginNewGame();
-        Assert.True(GameLoop.RunUntil(() => IsAt(NewGame.Opening) || IsAt(NewGame.Table), 20));
-        Assert.True(IsAt(NewGame.Table));
+        Assert.True(GameLoop.RunUntil(() => IsAt(NewGame.OpeningScene) || IsAt(NewGame.TableScene), 20));
+        Assert.True(IsAt(NewGame.TableScene));
     }
 }

@@ -75,7 +75,7 @@ public class PrefabPoolTests : GameTest
         var dead = PrefabPool.Instantiate(other);
         EngineObject.DestroyNow(dead);
         PrefabPool.OnNewSceneStartToLoad();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(gone == null && kept != null && !kept.Active);
         Assert.True(PrefabPool.IsForPersistentPool(other) && PrefabPool.IsGameObjectPooled(other));
         Assert.DoesNotContain("Spark", PrefabPool.GetInstance().Keys);
@@ -88,7 +88,7 @@ public class PrefabPoolTests : GameTest
         var pooled = PrefabPool.Instantiate(template);
         PrefabPool.Release(new SceneObject(template.Name));
         PrefabPool.OnNewSceneStartToLoad();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(pooled == null);
     }
 
@@ -124,7 +124,7 @@ public class PrefabPoolTests : GameTest
         var copy = PrefabPool.Instantiate(template);
         Assert.Equal("Spark(Clone)", copy.Name);
         PrefabPool.Release(copy);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(copy == null);
         Assert.Null(PrefabPool.Instantiate(null));
     }

@@ -51,24 +51,24 @@ public class TimeTests : HeroTest
     public void Levels_cutscenes_and_attacks_keep_their_own_time()
     {
         TimeManager.SetTimeScaleFromLevelDesign(0.3f);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal(0.3f, Clock.Scale);
         TimeManager.ResetTimeScale();
         Assert.Equal(1, Clock.Scale);
 
         CinematicManager.isInCinematic = CinematicManager.singleton.isHoldingSkipCineButton = true;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal(4, Clock.Scale);
         CinematicManager.isInCinematic = false;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(1, Clock.Scale);
 
         hero.stateMachine.ActiveTags[StateNames.Attack] = true;
         TimeManager.SetTimeScale(0.4f);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal(0.4f, Clock.Scale);
         hero.stateMachine.ActiveTags[StateNames.Attack] = false;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(1, Clock.Scale);
     }
 
@@ -80,11 +80,11 @@ public class TimeTests : HeroTest
         while (++presses < 100 && TimeManager.normalTimeScale != 1);
         Assert.InRange(presses, 30, 31);
         TimeManager.normalTimeScale = 2.25f;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         PauseManager.PauseGame();
         PauseManager.ResumeGame(true);
         Assert.Equal(2, Clock.Scale);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(2.25f, Clock.Scale);
     }
 
@@ -94,13 +94,13 @@ public class TimeTests : HeroTest
         var order = new List<bool>();
         for (int i = 0; i < 120; i++)
         {
-            GameLoop.Frame(1 / 120.0);
+            GameLoop.RunFrame(1 / 120.0);
             if (TimeManager.singleton.isEvenFrame) order.Add(true);
             if (TimeManager.singleton.isOddFrame) order.Add(false);
         }
         Assert.InRange(order.Count, 55, 61);
         for (int i = 1; i < order.Count; i++) Assert.NotEqual(order[i - 1], order[i]);
-        Assert.Equal(Clock.UnscaledNow, GlobalValues.GetFloat("_UnscaledTime"));
+        Assert.Equal(Clock.UnscaledNow, ShaderGlobals.GetFloat("_UnscaledTime"));
     }
 
     [Fact]

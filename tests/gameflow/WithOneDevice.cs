@@ -17,8 +17,8 @@ public class WithOneDevice : FlowTest
         Act(PadElement.South, KeyCode.Enter, new(400, 300));
         GameLoop.RunFor(1);
         Choose("Title/Adventure");
-        Arrive(NewGame.Opening);
-        Arrive(NewGame.Table);
+        Arrive(NewGame.OpeningScene);
+        Arrive(NewGame.TableScene);
         GameLoop.RunFor(2);
         Act(PadElement.South, KeyCode.Enter, On(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == "Rasko").Transform.Find("Touch")));
         Arrive(NewGame.FirstLevel);

@@ -3,7 +3,7 @@ using static InputVisual.GlyphEntry;
 
 public class ButtonPictures : GameTest
 {
-    public ButtonPictures() => new SceneObject().With<InputVisual>(ButtonGlyphs.Fit);
+    public ButtonPictures() => new SceneObject().With<InputVisual>(ButtonGlyphs.SetUp);
 
     static string Shown(int action, GlyphType type = GlyphType.Normal, DeviceKind? forced = null, int player = 0)
     {
@@ -68,7 +68,7 @@ public class ButtonPictures : GameTest
         var rule = new SceneObject().Add<DisableDependingOnController>();
         (rule.targets, rule.disableCondition) = ([new()], DisableDependingOnController.DisableCondition.AtLeastOneController);
         Hands.PlugPad(name);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(isShown, rule.targets[0].Active);
     }
 }

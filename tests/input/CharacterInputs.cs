@@ -16,7 +16,7 @@ public class CharacterInputs : GameTest
     void Press(KeyCode key)
     {
         Input.Keyboard.Press(key);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
     }
 
     [Theory]
@@ -39,7 +39,7 @@ public class CharacterInputs : GameTest
         inputs.SetDisabledInputValue(InputType.horizontal, DisabledType.low);
         Assert.Equal(0, inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none));
         Assert.Equal(1, inputs.GetAxisInputValue(InputType.horizontal, DisabledType.low));
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(0, inputs.data.horizontal);
     }
 
@@ -50,7 +50,7 @@ public class CharacterInputs : GameTest
         Press(KeyCode.Space);
         Assert.True(inputs.GetInputValue(InputType.jump, DisabledType.none) && inputs.GetInputValue(InputType.start, DisabledType.none));
         Assert.Equal((true, false), (inputs.data.jump, inputs.data.start));
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.True(inputs.data.jump);
         Assert.False(inputs.GetInputValue(InputType.jump, DisabledType.none));
         Assert.False(inputs.data.jump);
@@ -65,7 +65,7 @@ public class CharacterInputs : GameTest
             inputs.SetInputValue(type, true);
             inputs.SetInputValue(type, 0.5f);
         }
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         foreach (var type in inputs.AllInputTypes)
         {
             Assert.Equal(!InputHandler.IsAxisInput(type), inputs.GetInputValue(type, DisabledType.none));
@@ -100,7 +100,7 @@ public class CharacterInputs : GameTest
         var pad = new Pad("Pad");
         Input.Plug(pad);
         pad.Set(PadElement.LeftStickX, pushed);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(met, inputs.IsInputConditionRespected(InputType.horizontal, new(needed), InputBehaviorType.Down));
     }
 

@@ -15,7 +15,7 @@ public class PadsAndKeys : GameTest
     {
         Pad first = Plugged("First"), second = Plugged("Second");
         second.Set(PadElement.LeftStickX, 1);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(1, Player(1).Axis(ActionId.Move_Horizontal));
 
         string report = "";
@@ -23,7 +23,7 @@ public class PadsAndKeys : GameTest
         Input.Unplug(second);
         Assert.Equal("1 of 1, 1 left", report);
         Assert.Empty(Player(1).Pads);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(0, Player(1).Axis(ActionId.Move_Horizontal));
 
         Input.Unplug(first);
@@ -36,11 +36,11 @@ public class PadsAndKeys : GameTest
     [Fact]
     public void KeyboardBelongsToOnePlayer()
     {
-        Player(2).Take(Input.Keyboard);
+        Player(2).AddDevice(Input.Keyboard);
         Assert.Equal([2], Input.Players.Where(player => player.HasKeyboard).Select(player => player.Id));
         Input.Keyboard.Press(KeyCode.A);
         Input.Mouse.Press((int)MouseElement.LeftButton);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal((0, -1), (Player(0).Axis(ActionId.Move_Horizontal), Player(2).Axis("Move Horizontal")));
         Assert.True(Player(2).Pressed(ActionId.Attack));
     }
@@ -52,7 +52,7 @@ public class PadsAndKeys : GameTest
         Assert.Null(pads[4].Owner);
         Input.Unplug(pads[1]);
         pads[4].Press(PadElement.South);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(Input.Player(1).Pressed(ActionId.Jump));
     }
 
@@ -64,7 +64,7 @@ public class PadsAndKeys : GameTest
     public void SticksRestInTheirDeadZone(float pushed, float axis)
     {
         Plugged("Pad").Set(PadElement.RightStickX, pushed);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(axis, Player(0).Axis(ActionId.Dash), 1e-4);
         Assert.Equal(pushed, Player(0).RawAxis(ActionId.Dash));
     }
@@ -75,9 +75,9 @@ public class PadsAndKeys : GameTest
         var pad = Plugged("Pad");
         Assert.Equal(DeviceKind.Keyboard, Player(0).LastDevice!.Kind);
         pad.Press(PadElement.South);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         pad.Release(PadElement.South);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Same(pad, Player(0).LastDevice);
     }
 
@@ -98,11 +98,11 @@ public class PadsAndKeys : GameTest
     {
         Input.SetFinger(7, new(10, 20), true);
         Input.SetFinger(7, new(12, 20), false, cancelled);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(TouchPhase.Began, Assert.Single(Input.Touches).Phase);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(end, Assert.Single(Input.Touches).Phase);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Empty(Input.Touches);
     }
 
@@ -118,7 +118,7 @@ public class PadsAndKeys : GameTest
             for (int i = 0; i < 100; i++)
             {
                 pad.Set(PadElement.South, i % 2);
-                GameLoop.Frame(0.02);
+                GameLoop.RunFrame(0.02);
                 Player(0).PressedAny();
             }
         }

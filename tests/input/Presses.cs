@@ -30,11 +30,11 @@ public class Presses : GameTest
     [InlineData(0.07, 6)]        // three steps and a half a frame
     public void OneFrameAndOneStep(double frame, int frames)
     {
-        GameLoop.Frame(Step);
+        GameLoop.RunFrame(Step);
         Input.Keyboard.Press(KeyCode.Space);
-        GameLoop.Frames(frames, frame);
+        GameLoop.RunFrames(frames, frame);
         Input.Keyboard.Release(KeyCode.Space);
-        GameLoop.Frames(frames, frame);
+        GameLoop.RunFrames(frames, frame);
         foreach (var heard in new[] { reader.frames, reader.steps })
         {
             Assert.Equal(1, Count(heard, "down"));
@@ -47,10 +47,10 @@ public class Presses : GameTest
     {
         for (int i = 0; i < 10; i++)
         {
-            GameLoop.Frames(4 + i % 3, 1 / 60.0);
+            GameLoop.RunFrames(4 + i % 3, 1 / 60.0);
             reader.steps.Clear();
             Input.Keyboard.Press(KeyCode.Space);
-            GameLoop.Frames(2, 1 / 60.0);
+            GameLoop.RunFrames(2, 1 / 60.0);
             Assert.Equal(1, Count(reader.steps, "down"));
             Input.Keyboard.Release(KeyCode.Space);
         }
@@ -61,7 +61,7 @@ public class Presses : GameTest
     {
         Input.Keyboard.Press(KeyCode.Space);
         Input.Keyboard.Release(KeyCode.Space);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal(["down held ", "up", ""], reader.frames);
         Assert.Equal(reader.frames, reader.steps);
     }
@@ -104,9 +104,9 @@ public class Presses : GameTest
         (reader.frames, reader.steps) = ([], []);
         Clock.Scale = 0;
         Input.Keyboard.Press(KeyCode.Space);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Clock.Scale = 1;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(1, Count(reader.frames, "down"));
         Assert.Equal(["held ", "held "], reader.steps);
     }
@@ -119,23 +119,23 @@ public class Presses : GameTest
         GameLoop.RunFor(0.2);
         Assert.False(player.LongHeld(ActionId.Change_Player));
         Input.Keyboard.Release(KeyCode.E);
-        GameLoop.Frame(Step);
+        GameLoop.RunFrame(Step);
         Assert.True(player.ShortPressed(ActionId.Change_Player));
 
         Input.Keyboard.Press(KeyCode.E);
         int reached = 0;
         for (int i = 0; i < 100; i++)
         {
-            GameLoop.Frame(Step);
+            GameLoop.RunFrame(Step);
             if (player.LongPressed(ActionId.Change_Player)) reached++;
         }
         Assert.Equal(1, reached);
         Assert.True(player.LongHeld(ActionId.Change_Player));
         Assert.False(player.HeldFor(ActionId.Change_Player, 2));
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(player.HeldFor(ActionId.Change_Player, 2));
         Input.Keyboard.Release(KeyCode.E);
-        GameLoop.Frame(Step);
+        GameLoop.RunFrame(Step);
         Assert.False(player.ShortPressed(ActionId.Change_Player));
     }
 }

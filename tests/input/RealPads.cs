@@ -52,8 +52,8 @@ public sealed unsafe class RealPads : GameTest
     {
         SDL_UpdateJoysticks();
         SDL_Event happened;
-        while (SDL_PollEvent(&happened)) devices.Hear(happened);
-        GameLoop.Frame(0.02);
+        while (SDL_PollEvent(&happened)) devices.HandleEvent(happened);
+        GameLoop.RunFrame(0.02);
     }
 
     [Fact]

@@ -6,10 +6,10 @@ public class Rebinding : PlayTest
     bool Does(KeyCode key, int action)
     {
         Input.Keyboard.Press(key);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         bool does = player.Pressed(action);
         Input.Keyboard.Release(key);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         return does;
     }
 
@@ -24,7 +24,7 @@ public class Rebinding : PlayTest
         Tap(KeyCode.N, then: 0.05);
         Assert.Equal((1, true, false), (stopped, Does(KeyCode.N, ActionId.Jump), Does(KeyCode.Space, ActionId.Jump)));
 
-        listener.MayClash = (_, _) => false;
+        listener.ConfirmClash = (_, _) => false;
         listener.Listen(DeviceKind.Keyboard, ActionId.Grab);
         Tap(KeyCode.N, then: 0.05);
         Assert.Equal((2, false), (stopped, Does(KeyCode.N, ActionId.Grab)));
@@ -42,10 +42,10 @@ public class Rebinding : PlayTest
         player.Map(DeviceKind.Joystick).Bindings.Clear();
         new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, Pole.Negative);
         pad.Set(PadElement.RightStickY, -1);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(-1, player.Axis(ActionId.Move_Horizontal));
         pad.Set(PadElement.RightStickY, 1);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(0, player.Axis(ActionId.Move_Horizontal));
     }
 
@@ -53,13 +53,13 @@ public class Rebinding : PlayTest
     public void ControlsAreKept()
     {
         player.Map(DeviceKind.Keyboard).Bindings.Insert(0, new(ActionId.Attack, (int)KeyCode.B));
-        Input.Player(2)!.Take(Input.Keyboard);
+        Input.Player(2)!.AddDevice(Input.Keyboard);
         ControlsFile.Save();
         player.ResetMap(DeviceKind.Keyboard);
-        player.Take(Input.Keyboard);
+        player.AddDevice(Input.Keyboard);
         Assert.True(ControlsFile.Load());
         Assert.True(Input.Player(2)!.HasKeyboard && !player.HasKeyboard);
-        player.Take(Input.Keyboard);
+        player.AddDevice(Input.Keyboard);
         Assert.True(Does(KeyCode.B, ActionId.Attack));
     }
 
@@ -106,14 +106,14 @@ public class Rebinding : PlayTest
         var map = player.Map(DeviceKind.Joystick);
         new BindingListener(player).Listen(DeviceKind.Joystick, ActionId.Move_Horizontal, replaces: map.First(ActionId.Move_Horizontal, Pole.Positive));
         pad.Set(PadElement.RightTrigger, 1);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(1, player.Axis(ActionId.Move_Horizontal));
         pad.Set(PadElement.RightTrigger, 0);
         pad.Set(PadElement.LeftStickX, -1);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(-1, player.Axis(ActionId.Move_Horizontal));
         pad.Set(PadElement.LeftStickX, 1);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(0, player.Axis(ActionId.Move_Horizontal));
     }
 }

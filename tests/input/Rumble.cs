@@ -6,7 +6,7 @@ public class Rumble : HeroTest
     public Rumble()
     {
         Input.Plug(pad);
-        Player.Take(pad);
+        Player.AddDevice(pad);
         Floor(-50, 50);
         Wait(0.1f);
     }
@@ -58,7 +58,7 @@ public class Rumble : HeroTest
     public void APadStopsRumblingWhenItChangesHands()
     {
         Vibration.StartVibration(Vibration.VibrationType.Medium, Player, false);
-        Input.Player(1).Take(pad);
+        Input.Player(1).AddDevice(pad);
         Assert.Equal(0, Strength);
     }
 
@@ -72,7 +72,7 @@ public class Rumble : HeroTest
     {
         var other = new TriggerPad();
         Input.Plug(other);
-        Player.Take(other);
+        Player.AddDevice(other);
         Vibration.StartLeftTriggerVibration(0.5f, 0.2f, Player);
         Wait(0.15f);
         Assert.Equal((0.5f, 0), (other.Motor(PadMotor.LeftTrigger), pad.Motor(PadMotor.LeftTrigger)));

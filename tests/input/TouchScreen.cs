@@ -13,14 +13,14 @@ public class TouchScreen : GameTest
     T Control<T>(float x, float y) where T : TouchControl, new()
     {
         var control = new SceneObject("control", canvas.Transform).Add<T>();
-        control.Box.AnchoredPlace = new(x, y);
+        control.Box.AnchoredPosition = new(x, y);
         return control;
     }
 
     static void Finger(long id, float x, float y, bool touches = true)
     {
         Input.SetFinger(id, new(x, y), touches);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
     }
 
     [Fact]
@@ -59,12 +59,12 @@ public class TouchScreen : GameTest
         stick.TouchedUp += () => told++;
         Finger(1, 200, 250);
         Finger(1, 400, 250);
-        Assert.Equal(-300 + 200 - stick.reach, stick.Box.AnchoredPlace.X, 1e-3);
+        Assert.Equal(-300 + 200 - stick.reach, stick.Box.AnchoredPosition.X, 1e-3);
         stick.followTouchPosition = false;
         Finger(1, 500, 250);
-        Assert.Equal(-300 + 200 - stick.reach, stick.Box.AnchoredPlace.X, 1e-3);
+        Assert.Equal(-300 + 200 - stick.reach, stick.Box.AnchoredPosition.X, 1e-3);
         Finger(1, 500, 250, false);
-        Assert.Equal((-300, 1, default), (stick.Box.AnchoredPlace.X, told, stick.Value));
+        Assert.Equal((-300, 1, default), (stick.Box.AnchoredPosition.X, told, stick.Value));
         Assert.Equal(0, Input.Player(0)!.Axis(ActionId.Move_Horizontal));
     }
 }

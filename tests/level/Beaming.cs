@@ -65,7 +65,7 @@ public class Beaming : RideTest
         float before = lens.currentAngle;
         Pass(0.1f);
         float way = lens.currentAngle - before;
-        var lever = Place("Lever").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(36, turnedRound: true)));
+        var lever = Place("Lever").Add<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(36, turnedRound: true)));
         foreach (bool on in new[] { true, false })
         {
             if (on) lever.Activate();
@@ -175,7 +175,7 @@ public class Beaming : RideTest
         Begin(60, 1);
         var foe = Put(Dummy.Make(), 50).Get<FightComponent>();
         new SceneObject("Sight", foe.Transform).At(0, 3).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true));
-        foe.Object.Put<Scannable>(s => s.lightFight = foe);
+        foe.Object.Add<Scannable>(s => s.lightFight = foe);
         Pass(1);
         Assert.False(foe.CanReceiveDamages);
         Scan(50, 12);

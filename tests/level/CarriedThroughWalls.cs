@@ -4,7 +4,7 @@ using Brondelix.Content;
 public class CarriedThroughWalls : RideTest
 {
     static MoveControllerIgnoringCollisions Zone(float from, float to) => Making.Place("Zone", (from + to) / 2, 4).OnLayer(Layers.LevelDesign)
-        .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(to - from, 10), true)).Put<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 30));
+        .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(to - from, 10), true)).Add<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 30));
 
     static SceneObject Wall(float x) => Making.Place("Wall", x, 10).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 20));
 
@@ -37,7 +37,7 @@ public class CarriedThroughWalls : RideTest
                 last[party[i]] = x;
             }
         });
-        Assert.True(carried > 0 && back == 0 && zone.Carried == 0, $"{carried} carried, {back} back, {zone.Carried} left");
+        Assert.True(carried > 0 && back == 0 && zone.CarriedCount == 0, $"{carried} carried, {back} back, {zone.CarriedCount} left");
         Assert.InRange(changes, 2 * party.Count, 3 * party.Count - 1);      // a friend may jostle one back into its end
         Pass(0.5f);
         Assert.All(party, each =>
@@ -80,7 +80,7 @@ public class CarriedThroughWalls : RideTest
         var tube = Scenes.FindFirst<PostTube>();
         Drop(42, 0.2f, apart: 1);
         Pass(3.5f);
-        Assert.Equal(0, tube.Carried);
+        Assert.Equal(0, tube.CarriedCount);
         Assert.All(party, each => Assert.True(each.IsGrounded && Math.Abs(each.GetRigidPosition().Y - 30) < 0.3f, $"{each.Name} at {each.GetRigidPosition()}"));
     }
 

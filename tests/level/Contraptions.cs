@@ -51,7 +51,7 @@ public class Contraptions : RideTest
     [Fact]
     public void AFanFreezesUntilThreeSecondsAfterItsLastGust()
     {
-        var frost = hero.Object.Put<ReactToFan>(r => (r.controller, r.freeze) = (hero, true));
+        var frost = hero.Object.Add<ReactToFan>(r => (r.controller, r.freeze) = (hero, true));
         for (int gust = 0; gust < 3; gust++)
         {
             frost.Trigger();

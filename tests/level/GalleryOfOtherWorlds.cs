@@ -18,7 +18,7 @@ public class GalleryOfOtherWorlds : GameTest
     void StandBefore(Component thing, float away)
     {
         Hero.SetPosition(new(thing.Transform.Position.X - away, ground + 0.2f, 0));
-        PlayerCamera.singleton.SetPosition(At.At(PlayerCamera.singleton.GetPosition().Z));
+        PlayerCamera.singleton.SetPosition(At.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(0.5);
     }
 
@@ -87,13 +87,13 @@ public class GalleryOfOtherWorlds : GameTest
         TakeLeaf(this);
         var slug = Scenes.FindAll<LavaMonsterBehavior>()[0];
         Hero.SetPosition(slug.Transform.Position + new Vector3(-9, 0.3f, 0));
-        PlayerCamera.singleton.SetPosition(At.At(PlayerCamera.singleton.GetPosition().Z));
+        PlayerCamera.singleton.SetPosition(At.WithZ(PlayerCamera.singleton.GetPosition().Z));
         if (Hero.GetSpriteDirection() < 0) Hero.FlipCharacter(true);
         GameLoop.RunFor(0.1);
         Hold(KeyCode.O, 0.1, 0.3);
         Assert.False(slug.Enabled);
         var ice = slug.Transform.Position.Flat();
-        Hero.SetPosition((ice + new Vector2(0, 5)).At(0));
+        Hero.SetPosition((ice + new Vector2(0, 5)).WithZ(0));
         GameLoop.RunFor(0.8);
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ice.Y - 3) < 0.8f, $"{At - ice}");
         GameLoop.RunFor(3);
@@ -202,11 +202,11 @@ public class GalleryOfOtherWorlds : GameTest
         var tube = Scenes.FindFirst<PostTube>();
         StandBefore(tube, 12);
         Input.Keyboard.Press(KeyCode.D);
-        Assert.True(GameLoop.RunUntil(() => tube.Carried == 1, 2));
+        Assert.True(GameLoop.RunUntil(() => tube.CarriedCount == 1, 2));
         Input.Keyboard.Release(KeyCode.D);
-        void Pass(float seconds) => GameLoop.Frames((int)(seconds * rate), 1.0 / rate);
+        void Pass(float seconds) => GameLoop.RunFrames((int)(seconds * rate), 1.0 / rate);
         Pass(0.4f);
-        Assert.Equal(1, tube.Carried);
+        Assert.Equal(1, tube.CarriedCount);
         var before = Hero;
         if (what == "another") Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 2, false, false));
         if (what == "beaten") Hero.Death(null);

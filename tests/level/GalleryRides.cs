@@ -14,7 +14,7 @@ public class GalleryRides : GameTest
     static T DropOn<T>(float aside = 0) where T : Component
     {
         var thing = Scenes.FindFirst<T>();
-        Hero.SetPosition((thing.Transform.Position.Flat() + new Vector2(aside, 1)).At(0));
+        Hero.SetPosition((thing.Transform.Position.Flat() + new Vector2(aside, 1)).WithZ(0));
         return thing;
     }
 

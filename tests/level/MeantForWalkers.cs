@@ -13,7 +13,7 @@ public class MeantForWalkers : RideTest
     [Theory, InlineData(true), InlineData(false)]
     public void LeavesRustleUnderWhoWalks(bool walks)
     {
-        var trap = new SceneObject("Trap") { Active = false }.Put<LurkingHook>(h => (h.leaves, h.hook) = (new("Leaves"), new("Hook")));
+        var trap = new SceneObject("Trap") { Active = false }.Add<LurkingHook>(h => (h.leaves, h.hook) = (new("Leaves"), new("Hook")));
         Begin(walks);
         trap.Object.Active = true;
         Wait(0.1f);

@@ -46,7 +46,7 @@ public abstract class RideTest : HeroTest
     {
         for (int frame = 0; frame < MathF.Round(seconds * framesASecond); frame++)
         {
-            GameLoop.Frame(1.0 / framesASecond);
+            GameLoop.RunFrame(1.0 / framesASecond);
             eachFrame?.Invoke();
         }
     }

@@ -7,7 +7,7 @@ public class Conditions : WiringTest
 
     T Zone<T>(Action<T> set) where T : Component, new() => Make(set).Tuned(c => c.Object.With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(10), true)));
 
-    static RigidBody Ball() => new SceneObject("Ball").OnLayer(Layers.Projectile).At(Away.X, 0).With<CircleCollider>(c => c.IsTrigger = true).Put<RigidBody>(b => b.GravityScale = 0);
+    static RigidBody Ball() => new SceneObject("Ball").OnLayer(Layers.Projectile).At(Away.X, 0).With<CircleCollider>(c => c.IsTrigger = true).Add<RigidBody>(b => b.GravityScale = 0);
 
     static void Move(RigidBody ball, Vector2 to)
     {
@@ -149,7 +149,7 @@ public class Conditions : WiringTest
     {
         IdleWiring.Make(switches: 10, conditions: 20, movers: 4);
         Wait(1);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60, 1 / 60.0)));
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(60, 1 / 60.0)));
     }
 
     [Fact]

@@ -9,9 +9,9 @@ public class LostNames : ContentTest
     {
         ["Horn: SoundOnEnable.sound is \"Lever_Swich\", but there is no such sound: did you mean \"Lever_Switch\"?"] = () => Place("Horn").With<SoundOnEnable>(s => s.sound = "Lever_Swich"),
         ["Puff: SpawnFxActivable.toSpawn is \"Dusst\", but there is no such effect: did you mean \"Dust\"?"] = () => Place("Puff").With<SpawnFxActivable>(f => f.toSpawn = "Dusst"),
-        ["Hint Jmup: HintActivable.hintID is \"Jmup\", but there is no such hint"] = () => Hints.Shown("Jmup"),
+        ["Hint Jmup: HintActivable.hintID is \"Jmup\", but there is no such hint"] = () => Hints.Show("Jmup"),
         ["Sign: LocalizedText.Term is \"UI_MENU/Bakc\", but there is no such term in a Glossary: did you mean \"UI_MENU/Back\"?"] = () => Place("Sign").With<LocalizedText>(l => l.Term = "UI_MENU/Bakc"),
-        ["There is no dialog \"Soop\": did you mean \"Soup\"?"] = () => Dialogs.Told("Soop"),
+        ["There is no dialog \"Soop\": did you mean \"Soup\"?"] = () => Dialogs.Play("Soop"),
         ["Told: DialogActivable.dialogName[0] is \"Soup\", but there is no such line of a dialog: did you mean \"Soup1\"?"] = () => Place("Told").With<DialogActivable>(d => d.dialogName = ["Soup"]),
         ["Temper: StateMachineSwitchCondition.neededState is \"Atack\", but there is no such state: did you mean \"Attack\"?"] = () => Place("Temper").With<StateMachineSwitchCondition>(c => c.neededState = "Atack"),
         ["Way out: LoadSceneActivable.toLoad is \"Orchad\", but there is no such scene: did you mean \"Orchard\"?"] = () => Place("Way out").With<LoadSceneActivable>(l => l.toLoad = "Orchad"),
@@ -47,7 +47,7 @@ public class LostNames : ContentTest
     public void ATagOfTheLevelsOwnIsAskedForByName() => Build(pack => pack.Scene("Level", () =>
     {
         Place("Crate").Tagged("Supper");
-        Place("Plate").With<BoxCollider>(c => c.IsTrigger = true).Put<CollisionSwitchCondition>(c =>
+        Place("Plate").With<BoxCollider>(c => c.IsTrigger = true).Add<CollisionSwitchCondition>(c =>
             (c.options.layers, c.options.tagOnly, c.options.acceptedTags) = (LayerMask.Of(Layers.Ground), true, ["Supper"]));
     }));
 }

@@ -4,7 +4,7 @@ using static Brondelix.Content.Wiring;
 
 public class WiringMistakes : ContentTest
 {
-    static T On<T>(string name, Action<T> set = null) where T : Component, new() => Place(name).Put(set);
+    static T On<T>(string name, Action<T> set = null) where T : Component, new() => Place(name).Add(set);
     static EnableActivable Opener() => On<EnableActivable>("Opener", e => e.references = [Place("Gate")]);
 
     static EnemySpawnerActivable Burrow() => On<EnemySpawnerActivable>("Burrow", s =>
@@ -39,7 +39,7 @@ public class WiringMistakes : ContentTest
         ["Plate: ContactSwitchCondition.options has a solid zone"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
         ["Bell: InputSwitchCondition.actionNeeded names no button"] = () => Place("Bell").With<BoxCollider>(c => c.IsTrigger = true).With<InputSwitchCondition>(c => c.collisionOptions = CollisionOptions.Heroes),
         ["Sights: FastCineTrigger.allTargets leads the camera into the play itself"] = () => On<FastCineTrigger>("Sights", t => t.allTargets = [new() { target = t.Transform }]),
-        ["Scene: CinematicZoneTrigger.transitionInTime lets the camera rush"] = () => new Storyboard("Scene", 1).Told(there: 0.5f),
+        ["Scene: CinematicZoneTrigger.transitionInTime lets the camera rush"] = () => new Storyboard("Scene", 1).Trigger(there: 0.5f),
         ["Frame: CameraFrame.width is 0"] = () => On<CameraFrame>("Frame"),
         ["Rail: RailCamera.Object has no line"] = () => On<RailCamera>("Rail"),
         ["View: BoxCamera.Object has no BoxCollider"] = () => On<BoxCamera>("View"),

@@ -12,7 +12,7 @@ public class WithHeroes : RosterTest
     {
         var thing = new SceneObject(typeof(T).Name).Off().At(HeroOf(0).GetPosition().X, Floor).OnLayer(Layers.LevelDesign);
         more?.Invoke(thing);
-        var made = thing.Put(set);
+        var made = thing.Add(set);
         thing.Active = true;
         return made;
     }
@@ -48,7 +48,7 @@ public class WithHeroes : RosterTest
         Wait(2);
         var prompt = Prompt();
         foreach (var pad in pads[..2]) pad.Press(PadElement.South);
-        GameLoop.Frames(framesASecond / 3, 1.0 / framesASecond);
+        GameLoop.RunFrames(framesASecond / 3, 1.0 / framesASecond);
         Assert.Equal((2, 2), (pulses, prompt.triggerReference.References.Count));
     }
 
@@ -94,7 +94,7 @@ public class WithHeroes : RosterTest
     {
         [AlwaysFlyMode] = (null, () => HeroOf(0).CanEnterFlyMode),
         [BlockPlayersRule] = (RuleValues.Blocking(PlayerPrefabType.Borrak), () => PlayerNetSpawner.availablePlayers[Borrak].locked),
-        [OverideAbility] = (RuleValues.Howling(AbilityType.Grab), () => GlobalAbilitySet.IsAbilityOveride(AbilityType.Grab)),
+        [OverideAbility] = (RuleValues.HowlInsteadOf(AbilityType.Grab), () => GlobalAbilitySet.IsAbilityOveride(AbilityType.Grab)),
         [SoulMode] = (null, () => !HeroOf(0).damageReceiverCollider.IsOnAndActive),
         [LavaMonsterNoTouchGround] = (null, () => Physics.AreLayersIgnored(Layers.Water, Layers.Ground)),
         [SpecialRules.RuleType.AlwaysHideUISpecialRule] = (null, () => PlayerUI.Current.InfoAlpha == 0),

@@ -13,7 +13,7 @@ public class BackFromPits : GameTest
         Playthrough.Join(friend);
         var deep = Scenes.FindAll<DamageTrigger>().First(trap => trap.Name == pit).Get<Collider>().Bounds;
         first.Hero.SetPosition(new(deep.Center.X + side * (deep.Width / 2 + 4), deep.Top + 12, 0));
-        PlayerCamera.singleton.SetPosition(first.Place.At(PlayerCamera.singleton.GetPosition().Z));
+        PlayerCamera.singleton.SetPosition(first.Place.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(1.5, Frame);
         friend.Hero.SetPosition(new(deep.Center.X, deep.Top, 0));
         int hero = friend.Hero.UniquePlayerPrefabID;

@@ -9,7 +9,7 @@ public class FourBegin : FlowTest
         {
             foreach (var slot in PlayerNetSpawner.hardwareController) slot.SetActive(true);
             LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Arrive(level);
             CheckPoint.GetLastCheckPoint().Transform.Position += new Vector3(0, raised, 0);
             AwaitHeroes();

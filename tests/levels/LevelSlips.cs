@@ -5,7 +5,7 @@ public class LevelSlips : ContentTest
     /// Made of the steps that a designer didn't forget.
     sealed class Bough(params Action[] steps) : Level("Bough")
     {
-        public override LevelCard Card => new(3, "Bough", new(1, 0, 0, 0, Finds.Green), "Bough");
+        public override LevelCard Card => new(3, "Bough", new(1, 0, 0, 0, PickupCatalogue.Green), "Bough");
 
         protected override void Make()
         {
@@ -15,7 +15,7 @@ public class LevelSlips : ContentTest
 
     static readonly Action managers = () => Managers.Make(), start = () => Heroes.Start((0, 1)),
         camera = () => LevelCamera.Place(0, 0, "", (0, 0), (9, 0)), lantern = () => Heroes.Lantern(1, 5, 0), fight = () => new Fight(20, 80, _ => 0),
-        lanterns = () => { for (int id = 1; id <= Levels.All.Single(level => level.Scene == "Bough").Card.Lanterns; id++) Heroes.Lantern(id, 5 * id, 0); };
+        lanterns = () => { for (int id = 1; id <= Levels.All.Single(level => level.Scene == "Bough").Card.LanternCount; id++) Heroes.Lantern(id, 5 * id, 0); };
 
     static readonly Dictionary<string, Action[]> slips = new()
     {

@@ -41,8 +41,8 @@ public class NobodyBlocksTheWay : FlowTest
     static void SetDown(Vector2 place)
     {
         var there = LevelPart.World(place.X, place.Y + 1);
-        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.SetPosition(there.At(0));
-        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.SetPosition(there.WithZ(0));
+        PlayerCamera.singleton.SetPosition(there.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(0.5);
     }
 
@@ -77,7 +77,7 @@ public class NobodyBlocksTheWay : FlowTest
         Begin(players: 1, lantern: 3);
         Go(9, First.Run(820), Hold(Buttons.Left, 90));
         foreach (var friend in team[1..]) Playthrough.Join(friend);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.All(team, bot => Assert.InRange(bot.Place.X, 791, 849));
         LoseThreeFriends();
         First.Hero.Death(null);                     // and no hero is free for him until they have gone
@@ -124,7 +124,7 @@ public class NobodyBlocksTheWay : FlowTest
         Input.Unplug(team[1].Thumbs.Pad);
         PlayerNetSpawner.Invite(1);
         Door.Object.Active = true;
-        PlayerNetSpawner.hardwareController[1].spawnedPlayer.SetPosition(LevelPart.World(Of(Door).X, Of(Door).Y + 1).At(0));
+        PlayerNetSpawner.hardwareController[1].spawnedPlayer.SetPosition(LevelPart.World(Of(Door).X, Of(Door).Y + 1).WithZ(0));
         GameLoop.RunFor(0.5);
         Assert.Equal(0, Door.Arrivals);
         SetDown(Of(Door));

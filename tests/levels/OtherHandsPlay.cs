@@ -51,13 +51,13 @@ public class OtherHandsPlay : FlowTest
     void EnterByTouch()
     {
         GameOption.TouchControls = true;
-        Input.Players[0].Drop(Input.Keyboard);
+        Input.Players[0].RemoveDevice(Input.Keyboard);
         Tap(Selection.Current.Get<Button>());
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
         Input.SetFinger(1, new(900, 500), true);                // held, it skips
         GameLoop.RunFor(0.8);
         Input.SetFinger(1, new(900, 500), false);
-        Arrive(NewGame.Table);
+        Arrive(NewGame.TableScene);
         GameLoop.RunFor(2);
         Tap(Array.Find(Scenes.FindAll<GuestBoard>(), board => board.Name == "Rasko").Transform.Find("Touch"));
         Arrive(NewGame.FirstLevel);

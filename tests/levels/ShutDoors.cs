@@ -22,7 +22,7 @@ public class ShutDoors : GameTest
         for (; told == null && after < within; after += (float)Frame)
         {
             bot.Thumbs.Hold(after < 1 ? door > from ? Buttons.Right : Buttons.Left : Buttons.None);
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
             if (after > 1 && PlayerUI.Current.HintActive) told = PlayerUI.Current.hintText.NewestHint.Name;
         }
         Assert.NotNull(told);
@@ -36,7 +36,7 @@ public class ShutDoors : GameTest
         for (int frame = 0; frame < 480; frame++)
         {
             bot.Thumbs.Hold(Buttons.Right | (frame % 20 < 14 ? Buttons.Jump : Buttons.None));
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
             Assert.True(bot.Place.Y < top - 4, $"He is at {bot.Place}");
         }
     }
@@ -49,7 +49,7 @@ public class ShutDoors : GameTest
         for (int frame = 0; frame < 600 && !IsUp(); frame++)
         {
             bot.Thumbs.Hold(frame % 300 is < 10 or > 16 ? Buttons.Jump | (bot.Place.Y > top + 2 ? Buttons.Right : Buttons.None) : Buttons.None);
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
         }
         Assert.True(IsUp(), $"He is at {bot.Place}");
 
@@ -80,10 +80,10 @@ public class ShutDoors : GameTest
         float x = first.Place.X;
         foreach (float part in parts)
         {
-            for (; MathF.Abs(part - x) > 0.5f; GameLoop.Frame(Frame)) SetOver(x += 0.5f * MathF.Sign(part - x));
+            for (; MathF.Abs(part - x) > 0.5f; GameLoop.RunFrame(Frame)) SetOver(x += 0.5f * MathF.Sign(part - x));
             for (float time = 0; time < 10; time += (float)Frame)
             {
-                GameLoop.Frame(Frame);
+                GameLoop.RunFrame(Frame);
                 Assert.True(MathF.Abs(first.Place.X - part) < 20, $"carried off from {part} to {first.Place} after {time:0.0} s");
             }
         }
@@ -91,7 +91,7 @@ public class ShutDoors : GameTest
         void SetOver(float at)
         {
             Physics.RayCast(Brondelix.Content.LevelPart.World(at, 0) with { Y = under }, -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), out var hit, triggers: false);
-            first.Hero.SetPosition((hit.Point + 2 * Vector2.UnitY).At(0));
+            first.Hero.SetPosition((hit.Point + 2 * Vector2.UnitY).WithZ(0));
         }
     }
 }

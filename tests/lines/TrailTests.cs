@@ -9,7 +9,7 @@ public class TrailTests : GameTest
         for (float t = 0; t < seconds; t += 0.02f)
         {
             trail.Transform.Position += new Vector3(0.2f, 0, 0);        // 10 units a second
-            GameLoop.Frame(0.02);
+            GameLoop.RunFrame(0.02);
         }
     }
 
@@ -21,9 +21,9 @@ public class TrailTests : GameTest
         Assert.InRange(trail.Bounds.Size.X, 4.6f, 5.2f);
         trail.emitting = false;
         Fly(0.3f);
-        Assert.True(trail.IsShowing);
+        Assert.True(trail.HasContent);
         Fly(0.3f);
-        Assert.False(trail.IsShowing);
+        Assert.False(trail.HasContent);
     }
 
     [Fact]
@@ -40,7 +40,7 @@ public class TrailTests : GameTest
     [Fact]
     public void ABentLineKeepsItsWidth()
     {
-        var band = new Band();
+        var band = new LineMesh();
         band.Begin(3);
         foreach (var point in new Vector3[] { new(0, 0, 0), new(10, 0, 0), new(10, 0, 0), new(10, 10, 0) }) band.Add(point);
         band.Finish(2, null, new(), 0);

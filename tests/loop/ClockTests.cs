@@ -6,7 +6,7 @@ public class ClockTests : GameTest
         var diary = new SceneObject().Add<Diary>();
         var times = new List<(float now, float delta)>();
         diary.acts["step"] = diary.acts["frame"] = () => times.Add((Clock.Now, Clock.Delta));
-        GameLoop.Frame(0.05);
+        GameLoop.RunFrame(0.05);
         Assert.Equal([(0.02f, 0.02f), (0.04f, 0.02f), (0.05f, 0.05f)], times);
     }
 
@@ -17,7 +17,7 @@ public class ClockTests : GameTest
         int steps = 0;
         diary.acts["step"] = () => steps++;
         Clock.Scale = 2;
-        GameLoop.Frame(3);
+        GameLoop.RunFrame(3);
         Assert.Equal(10, steps);
         Assert.Equal(0.2f, Clock.Delta, 5);
         Clock.Scale = 9;
@@ -27,20 +27,20 @@ public class ClockTests : GameTest
     [Fact]
     public void RealTimeRunsOnWithinAFrameAndTheSameEachTime()
     {
-        GameLoop.Frames(1);
-        double first = Clock.Real, second = Clock.Real;
+        GameLoop.RunFrames(1);
+        double first = Clock.WallTime, second = Clock.WallTime;
         Assert.True(second > first);
         App.Reset();
-        GameLoop.Frames(1);
-        Assert.Equal(first, Clock.Real);
+        GameLoop.RunFrames(1);
+        Assert.Equal(first, Clock.WallTime);
     }
 
     [Fact]
     public void AFrameAllocatesNothing()
     {
         for (int i = 0; i < 100; i++) new SceneObject().Add<Idler>().Run(Idler.Idle());
-        GameLoop.Frames(100);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(100)));
+        GameLoop.RunFrames(100);
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(100)));
     }
 
     class Idler : Behaviour

@@ -7,11 +7,11 @@ public class DiceTests
     {
         var dice = new Dice(7);
         var counts = new int[10];
-        for (int i = 0; i < 30_000; i++) counts[dice.Whole(from, to)]++;
+        for (int i = 0; i < 30_000; i++) counts[dice.Int(from, to)]++;
         Assert.All(counts[2..5], count => Assert.InRange(count, 9_700, 10_300));
         Assert.Equal(30_000, counts[2..5].Sum());
-        Assert.Equal(4, dice.Whole(4, 4));
-        Assert.InRange(dice.Whole(int.MinValue, int.MaxValue), int.MinValue, int.MaxValue - 1);
+        Assert.Equal(4, dice.Int(4, 4));
+        Assert.InRange(dice.Int(int.MinValue, int.MaxValue), int.MinValue, int.MaxValue - 1);
     }
 
     [Fact]
@@ -22,14 +22,14 @@ public class DiceTests
         Assert.InRange(floats.Min(), -1, -0.99f);
         Assert.InRange(floats.Max(), 2.99f, 3);
         Assert.InRange(floats.Average(), 0.95f, 1.05f);
-        Assert.All(Enumerable.Range(0, 10_000), _ => Assert.InRange(dice.Share(), 0, Math.BitDecrement(1)));
+        Assert.All(Enumerable.Range(0, 10_000), _ => Assert.InRange(dice.Double(), 0, Math.BitDecrement(1)));
     }
 
     [Fact]
     public void TheSameSeedOrStateGivesTheSameDraws()
     {
         Dice one = new(3), same = new(3), other = new(4);
-        int[] Draw(Dice dice) => Enumerable.Range(0, 8).Select(_ => dice.Whole(0, 1000)).ToArray();
+        int[] Draw(Dice dice) => Enumerable.Range(0, 8).Select(_ => dice.Int(0, 1000)).ToArray();
         var first = Draw(one);
         Assert.Equal(first, Draw(same));
         Assert.NotEqual(first, Draw(other));

@@ -10,7 +10,7 @@ public class DestructionTests : GameTest
         var members = new HashSet<EngineObject> { thing };
         EngineObject.Destroy(thing);
         Assert.True(thing && Scenes.FindTagged("Prey") == thing);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(thing);
         Assert.True(thing == null && component == null && EngineObject.IsMissing(component));
         Assert.Null(Scenes.FindTagged("Prey"));
@@ -23,12 +23,12 @@ public class DestructionTests : GameTest
         var thing = new SceneObject();
         EngineObject.Destroy(thing, 0.1f);
         Clock.Scale = 0;
-        GameLoop.Frames(20);
+        GameLoop.RunFrames(20);
         Assert.True(thing != null);
         Clock.Scale = 1;
-        GameLoop.Frames(4);
+        GameLoop.RunFrames(4);
         Assert.True(thing != null);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(thing == null);
     }
 
@@ -40,7 +40,7 @@ public class DestructionTests : GameTest
         EngineObject.Destroy(old);
         var fresh = thing.GetOrAdd<Diary>();
         Assert.NotSame(old, fresh);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Same(fresh, thing.Get<Diary>());
     }
 
@@ -51,7 +51,7 @@ public class DestructionTests : GameTest
         var child = new SceneObject("child", parent.Transform);
         EngineObject.Destroy(parent);
         child.Transform.Parent = null;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(parent == null && child != null);
     }
 
@@ -66,7 +66,7 @@ public class DestructionTests : GameTest
             EngineObject.DestroyNow(diary.Object);
         };
         EngineObject.DestroyNow(diary);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("wake on off gone", diary.Told);
     }
 
@@ -98,7 +98,7 @@ public class DestructionTests : GameTest
     public void WhoWaitsForTheWindowIsForgottenWithTheRest()
     {
         var gone = Make();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         GC.Collect();
         Assert.False(gone.IsAlive);
 
@@ -123,7 +123,7 @@ public class DestructionTests : GameTest
             Scenes.Unload(level);
         };
         EngineObject.Destroy(boss.Object);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(boss == null && rest == null);
         Assert.Equal("Victory", Assert.Single(Scenes.All).Name);
     }

@@ -4,10 +4,10 @@ public class LifeTests : GameTest
     public void HooksRunInTheirOrder()
     {
         var diary = new SceneObject().Add<Diary>();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         EngineObject.Destroy(diary.Object);
         Assert.True(diary != null);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(diary == null);
         Assert.Equal("wake on start step frame late step frame late step frame late off gone", diary.Told);
     }
@@ -32,7 +32,7 @@ public class LifeTests : GameTest
             diary.heard.Add("finished");
         };
         diary.Object.Active = true;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("wake finished", diary.Told);
     }
 
@@ -69,10 +69,10 @@ public class LifeTests : GameTest
         var diary = Diary.Sleeping();
         diary.Enabled = false;
         diary.Object.Active = true;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("wake", diary.Told);
         diary.Enabled = true;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("wake on start step frame late", diary.Told);
     }
 
@@ -86,7 +86,7 @@ public class LifeTests : GameTest
             maker.acts.Clear();
             new SceneObject().Add<FrameCounter>().heard = heard;
         };
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("late", string.Join(' ', heard));
     }
 
@@ -103,7 +103,7 @@ public class LifeTests : GameTest
         var bad = new SceneObject().Add<Diary>();
         var good = new SceneObject().Add<Diary>();
         bad.acts["frame"] = () => throw new InvalidOperationException("broken lamp");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("wake on start step frame late", bad.Told);
         Assert.Equal(bad.Told, good.Told);
         Assert.Contains("broken lamp", Assert.Single(Errors));
@@ -121,7 +121,7 @@ public class LifeTests : GameTest
         var early = new SceneObject().Add<Early>();
         (a.label, b.label, early.label) = ("a.", "b.", "early.");
         a.heard = b.heard = early.heard;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("early.frame a.frame b.frame", string.Join(' ', a.heard.Where(each => each.EndsWith("frame"))));
     }
 }

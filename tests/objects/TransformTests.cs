@@ -7,9 +7,9 @@ public class TransformTests : GameTest
     public void ANewParentKeepsTheWorldPlacementThroughMirrorsAndTurns()
     {
         var parent = new SceneObject("hero").Transform;
-        parent.SetLocal(new(3, 1, 0), Angles.Flat(30), new(-2, 2, 2));
+        parent.SetLocal(new(3, 1, 0), Angles.PlaneRotation(30), new(-2, 2, 2));
         var child = new SceneObject("hand").Transform;
-        child.SetLocal(new(5, 4, 2), Angles.Flat(70), new(1, 3, 1));
+        child.SetLocal(new(5, 4, 2), Angles.PlaneRotation(70), new(1, 3, 1));
         child.Parent = parent;
         Near(new(5, 4, 2), child.Position);
         Near(new(1, 3, 1), child.WorldScale);
@@ -23,11 +23,11 @@ public class TransformTests : GameTest
     {
         var body = new SceneObject().Transform;
         var arm = new SceneObject("", body).Transform;
-        arm.SetLocal(new(2, 1, 0), Angles.Flat(20), Vector3.One);
+        arm.SetLocal(new(2, 1, 0), Angles.PlaneRotation(20), Vector3.One);
         body.LocalScale = new(-1, 1, 1);
         Near(new(-2, 1, 0), arm.Position);
         Assert.Equal(340, arm.Angle, 3);
-        Near(Vector3.Transform(new(-1, 0, 0), Angles.Flat(-20)), arm.DirectionToWorld(Vector3.UnitX));
+        Near(Vector3.Transform(new(-1, 0, 0), Angles.PlaneRotation(-20)), arm.DirectionToWorld(Vector3.UnitX));
         Near(new(0.3f, 0.4f, 0), arm.PointToLocal(arm.PointToWorld(new(0.3f, 0.4f, 0))));
         Near(Vector3.UnitX, arm.DirectionToLocal(arm.DirectionToWorld(Vector3.UnitX)));
     }

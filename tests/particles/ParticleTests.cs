@@ -55,7 +55,7 @@ public class ParticleTests : GameTest
         Assert.InRange(count, 23, 26);
 
         camera.Transform.Position = new(0, 0, -10);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(system.IsInView);
         GameLoop.RunFor(0.1);
         Assert.NotEqual(time, system.Time);
@@ -110,12 +110,12 @@ public class ParticleTests : GameTest
     public void ParticlesInTheWorldStayBehind()
     {
         var system = Make();
-        (system.inWorld, system.startSpeed, system.radius, system.startSize) = (true, 0, 0, 0);
+        (system.inWorldSpace, system.startSpeed, system.radius, system.startSize) = (true, 0, 0, 0);
         GameLoop.RunFor(0.1);
         system.Transform.Position = new(100, 0, 0);
         GameLoop.RunFor(0.1);
         Assert.InRange(system.Bounds.Size.X, 90, 101);
-        system.inWorld = false;
+        system.inWorldSpace = false;
         Assert.InRange(system.Bounds.Min.X, 90, 110);
     }
 
@@ -125,7 +125,7 @@ public class ParticleTests : GameTest
         new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -50);
         var system = Make();
         (system.loops, system.wander, system.gravity) = (true, Vector3.One, new(0, -1, 0));
-        (system.sizeOver, system.colorOver) = (Curve.Line(0, 1, 1, 0), Gradient.Between(Color.White, Color.Clear));
+        (system.sizeOverLife, system.colorOverLife) = (Curve.Line(0, 1, 1, 0), Gradient.Between(Color.White, Color.Clear));
         var trail = system.Object.Add<TrailRenderer>();
         Move(200);
         Assert.Equal(0, Allocated.By(() => Move(100)));
@@ -136,7 +136,7 @@ public class ParticleTests : GameTest
             for (int i = 0; i < frames; i++)
             {
                 system.Transform.Position = new(MathF.Sin(i * 0.1f) * 5, 0, 0);
-                GameLoop.Frame(0.02);
+                GameLoop.RunFrame(0.02);
             }
         }
     }

@@ -10,7 +10,7 @@ public class BestRuns : FlowTest
     void Enter(string level)
     {
         PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Arrive(level);
     }
 
@@ -76,7 +76,7 @@ public class BestRuns : FlowTest
         for (int run = 0; run < 2; run++)
         {
             PlayerNetSpawner.LoadLastCheckPoint();
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Arrive("Orchard");
             GameLoop.RunFor(1);
             if (run == 0) TimeGhostManager.SaveRecord();
@@ -151,7 +151,7 @@ public class BestRuns : FlowTest
     {
         Boot();
         SaveManager.SaveNormalSave();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         string file = Path.Combine(PlatformLoader.Folder, "saved-games", CloudSaver.saveName);
         PlayerUI.Current.Object.Add<OpenCloudSaveUI>().ShowSelectUI();
         GameLoop.RunFor(1);

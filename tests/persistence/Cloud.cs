@@ -48,7 +48,7 @@ public class Cloud : SaveTest
         if (hasTemp) File.WriteAllText(Files.pathTempComplete, "");
         if (isCut) File.WriteAllText(Files.pathSave, "{\"version\":");
         Start();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal((coins, coins), (Coins, CoinsIn(Files.pathSave)));
         if (isCut) ExpectError("corrupted");
         Assert.Equal(isCut ? 1 : 0, KeptAside.Length);
@@ -144,7 +144,7 @@ public class Cloud : SaveTest
         if (!isBehind && !isAnothers) File.Copy(Files.pathSave, CloudFile, true);
         File.SetLastWriteTime(Files.pathSave, DateTime.Now.AddDays(-2));
         Launch();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal(!isAnothers, SaveManager.InitDone);
         Assert.Equal(isAnothers ? 0 : 2, Coins);
     }

@@ -29,6 +29,6 @@ public static class EndlessSaver
 
     static void Until(Func<bool> isSo)
     {
-        for (; !isSo(); Thread.Sleep(1)) GameLoop.Frame(1 / 60.0);
+        for (; !isSo(); Thread.Sleep(1)) GameLoop.RunFrame(1 / 60.0);
     }
 }

@@ -5,7 +5,7 @@ public class PictureOptions : GameTest
     static FPSControl Begin()
     {
         var control = new SceneObject("Frames").Add<FPSControl>();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         return control;
     }
 
@@ -22,20 +22,20 @@ public class PictureOptions : GameTest
     [Fact]
     public void WithoutAGraphicsCardThePictureBeginsAtTheLowestPreset()
     {
-        (Screen.HasCard, Clock.IsStepped) = (false, false);
-        Assert.Equal((0, 0), (Begin().CurrentResolutionIndex, PictureSteps.Preset));
+        (Screen.HasGpu, Clock.IsStepped) = (false, false);
+        Assert.Equal((0, 0), (Begin().CurrentResolutionIndex, GraphicsQuality.Preset));
     }
 
     [Fact]
     public void ASceneThatIsOpenedByItselfFollowsTheOptionsToo()
     {
-        var hud = EngineObject.Copy(Resources.Load<SceneObject>(OpenedAlone.HudName)).Get<PlayerUI>();
-        GameLoop.Frames(3);
+        var hud = EngineObject.Copy(Resources.Load<SceneObject>(StandaloneStart.HudName)).Get<PlayerUI>();
+        GameLoop.RunFrames(3);
         var page = hud.optionMenu.GetBelow<GraphicOptions>(true);
         page.Init();
         page.myQualityChooser.SetAsIndex(1);
         page.ApplyAllChanges();
-        Assert.Equal(1, PictureSteps.Preset);
+        Assert.Equal(1, GraphicsQuality.Preset);
     }
 
     [Fact]
@@ -43,10 +43,10 @@ public class PictureOptions : GameTest
     {
         Begin();
         (Screen.IsFullScreen, Screen.Width, Screen.Height) = (false, 1000, 600);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((false, 1000, 600), (Options.fullScreen, Options.resolutionW, Options.resolutionH));
         (Screen.IsFullScreen, Screen.Width, Screen.Height) = (true, 3840, 2160);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((true, 1000, 600, 0.5f), (Options.fullScreen, Options.resolutionW, Options.resolutionH, Screen.RenderScale));
     }
 }

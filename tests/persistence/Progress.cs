@@ -11,7 +11,7 @@ public class Progress : ProgressTest
     [Fact]
     public void AFindCountsOnceAndOnlyWhenTheCatalogueKnowsIt()
     {
-        Find("Orchard", CollectibleType.Coin, 0, 0, 80, 93, 94, Finds.FirstWebPip);
+        Find("Orchard", CollectibleType.Coin, 0, 0, 80, 93, 94, PickupCatalogue.FirstWebPip);
         Find("Nowhere", CollectibleType.Coin, 1);
         Find("Meadow", CollectibleType.Coin, 1);
         Assert.Equal(11, Found.GetMapCoinCollectibleTotalValue("Orchard"));
@@ -25,7 +25,7 @@ public class Progress : ProgressTest
         foreach (var find in all) Find(find.associatedMap, find.type, find.collectibleIndex);
         Assert.Equal((100, 100), (Found.GetNumberOfKeysCollectedRatio(), Found.GetNumberOfScrollCollectedRatio()));
         int counted = all.Select(find => find.associatedMap).Distinct().Sum(Found.GetMapCoinCollectibleTotalValue), webs = all.Count(find => find is { type: CollectibleType.Coin, size: SizeInfo.None });
-        Assert.Equal(GlobalGameParam.singleton.totalCoins, counted + webs * GlobalGameParam.singleton.coinMediumValue + Garden.Stages.Sum(stage => stage.Card.Finds.Pots) * (Hoards.PipsInPot - 1));
+        Assert.Equal(GlobalGameParam.singleton.totalCoins, counted + webs * GlobalGameParam.singleton.coinMediumValue + Garden.Stages.Sum(stage => stage.Card.Pickups.PiggyPots) * (Hoards.PipsInPot - 1));
         Assert.True(Found.GetMapKeyCollectibleComplete("Orchard", 6) && Found.GetMapScrollCollectibleComplete("Orchard", 2));
         Assert.Equal([0.3f, 0.3f, 0.2f], Enum.GetValues<PermanentAdventureBonusType>().Select(GetMaxUnlockedBonusRatio));
     }
@@ -68,7 +68,7 @@ public class Progress : ProgressTest
         (GlobalParam.BuyableList, GlobalParam.CheckPointsList) = (new(), new());
         var old = new SavedData();
         LoadCatalogues();
-        old.CatchUpWithCatalogues();
+        old.AddMissingEntries();
         old.savedCheckPointValues.UnlockMap("Meadow");
         Assert.True(old.savedCheckPointValues.IsActivated(new() { scene = "Meadow", descriptor = "Start" }));
         Assert.Equal((true, false), (old.BuyableSaveData.IsUnlocked("Skin_BR_00"), old.BuyableSaveData.IsUnlocked("Skin_BR_03")));

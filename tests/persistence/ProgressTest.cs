@@ -10,8 +10,8 @@ public abstract class ProgressTest : GameTest
 
     protected static void LoadCatalogues()
     {
-        (GlobalParam.CollectibleList, GlobalParam.PermanentAdventureBonuses, GlobalParam.UnlockableList) = (Finds.Listed, Finds.Bonuses, Finds.Rewards);
-        (GlobalParam.SkillList, GlobalParam.BuyableList, GlobalParam.CheckPointsList) = (Skills.Listed, Shop.Listed, CheckPoints.Listed);
-        GlobalParam.AchievementList = Deeds.Listed;
+        (GlobalParam.CollectibleList, GlobalParam.PermanentAdventureBonuses, GlobalParam.UnlockableList) = (PickupCatalogue.AllPickups, PickupCatalogue.Bonuses, PickupCatalogue.Rewards);
+        (GlobalParam.SkillList, GlobalParam.BuyableList, GlobalParam.CheckPointsList) = (Skills.AllSkills, Shop.AllSkins, CheckPoints.AllCheckPoints);
+        GlobalParam.AchievementList = Deeds.AllDeeds;
     }
 }

@@ -29,7 +29,7 @@ public class Rewards : RosterTest
     {
         FindAllPlaybills();
         AssertStronger(0.3f, 0.3f, 0.2f);
-        SaveManager.BeginAnew();
+        SaveManager.StartNewGame();
         AssertStronger(0, 0, 0);
     }
 }

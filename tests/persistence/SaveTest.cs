@@ -33,7 +33,7 @@ public abstract class SaveTest : GameTest
     {
         Coins = coins;
         SaveManager.SaveNormalSave();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
     }
 
     protected static int CoinsIn(string file) => SaveCopy.Of(File.ReadAllBytes(file)).Main.savedGameValues.coinsCount;

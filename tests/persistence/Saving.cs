@@ -85,7 +85,7 @@ public class Saving : SaveTest
         File.Delete(CloudFile);
         File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), settings);
         Launch();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal((true, 7), (SaveManager.InitDone, Coins));
     }
 

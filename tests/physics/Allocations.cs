@@ -9,7 +9,7 @@ public class Allocations : PhysicsTest
         var crates = Enumerable.Range(0, 8).Select(i => Crate(i * 20 - 70, 4)).ToArray();
         var heroes = Enumerable.Range(0, 8).Select(i => Hero(i * 20 - 80, 6)).ToArray();
         var bones = heroes.Select(hero => new SceneObject("bone", hero.Transform).Transform).ToArray();
-        foreach (var hero in heroes) hero.Smooth = true;
+        foreach (var hero in heroes) hero.Interpolated = true;
         foreach (var bone in bones)
         {
             bone.Object.Add<BoxCollider>();
@@ -30,13 +30,13 @@ public class Allocations : PhysicsTest
                     if (step % 100 == 0)                       // each round is like the last
                     {
                         (heroes[i].Position, heroes[i].Velocity) = (new(i * 20 - 80, 6), default);
-                        (crates[i].Position, crates[i].Angle, crates[i].Velocity, crates[i].Spin) = (new(i * 20 - 70, 4), 0, default, 0);
+                        (crates[i].Position, crates[i].Angle, crates[i].Velocity, crates[i].AngularVelocity) = (new(i * 20 - 70, 4), 0, default, 0);
                     }
                     var body = heroes[i];
                     var collider = body.Get<CapsuleCollider>();
                     body.Velocity = new(MathF.Sin(beat) * 20, step % 100 == 0 ? 30 : body.Velocity.Y);
                     body.Transform.LocalScale = new(MathF.Sin(beat) < 0 ? -1 : 1, 1, 1);
-                    bones[i].SetLocal(new(3, MathF.Cos(beat) * 2, 0), Angles.Flat(beat * 50), new(1 + MathF.Sin(beat) / 2, 1, 1));
+                    bones[i].SetLocal(new(3, MathF.Cos(beat) * 2, 0), Angles.PlaneRotation(beat * 50), new(1 + MathF.Sin(beat) / 2, 1, 1));
                     if (step % 50 == 0) collider.Enabled = false;
                     if (step % 50 == 2) collider.Enabled = true;
                     Physics.RayCast(body.Position, -Vector2.UnitY, 10, LayerMask.All, hits);
@@ -45,7 +45,7 @@ public class Allocations : PhysicsTest
                     collider.Cast(-Vector2.UnitY, 5, LayerMask.All, hits);
                     collider.GetContacts(points);
                 }
-                GameLoop.Frame(Clock.Step);
+                GameLoop.RunFrame(Clock.Step);
             }
         }
 

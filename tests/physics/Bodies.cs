@@ -25,7 +25,7 @@ public class Bodies : PhysicsTest
         for (int i = 0; i < 2000; i++)
         {
             body.AddForce(new(8 * 3 * drag, 0));
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
         Assert.Equal(8, body.Velocity.X, 0.0005f);
     }
@@ -40,7 +40,7 @@ public class Bodies : PhysicsTest
         {
             Vector2 goal = new(random.NextSingle() * 10, random.NextSingle() * 10 - 5);
             body.Velocity = (goal - body.Position) / Clock.Step;
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Assert.True(Vector2.Distance(goal, body.Position) < 1e-4f);
         }
     }
@@ -50,30 +50,30 @@ public class Bodies : PhysicsTest
     {
         var body = Hero(0, 0);
         (body.Frozen, body.Drag, body.AngularDrag) = (Freeze.None, 50, 50);
-        (body.Velocity, body.Spin, body.CenterOfMass) = (new(3, 1), 20, new(1, -2));
+        (body.Velocity, body.AngularVelocity, body.CenterOfMass) = (new(3, 1), 20, new(1, -2));
         body.MoveTo(new(4, 3));
         body.TurnTo(30);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(4, body.Position.X, 0.01f);
         Assert.Equal(3, body.Position.Y, 0.01f);
         Assert.Equal(30, body.Angle, 0.01f);
         Assert.Equal(new(3, 1), body.Velocity);
-        Assert.Equal(20, body.Spin);
+        Assert.Equal(20, body.AngularVelocity);
 
         Block(12, 3, 4, 20);
         body.MoveTo(new(40, 3));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.InRange(body.Position.X, 6, 9);
 
         body.MoveTo(body.Position + new Vector2(1, 0));
         body.Position = new(80, 3);                             // set down elsewhere he goes on from there
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(81, body.Position.X, 0.01f);
 
         var still = Body(-50, 0, BodyKind.Static);
         still.MoveTo(default);
         still.Kind = BodyKind.Kinematic;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(-50, still.Position.X);
     }
 
@@ -87,13 +87,13 @@ public class Bodies : PhysicsTest
         pushed.AddForceAt(new(0, 100), new(2, 0));
         knocked.AddImpulseAt(new(0, 100 * Clock.Step), new(52, 0));
         Assert.Equal(0, pushed.Velocity.Y);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(1, pushed.Velocity.Y, 0.001f);
         Assert.Equal(pushed.Velocity.Y, knocked.Velocity.Y, 0.001f);
         float inertia = 2 * (16 + 16) / 12f;
-        Assert.Equal(200 * Clock.Step / inertia * Angles.ToDegrees, pushed.Spin, 0.01f);
-        Assert.Equal(pushed.Spin, knocked.Spin, 0.01f);
-        Assert.Equal(1 + pushed.Spin * Angles.ToRadians * 2, pushed.VelocityAt(pushed.Position + new Vector2(2, 0)).Y, 0.01f);
+        Assert.Equal(200 * Clock.Step / inertia * Angles.ToDegrees, pushed.AngularVelocity, 0.01f);
+        Assert.Equal(pushed.AngularVelocity, knocked.AngularVelocity, 0.01f);
+        Assert.Equal(1 + pushed.AngularVelocity * Angles.ToRadians * 2, pushed.VelocityAt(pushed.Position + new Vector2(2, 0)).Y, 0.01f);
     }
 
     [Fact]
@@ -104,7 +104,7 @@ public class Bodies : PhysicsTest
         body.Mass = 7;
         body.Object.Add<BoxCollider>().size = new(9, 9);
         body.Frozen = Freeze.Rotation;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         body.Frozen = Freeze.None;
         body.Kind = BodyKind.Kinematic;
         body.Kind = BodyKind.Dynamic;
@@ -136,7 +136,7 @@ public class Bodies : PhysicsTest
             for (int i = 0; i < 50; i++)
             {
                 pusher.AddForce(new(80 * weight, 0));
-                GameLoop.Frames(1);
+                GameLoop.RunFrames(1);
             }
         }
         Assert.Equal(0, rail.Position.X, 0.2f * weight);
@@ -217,18 +217,18 @@ public class Bodies : PhysicsTest
         GameLoop.RunFor(1);
         var ear = Listen(crate);
         crate.Frozen = Freeze.All;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         crate.Frozen = Freeze.Rotation;
         crate.Mass = 20;
         crate.GravityScale = 3;
         crate.Layer = 4;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("", ear.News);
         crate.Kind = BodyKind.Kinematic;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("leave", ear.News);          // it no longer meets the floor, but still carries the hero
         crate.Kind = BodyKind.Dynamic;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("leave hit", ear.News);
     }
 
@@ -238,7 +238,7 @@ public class Bodies : PhysicsTest
         Floor();
         var block = Block(0, 10, 4, 4);
         var knob = new SceneObject("knob", block.Transform).Add<CircleCollider>();
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(10, block.Transform.Position.Y);
         var body = block.Object.Add<RigidBody>();
         Assert.True(block.Body == body && knob.Body == body);

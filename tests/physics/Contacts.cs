@@ -19,11 +19,11 @@ public class Contacts : PhysicsTest
         var other = otherKind is { } given ? Body(0, 0, given).Object : At(0, 0);
         other.Add<BoxCollider>().IsTrigger = otherIsTrigger;
         Ear ear = Listen(mover), otherEar = Listen(other.Transform);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         mover.Position = new(0.95f, 0);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         mover.Position = new(50, 0);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(news, ear.News);
         Assert.Equal(news, otherEar.News);
     }
@@ -37,7 +37,7 @@ public class Contacts : PhysicsTest
         crate.Velocity = new(1, -20);
         Contact hit = default;
         ear.onHear = (what, contact) => { if (what == "hit") hit = contact; };
-        GameLoop.Frames(10);
+        GameLoop.RunFrames(10);
         Assert.Equal(floor, hit.Other);
         Assert.Equal(crate, hit.Body);
         Assert.Equal(floor.Object, hit.OtherObject);
@@ -49,7 +49,7 @@ public class Contacts : PhysicsTest
         Assert.True(floorEar.last.Normal.Y < -0.999f);
 
         crate.Velocity = new(0, 30);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("hit leave", ear.News);
         Assert.Equal(30, ear.last.RelativeVelocity.Length(), 0.01f);
     }
@@ -65,7 +65,7 @@ public class Contacts : PhysicsTest
         var near = Listen(sensor);
         near.Enabled = false;
         Block(0.5f, 0, 1, 1);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("in inside inside", string.Join(' ', ear.heard));
         Assert.Equal(ear.heard, near.heard);
         Assert.Equal(sensor, ear.last.Own);
@@ -80,10 +80,10 @@ public class Contacts : PhysicsTest
         var other = Block(3.99f, 0, 4, 4);
         other.IsTrigger = isTrigger;
         Ear ear = Listen(crate), otherEar = Listen(other);
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         other.Enabled = false;
         other.Enabled = true;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal($"{enter} {exit} {enter}", ear.News);
         Assert.Equal(ear.News, otherEar.News);
     }
@@ -112,9 +112,9 @@ public class Contacts : PhysicsTest
             zone.Layer = 9;
             var crate = Crate(0, 0);
             Ear ear = Listen(crate), zoneEar = Listen(zone);
-            GameLoop.Frames(3);
+            GameLoop.RunFrames(3);
             end(zone);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Assert.True(ear.News == "in out", $"{what}: the body heard '{ear.News}'");
             Assert.True(zoneEar.News == (bothHear ? "in out" : "in"), $"{what}: the zone heard '{zoneEar.News}'");
             Physics.IgnoreLayers(0, 9, false);
@@ -131,13 +131,13 @@ public class Contacts : PhysicsTest
         zone.IsTrigger = true;
         var crate = Crate(0, 10);
         var ear = Listen(crate);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("", ear.News);
         crate.Position = new(0, -10);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("in", ear.News);
         zone.Transform.Position = new(0, -20, 0);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("in out", ear.News);
     }
 
@@ -158,7 +158,7 @@ public class Contacts : PhysicsTest
         {
             hero.Transform.LocalScale = new(-hero.Transform.LocalScale.X, 1, 1);
             Assert.Equal(0, Vector2.Distance(place, hero.Position), 0.005f);
-            GameLoop.Frames(3);
+            GameLoop.RunFrames(3);
         }
         Assert.Equal("", ear.News);
     }
@@ -173,10 +173,10 @@ public class Contacts : PhysicsTest
         GameLoop.RunFor(3);
         Assert.True(crate.IsAsleep);
         int before = ear.Count("touch");
-        GameLoop.Frames(10);
+        GameLoop.RunFrames(10);
         Assert.Equal(before + 10, ear.Count("touch"));
         floor.Enabled = false;
-        GameLoop.Frames(20);
+        GameLoop.RunFrames(20);
         Assert.True(crate.Position.Y < 0);
         Assert.Equal("hit leave", ear.News);
     }
@@ -187,9 +187,9 @@ public class Contacts : PhysicsTest
         var crate = Crate(0, 0);
         Zone(3, 0, 4, 4);
         var ear = Listen(crate);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         crate.Get<BoxCollider>().IsTrigger = true;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("in", ear.News);
     }
 
@@ -221,7 +221,7 @@ public class Contacts : PhysicsTest
         Ear first = Listen(Zone(0, 0, 20, 20)), second = Listen(Zone(0, 0, 20, 20));
         var crate = Crate(0, 0);
         first.onHear = second.onHear = (_, _) => crate.Get<BoxCollider>().Enabled = false;
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal("in out", first.News + second.News);
     }
 
@@ -236,7 +236,7 @@ public class Contacts : PhysicsTest
         Physics.Ignore(box, floor);
         box.Enabled = false;
         box.Enabled = true;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.True(Physics.IsIgnored(floor, box));
         Assert.False(box.IsTouching(floor));
         Assert.True(crate.Position.Y < 2);
@@ -279,15 +279,15 @@ public class Contacts : PhysicsTest
         var block = Block(0, 0, 4, 4);
         var crate = Crate(20, 0);
         var ear = Listen(crate);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         block.IsTrigger = true;
         crate.Position = default;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         foreach (bool ignore in new[] { true, false })
         {
             Physics.Ignore(block, crate.Get<Collider>(), ignore);
             Physics.IgnoreLayers(block.Layer, crate.Layer, ignore);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
         Assert.Equal("in out in", ear.News);
     }
@@ -305,7 +305,7 @@ public class Contacts : PhysicsTest
         {
             if (what == when) EngineObject.DestroyNow(contact.Own.Object);
         };
-        GameLoop.Frames(4);
+        GameLoop.RunFrames(4);
         Assert.Equal(heard, string.Join(' ', ears[1 - who].heard));
     }
 }

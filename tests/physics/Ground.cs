@@ -20,7 +20,7 @@ public class Ground : PhysicsTest
         {
             hero.AddForce(new(-push, 0));
             hero.Velocity -= new Vector2(0, 6);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
         Assert.True(hero.Position.Y < -20, $"{hero.Position}");
     }
@@ -41,7 +41,7 @@ public class Ground : PhysicsTest
         void Step(int i)
         {
             platform.Velocity = new(10 * MathF.Cos(i * 0.01f), 5 * MathF.Cos(i * 0.013f));
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
         for (int i = 0; i < 200; i++) Step(i);
         var places = heroes.Select(hero => hero.Position).ToArray();
@@ -76,7 +76,7 @@ public class Ground : PhysicsTest
             for (int i = 0; i < steps; i++)
             {
                 foreach (var hero in heroes) hero.AddForce(new(hero == heroes[4] ? 60 : 0, -60));
-                GameLoop.Frames(1);
+                GameLoop.RunFrames(1);
             }
         }
         foreach (var hero in heroes)
@@ -109,7 +109,7 @@ public class Ground : PhysicsTest
             var hero = Hero(start, 0);
             if (isMoved) hero.MoveTo(new(start + way, 0));
             else hero.Velocity = new(way / Clock.Step, 0);
-            GameLoop.Frames(isMoved ? 1 : 20);
+            GameLoop.RunFrames(isMoved ? 1 : 20);
             Assert.InRange(hero.Position.X, Math.Min(start + way, 8) - 0.2f, 8.2f);
             EngineObject.DestroyNow(hero.Object);
         }
@@ -135,12 +135,12 @@ public class Ground : PhysicsTest
             if (isCapsule) hero.Object.Add<CapsuleCollider>().size = new(3, 7);
             else hero.Object.Add<BoxCollider>().size = new(3, 7);
             hero.Get<Collider>().Material = Slippery;
-            GameLoop.Frames(30);
+            GameLoop.RunFrames(30);
             float height = hero.Position.Y;
             hero.Velocity = new(30 + run * 0.1f, 0);
             while (hero.Position.X < 200)
             {
-                GameLoop.Frames(1);
+                GameLoop.RunFrames(1);
                 Assert.True(hero.Velocity.X > 29.9f, $"slowed to {hero.Velocity.X} at {hero.Position.X}");
                 Assert.Equal(height, hero.Position.Y, 0.05f);
             }
@@ -168,7 +168,7 @@ public class Ground : PhysicsTest
         for (int i = 0; i < 800; i++)
         {
             hero.Velocity = new(30, hero.Velocity.Y);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Assert.True(hero.Position.Y > Height(hero.Position.X) + 3.3f, $"sank at {hero.Position}");
         }
         Assert.True(hero.Position.X - start > 450, $"came only to {hero.Position.X}");
@@ -191,7 +191,7 @@ public class Ground : PhysicsTest
             float deepest = 9;
             for (int i = 0; i < 60; i++)
             {
-                GameLoop.Frames(1);
+                GameLoop.RunFrames(1);
                 deepest = Math.Min(deepest, hero.Position.Y);
             }
             Assert.Equal(30, hero.Velocity.X, 0.1f);
@@ -218,7 +218,7 @@ public class Ground : PhysicsTest
             for (int i = 0; i < 70; i++)
             {
                 hero.AddForce(new(120, 0));
-                GameLoop.Frames(1);
+                GameLoop.RunFrames(1);
                 Assert.True(hero.Velocity.Y < before, $"caught at {hero.Position}: {before} to {hero.Velocity.Y}");
                 before = hero.Velocity.Y;
             }
@@ -235,7 +235,7 @@ public class Ground : PhysicsTest
         for (int i = 0; i < 100; i++)
         {
             hero.Velocity = new(20, hero.Velocity.Y);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
         Assert.Equal(16.5f, hero.Position.X, 0.2f);
     }
@@ -268,7 +268,7 @@ public class Ground : PhysicsTest
         bool bounced = false;
         for (int i = 0; i < 60; i++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             bounced |= crate.Velocity.Y > 20;
         }
         Assert.True(bounced);

@@ -13,7 +13,7 @@ public class Joints : PhysicsTest
         (rope.IsRope, rope.connectedAnchor, rope.distance) = (true, new(100, 0), 8);
         for (int i = 0; i < 300; i++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Assert.Equal(12, weight.Position.Length(), 0.1f);
         }
         Assert.Equal(-8, bucket.Position.Y, 0.1f);
@@ -54,7 +54,7 @@ public class Joints : PhysicsTest
         Assert.Equal(-30, hinge.Angle, 2.5f);
         (hinge.HasLimits, hinge.HasMotor, hinge.motorSpeed, hinge.maxTorque) = (false, true, 90, 100000);
         GameLoop.RunFor(1);
-        Assert.Equal(90, sign.Spin, 1f);
+        Assert.Equal(90, sign.AngularVelocity, 1f);
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public class Joints : PhysicsTest
         (rope.ConnectedBody, rope.connectedAnchor, rope.distance) = (beam, new(0, 0), 5);
         GameLoop.RunFor(1);
         lamp.Object.Active = false;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         lamp.Object.Active = true;
         GameLoop.RunFor(1);
         Assert.Equal(-5, lamp.Position.Y, 0.1f);

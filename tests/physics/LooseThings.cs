@@ -47,7 +47,7 @@ public class LooseThings : PhysicsTest
         for (int i = 0; i < Throws; i++)
         {
             var things = shapes.Keys.Select((shape, k) => (shape, body: Thing(shape, -14 + k % 4 * 9, 12 + k / 4 * 10))).ToList();
-            foreach (var (_, body) in things) (body.Mass, body.Spin, body.Velocity) = (dice.Float(0.2f, 10), dice.Float(-900, 900), Angles.ToDirection(dice.Float(0, 360)) * 100);
+            foreach (var (_, body) in things) (body.Mass, body.AngularVelocity, body.Velocity) = (dice.Float(0.2f, 10), dice.Float(-900, 900), Angles.ToDirection(dice.Float(0, 360)) * 100);
             GameLoop.RunFor(1.2);
             foreach (var (_, body) in things) body.Velocity = new(i % 2 == 0 ? 100 : -100, 0);        // along the floor, into a corner
             GameLoop.RunFor(1.2);
@@ -71,7 +71,7 @@ public class LooseThings : PhysicsTest
         {
             RigidBody fast = Thing("pebble", start, 0), other = Thing("pebble", 0, 0);
             (fast.Velocity, other.Velocity) = (new(100, 0), new(otherSpeed, 0));
-            GameLoop.Frames(15);
+            GameLoop.RunFrames(15);
             Assert.True(fast.Position.X < other.Position.X, $"from {start} it went through");
             Assert.Equal((100 + otherSpeed) / 2, other.Velocity.X, 1f);
             EngineObject.DestroyNow(fast.Object);

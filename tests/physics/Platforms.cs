@@ -23,7 +23,7 @@ public class Platforms : PhysicsTest
         while (hero.Velocity.Y > 0)
         {
             float before = hero.Velocity.Y;
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Assert.Equal(before - 60 * Clock.Step, hero.Velocity.Y, 0.01f);
         }
         Assert.Equal("hit leave", ear.News);
@@ -61,7 +61,7 @@ public class Platforms : PhysicsTest
         for (int i = 0; i < 120; i++)
         {
             hero.Velocity = new(16, hero.Velocity.Y);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
         Assert.True(hero.Position.X > 36);
         Assert.Equal(3.5f, hero.Position.Y, 0.1f);
@@ -87,7 +87,7 @@ public class Platforms : PhysicsTest
         for (int i = 0; i < 600; i++)
         {
             lift.Velocity = new(0, 12 * MathF.Cos(i * 0.03f));
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             if (i > 80) Assert.Equal(4, hero.Position.Y - lift.Position.Y, 0.15f);
         }
     }

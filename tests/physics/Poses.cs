@@ -7,24 +7,24 @@ public class Poses : PhysicsTest
     public void A_smooth_body_is_drawn_between_its_steps_and_is_itself_in_steps()
     {
         var body = Body(0, 0);
-        body.Smooth = true;
+        body.Interpolated = true;
         body.Velocity = new(100, 0);
-        body.Spin = 100;
+        body.AngularVelocity = 100;
         var watch = body.Object.Add<Watch>();
-        GameLoop.Frame(0.05);
+        GameLoop.RunFrame(0.05);
         Assert.Equal(4, body.Position.X, 0.001f);
         Assert.Equal(3, body.Transform.Position.X, 0.001f);
         Assert.Equal(3, body.Transform.Angle, 0.01f);
-        GameLoop.Frame(0.005);
+        GameLoop.RunFrame(0.005);
         Assert.Equal(3.5f, body.Transform.Position.X, 0.001f);
-        GameLoop.Frame(0.005);
+        GameLoop.RunFrame(0.005);
         Assert.Equal([0, 2, 4], watch.inSteps.Select(x => MathF.Round(x, 3)));
 
         body.Transform.Position += new Vector3(0, 0, 3);
         Assert.Equal(6, body.Position.X, 0.001f);
         body.Transform.Position = new(50, 0, 0);
         Assert.Equal(50, body.Position.X);
-        GameLoop.Frame(0.001);
+        GameLoop.RunFrame(0.001);
         Assert.Equal(50, body.Transform.Position.X);
     }
 
@@ -38,17 +38,17 @@ public class Poses : PhysicsTest
     public void Angles_never_wrap_and_blend_the_short_way()
     {
         var wheel = Body(0, 0, BodyKind.Kinematic);
-        wheel.Smooth = true;
-        wheel.Spin = 500;
+        wheel.Interpolated = true;
+        wheel.AngularVelocity = 500;
         GameLoop.RunFor(1);
         Assert.Equal(500, wheel.Angle, 0.1f);
-        wheel.Spin = 0;
+        wheel.AngularVelocity = 0;
         wheel.Transform.LocalAngle = 150;
         Assert.Equal(510, wheel.Angle, 0.1f);
         wheel.TurnTo(-170);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(550, wheel.Angle, 0.1f);
-        GameLoop.Frame(0.01);
+        GameLoop.RunFrame(0.01);
         Assert.Equal(170, wheel.Transform.LocalAngle, 0.1f);
     }
 
@@ -75,10 +75,10 @@ public class Poses : PhysicsTest
     {
         RigidBody mother = Body(0, 0, BodyKind.Kinematic), child = Body(5, 0), tail = Body(-5, 0, BodyKind.Kinematic);
         child.Transform.Parent = tail.Transform.Parent = mother.Transform;
-        mother.Smooth = true;
+        mother.Interpolated = true;
         mother.Velocity = new(100, 0);
         child.Velocity = new(0, 50);
-        mother.Spin = 90;
+        mother.AngularVelocity = 90;
         GameLoop.RunFor(1, 0.008);
         Assert.Equal(100, mother.Position.X, 0.01f);
         Assert.Equal(5, child.Transform.Position.X, 0.01f);
@@ -94,11 +94,11 @@ public class Poses : PhysicsTest
         var ship = At(0, 0);
         var crew = Body(0, 0);
         crew.Transform.Parent = ship.Transform;
-        crew.Smooth = true;
+        crew.Interpolated = true;
         crew.Velocity = new(10, 0);
         for (int i = 0; i < 60; i++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             ship.Transform.Position += new Vector3(1, 0, 0);
         }
         Assert.Equal(60 + 10, crew.Position.X, 0.3f);
@@ -112,7 +112,7 @@ public class Poses : PhysicsTest
         stone.Transform.Parent = hand.Transform;
         stone.Velocity = new(50, 0);
         stone.Simulated = false;
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(new(1, 0), stone.Position);
         hand.Transform.Position = new(30, 0, 0);
         Assert.Equal(new(31, 0), stone.Position);
@@ -120,7 +120,7 @@ public class Poses : PhysicsTest
         stone.Simulated = true;
         stone.Velocity = default;
         Assert.Equal(1, Physics.OverlapPoint(new(31, 0), LayerMask.All, new Collider[2]));
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(new(31, 0), stone.Position);
     }
 

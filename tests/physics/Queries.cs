@@ -196,7 +196,7 @@ public class Queries : PhysicsTest
         Physics.Gravity = new(0, -50);
         Floor(10);
         Hero(0, 3.5f);
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         PhysicsPicture.IsShown = true;
         Physics.RayCast(new(0, 50), -Vector2.UnitY, 60, LayerMask.All, hits);
         var lines = new List<PhysicsPicture.Line>();

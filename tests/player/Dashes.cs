@@ -32,7 +32,7 @@ public class Dashes : HeroTest
         var other = Make(name);
         Wait(1.5f);
         Press(KeyCode.LeftShift);
-        GameLoop.Frames((int)(0.45f * framesASecond), 1.0 / framesASecond);
+        GameLoop.RunFrames((int)(0.45f * framesASecond), 1.0 / framesASecond);
         Assert.InRange(other.GetRigidPosition().X, 15.5f, 19);
     }
 

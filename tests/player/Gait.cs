@@ -3,7 +3,7 @@ public class Gait : HeroTest
 {
     /// Units; the first stretch is where he stands.
     static void Land(bool straight, params (float x, float y)[][] stretches) =>
-        new Brondelix.Content.Ground([.. stretches.Select(points => points.Select(at => (960 + 20 * at.x, 540 - 20 * at.y)).ToArray())]) { Straight = straight }.Carry();
+        new Brondelix.Content.Ground([.. stretches.Select(points => points.Select(at => (960 + 20 * at.x, 540 - 20 * at.y)).ToArray())]) { Straight = straight }.AddColliders();
 
     [Theory]
     [InlineData(2, false), InlineData(2, true), InlineData(10, true)]

@@ -30,7 +30,7 @@ public abstract class HeroTest : PlayTest
         {
             looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>(e => e.eventSound = e.Transform).With<Eyes>();
             template.Get<PlayerControllerCustom>().graphics = looks;
-            template.Arm(looks);
+            template.AddAttacks(looks);
         });
         return template;
     }

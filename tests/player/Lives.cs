@@ -10,7 +10,7 @@ public class HeroLives : HeroTest
     static readonly string[] Harmless =
     [
         // Clocks and dice.
-        "TimesHandedOut", "FightCollider.currentCD", "FightCollider.window", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
+        "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Made once and kept.
         "AnimationEventsHandler.flip", "keepForAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spare", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
         // Written before they are read again.
@@ -19,18 +19,18 @@ public class HeroLives : HeroTest
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
         "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
-        "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "otherSetAsked", "heldFor", "holdsBack", "slowMoObject", "PlayerState_SlowMoHit.angle", "PlayerState_SlowMoHit.taps", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
+        "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "requestedSet", "chargeTime", "isCharging", "slowMoObject", "PlayerState_SlowMoHit.angle", "PlayerState_SlowMoHit.taps", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
         "initialTavikBoxPosition", "doneTavikBoxMvmt", "ikActivated", "startedDeathAnim", "deathFxSpawned",
         "currentCurve", "currentDashDuration", "dashDirection", "dashType", "fixedUpdateCpt", "maxAddForceCount", "maxDashX",
-        "PlayerState_Grabbed_NeedInput.kick", "neededAtFirst", "neededLastStep", "shaken",
+        "PlayerState_Grabbed_NeedInput.kick", "neededAtFirst", "neededLastStep", "shakeCount",
         "nextStateTag", "hitAnimStarted", "oldConstraints", "velocityBefore", "animFreezeFinished", "physicFreezeFinished", "inputsDone",
     ];
 
     static readonly Action<PlayerControllerCustom>[] Fates =
     [
-        hero => hero.stateMachine.TransitionTo(States[Dice.Shared.Whole(0, States.Length)], 0.5f),
+        hero => hero.stateMachine.TransitionTo(States[Dice.Shared.Int(0, States.Length)], 0.5f),
         hero => hero.SetPushed(true, null, true),
-        hero => hero.TakeInputs("a cutscene"),
+        hero => hero.BlockInputs("a cutscene"),
         hero => hero.CustomGravity = 0,
         hero => hero.UniquePlayerPrefabID = 3,
         hero => hero.HollywoodMode = true,
@@ -101,12 +101,12 @@ public class HeroLives : HeroTest
     {
         for (int moment = 0; moment < 12; moment++)
         {
-            var key = Keys[Dice.Shared.Whole(0, Keys.Length)];
+            var key = Keys[Dice.Shared.Int(0, Keys.Length)];
             Press(key);
-            if (Dice.Shared.Whole(0, 3) == 0) Tap(KeyCode.Space);
-            if (moment > 8) Fates[Dice.Shared.Whole(0, Fates.Length)](hero);
+            if (Dice.Shared.Int(0, 3) == 0) Tap(KeyCode.Space);
+            if (moment > 8) Fates[Dice.Shared.Int(0, Fates.Length)](hero);
             Wait(Dice.Shared.Float(0.03f, 0.4f));
-            if (Dice.Shared.Whole(0, 3) > 0) Release(key);
+            if (Dice.Shared.Int(0, 3) > 0) Release(key);
         }
         foreach (var key in Keys) Release(key);
     }

@@ -32,11 +32,11 @@ public class Moves : HeroTest
     {
         for (int phase = 0; phase < 6; phase++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             var before = Looks();
             Press(key);
             int pictures = 0;
-            do GameLoop.Frame(1 / 60.0);
+            do GameLoop.RunFrame(1 / 60.0);
             while (++pictures < 10 && Looks() == before);
             Assert.InRange(pictures, 1, 2);
             Release(key);
@@ -188,7 +188,7 @@ public class Moves : HeroTest
     public void ASlowFrameTakesNothingOffAJump()
     {
         float top = 0;
-        double real = Clock.Real;
+        double real = Clock.WallTime;
         Press(KeyCode.Space);
         for (int i = 0; i < 50; i++)
         {
@@ -196,7 +196,7 @@ public class Moves : HeroTest
             top = float.Max(top, At.Y);
         }
         Assert.InRange(top, 11.5f, 12.5f);
-        Assert.Equal(49 / 60.0 + 0.3, Clock.Real - real, 0.01);
+        Assert.Equal(49 / 60.0 + 0.3, Clock.WallTime - real, 0.01);
     }
 
     /// What every level may ask of every hero: a ledge 10 units up, 17 with the second jump, and a gap of 20.
@@ -243,7 +243,7 @@ public class Moves : HeroTest
             {
                 if (i % 80 == 0) Press(i % 160 == 0 ? KeyCode.D : KeyCode.A);
                 if (i % 80 == 60) Release(i % 160 < 80 ? KeyCode.D : KeyCode.A);
-                GameLoop.Frame(1 / 60.0);
+                GameLoop.RunFrame(1 / 60.0);
             }
         }
         Play();
@@ -271,7 +271,7 @@ public class Moves : HeroTest
             var key = keys[dice.Next(keys.Length)];
             if (dice.Next(2) == 0) Press(key);
             else Release(key);
-            GameLoop.Frame(dice.Next(10, 40) / 1000.0);         // no machine draws evenly
+            GameLoop.RunFrame(dice.Next(10, 40) / 1000.0);      // no machine draws evenly
         }
         return At;
     }

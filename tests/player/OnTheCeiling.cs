@@ -67,7 +67,7 @@ public class OnTheCeiling : YardTest
     SceneObject Bring(SceneObject template, float x, float y)
     {
         var place = floor + new Vector2(x, isUp ? Height - y : y);
-        var thing = EngineObject.Copy(template, place.At(0), Angles.Flat(isUp ? 180 : 0));
+        var thing = EngineObject.Copy(template, place.WithZ(0), Angles.PlaneRotation(isUp ? 180 : 0));
         brought.Add(thing);
         return thing;
     }
@@ -103,7 +103,7 @@ public class OnTheCeiling : YardTest
         brought.Clear();
         if (Live.isTransformation) Live.GoOutOfTransformation();
         Until(() => Live.TransformationManager is null or { IsBusy: false } && Is(StateNames.NormalMovement), 5);
-        Live.SetPosition((floor + new Vector2(0, isUp ? Height - 0.2f : 0.2f)).At(0));
+        Live.SetPosition((floor + new Vector2(0, isUp ? Height - 0.2f : 0.2f)).WithZ(0));
         Live.RigidB2D.Velocity = Vector2.Zero;
         if (Live.Facing < 0) Live.FlipCharacter(true);
         Live.FightP.CurrentPowerUpRessource = 100;
@@ -124,7 +124,7 @@ public class OnTheCeiling : YardTest
         for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press might count a step later up there
         {
             presses.Play(time);
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             way = Farthest(way, At - from);
             thingsWay = Farthest(thingsWay, PlaceOf(thing) - thingsPlace);
         }
@@ -141,7 +141,7 @@ public class OnTheCeiling : YardTest
     {
         static ToggleActivable Toggle() => new SceneObject("Toggle").Add<ToggleActivable>();
         var bells = new SceneObject("Bells").Add<TopsyTurvy>();
-        (bells.isUp, bells.isDeaf, bells.warns, bells.floats, bells.battle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
+        (bells.isUp, bells.isDeaf, bells.warningToggle, bells.floatToggle, bells.battle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
         return bells;
     }
 
@@ -160,8 +160,8 @@ public class OnTheCeiling : YardTest
         Live.FightP.CurrentPowerUpRessource = 100;
         foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
         floor = At;
-        EngineObject.Copy(Block(Width, 4), (floor + new Vector2(0, Height + 2)).At(0), Quaternion.Identity);
-        foreach (int side in new[] { -1, 1 }) EngineObject.Copy(Block(4, Height), (floor + new Vector2(side * Width / 2, Height / 2)).At(0), Quaternion.Identity);
+        EngineObject.Copy(Block(Width, 4), (floor + new Vector2(0, Height + 2)).WithZ(0), Quaternion.Identity);
+        foreach (int side in new[] { -1, 1 }) EngineObject.Copy(Block(4, Height), (floor + new Vector2(side * Width / 2, Height / 2)).WithZ(0), Quaternion.Identity);
     }
 
     [Theory, InlineData(Rasko, true), InlineData(Rasko, false), InlineData(Yestin, false), InlineData(Borrak, false), InlineData(Pellwin, false)]
@@ -198,11 +198,11 @@ public class OnTheCeiling : YardTest
         EnterRoom(Rasko);
         var bells = Bells();
         var hole = new SceneObject("Over the dark").Add<BoxCollider>();
-        (hole.IsTrigger, hole.size, hole.Transform.Position) = (true, new(10), floor.At(0));
-        bells.dark = [hole];
+        (hole.IsTrigger, hole.size, hole.Transform.Position) = (true, new(10), floor.WithZ(0));
+        bells.pitZones = [hole];
         foreach (var (ahead, turns) in new[] { (0, false), (15, true) })
         {
-            Live.SetPosition((floor + new Vector2(ahead, 0.2f)).At(0));
+            Live.SetPosition((floor + new Vector2(ahead, 0.2f)).WithZ(0));
             GameLoop.RunFor(0.1);
             bells.Activate();
             GameLoop.RunFor(1);

@@ -154,7 +154,7 @@ public class PowerTests : YardTest
         Input.Keyboard.Press(KeyCode.W);
         for (int frame = 0; frame < 4.5f * framesASecond; frame++)
         {
-            GameLoop.Frame(1.0 / framesASecond);
+            GameLoop.RunFrame(1.0 / framesASecond);
             top = float.Max(top, Hero.GetRigidPosition().Y);
         }
         Assert.Equal(42, top - ground, 3f);

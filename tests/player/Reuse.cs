@@ -78,7 +78,7 @@ public class HeroReuse : HeroTest
     public void HisCloudAndHisHealingZoneGoWithHim()
     {
         var cloud = new SceneObject("Cloud");
-        var hummer = Make("Rasko", set: c => HeroPowers.Hum(c.Object, c.Get<PlayerStateMachine>().powerUp));
+        var hummer = Make("Rasko", set: c => HeroPowers.AddHumming(c.Object, c.Get<PlayerStateMachine>().powerUp));
         var zone = hummer.Get<PlayerStateMachine>().powerUp.healZone.Object;
         zone.Active = true;
         hummer.Get<PlayerStateMachine>().flyMode.objectFollowingPlayerInstance = cloud;

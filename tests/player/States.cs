@@ -42,7 +42,7 @@ public class States : HeroTest
         hero.AnimationEventHandler.EnableInput();
         hero.RemoveAllWind();
         Assert.False(hero.EnableInputs);
-        hero.TakeInputs(this);
+        hero.BlockInputs(this);
         GoTo(StateNames.NormalMovement);
         Assert.False(hero.EnableInputs);
         hero.ResetBehavior(false, false, false);
@@ -74,7 +74,7 @@ public class States : HeroTest
         Assert.False(hero.EnableInputs);
         hero.IsDead = dead;
         int count = 0;
-        for (; count < 100 && Is(StateNames.DisableTemporarily); count++) GameLoop.Frame(Clock.Step);
+        for (; count < 100 && Is(StateNames.DisableTemporarily); count++) GameLoop.RunFrame(Clock.Step);
         Assert.Equal(Math.Min(steps, 100), count, 1.0);
     }
 

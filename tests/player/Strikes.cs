@@ -219,7 +219,7 @@ public class Strikes : HeroTest
     }
 
     [Theory]
-    [InlineData(0.05f, Blow.Wound), InlineData(0.7f, 0.7f), InlineData(7, 7)]
+    [InlineData(0.05f, Blow.WindUpTime), InlineData(0.7f, 0.7f), InlineData(7, 7)]
     public void ASpecialBlowComesOnceWhenItIsWoundUpAndItsButtonIsLetGo(float held, float comes)
     {
         float began = Clock.Now;
@@ -319,7 +319,7 @@ public class Strikes : HeroTest
     public void HisPowerComesFasterButCostsTheSame(float points, float left)
     {
         hero.FightP.powerUpNeedsSkill = false;
-        hero.FightP.LearnPower();
+        hero.FightP.UpdatePowerUnlock();
         (hero.FightP.PowerUpGain, hero.FightP.CurrentPowerUpRessource) = (1.5f, 50);
         hero.FightP.AddPowerUpPoint(points);
         Assert.Equal(left, hero.FightP.CurrentPowerUpRessource);

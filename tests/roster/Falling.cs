@@ -213,7 +213,7 @@ public class Falling : RosterTest
         Beat(1);
         for (int frame = 0; frame < 180; frame++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Assert.False(PlayerNetSpawner.DeadSouls.Exists(static soul => soul.IsBeingRevived), $"after {frame} frames");
         }
         StayBy(Soul, 0, 0.4f);

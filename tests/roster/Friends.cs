@@ -45,7 +45,7 @@ public class Friends() : RosterTest(padCount: 1)
         var hero = HeroOf(1);
         var pad = new Pad("guest");
         Input.Plug(pad);
-        Input.Player(1).Take(pad);
+        Input.Player(1).AddDevice(pad);
         pad.Press(DpadLeft);
         Wait(0.5f);
         Assert.True(hero.GetIsPlayerIA());                      // any other button leaves him alone
@@ -75,7 +75,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal("CPU2", Name());
         var pad = new Pad("guest");
         Input.Plug(pad);
-        Input.Player(1).Take(pad);
+        Input.Player(1).AddDevice(pad);
         pad.Press(Start);
         Wait(0.1f);
         Assert.Equal("P2", Name());
@@ -212,8 +212,8 @@ public class Friends() : RosterTest(padCount: 1)
     public void WhoHasJustComeCanBeFetched()
     {
         PlayerNetSpawner.Invite(1);
-        HeroOf(1).playerAI.ArriveBy();
-        Assert.Equal(HeroOf(0).GetPosition().X, HeroOf(1).playerAI.Meeting.X, 12f);
+        HeroOf(1).playerAI.ResetAfterTeleport();
+        Assert.Equal(HeroOf(0).GetPosition().X, HeroOf(1).playerAI.MeetingPoint.X, 12f);
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -284,7 +284,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal((true, PlayerIA.IAType.Friend), (forms.Form.GetIsPlayerIA(), forms.Form.playerAI.type));
         var pad = new Pad("guest");
         Input.Plug(pad);
-        Input.Player(1).Take(pad);
+        Input.Player(1).AddDevice(pad);
         pad.Press(Start);
         Wait(0.1f);
         pad.Release(Start);

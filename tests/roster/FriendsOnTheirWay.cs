@@ -30,7 +30,7 @@ public class FriendsOnTheirWay : GameTest
         while (Clock.Now < until && Vector2.Distance(Bot.Of(Friend), bot.Place) > 12)
         {
             bot.Thumbs.Hold(Thumbs.Buttons.None);
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
             Watch();
         }
         Assert.True(Vector2.Distance(last, bot.Place) <= 12, $"He is at {last}, the player at {bot.Place}");
@@ -44,7 +44,7 @@ public class FriendsOnTheirWay : GameTest
         var map = IAGraph.Ways.Map;
         var way = map.Ways.ToArray().Where(each => each.spring != null).MaxBy(each => map.PlaceOf(each.to).Y - map.PlaceOf(each.from).Y);
         Bot.SetDown(map.PlaceOf(way.to) - LevelPart.World(0, 0), settles: 0.1f);
-        Friend.SetPosition(map.PlaceOf(way.from).At(0));
+        Friend.SetPosition(map.PlaceOf(way.from).WithZ(0));
         GameLoop.RunFor(0.1, Bot.Frame);
         bool isThrown = false;
         ComesByHimself(bot, Bot.Until(() => isThrown |= Friend.RigidB2D.Velocity.Y > jump), 8);
@@ -70,7 +70,7 @@ public class FriendsOnTheirWay : GameTest
     public void He_jumps_over_the_mouth_of_a_tube_that_is_in_his_way()
     {
         var bot = Begin("GalleryOfThings", new(1580, 0.5f));
-        Friend.SetPosition(LevelPart.World(1632, 0.5f).At(0));
+        Friend.SetPosition(LevelPart.World(1632, 0.5f).WithZ(0));
         ComesByHimself(bot, Bot.Hold(Thumbs.Buttons.None, 1), 8);
     }
 }

@@ -28,7 +28,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
         {
             for (int player = 0; player < 4; player++) Act(player);
             foreach (var key in keys) Input.Keyboard.Release(key);
-            if (tick / 300 % 2 == 0 && dice.Chance(0.5f)) Input.Keyboard.Press(keys[dice.Whole(0, keys.Length)]);       // who has it rests now and then
+            if (tick / 300 % 2 == 0 && dice.Chance(0.5f)) Input.Keyboard.Press(keys[dice.Int(0, keys.Length)]);         // who has it rests now and then
             if (PauseManager.IsPaused) PlayerUI.Current.PauseUnPause();
             Wait(Tick);
             Check(tick * Tick);
@@ -63,7 +63,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
             leaves[player] = 2.3f;
             pad.Press(RightShoulder);
         }
-        else if (dice.Chance(0.5f)) pad.Press(buttons[dice.Whole(0, buttons.Length)]);
+        else if (dice.Chance(0.5f)) pad.Press(buttons[dice.Int(0, buttons.Length)]);
     }
 
     void Check(float time)
@@ -78,7 +78,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
         {
             bool hasNothingToTake = Living.Count > 0 && PlayerNetSpawner.ChooseAvailablePlayerId() == -1 && (slot.IsJoining || slot.respawnInfo.deadSoul != null);
             var hands = slot.Player.Devices.FindAll(static device => device is Keyboard or Pad);
-            Assert.True(!slot.activated || PlayerNetSpawner.GetHardWarePlayerCount() == 1 || slot.atHand.Last is null || hands.Count < 2, $"Slot {slot.index} holds {hands.Count} at {time} s");
+            Assert.True(!slot.activated || PlayerNetSpawner.GetHardWarePlayerCount() == 1 || slot.devicesAtHand.Last is null || hands.Count < 2, $"Slot {slot.index} holds {hands.Count} at {time} s");
             bool waits = slot.activated && hands.Exists(static device => device is Pad) && !slot.HasLivingCharacter && !hasNothingToTake;
             without[slot.index] = waits ? without[slot.index] + Tick : 0;
             Assert.True(without[slot.index] < LongestWithout, $"Slot {slot.index} is stuck at {time} s");

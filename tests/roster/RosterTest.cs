@@ -17,7 +17,7 @@ public abstract class RosterTest : PlayTest
         Wait(1);
     }
 
-    protected static Roll<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
+    protected static ReadOnlyView<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
     protected static HardwareControllerAndInfo Slot(int player) => PlayerNetSpawner.hardwareController[player];
     protected static PlayerControllerCustom HeroOf(int player) => Slot(player).spawnedPlayer as PlayerControllerCustom;
     protected static float LifeOf(int hero) => PlayerNetSpawner.availablePlayers[hero].spawningInfo.lastLifeRatio;

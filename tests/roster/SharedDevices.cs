@@ -123,9 +123,9 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
         pads[0].Press(DpadLeft); Wait(0.3f); pads[0].Release(DpadLeft);
         Assert.Same(rasko, Assert.Single(Living));
         Assert.True(rasko.RigidB2D.Velocity.X > -1);
-        Assert.Same(Slot(1), PlayerNetSpawner.NextGuest(out _));
+        Assert.Same(Slot(1), PlayerNetSpawner.NextPlayerToJoin(out _));
         Wait(16);
-        Assert.Null(PlayerNetSpawner.NextGuest(out _));
+        Assert.Null(PlayerNetSpawner.NextPlayerToJoin(out _));
         Tap(0, South);
         Assert.True(rasko.IsGrounded);
         Tap(0, South);
@@ -318,7 +318,7 @@ public class OpenedByTheSecondPad : FlowTest
     {
         BootToFirstPress(); Input.Plug(first); Input.Plug(second);
         GameLoop.RunFor(0.5);
-        second.Press(South); GameLoop.Frames(4); second.Release(South); GameLoop.RunFor(1);
+        second.Press(South); GameLoop.RunFrames(4); second.Release(South); GameLoop.RunFor(1);
         Visit("Orchard"); GameLoop.RunFor(2.5);
         second.Press(DpadRight); GameLoop.RunFor(0.4);
         Assert.True(Assert.Single(PlayerNetSpawner.SpawnedPlayers).RigidB2D.Velocity.X > 1);
@@ -344,13 +344,13 @@ public class ThreePads() : RosterTest(padCount: 3)
     public void WhereNobodyMayJoinNobodyIsAskedTo()
     {
         Tap(0, Back);
-        Assert.NotNull(PlayerNetSpawner.NextGuest(out _));
+        Assert.NotNull(PlayerNetSpawner.NextPlayerToJoin(out _));
         SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.NoRespawnSpecialRule);
-        Assert.Null(PlayerNetSpawner.NextGuest(out _));
+        Assert.Null(PlayerNetSpawner.NextPlayerToJoin(out _));
         SpecialRules.singleton.DisableRule(SpecialRules.RuleType.NoRespawnSpecialRule);
-        Assert.NotNull(PlayerNetSpawner.NextGuest(out _));
+        Assert.NotNull(PlayerNetSpawner.NextPlayerToJoin(out _));
         PlayerNetSpawner.canSpawnPlayer = false;                // the level is over
-        Assert.Null(PlayerNetSpawner.NextGuest(out _));
+        Assert.Null(PlayerNetSpawner.NextPlayerToJoin(out _));
     }
 
     [Fact]

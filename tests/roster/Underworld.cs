@@ -33,7 +33,7 @@ public class UnderworldTests : PlayTest
     {
         var feet = LevelPart.World(x, y);
         Hero.TeleportSoulPlayerTo(feet + new Vector2(0, 17), feet);
-        PlayerCamera.singleton.SetPosition(feet.At(PlayerCamera.singleton.GetPosition().Z));
+        PlayerCamera.singleton.SetPosition(feet.WithZ(PlayerCamera.singleton.GetPosition().Z));
     }
 
     static void HangOnWeb()
@@ -232,10 +232,10 @@ public class UnderworldTests : PlayTest
             guide.GoTo(2 + round % 3);
             for (int press = 0; press < 60; press++)
             {
-                var (pad, button) = (pads[press % 2], buttons[Dice.Shared.Whole(0, buttons.Length)]);
+                var (pad, button) = (pads[press % 2], buttons[Dice.Shared.Int(0, buttons.Length)]);
                 pad.Press(button);
                 Wait(Dice.Shared.Float(0.02f, 0.2f));
-                if (Dice.Shared.Whole(0, 3) > 0 || button == PadElement.RightShoulder) pad.Release(button);      // held, he would leave
+                if (Dice.Shared.Int(0, 3) > 0 || button == PadElement.RightShoulder) pad.Release(button);        // held, he would leave
             }
             foreach (var pad in pads)
                 foreach (var button in buttons) pad.Release(button);

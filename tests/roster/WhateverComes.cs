@@ -6,7 +6,7 @@ public class WhateverComes : TakeOverTest
 {
     const float Place = -20;
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Dictionary<string, Action<WhateverComes>> deeds = new()
     {
         ["winds up"] = p => p.Hold(North, 0.4f),
@@ -21,7 +21,7 @@ public class WhateverComes : TakeOverTest
         ["is in a tube"] = p => p.EnterTube(),
     };
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Dictionary<string, Action<WhateverComes>> events = new()
     {
         ["a scene"] = p => { CinematicManager.StartFastCinematic(true, canSkip: false); Wait(1); p.Rest(); CinematicManager.EffectiveEndCine(); },

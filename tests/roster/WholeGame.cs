@@ -6,7 +6,7 @@ public class WholeGame : FlowTest
 {
     readonly Pad first = new("first"), second = new("second");
 
-    static Roll<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
+    static ReadOnlyView<Custom2DController> Living => PlayerNetSpawner.SpawnedPlayers;
 
     static void Tap(Pad pad, PadElement button) => PlayTest.Tap(pad, button, then: 0.3);
 
@@ -89,7 +89,7 @@ public class WholeGame : FlowTest
         Enter("Clearing");
         Tap(first, DpadLeft);
         Input.Unplug(first);
-        GameLoop.Frames(60);
+        GameLoop.RunFrames(60);
         Assert.True(PauseManager.IsPaused);
         Assert.EndsWith("(Player 1)", UIMessagesManager.singleton.text.text);
         Press(KeyCode.Enter);
@@ -104,7 +104,7 @@ public class WholeGame : FlowTest
     {
         Boot();
         Enter("Orchard");
-        Living[0].SetPosition(LevelPart.World(216, 38).At(0));
+        Living[0].SetPosition(LevelPart.World(216, 38).WithZ(0));
         GameLoop.RunFor(0.5);
         BeatAllFourHeroes();
         GameLoop.RunFor(3.9);

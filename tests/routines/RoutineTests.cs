@@ -26,7 +26,7 @@ public class RoutineTests : GameTest
         }
         host.Run(Outer());
         Assert.Equal("a", Said);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("a b c", Said);
     }
 
@@ -44,9 +44,9 @@ public class RoutineTests : GameTest
     public void EachWaitEndsInItsFrame(string _, Wait wait, int frames)
     {
         host.Run(Say("begun", wait, "ended"));
-        GameLoop.Frames(frames - 1);
+        GameLoop.RunFrames(frames - 1);
         Assert.Equal("begun", Said);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("begun ended", Said);
     }
 
@@ -57,7 +57,7 @@ public class RoutineTests : GameTest
         host.Run(Say("", Wait.Seconds(0.1f), "scaled"));
         host.Run(Say("", Wait.RealSeconds(0.1f), "real"));
         host.Run(Say("", Wait.NextStep, "step"));
-        GameLoop.Frames(20);
+        GameLoop.RunFrames(20);
         Assert.Equal("real", Said.Trim());
     }
 
@@ -79,7 +79,7 @@ public class RoutineTests : GameTest
         host.Run(At(stopped, "never"));
         stopped.Stop();
         host.Run(At(stopped, "never"));
-        GameLoop.Frames(200);
+        GameLoop.RunFrames(200);
         Assert.Equal("ended-before - - end after", Said);
         Assert.False(other.IsRunning);
         Assert.True(other.IsSet);
@@ -90,14 +90,14 @@ public class RoutineTests : GameTest
     {
         host.Run(Say("1", Wait.NextFrame, "2"));
         host.Enabled = false;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("1 2", Said);
         var routine = host.Run(Say("3", Wait.NextFrame, "never"));
         host.Object.Active = false;
         Assert.False(routine.IsRunning);
         Assert.False(host.Run(Say("never", Wait.NextFrame, "never")).IsRunning);
         host.Object.Active = true;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal("1 2 3", Said);
     }
 
@@ -114,7 +114,7 @@ public class RoutineTests : GameTest
         }
         host.Run(Quitter());
         host.Run(Say("-", Wait.Seconds(1), "never"));
-        GameLoop.Frames(100);
+        GameLoop.RunFrames(100);
         Assert.Equal("- last words", Said);
     }
 
@@ -134,7 +134,7 @@ public class RoutineTests : GameTest
             diary.acts.Clear();
             diary.Run(Count());
         };
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal(begun + 1, ended);
     }
 
@@ -148,7 +148,7 @@ public class RoutineTests : GameTest
         }
         var bad = host.Run(Bad());
         host.Run(Say("-", Wait.NextFrame, "fine"));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(bad.IsRunning);
         Assert.Equal("- fine", Said);
         Assert.Single(Errors);
@@ -168,17 +168,17 @@ public class RoutineTests : GameTest
         bell.CallLater("Ring", 0.1f);
         bell.CallLater("Ring", 0.06f);
         bell.Object.Active = false;
-        GameLoop.Frames(4);
+        GameLoop.RunFrames(4);
         Assert.Equal(1, bell.rung);
         Assert.True(bell.IsCallWaiting("Ring"));
         bell.CancelCalls();
-        GameLoop.Frames(4);
+        GameLoop.RunFrames(4);
         Assert.Equal(1, bell.rung);
         bell.CallLater("Ring", 0, repeatEvery: 0.04f);
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(4, bell.rung);
         EngineObject.DestroyNow(bell);
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(4, bell.rung);
     }
 }

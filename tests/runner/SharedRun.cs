@@ -49,7 +49,7 @@ public sealed class SharedRun(IMessageSink messages) : XunitTestFramework(messag
             {
                 string test = (message as ITestMessage)?.Test.DisplayName ?? (message as ITestClassMessage)?.TestClass.Class.Name;
                 string text = $"Failed {test}\n{ExceptionUtility.CombineMessages(failure)}\n{ExceptionUtility.CombineStackTraces(failure)}\n{(message as ITestFailed)?.Output}";
-                WholeFile.Write(Path.Combine(Folder, Guid.NewGuid() + FailureEnding), file => file.Write(Encoding.UTF8.GetBytes(text)));
+                AtomicFile.Write(Path.Combine(Folder, Guid.NewGuid() + FailureEnding), file => file.Write(Encoding.UTF8.GetBytes(text)));
             }
             return results.OnMessage(message);
         }

@@ -40,7 +40,7 @@ public class SceneLoadingTests : ContentTest
         var cave = Scenes.Load("Cave", onTop: true);
         Assert.Same(scene, Scenes.Active);
         var unloading = Scenes.UnloadOverFrames(scene);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(unloading.IsDone);
         Assert.Same(cave, Scenes.Active);
     }
@@ -53,12 +53,12 @@ public class SceneLoadingTests : ContentTest
         loading.MayFinish = false;
         Scene told = null;
         loading.Done += _ => told = loading.Result;
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(0.9f, loading.Progress);
         Assert.Null(Scenes.Find("Orchard"));
         Assert.Empty(Scenes.FindAll<Lever>());
         loading.MayFinish = true;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(loading.IsDone);
         Assert.Same(Scenes.Find("Orchard"), told);
     }

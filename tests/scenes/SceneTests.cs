@@ -13,7 +13,7 @@ public class SceneTests : GameTest
         SceneObject fromSecond = null, fromKeeper = null;
         inSecond.acts["frame"] = () => fromSecond = new SceneObject();
         keeper.acts["frame"] = () => fromKeeper = new SceneObject();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Same(second, fromSecond.Scene);
         Assert.Equal("First", fromKeeper.Scene.Name);
         Scenes.Unload(second);
@@ -27,7 +27,7 @@ public class SceneTests : GameTest
         var diary = new SceneObject("handle", template.Transform).Add<Diary>();
         template.Active = false;
         template.Active = true;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Same(diary, template.GetBelow<Diary>());
         Assert.Equal("", diary.Told);
         Assert.Equal("", template.Scene.Name);

@@ -22,7 +22,7 @@ public class EveryAction : RosterTest
         [typeof(SpawnEnemies)] = () => Scripting.Wave(Mark(), Mark(15), "Fry", "Fry"),
         [typeof(SpawnProjectile)] = () => new SpawnProjectile { projectile = Shots.Stray(), spawnPoint = Mark(), targetDirection = Vector3.UnitX, distance = 20f },
         [typeof(SpawnCoin)] = () => new SpawnCoin { toSpawn = Pickups.SpilledPip("Gift") },
-        [typeof(SpawnFX)] = () => new SpawnFX { fxName = FindEffects.HeartTaken, target = Hero.Object, spawnType = SpawnFX.SpawnType.OnBone, followBonePosition = true },
+        [typeof(SpawnFX)] = () => new SpawnFX { fxName = PickupEffects.HeartTaken, target = Hero.Object, spawnType = SpawnFX.SpawnType.OnBone, followBonePosition = true },
         [typeof(SpawnLumes)] = () => new SpawnLumes { lumeCount = 3 },
         [typeof(EditControllerProperties)] = () => new EditControllerProperties { targetObject = Hero.Object, everyFrame = true, properties = [new(typeof(PlayerControllerCustom), nameof(Hero.canDie), true)] },
         [typeof(EditPlayerFightProperties)] = () => new EditPlayerFightProperties { targetObject = Hero.Object, everyFrame = true, properties = [new(nameof(Hero.Fight.allDamagesMultiplier), 1f)] },

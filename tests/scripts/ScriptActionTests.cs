@@ -26,7 +26,7 @@ public class ScriptActionTests : RosterTest
     {
         for (int i = 0; i < seconds * 60; i++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             if (script.StateName == "Main") continue;
             int hero = Living.FindIndex(each => each.Object == (SceneObject)script.Get("whom"));
             heard += $" {script.StateName}{(hero < 0 ? "" : hero)}";
@@ -141,7 +141,7 @@ public class ScriptActionTests : RosterTest
         foreach (int player in new[] { 0, 1 })
         {
             pads[player].Press(PadElement.West);
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
         }
         Listen(script, 0.5f);
         Assert.Equal(" Won0 Won1 Over1", heard);
@@ -232,7 +232,7 @@ public class ScriptActionTests : RosterTest
         string bundle = AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Enemy, "caller");
         bool IsRead() => AssetBundleCustomManager.TryGetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, bundle, out _);
         Assert.False(IsRead());
-        PlayerNetSpawner.MyInstance.Run(script.ReadAhead());
+        PlayerNetSpawner.MyInstance.Run(script.Preload());
         Until(IsRead);
     }
 

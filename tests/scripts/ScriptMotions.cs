@@ -23,7 +23,7 @@ public class ScriptMotions : GameTest
     static int StepsUntil(Func<bool> condition)
     {
         int steps = 0;
-        for (; !condition() && steps < 500; steps++) GameLoop.Frame(Clock.Step);
+        for (; !condition() && steps < 500; steps++) GameLoop.RunFrame(Clock.Step);
         return steps;
     }
 
@@ -37,7 +37,7 @@ public class ScriptMotions : GameTest
             farthest = MathF.Max(farthest, Vector2.Distance(body.Position, new(100, 50)));
             return script.StateName == "Over";
         }), 102, 104);
-        GameLoop.Frame(Clock.Step);
+        GameLoop.RunFrame(Clock.Step);
         Assert.InRange(farthest, 0.5f, 3);
         Assert.Equal(new(100, 50), body.Position);
     }
@@ -49,7 +49,7 @@ public class ScriptMotions : GameTest
         body.Transform.LocalScale = new(2, 2, 1);
         var script = Play(new LookAtTarget { platform = body.Object, angle = 90, centerOfMass = new SceneObject("Hinge").At(105, 50), duration = 1, reachTargetEvent = "Over" });
         Assert.InRange(StepsUntil(() => script.StateName == "Over"), 50, 53);
-        GameLoop.Frame(Clock.Step);
+        GameLoop.RunFrame(Clock.Step);
         Assert.Equal(90, body.Angle, 0.1f);
         Assert.True(Vector2.Distance(new(105, 45), body.Position) < 0.1f, $"{body.Position}");
     }
@@ -59,7 +59,7 @@ public class ScriptMotions : GameTest
     {
         var script = Play(new LookAtTarget { platform = body.Object, target = new SceneObject("Target").At(x, y), duration = 0, reachTargetEvent = "Over" });
         StepsUntil(() => script.StateName == "Over");
-        GameLoop.Frame(Clock.Step);
+        GameLoop.RunFrame(Clock.Step);
         Assert.True(Vector2.Distance(Vector2.Normalize(new(x - 100, y - 50)), body.Transform.Up.Flat()) < 0.01f);
     }
 
@@ -70,7 +70,7 @@ public class ScriptMotions : GameTest
         var script = Play(new AddForceDuringTime2D { gameObject = body.Object, vector = new Vector2(100, 0), forceCurve = Curve.Constant(1) });
         Assert.Equal("Over", script.StateName);
         EngineObject.Destroy(script.Object);
-        for (int i = 0; i < 80; i++) GameLoop.Frame(Clock.Step);
+        for (int i = 0; i < 80; i++) GameLoop.RunFrame(Clock.Step);
         Assert.Equal(51 * Clock.Step * 100 / 4, body.Velocity.X, 0.01f);
     }
 
@@ -79,11 +79,11 @@ public class ScriptMotions : GameTest
     {
         (body.Kind, body.Drag) = (BodyKind.Dynamic, 2);
         var script = Play(new MovePlatform { platform = body.Object, target = new SceneObject("Goal").At(130, 50) });
-        for (int i = 0; i < 200; i++) GameLoop.Frame(Clock.Step);
+        for (int i = 0; i < 200; i++) GameLoop.RunFrame(Clock.Step);
         Assert.Equal(5, body.Velocity.X, 0.1f);
         StepsUntil(() => script.StateName == "Over");
         float x = body.Position.X;
-        for (int i = 0; i < 20; i++) GameLoop.Frame(Clock.Step);
+        for (int i = 0; i < 20; i++) GameLoop.RunFrame(Clock.Step);
         Assert.Equal((x, 129.5f), (body.Position.X, MathF.Round(2 * x) / 2));
     }
 
@@ -137,7 +137,7 @@ public class ScriptMotions : GameTest
             for (int i = 0; i < seconds * 50; i++)
             {
                 leader.Transform.Position += new Vector3(0.4f, 0, 0);       // 20 units a second
-                GameLoop.Frame(Clock.Step);
+                GameLoop.RunFrame(Clock.Step);
             }
         }
     }

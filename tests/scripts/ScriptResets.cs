@@ -27,7 +27,7 @@ public class ScriptResets : RosterTest
     static SceneObject Mark(float x = 400) => new SceneObject("Mark").At(x, Floor + 30);
     static SceneObject Rail => new SceneObject("Rail").At(Away, Floor + 20).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 0), new(300, 0)], true));
 
-    static bool Moves => body.Velocity != Vector2.Zero || body.Spin != 0;
+    static bool Moves => body.Velocity != Vector2.Zero || body.AngularVelocity != 0;
 
     static readonly Dictionary<string, (Func<ScriptAction> action, Func<bool> holds)> all = new()
     {

@@ -71,7 +71,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         for (float x = Plate; x < 40; x += 0.5f)
         {
             Put(x);
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
         }
         GameLoop.RunFor(1);
         Assert.InRange(Vector2.Distance(slice.Position.Flat(), Hero.GetRigidPosition()), 1, 8);
@@ -207,7 +207,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
         GameLoop.RunFor(1.5);
         Assert.Equal(2, heard.Count(name => name == "Caller_Horn"));
 
-        Resources.Need<SoundLibrary>("Sounds");
+        Resources.LoadRequired<SoundLibrary>("Sounds");
         GoTo("Hot and cold");
         Put(20);
         Soon(() => Purr > 0);

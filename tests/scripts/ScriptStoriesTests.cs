@@ -80,7 +80,7 @@ public class ScriptStoriesTests() : YardWalk("ScriptGallery")
         var story = Story("A door");
         void Move(int hero, float x, string then)
         {
-            heroes[hero].SetPosition((station + new Vector2(x, 0)).At(0));
+            heroes[hero].SetPosition((station + new Vector2(x, 0)).WithZ(0));
             Soon(() => story.StateName == then, 0.5f, then);
         }
         Move(0, 18, "One is there");

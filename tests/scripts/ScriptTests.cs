@@ -10,8 +10,8 @@ public class ScriptTests : GameTest
         public bool isOneShot, looks;
         public ScriptVariable<int> count = new();
 
-        [Runtime] public StringBuilder told;
-        [Runtime] public Action<Note> enters, exits, stops;
+        [NotStored] public StringBuilder told;
+        [NotStored] public Action<Note> enters, exits, stops;
 
         public new void Finish() => base.Finish();
         public new void Run(IEnumerator<Wait> steps) => base.Run(steps);
@@ -121,12 +121,12 @@ public class ScriptTests : GameTest
         State("Second", "b");
         script.Object.Active = true;
         Assert.Equal("", Told);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal("a", Told);
 
         var other = EngineObject.Copy(script.Object).Get<ScriptMachine>();
         Assert.True(other.Send("Go"));
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal("Second", other.StateName);
     }
 
@@ -167,7 +167,7 @@ public class ScriptTests : GameTest
         for (int i = 0; i < 5000; i++)
         {
             Meddle();
-            if (i % 3 == 0) GameLoop.Frame(0.02);
+            if (i % 3 == 0) GameLoop.RunFrame(0.02);
             var now = script.states.Find(each => each.name == script.StateName);
             Assert.All(inside, each => Assert.True(script.IsRunning && now.actions.Contains(each)));
         }
@@ -202,7 +202,7 @@ public class ScriptTests : GameTest
         Begin();
         notes[0].Run(Restless());
         told.Clear();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("+++", Told);                       // of the new visit alone
 
         IEnumerator<Wait> Ticks()
@@ -223,13 +223,13 @@ public class ScriptTests : GameTest
         var notes = State("First", "ab");
         notes[0].looks = true;
         Begin();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("ab...", Told);
         notes[0].told = null;
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(100)));
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(100)));
         notes[0].told = told;
         notes[0].Finish();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal("", Told);
     }
 

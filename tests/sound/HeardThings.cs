@@ -85,7 +85,7 @@ public class HeardThings() : StoryTest("Cinema")
         foreach (var singer in singers)
         {
             singer.Sound("Sing");
-            Assert.Single(Voices.All, voice => !voice.IsFree && voice.Place.GetAbove<AnimatedSounds>() == singer);
+            Assert.Single(Voices.All, voice => !voice.IsFree && voice.Emitter.GetAbove<AnimatedSounds>() == singer);
         }
     }
 }

@@ -1,7 +1,7 @@
 /// Real levels, with the real bank.
 public class LevelSounds : GameTest
 {
-    public LevelSounds() => Resources.Need<SoundLibrary>("Sounds");
+    public LevelSounds() => Resources.LoadRequired<SoundLibrary>("Sounds");
 
     static bool Glides => Sounds.Heard().Contains("RaskoGlide 1");
 
@@ -9,7 +9,7 @@ public class LevelSounds : GameTest
     public void TheOrchardsFightHasItsDrumsFromTheGatesToTheLastFoe()
     {
         GlobalParam.LoadAll();                      // Aunt Quince has a word to say on the way
-        OpenedAlone.beginAt = 360;
+        StandaloneStart.beginAt = 360;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
         var tune = Voices.All.Single(voice => voice.Layers.Length > 0);
@@ -58,7 +58,7 @@ public class LevelSounds : GameTest
         (his.dialogEventSound, hers.dialogEventSound) = (hero.Transform, friend.Transform);
         his.DialogSound("PC_VO_Cloud_In");
         hers.DialogSound("PC_VO_Cloud_In");
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         his.DialogSound("PC_VO_Cloud_Out");
         GameLoop.RunFor(0.2);
         Assert.Equal("CloudIn CloudOut", string.Join(' ', Sounds.Heard().Split(' ').Where(word => word.StartsWith("Cloud"))));

@@ -13,7 +13,7 @@ public class Playlists : ContentTest
         Build(pack =>
         {
             pack.Resource("Music/Two", new Playlist { songs = [Clip("First", 3), Clip("Second", 2)], fade = 0.5f });
-            pack.Resource("Music/Level", new Playlist { songs = [Clip("Tune", 11)], layers = [Clip("Drums", 11)], bed = Clip("Crickets", 3) });
+            pack.Resource("Music/Level", new Playlist { songs = [Clip("Tune", 11)], layers = [Clip("Drums", 11)], ambience = Clip("Crickets", 3) });
         });
         Audio.Add(new SoundLibrary
         {
@@ -91,7 +91,7 @@ public class Playlists : ContentTest
     {
         music.Object.Active = false;
         var script = music.Object.Add<Script>();
-        var timed = music.Object.Put<ActionsDependingOnAudioSourceTime>(t => (t.playlistControllerName, t.onlyTriggerIfSongName) = ("Music", ["Tune"]));
+        var timed = music.Object.Add<ActionsDependingOnAudioSourceTime>(t => (t.playlistControllerName, t.onlyTriggerIfSongName) = ("Music", ["Tune"]));
         plan(timed, [null, script]);
         timed.PreProcessFSM();
         music.Object.Active = true;

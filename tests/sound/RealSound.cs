@@ -12,7 +12,7 @@ public sealed class RealSound : GameTest
         for (int i = 0; i < 300 && !condition(); i++)
         {
             Thread.Sleep(10);
-            GameLoop.Frame(0.01);
+            GameLoop.RunFrame(0.01);
         }
         return condition();
     }
@@ -71,7 +71,7 @@ public sealed class RealSound : GameTest
         {
             if (i == 100) foreach (var voice in voices[1..5]) voice.Stop();
             mix.Follow(voices);
-            mix.Give(heard);
+            mix.Render(heard);
             Assert.InRange(heard.Max(MathF.Abs), 0, 0.601f);
             if (i == 50) Assert.Equal(0.6f * MathF.Sin(MathF.Tau / 16), heard[6], 0.01f);         // still a pure tone
         }
@@ -82,7 +82,7 @@ public sealed class RealSound : GameTest
     {
         channels = 2,
         sampleCount = count,
-        blocks = SoundPress.Blocks([.. Enumerable.Range(0, count * 2).Select(i => sample(i / 2, i % 2))], 2),
+        blocks = SoundPacker.PackBlocks([.. Enumerable.Range(0, count * 2).Select(i => sample(i / 2, i % 2))], 2),
     };
 
     static float Wave(int at, float pitch) => (float)Math.Sin(at * Math.Tau * pitch / Rate);
@@ -130,7 +130,7 @@ public sealed class RealSound : GameTest
     {
         const int Count = Rate + 777;
         static float Sample(int at, int side) => 0.4f * MathF.Cos(at * MathF.Tau * 4 / Count) * Wave(at, (side == 0 ? 400 : 1200) * (float)Rate / Count);
-        var clip = new AudioClip { channels = 2, sampleCount = Count, song = SongPress.Pack([.. Enumerable.Range(0, Count * 2).Select(i => Sample(i / 2, i % 2))]) };
+        var clip = new AudioClip { channels = 2, sampleCount = Count, song = SongCodec.Pack([.. Enumerable.Range(0, Count * 2).Select(i => Sample(i / 2, i % 2))]) };
         var voice = new Voice();
         voice.Start(clip, "Music", loops: true, null, everywhere: true, 1);
         var track = new SoundTrack();
@@ -160,7 +160,7 @@ public sealed class RealSound : GameTest
         Assert.InRange(heard.Max(), 0.45f, 0.55f);
         Assert.Equal(0, Allocated.By(Play));
 
-        voice.TurnLayers(1, 0.1f);
+        voice.SetLayerCount(1, 0.1f);
         Play();
         Assert.InRange(heard.Max(), 0, 0.01f);
 

@@ -19,7 +19,7 @@ public class SoundTriggers : PlayTest
     static SceneObject Zone(float x) => new SceneObject("Zone") { Layer = Layers.LevelDesign, Transform = { Position = new(x, 0, 0) } }
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 10), true));
 
-    PlaySoundAndChangeVolume Loop(string group) => thing.Put<PlaySoundAndChangeVolume>(s => (s.soundGroup, s.volumeDependingOnSpeed) = (group, Curve.Line(0, 0, 10, 1)));
+    PlaySoundAndChangeVolume Loop(string group) => thing.Add<PlaySoundAndChangeVolume>(s => (s.soundGroup, s.volumeDependingOnSpeed) = (group, Curve.Line(0, 0, 10, 1)));
 
     static string Looping => string.Join(' ', Voices.All.Where(voice => !voice.IsFree && !voice.IsFading).Select(voice => voice.Group!.name).Order());
 
@@ -63,10 +63,10 @@ public class SoundTriggers : PlayTest
             .With<PlaySoundDependingAngularVelocity>(p => p.soundLoops = [new() { soundLoop = Loop("roll"), stopWhenAngularVelocityUnder = 20 }]);
         Wait(0.1f);
         Assert.Equal("", Looping);
-        (body.Velocity, body.Spin) = (new(5, 0), -90);
+        (body.Velocity, body.AngularVelocity) = (new(5, 0), -90);
         Wait(0.1f);
         Assert.Equal(("air", 0.5f), (Looping, Voices.All.Single(voice => !voice.IsFree).Volume));
-        (body.Velocity, body.Spin) = (default, 90);
+        (body.Velocity, body.AngularVelocity) = (default, 90);
         Wait(0.1f);
         Assert.Equal("roll", Looping);
         thing.Active = false;
@@ -116,10 +116,10 @@ public class SoundTriggers : PlayTest
         Zone(8).With<CustomEventOnTrigger>(p => (p.eventName, p.eventTarget, p.needTag, p.neededTag) = ("met", horn, true, "Player"));
         horn.With<CustomEventWhenShaderGlobalValueChange>(p => (p.eventToLaunch, p.type) = ("cleared", CustomEventWhenShaderGlobalValueChange.Type.ChangeToZero));
         body.Velocity = new(10, 0);
-        GlobalValues.Set("FogAlphaGlobal", 0.5f);
+        ShaderGlobals.Set("FogAlphaGlobal", 0.5f);
         Wait(1);
         Assert.Empty(heard);
-        GlobalValues.Set("FogAlphaGlobal", 0);
+        ShaderGlobals.Set("FogAlphaGlobal", 0);
         (thing.Tag, body.Velocity) = ("Player", new(-10, 0));
         Wait(1.2f);
         body.Velocity = new(10, 0);

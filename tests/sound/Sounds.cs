@@ -6,7 +6,7 @@ public class Sounds : GameTest
     internal static AudioClip Clip(string name, float seconds) => new() { Name = name, sampleCount = (int)(seconds * Rate), samples = new short[(int)(seconds * Rate)] };
 
     static SoundGroup Group(string name, float seconds, bool loops = false, int most = 4) =>
-        new() { name = name, clips = [Clip(name, seconds)], loops = loops, pitchSpread = 0, most = most };
+        new() { name = name, clips = [Clip(name, seconds)], loops = loops, pitchSpread = 0, limit = most };
 
     public Sounds() => Audio.Add(new SoundLibrary
     {
@@ -57,12 +57,12 @@ public class Sounds : GameTest
         var ball = new SceneObject("ball");
         var roll = Audio.Play("Roll", ball, 0.5f);
         roll.Volume = 0.25f;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(0.25f, Voices.All[0].Left, 1e-4);
         Audio.Stop("Roll", ball);
         Assert.False(roll.IsPlaying);
         roll.Volume = 1;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("", Heard());
     }
 
@@ -102,7 +102,7 @@ public class Sounds : GameTest
         new AudioMixer().Set(parameter, decibels);
         Assert.Equal(decibels, Audio.Mixer.Get(parameter));
         Audio.Fire("Knock");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(heard, Voices.All[0].Left, 1e-4);
     }
 
@@ -113,11 +113,11 @@ public class Sounds : GameTest
         var bird = new SceneObject("bird");
         bird.Transform.Position = new(25, 0, 0);
         Audio.Fire("Tick", bird);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var voice = Voices.All[0];
         Assert.True(voice.Right > voice.Left * 1.5f && voice.Left > 0);
         rig.Transform.Position = new(500, 0, -40);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("", Heard());
     }
 
@@ -127,7 +127,7 @@ public class Sounds : GameTest
         new SceneObject("rig").Add<AudioListener>();
         var bird = new SceneObject("bird") { Active = false };
         Audio.Fire("Tick", bird);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("Tick", Heard());
     }
 
@@ -141,7 +141,7 @@ public class Sounds : GameTest
             foe.Transform.Position = new(0, far, 0);
             Audio.Fire("Knock", foe);
         }
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.InRange(Voices.All.Sum(voice => voice.Clip == null ? 0 : voice.Left), 0.9f, 1.5f);
     }
 
@@ -173,7 +173,7 @@ public class Sounds : GameTest
             {
                 Audio.Fire("Knock", door);
                 Audio.Fire(i % 2 == 0 ? "Roll_Start" : "Roll_Stop", door);
-                GameLoop.Frame(0.02);
+                GameLoop.RunFrame(0.02);
             }
         }
     }

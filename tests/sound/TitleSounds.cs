@@ -4,12 +4,12 @@ public class TitleSounds : FlowTest
     [Fact]
     public void EffectsThatAreMadeInAdvanceStaySilent()
     {
-        Resources.Need<SoundLibrary>("Sounds");
+        Resources.LoadRequired<SoundLibrary>("Sounds");
         var fired = new List<string>();
         Boot();
         Audio.Fired += (name, _, _) => fired.Add(name);
         GameLoop.RunFor(20);
-        Assert.Equal(12, PrefabPool.GetInstance()[Brondelix.Content.FindEffects.PipTaken].available.Count);
+        Assert.Equal(12, PrefabPool.GetInstance()[Brondelix.Content.PickupEffects.PipTaken].available.Count);
         Assert.Empty(fired);
         Assert.Equal("Lanterns", Sounds.Heard());
     }

@@ -5,21 +5,21 @@ public class CollectorTests : GameTest
     [Fact]
     public void NothingIsCollectedWhileItIsHeldOff()
     {
-        Collector.HoldOff();
+        GarbageCollector.HoldOff();
         int before = GC.CollectionCount(0);
         Fill(15);
         Assert.Equal(before, GC.CollectionCount(0));
 
-        Collector.Run();                        // a load in between renews the room
-        Assert.True(Collector.IsHeldOff);
+        GarbageCollector.Run();                 // a load in between renews the room
+        Assert.True(GarbageCollector.IsHeldOff);
         before = GC.CollectionCount(0);
         Fill(20);
         Assert.Equal(before, GC.CollectionCount(0));
 
         Fill(300);
         Assert.NotEqual(before, GC.CollectionCount(0));
-        Collector.Release();
-        Assert.False(Collector.IsHeldOff);
+        GarbageCollector.Release();
+        Assert.False(GarbageCollector.IsHeldOff);
     }
 
     static void Fill(int megabytes)

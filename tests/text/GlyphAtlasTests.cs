@@ -23,7 +23,7 @@ public class GlyphAtlasTests : GameTest
         atlas.TryFind(face, '口', 160, 0, out var first);
         for (int letter = 0x4E00; atlas.Revision == 0; letter++) atlas.TryFind(face, letter, 160, 8, out _);
         Assert.True(first.Page != null);                            // still there for what was drawn with it in this frame
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.True(first.Page == null);
         Assert.True(atlas.TryFind(face, '口', 160, 0, out var again) && again.Page != null);
     }

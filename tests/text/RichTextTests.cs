@@ -22,13 +22,13 @@ public class RichTextTests : GameTest
         typewriter.Stepped += letters => heard += letters;
         typewriter.Completed += () => heard += ".";
         typewriter.Type("<b>ab</b> cde", 0.02f);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((2, 3), (text.shownLetters, text.Layout.Lines[1].First));
         typewriter.Pause();
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         typewriter.lettersPerStep = 3;
         typewriter.Resume();
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal("1131.", heard);
         typewriter.Type("again", 1);
         typewriter.Finish();

@@ -29,14 +29,14 @@ public class TextLayoutTests : GameTest
     [InlineData("price 5\u00a0coins", 10, "price|5\u00a0coins")]
     public void LinesBreakWhereTheLanguageAllowsIt(string text, float halves, string lines)
     {
-        layout.Lay(text, font, new(2), new(halves, 100));
+        layout.LayOut(text, font, new(2), new(halves, 100));
         Assert.Equal(lines, LinesOf(text));
     }
 
     [Fact]
     public void LinesStandWhereTheyShould()
     {
-        layout.Lay("abcd ef", font, new(10, Side: TextSide.Right, Level: TextLevel.Bottom, LineHeight: 1.2f), new(24, 50));
+        layout.LayOut("abcd ef", font, new(10, Side: TextAlignment.Right, Level: VerticalTextAlignment.Bottom, LineHeight: 1.2f), new(24, 50));
         var lines = layout.Lines;
         Assert.Equal((12f - 20, 12f - 10), (lines[0].Left, lines[1].Left));
         Assert.Equal(new Vector2(20, 24), layout.Extent);
@@ -49,28 +49,28 @@ public class TextLayoutTests : GameTest
     [Fact]
     public void TextShrinksUntilItFits()
     {
-        layout.Lay("four words of text", font, new(20, SmallestSize: 5), new(60, 30));
+        layout.LayOut("four words of text", font, new(20, SmallestSize: 5), new(60, 30));
         Assert.InRange(layout.Size, 9, 15);
         Assert.True(layout.Extent.X <= 60.1f && layout.Extent.Y <= 30.1f);
         float fitting = layout.Size;
-        layout.Lay("four words of text", font, new(fitting + 0.5f), new(60, 30));
+        layout.LayOut("four words of text", font, new(fitting + 0.5f), new(60, 30));
         Assert.True(layout.Extent.Y > 30);
 
-        layout.Lay("far too much for such a small place", font, new(20, SmallestSize: 5), new(10, 5));
+        layout.LayOut("far too much for such a small place", font, new(20, SmallestSize: 5), new(10, 5));
         Assert.Equal(5, layout.Size);
     }
 
     [Fact]
     public void NoWordIsLeftAloneOnTheLastLineOfACenteredText()
     {
-        layout.Lay("One finger moves a button, two", font, new(2, Side: TextSide.Center), new(27, 50));
+        layout.LayOut("One finger moves a button, two", font, new(2, Side: TextAlignment.Center), new(27, 50));
         Assert.Equal("One finger moves|a button, two", LinesOf(""));
     }
 
     [Fact]
     public void TagsSetLineHeightAndLinks()
     {
-        layout.Lay("<line-height=150%>See <link=\"http://a\">the rules</link>, a < b", font, new(2), new(100, 10));
+        layout.LayOut("<line-height=150%>See <link=\"http://a\">the rules</link>, a < b", font, new(2), new(100, 10));
         Assert.Equal("See the rules, a < b", LinesOf(""));
         Assert.Equal(3, layout.Extent.Y, 3);
         Assert.Equal("http://a", layout.LinkAt(new(-50 + 4.5f, 4)));

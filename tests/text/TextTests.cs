@@ -33,7 +33,7 @@ public class TextTests : GameTest
         Font.Standard = TestFont.Make();
         new SceneObject("Camera").Add<Camera>().Transform.Position = new(0, 0, -100);
         text = new SceneObject("Text").Add<Text>();
-        (text.text, text.size, text.outline) = ("one two", 2, 0);
+        (text.text, text.size, text.outlineWidth) = ("one two", 2, 0);
     }
 
     [Fact]
@@ -41,12 +41,12 @@ public class TextTests : GameTest
     {
         text.Box.Size = new(4, 10);
         text.shownLetters = 5;
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(4, painter.Letters);                       // the space shows nothing
         Assert.Equal(4, text.Layout.Lines[1].First);
         text.shownLetters = int.MaxValue;
-        text.outline = 0.1f;
-        GameLoop.Frame(0.02);
+        text.outlineWidth = 0.1f;
+        GameLoop.RunFrame(0.02);
         Assert.Equal(12, painter.Letters);
     }
 
@@ -54,10 +54,10 @@ public class TextTests : GameTest
     public void WithoutARectangleItStandsAroundItsPlace()
     {
         text.Transform.Position = new(10, 0, 0);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(6.5f, painter.LowerLeft.X, 3);
-        text.side = TextSide.Left;
-        GameLoop.Frame(0.02);
+        text.side = TextAlignment.Left;
+        GameLoop.RunFrame(0.02);
         Assert.Equal(10, painter.LowerLeft.X, 3);
     }
 

@@ -5,7 +5,7 @@ public class CanvasDrawingTests : GameTest
     {
         public readonly List<(string name, float alpha, Vector3 place)> Drawn = new();
         public override void Draw(Mesh mesh, Material material, Texture texture, in Matrix4x4 place, Color color) =>
-            Drawn.Add((texture.Name, color.A * Strength, Vector3.Transform(mesh.Vertices[0], place)));
+            Drawn.Add((texture.Name, color.A * Opacity, Vector3.Transform(mesh.Vertices[0], place)));
     }
 
     readonly Notes notes = new();
@@ -28,7 +28,7 @@ public class CanvasDrawingTests : GameTest
     string Drawn()
     {
         notes.Drawn.Clear();
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         return string.Join(' ', notes.Drawn.Select(each => $"{each.name}{each.alpha:0.##}"));
     }
 
@@ -88,12 +88,12 @@ public class CanvasDrawingTests : GameTest
     }
 
     [Theory]
-    [InlineData(FillWay.Right, 0.25f, 0.25f)]
-    [InlineData(FillWay.Down, 0.5f, 0.5f)]
-    [InlineData(FillWay.Clockwise, 0.25f, 0.25f)]
-    [InlineData(FillWay.Counterclockwise, 0.625f, 0.625f)]
-    [InlineData(FillWay.Clockwise, 1, 1)]
-    public void AFilledImageCoversItsShare(FillWay way, float amount, float share)
+    [InlineData(FillDirection.Right, 0.25f, 0.25f)]
+    [InlineData(FillDirection.Down, 0.5f, 0.5f)]
+    [InlineData(FillDirection.Clockwise, 0.25f, 0.25f)]
+    [InlineData(FillDirection.Counterclockwise, 0.625f, 0.625f)]
+    [InlineData(FillDirection.Clockwise, 1, 1)]
+    public void AFilledImageCoversItsShare(FillDirection way, float amount, float share)
     {
         var mesh = new Mesh();
         FilledMesh.Make(mesh, new(0, 0, 10, 10), new(0, 0, 1, 1), amount, way, 90);
@@ -115,14 +115,14 @@ public class CanvasDrawingTests : GameTest
         var text = new SceneObject("Text", row.Transform).Add<Text>();
         text.text = "Orchard";
         Painter.Current = new();
-        GameLoop.Frames(5);
+        GameLoop.RunFrames(5);
         Assert.Equal(0, Allocated.By(() =>
         {
             for (int i = 0; i < 20; i++)
             {
                 row.gap = i;
                 text.size = 20 + i;
-                GameLoop.Frame(0.02);
+                GameLoop.RunFrame(0.02);
             }
         }));
     }

@@ -16,17 +16,17 @@ public class CanvasTests : GameTest
     [Fact]
     public void RectanglesFollowTheScreenAndEachOther()
     {
-        var panel = Child("Panel", root.Transform).Fill(10);
+        var panel = Child("Panel", root.Transform).FillParent(10);
         var corner = Child("Corner", panel.Transform).HangAt(1, 1, new(-5, -5));
         corner.Size = new(40, 20);
         Assert.Equal(new Vector2(940, 520), panel.Size);
         Assert.Equal(new Vector3(1920 - 30, 1080 - 30, 0), corner.Transform.Position);
         panel.HangAt(0, 0).Size = new(200, 100);
         Assert.Equal(new Vector3(390, 190, 0), corner.Transform.Position);
-        panel.Fill(10);
+        panel.FillParent(10);
 
         Screen.Width = 1000;
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(new Vector2(1000, 1080) / canvas.Scale, canvas.Box.Size);
         Assert.Equal(MathF.Sqrt(1000 / 960f * 2), canvas.Scale, 3);
         Assert.Equal(1000 - 15 * canvas.Scale, corner.Transform.Position.X, 2);
@@ -38,16 +38,16 @@ public class CanvasTests : GameTest
     {
         var box = Child("Box", root.Transform).HangAt(0, 0, new(10, 10));
         box.Transform.LocalPosition += new Vector3(5, 0, 0);
-        Assert.Equal(new Vector2(15, 10), box.AnchoredPlace);
+        Assert.Equal(new Vector2(15, 10), box.AnchoredPosition);
         Screen.Width = 2000;
-        GameLoop.Frame(0.02);
-        Assert.Equal(new Vector2(15, 10), box.AnchoredPlace);
-        Assert.Equal(-canvas.Box.Width / 2 + 15, box.LocalPlace.X, 3);
+        GameLoop.RunFrame(0.02);
+        Assert.Equal(new Vector2(15, 10), box.AnchoredPosition);
+        Assert.Equal(-canvas.Box.Width / 2 + 15, box.LocalPosition.X, 3);
 
         var panel = Child("Panel", root.Transform);
         var before = box.Transform.Position;
         box.Transform.SetParent(panel.Transform);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(before, box.Transform.Position, (a, b) => (a - b).Length() < 0.01f);
     }
 
@@ -72,7 +72,7 @@ public class CanvasTests : GameTest
         var sign = new SceneObject("Sign");
         sign.Transform.Position = new(5, 6, 7);
         sign.Add<Canvas>().Kind = CanvasKind.InWorld;
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         Assert.Equal(new Vector3(5, 6, 7), sign.Transform.Position);
     }
 
@@ -86,7 +86,7 @@ public class CanvasTests : GameTest
         canvas.distance = 20;
         var corner = Child("Corner", root.Transform).HangAt(0, 1);
         corner.Size = new(100, 50);
-        GameLoop.Frame(0.02);
+        GameLoop.RunFrame(0.02);
         var seen = camera.WorldToScreen(corner.Transform.Position);
         Assert.True((seen - new Vector3(0, 1080, 20)).Length() < 2, $"{seen}");
         Assert.True(corner.Contains(new(150, 1000), camera));
@@ -108,7 +108,7 @@ public class CanvasTests : GameTest
         outer.takesInput = false;
         Assert.False(CanvasGroup.TakesInput(inner.Object));
         Assert.True(CanvasGroup.BlocksInput(inner.Object));
-        inner.ignoresAbove = true;
+        inner.ignoresParentGroups = true;
         Assert.True(CanvasGroup.TakesInput(inner.Object));
         Assert.Equal(1, CanvasGroup.AlphaOf(inner.Object));
     }
@@ -125,8 +125,8 @@ public class CanvasTests : GameTest
         icon.Size = new(30, 50);
         row.Arrange();
         Assert.Equal(new Vector2(5 + 40 + 10 + 30 + 7, 50 + 14), row.Get<CanvasRect>().Size);
-        Assert.Equal(-46 + 5 + 20, label.Box.LocalPlace.X);
-        Assert.Equal(46 - 7 - 15, icon.LocalPlace.X);
+        Assert.Equal(-46 + 5 + 20, label.Box.LocalPosition.X);
+        Assert.Equal(46 - 7 - 15, icon.LocalPosition.X);
 
         label.text = "ab";
         icon.Object.Active = false;

@@ -31,7 +31,7 @@ public class ControlTests : GameTest
     T Make<T>(string name, float x = 0, float y = 0, Transform above = null) where T : Component, new()
     {
         var made = new SceneObject(name, above != null ? above : canvas.Transform);
-        made.Add<Image>().Box.AnchoredPlace = new(x, y);
+        made.Add<Image>().Box.AnchoredPosition = new(x, y);
         return made.Add<T>();
     }
 
@@ -47,7 +47,7 @@ public class ControlTests : GameTest
         Selection.Select(a.Object);
         Selection.Select(a.Object);
         Selection.Select(b.Object);
-        Selection.SelectAnew(b.Object);
+        Selection.Reselect(b.Object);
         Assert.Equal("+a -a +b -b +b", string.Join(' ', diary));
         Assert.Equal("b", Selected);
     }
@@ -141,7 +141,7 @@ public class ControlTests : GameTest
         GameLoop.RunFor(1);
         Assert.Equal(0, view.Vertical, 3);
         Input.Mouse.Position = On(view);
-        Input.Mouse.Turn(2);
+        Input.Mouse.TurnWheel(2);
         GameLoop.RunFor(1);
         Assert.Equal(2 * view.notch / 400, view.Vertical, 2);
     }
@@ -153,9 +153,9 @@ public class ControlTests : GameTest
         (locked.interactable, locked.navigation, locked.up) = (false, NavigationKind.Explicit, first);
         locked.Object.Add<SkipNonInteractable>();
         Input.Keyboard.Press(KeyCode.Down);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         locked.Select();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("first", Selected);            // nothing lies below, so back up
     }
 
@@ -164,9 +164,9 @@ public class ControlTests : GameTest
     {
         var button = Make<Button>("button");
         button.Object.Add<Afterimage>();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         foreach (var child in canvas.Transform) child.Object.Active = false;
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.InRange(CanvasGroup.AlphaOf(canvas.GetBelow<Image>().Object), 0.1f, 0.9f);
         Assert.True(canvas.GetBelow<Button>() == null);
         GameLoop.RunFor(0.3);
@@ -178,7 +178,7 @@ public class ControlTests : GameTest
     {
         var text = canvas.Add<Text>();
         var player = canvas.Add<ClipPlayer>();
-        (player.clip, player.unscaled, Clock.Scale) = (new ObjectClip("Blush", 0.1f).Shade<Text>("", "outlineColor", (0, Color.Black), (0.1f, Color.Red)), true, 0);
+        (player.clip, player.unscaled, Clock.Scale) = (new ObjectClip("Blush", 0.1f).ColorField<Text>("", "outlineColor", (0, Color.Black), (0.1f, Color.Red)), true, 0);
         player.Play();
         GameLoop.RunFor(0.2);
         Assert.Equal(Color.Red, text.outlineColor);

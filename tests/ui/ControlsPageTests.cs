@@ -29,14 +29,14 @@ public class ControlsPageTests : FlowTest
     static void Ask(string row)
     {
         Row(row).ChangeInput();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(Menu.chooseKeyDialog.Active);
     }
 
     static void Push(InputDevice device, int element, float level = 1)
     {
         device.Set(element, level);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         device.Set(element, 0);
         GameLoop.RunFor(0.2);
     }
@@ -44,7 +44,7 @@ public class ControlsPageTests : FlowTest
     static void Leave()
     {
         Tap(KeyCode.Escape);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.False(Menu.Object.Active);
     }
 
@@ -80,10 +80,10 @@ public class ControlsPageTests : FlowTest
         void Check()
         {
             Device().Set(element, level);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Assert.True(Input.Players[0].Held(action));
             Device().Set(element, 0);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Assert.False(Input.Players[0].Held(action));
         }
     }
@@ -149,7 +149,7 @@ public class ControlsPageTests : FlowTest
     public void The_first_player_always_has_something_to_play_with()
     {
         Assert.False(Menu.noControllerButton.Object.Active);
-        Input.Players[0].Drop(pad);
+        Input.Players[0].RemoveDevice(pad);
         Menu.ChangeCurrentPlayer(1);                                                // he is given the free pad
         Assert.Equal((Input.Players[1], true), (pad.Owner, Menu.noControllerButton.Object.Active));
         Menu.ChangeControlType(OptionPCControlsMenu.Keyboard);

@@ -90,7 +90,7 @@ public class GalleryTests : GameTest
         string After(Action act)
         {
             act();
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             return glyph.image.sprite.Name + glyph.text.text;
         }
         Assert.Equal("glyphs/blank-keyEnter", After(() => { }));
@@ -121,7 +121,7 @@ public class GalleryTests : GameTest
     public void Escape_closes_only_what_lies_on_top()
     {
         gallery.Ask();
-        gallery.Tell();
+        gallery.ShowMessage();
         GameLoop.RunFor(0.3);
         Tap(KeyCode.Backspace, KeyCode.Escape);
         GameLoop.RunFor(0.6);
@@ -240,7 +240,7 @@ public class GalleryTests : GameTest
         gallery.language.Open();
         gallery.Ask();
         gallery.AskToQuit();
-        gallery.Tell();
+        gallery.ShowMessage();
         gallery.Toast();
         gallery.BringNews();
         AssertAllFit();
@@ -253,7 +253,7 @@ public class GalleryTests : GameTest
         AssertAllFit();
         foreach (var page in new[] { AdditionalMenuData.AdditionalMenuType.MoveList, AdditionalMenuData.AdditionalMenuType.Musician })
         {
-            gallery.Host(page);
+            gallery.OpenMenu(page);
             AssertAllFit();
         }
 
@@ -262,7 +262,7 @@ public class GalleryTests : GameTest
             GameLoop.RunFor(0.4);
             var texts = Scenes.FindAll<Text>();
             Assert.NotEmpty(texts);
-            Assert.Equal("", string.Join('\n', texts.Where(text => text.text != "" && !text.Layout.FitsItsRoom).Select(text => text.text)));
+            Assert.Equal("", string.Join('\n', texts.Where(text => text.text != "" && !text.Layout.FitsRoom).Select(text => text.text)));
             Assert.DoesNotContain(texts, text => text.Layout.Letters.ToArray().Any(letter => letter.Code == '□'));
         }
     }
@@ -278,7 +278,7 @@ public class GalleryTests : GameTest
             {
                 pad.Set(LeftStickY, i % 20 < 10 ? -1 : 1);
                 Input.Mouse.Position = new(900 + i * 8, 20);
-                GameLoop.Frame(0.02);
+                GameLoop.RunFrame(0.02);
             }
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }

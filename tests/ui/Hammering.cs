@@ -42,7 +42,7 @@ public class Hammering : FlowTest
             else if (at == Held) hands.device.Release(button);
         }
         if (hands.device is Mouse mouse) mouse.Position = Question != null ? Hands.On(Question.confirmButton) : new(Screen.Width / 2f, Screen.Height / 2f);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
     }
 
     static void Open(string page)
@@ -55,7 +55,7 @@ public class Hammering : FlowTest
                 break;
             case "another window":
                 App.HasFocus = false;
-                GameLoop.Frames(1);
+                GameLoop.RunFrames(1);
                 App.HasFocus = true;
                 break;
             case "results and skills":
@@ -103,7 +103,7 @@ public class Hammering : FlowTest
         var hats = (SkinSelectorUI)PlayerUI.GetCurrentAdditionalMenu;
         Assert.Equal(0, hats.selectedCharacter);
         friend.Release(DpadRight);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Hands.Tap(friend, DpadRight);
         Assert.Equal(1, hats.selectedCharacter);
     }

@@ -22,16 +22,16 @@ static class Hands
     public static void Together(params (InputDevice device, int element)[] presses)
     {
         foreach (var (device, element) in presses) device.Press(element);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         foreach (var (device, element) in presses) device.Release(element);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
     }
 
     /// A point of a rectangle on a canvas that lies over the screen, in shares of it.
     public static Vector2 On(Component part, float x = 0.5f, float y = 0.5f)
     {
         var area = part.Get<CanvasRect>().Area;
-        return part.Transform.PointToWorld((area.Min + area.Size * new Vector2(x, y)).At(0)).Flat();
+        return part.Transform.PointToWorld((area.Min + area.Size * new Vector2(x, y)).WithZ(0)).Flat();
     }
 
     /// Goes down at the first point, moves through the others and lets go.
@@ -48,7 +48,7 @@ static class Hands
                 Input.Mouse.Position = point;
                 Input.Mouse.Set((int)MouseElement.LeftButton, isDown ? 1 : 0);
             }
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
         }
     }
 }

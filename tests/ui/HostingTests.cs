@@ -78,7 +78,7 @@ public class HostingTests : FlowTest
     {
         var selected = Selection.Current;
         Selection.Clear();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(selected != null && Selection.Current == selected);
 
         var menu = new SceneObject().Add<PauseMenuMobile>();

@@ -92,7 +92,7 @@ public class OptionsTests : FlowTest
         var page = Page<GraphicOptions>();
         Assert.True(Hud.IsOptionsShown() && page.fullScreenToggle.IsChecked && page.fpsWarning.Active);
         (Screen.IsFullScreen, Screen.Width, Screen.Height) = (false, 1000, 700);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((false, "1000x700"), (page.fullScreenToggle.IsChecked, page.myResChooser.textHandler.text));
         Tap(KeyCode.Backspace);
         Assert.Equal((false, 1000, 700, title), (Stored.fullScreen, Stored.resolutionW, Stored.resolutionH, Hud.menuManager.currentMenu));
@@ -182,7 +182,7 @@ public class OptionsTests : FlowTest
         Click(page.fullScreenToggle);
         Tap(KeyCode.Down);
         page.fullScreenToggle.IsChecked = true;             // as by the key for it, with the size selected
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Tap(KeyCode.Enter, KeyCode.Backspace);
         Assert.Equal((false, (960, 540)), (Screen.IsFullScreen, Screen.WantedSize));
     }
@@ -191,9 +191,9 @@ public class OptionsTests : FlowTest
     [InlineData(false), InlineData(true)]
     public void A_window_that_was_launched_another_way_is_not_kept_by_who_changes_something_else(bool isFull)
     {
-        (Screen.IsAsLaunched, Screen.IsFullScreen) = (true, isFull);
+        (Screen.KeepsLaunchSettings, Screen.IsFullScreen) = (true, isFull);
         (Screen.Width, Screen.Height) = (1000, 700);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         (Stored.fullScreen, Stored.resolutionW, Stored.resolutionH) = (!isFull, 960, 540);
         Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
         GameLoop.RunFor(0.3);

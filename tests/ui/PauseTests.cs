@@ -14,7 +14,7 @@ public class PauseTests : RosterTest
     [InlineData("pad"), InlineData("keys"), InlineData("escape"), InlineData("finger"), InlineData("focus"), InlineData("sleep")]
     public void It_opens_in_the_middle_of_a_jump_and_closes_with_nothing_moved(string way)
     {
-        Input.Players[0].Take(Input.Keyboard);
+        Input.Players[0].AddDevice(Input.Keyboard);
         pads[0].Press(PadElement.DpadRight);
         Tap(0, PadElement.South);
         pads[0].Release(PadElement.DpadRight);
@@ -85,7 +85,7 @@ public class PauseTests : RosterTest
     public void A_dialog_and_the_boss_step_aside_and_go_on_where_they_were()
     {
         Hud.ActivateBossLifeBar(true, BossLifeBarInfo.BossLifeBarColorType.Boss);
-        EngineObject.Copy(Brondelix.Content.Dialogs.Told(Brondelix.Content.Dialogs.Soup).Object).Get<DialogActivable>().Activate();
+        EngineObject.Copy(Brondelix.Content.Dialogs.Play(Brondelix.Content.Dialogs.Soup).Object).Get<DialogActivable>().Activate();
         Wait(0.7f);
         Tap(0, PadElement.Start);
         var typing = Hud.storyText.GetBelow<Typewriter>();
@@ -189,7 +189,7 @@ public class PauseTests : RosterTest
         Assert.True(PlayerUI.IsPauseMenuShown && Hud.InfoAlpha == 1);
         pads[0].Press(PadElement.East);
         Hud.Enabled = false;                // its own frame would hear the press first
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Hud.PauseMenuUpdate();
         Assert.False(PauseManager.IsPaused);
     }

@@ -39,7 +39,7 @@ public class PhotoTests : RosterTest
         pads[0].Press(PadElement.South);
         for (int frame = 0; frame < 10; frame++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Develop();
         }
         pads[0].Release(PadElement.South);
@@ -78,9 +78,9 @@ public class PhotoTests : RosterTest
         {
             Mode.ResetToDefault();
             pads[0].Press(PadElement.RightTrigger);
-            GameLoop.Frames(rate / 2, 1.0 / rate);
+            GameLoop.RunFrames(rate / 2, 1.0 / rate);
             pads[0].Release(PadElement.RightTrigger);
-            GameLoop.Frames(rate * 2, 1.0 / rate);
+            GameLoop.RunFrames(rate * 2, 1.0 / rate);
             return Eye.Position.Z;
         }).ToArray();
         Assert.Equal(reached[0], reached[1], 1.5f);
@@ -101,8 +101,8 @@ public class PhotoTests : RosterTest
         Input.Mouse.Position = middle;
         for (int notch = 0; notch < 6; notch++)
         {
-            Input.Mouse.Turn(1);
-            GameLoop.Frames(2);
+            Input.Mouse.TurnWheel(1);
+            GameLoop.RunFrames(2);
         }
         Wait(1);
         Assert.InRange(Eye.Position.Z, far.Z + 30, far.Z + 37);
@@ -146,7 +146,7 @@ public class PhotoTests : RosterTest
                 var reach = Angles.ToDirection(fromAngle + (toAngle - fromAngle) * share) * (from + (to - from) * share);
                 Input.SetFinger(1, middle - reach, frame <= 20);
                 Input.SetFinger(2, middle + reach, frame <= 20);
-                GameLoop.Frames(1);
+                GameLoop.RunFrames(1);
             }
         }
     }
@@ -181,11 +181,11 @@ public class PhotoTests : RosterTest
     public void Who_cancels_while_a_photo_is_being_taken_leaves_no_file_behind()
     {
         pads[0].Press(PadElement.South);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         pads[1].Press(PadElement.East);
         for (int frame = 0; frame < 10; frame++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             Develop();
         }
         foreach (var pad in pads[..2]) pad.ReleaseAll();

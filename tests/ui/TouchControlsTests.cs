@@ -6,7 +6,7 @@ public class TouchControlsTests : FlowTest
     static PlayerUI Hud => PlayerUI.Current;
     static CustomizableTouchManager Page => Hud.customizableTouchManager;
     static CustomizableTouchElement Element(string name) => Array.Find(Page.customizableElements, link => link.customTouchElement.Name == name).customTouchElement;
-    static Vector2 Place(string name) => Element(name).elementRect.AnchoredPlace;
+    static Vector2 Place(string name) => Element(name).elementRect.AnchoredPosition;
     static SceneObject Shown(string name) => Hud.mobilePlayableCharacterControlUI.Transform.Find("Place of " + name).Object;
 
     void Arrange()
@@ -32,7 +32,7 @@ public class TouchControlsTests : FlowTest
         foreach (var (apart, touch) in new[] { (from, true), (to, true), (to, false) })
         {
             foreach (int side in new[] { -1, 1 }) Input.SetFinger(side, middle + new Vector2(side * apart / 2, 0), touch);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
         }
     }
 
@@ -53,7 +53,7 @@ public class TouchControlsTests : FlowTest
         Pinch(On(Element("jump")), 600, 20);
         Assert.Equal(Element("jump").minSize, Element("jump").touchRegion.Width);
         Leave(KeyCode.Enter);
-        Assert.Equal((Place("jump"), Element("jump").minSize), (Shown("jump").Get<CanvasRect>().AnchoredPlace, Shown("jump").Get<CanvasRect>().Width));
+        Assert.Equal((Place("jump"), Element("jump").minSize), (Shown("jump").Get<CanvasRect>().AnchoredPosition, Shown("jump").Get<CanvasRect>().Width));
         Quit();
 
         Boot();
@@ -93,20 +93,20 @@ public class TouchControlsTests : FlowTest
         Assert.Equal((true, false, false, true), (hands.dashButton.Active, hands.grabButton.Active, hands.howlButton.Active, hands.joystick.followTouchPosition));
         MobileSpecialInputHandler.currentControllableType = ControllableType.BigBug;
         (MobileSpecialInputHandler.waitingForGrabInput, MobileSpecialInputHandler.aimMode) = (true, MobileInputParam.OverrideStickParam.ActionType.GrabAim);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((false, true, true, false), (hands.dashButton.Active, hands.grabButton.Active, hands.bigbugProjectile.Active, hands.joystick.followTouchPosition));
 
         MobileSpecialInputHandler.waitingForGrabInput = false;
         MobileSpecialInputHandler.currentControllableType = ControllableType.Wolf;
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((true, true, false), (hands.dashButton.Active, hands.spearButton.Active, hands.bigbugProjectile.Active));
 
         MobileSpecialInputHandler.ResetSpecialValues();
         MobileSpecialInputHandler.DesactivateButton(ButtonToActivateType.Dash);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.False(hands.dashButton.Active);
         MobileSpecialInputHandler.ActivateButton(ButtonToActivateType.Dash);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(hands.dashButton.Active && MobileSpecialInputHandler.buttonToSave.Contains(ButtonToActivateType.Dash));
     }
 
@@ -115,7 +115,7 @@ public class TouchControlsTests : FlowTest
     {
         Boot();
         Input.Mouse.Position = new(300, 300);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(Input.Mouse.IsCursorVisible);
         GameLoop.RunFor(1.2);
         Assert.False(Input.Mouse.IsCursorVisible);
@@ -125,17 +125,17 @@ public class TouchControlsTests : FlowTest
     public void TheMouseCanBeAFinger()
     {
         Boot();
-        GameOption.MouseIsFinger = true;
+        GameOption.MouseActsAsFinger = true;
         Input.Mouse.Position = new(300, 300);
         Input.Mouse.Press((int)MouseElement.LeftButton);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((1, false), (Input.Touches.Count, Input.Players[0].Held(ActionId.Attack)));
         Input.Mouse.Release((int)MouseElement.LeftButton);
-        GameLoop.Frames(2);
-        Input.Mouse.Turn(1);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
+        Input.Mouse.TurnWheel(1);
+        GameLoop.RunFrames(2);
         Assert.Equal(2, Input.Touches.Count);
-        GameLoop.Frames(4);
+        GameLoop.RunFrames(4);
         Assert.Empty(Input.Touches);
     }
 }

@@ -72,7 +72,7 @@ public class WidgetTests : GameTest
         var rule = new SceneObject().Add<DisableButtonDependingOnPlatform>();
         rule.stillDisplay = stillDisplay;
         rule.disableOnThisPlatform = [new() { buttonToDisable = [buttons[1]], buttonToSelect = buttons[2] }, new() { platform = Platform.Switch, buttonToDisable = [buttons[0]] }];
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(buttons[0].down == buttons[2] && buttons[2].up == buttons[0] && buttons[2].IsSelected && buttons[0].IsUsable && !buttons[1].IsUsable);
         Assert.Equal(stillDisplay, buttons[1].Object.Active);
     }
@@ -87,7 +87,7 @@ public class WidgetTests : GameTest
         (Screen.Width, Screen.Height) = (width, height);
         var scaler = new SceneObject().Add<CanvasScaler>();
         scaler.Object.Add<CanvasRatioChange>().targetCam = new SceneObject().Add<Camera>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(new(wide, high), scaler.referenceSize);
     }
 
@@ -140,11 +140,11 @@ public class WidgetTests : GameTest
         slider.Object.Add<JoystickSlider>();
         var other = new SceneObject().Add<Button>();
         (other.navigation, other.right) = (NavigationKind.Explicit, other);
-        Selection.SelectAnew(other.Object);
+        Selection.Reselect(other.Object);
         Input.Keyboard.Press(KeyCode.D);
-        GameLoop.Frames(5);
-        Selection.SelectAnew(slider.Object);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(5);
+        Selection.Reselect(slider.Object);
+        GameLoop.RunFrames(3);
         Assert.Equal(0.3f, slider.Value, 0.01f);
     }
 }

@@ -13,12 +13,12 @@ public class PaceTests : GameTest
     {
         (Screen.VSync, Screen.FrameCap) = (vsync, cap);
         var pace = new Pace();
-        pace.WatchAnew(display);
-        for (int i = 0; i < 200; i++) pace.Count(Math.Max(1 / frames, pace.LeastSeconds), 0);
-        Assert.Equal((held == 0 ? 0 : 1.0 / held, vsync ? 1 : 0), (pace.LeastSeconds, pace.SwapInterval));
+        pace.Restart(display);
+        for (int i = 0; i < 200; i++) pace.Count(Math.Max(1 / frames, pace.ShortestFrame), 0);
+        Assert.Equal((held == 0 ? 0 : 1.0 / held, vsync ? 1 : 0), (pace.ShortestFrame, pace.SwapInterval));
 
-        pace.WatchAnew(display);
-        Assert.Equal(0, pace.LeastSeconds);
+        pace.Restart(display);
+        Assert.Equal(0, pace.ShortestFrame);
     }
 
     [Theory]
@@ -66,11 +66,11 @@ public class PaceTests : GameTest
         var (shown, steps) = (new List<long> { 0 }, new List<double>());
         double time = 0, lastFrame = 0, waited = 0;
         (Screen.VSync, Screen.FrameCap) = (true, 0);
-        pace.WatchAnew((float)(toldRate ?? rate));
+        pace.Restart((float)(toldRate ?? rate));
         for (int i = 0; i < all; i++)
         {
             if (i == beforeOptions) Screen.FrameCap = cap;
-            time = Math.Max(time, lastFrame + pace.LeastSeconds);
+            time = Math.Max(time, lastFrame + pace.ShortestFrame);
             steps.Add(time - lastFrame);
             pace.Count(time - lastFrame, waited);
             lastFrame = time;

@@ -5,7 +5,7 @@ public sealed class Area
 {
     readonly Vector2[] corners;
     readonly int[] triangles;
-    readonly List<Slab> slabs;          // for cutting: the triangles reach across the whole area and would leave too many pieces
+    readonly List<Trapezoid> trapezoids; // for cutting: the triangles reach across the whole area and would leave too many pieces
 
     public ReadOnlySpan<Vector2> Corners => corners;
     public ReadOnlySpan<int> Triangles => triangles;
@@ -14,7 +14,7 @@ public sealed class Area
     public Area(Vector2[] outline)
     {
         corners = outline;
-        slabs = Slab.Of(outline);
+        trapezoids = Trapezoid.Slice(outline);
         triangles = new Tavik.Visual.TavikTriangulator([.. outline]).Triangulate().ToArray();
     }
 
@@ -25,7 +25,7 @@ public sealed class Area
     {
         float left = Math.Min(triangle[0].at.X, Math.Min(triangle[1].at.X, triangle[2].at.X));
         float right = Math.Max(triangle[0].at.X, Math.Max(triangle[1].at.X, triangle[2].at.X));
-        foreach (var slab in slabs)
+        foreach (var slab in trapezoids)
         {
             if (slab.LowLeft.X >= right) break;
             if (slab.LowRight.X <= left) continue;

@@ -47,7 +47,7 @@ public static class Strip
     public static Mesh Slanted(Sprite sprite, Vector2 at, Vector2 across, Vector2 up)
     {
         var mesh = new Mesh { Name = sprite.Name };
-        mesh.SetVertices(Array.ConvertAll(sprite.mesh.Vertices.ToArray(), corner => (at + corner.X * across + corner.Y * up).At(0)));
+        mesh.SetVertices(Array.ConvertAll(sprite.mesh.Vertices.ToArray(), corner => (at + corner.X * across + corner.Y * up).WithZ(0)));
         mesh.SetUv(sprite.mesh.Uv.ToArray());
         mesh.SetTriangles(sprite.mesh.Triangles.ToArray());
         mesh.FitBounds();
@@ -62,7 +62,7 @@ public static class Strip
         if (sprite.texture.wrap != TextureWrap.Repeat)
             throw new ContentException($"\"{sprite.Name}\" can't fill an outline: only a drawing with data-repeat=\"xy\" tiles both ways");
         var mesh = new Mesh { Name = sprite.Name };
-        mesh.SetVertices(Array.ConvertAll(area.Corners.ToArray(), corner => corner.At(0)));
+        mesh.SetVertices(Array.ConvertAll(area.Corners.ToArray(), corner => corner.WithZ(0)));
         mesh.SetUv(Array.ConvertAll(area.Corners.ToArray(), corner => corner * sprite.pixelsPerUnit / size / sprite.texture.Size));
         mesh.SetTriangles(area.Triangles);
         mesh.FitBounds();
@@ -86,7 +86,7 @@ public static class Strip
         {
             var rounded = (Vector2.Round(corner.at * 1e3f), Vector2.Round(corner.uv * 1e4f));
             if (known.TryGetValue(rounded, out int index)) return index;
-            vertices.Add(corner.at.At(0));
+            vertices.Add(corner.at.WithZ(0));
             uv.Add(corner.uv);
             return known[rounded] = vertices.Count - 1;
         }

@@ -5,31 +5,31 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BarefootCentipede
 {
-    const float Shakes = 34;                             // units that shake under the foot: a whole third, up to the ends of his roof
+    const float ShakeWidth = 34;                         // units that shake under the foot: a whole third, up to the ends of his roof
 
     public override SceneObject Make()
     {
         var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 24, width: 5, height: 5, speed: 50)
-            .Dressed(walk: 50, Acts(Repertoire.Of(Name)))
-            .Strikes(new(13, 9), default).Attacks(Normal, Stamp(), Stamp(), Stamp()).Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede", "Bosses/BarefootText");
-        Hangs(he, 0, 10);
-        he.With<EasesUp>().With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot)
+            .WithLooks(walk: 50, MakeGraph(Repertoire.Of(Name)))
+            .WithAttackBox(new(13, 9), default).Attacks(Normal, Stamp(), Stamp(), Stamp()).AttacksAfter(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede", "Bosses/BarefootText");
+        SetUpInAir(he, 0, 10);
+        he.With<OpensLonger>().With<HintWhenBlocked>(h => h.hintID = Hints.StuckFoot)
             .Child("Body", o => o.At(0, 11).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(16, 22), true))
-            .With<RingsHollow>(r => (r.whose, r.answer) = (he.Get<AI2DController>(), "Glance")));
+            .With<RingsHollow>(r => (r.boss, r.replyClip) = (he.Get<AI2DController>(), "Glance")));
         var (controller, fight) = (he.Get<AI2DController>(), he.Get<EnemyFight>());
         controller.canDie = false;                       // he sits down instead
         (fight.hasLightHitAnim, fight.canAnimationBeInterruptedByHit) = (false, false);
-        BoxCollider sole = OnFoot(controller, (BoxCollider)controller.damageReceiverCollider),
-            blister = OnFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Put<BoxCollider>(b => b.IsTrigger = true));
-        OnFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(Shakes, 9);
-        he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.whose, s.foot) = (controller, sole.Transform))
-            .Child("Mark", mark => mark.At(2, 0).Scaled(Shakes / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
-        PointAt(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;         // on his leg, as his face may be right beside the foot
-        PointAt(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.untilFelt) = (Hints.StuckFoot, int.MaxValue));      // players who miss the blister then see him recover
+        BoxCollider sole = FollowFoot(controller, (BoxCollider)controller.damageReceiverCollider),
+            blister = FollowFoot(controller, new SceneObject("Blister").OnLayer(Layers.EnemyDamageReceiver).Add<BoxCollider>(b => b.IsTrigger = true));
+        FollowFoot(controller, (BoxCollider)fight.attackColliders.attackCol).size = new(ShakeWidth, 9);
+        he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.boss, s.foot) = (controller, sole.Transform))
+            .Child("Mark", mark => mark.At(2, 0).Scaled(ShakeWidth / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
+        MarkWeakSpot(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;    // on his leg, as his face may be right beside the foot
+        MarkWeakSpot(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.blowsToLearn) = (Hints.StuckFoot, int.MaxValue)); // players who miss the blister then see him recover
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
-            (m.tailAttack.hintID, m.tailAttack.sparesNewcomers) = (Hints.DodgeFoot, true);
+            (m.tailAttack.hintID, m.tailAttack.getsStuckAfterHits) = (Hints.DodgeFoot, true);
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Top", m.Transform).At(0, 16).Transform);
             (m.fightGeneral.allColliderReceiver, m.tired.weakness, m.tired.maxLifeDuringTired, m.tired.heart) = ([sole], blister, 12, Heart(controller));
             m.fightTail.allBossSteps = [Step(1, 0.75f, 0.25f, 0), Step(1.2f, 0.5f, 0.25f, 0.25f), Step(1.4f, 0.45f, 0.3f, 0.25f)];
@@ -42,7 +42,7 @@ public partial class BarefootCentipede
     }
 
     // Makes a box follow the one foot that can be hurt.
-    static BoxCollider OnFoot(AI2DController he, BoxCollider box)
+    static BoxCollider FollowFoot(AI2DController he, BoxCollider box)
     {
         box.Transform.SetParent(he.graphics.Transform);
         box.Object.With<BoneFollower>(f =>
@@ -76,7 +76,7 @@ public partial class BarefootCentipede
         ],
     };
 
-    static AnimatorGraph Acts(Repertoire motions)
+    static AnimatorGraph MakeGraph(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Barefoot" }.Floats("AttackSet_Index", "AttackIndex").Trigger("Hit").Trigger("PerformAttack");
         var layer = graph.Layer("Base");

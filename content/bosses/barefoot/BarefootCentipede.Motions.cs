@@ -3,8 +3,8 @@ namespace Brondelix.Content.Puppets;
 // He has walked all the way home on clay that was still hot.
 public partial class BarefootCentipede
 {
-    const float Third = 2100, Up = 2480, Hovering = 1250;            // drawing units; even from high up, the foot still dangles into the screen
-    const float StampsAt = 1.25f, SticksFor = 2.6f, SpitsAt = 0.9f;                 // seconds
+    const float ThirdWidth = 2100, Up = 2480, Hovering = 1250;       // drawing units; even from high up, the foot still dangles into the screen
+    const float StampTime = 1.25f, StuckTime = 2.6f, SpitTime = 0.9f;               // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
@@ -13,7 +13,7 @@ public partial class BarefootCentipede
 
     // The foot over a third of the roof, and which way he looks.
     static Pose Over(int third, float lift, Pose body) =>
-        body with { PlantX = Third * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
+        body with { PlantX = ThirdWidth * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
 
     static readonly string[] names = ["left", "middle", "right"];
 
@@ -26,22 +26,22 @@ public partial class BarefootCentipede
 
     static IEnumerable<Motion> Stamps => Enumerable.Range(0, 3).SelectMany(third => new[]
     {
-        new Motion("Stamp " + names[third], StampsAt + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
-            .Call(StampsAt, "AttackColOn").Call(StampsAt + 0.2f, "AttackColOff").Call(StampsAt + 0.1f, "Sound", "Centipede_Stamp")
-            .Call(StampsAt + 0.1f, "SpawnFX", FightEffects.Burrow)
+        new Motion("Stamp " + names[third], StampTime + 0.22f).Quick(3).Call(0, "Sound", SoundOf("centipede", Cry.Warning))
+            .Call(StampTime, "AttackColOn").Call(StampTime + 0.2f, "AttackColOff").Call(StampTime + 0.1f, "Sound", "Centipede_Stamp")
+            .Call(StampTime + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, sitting with { Eyes = Angry, Sign = Alarm })
             .At(0.22f, Over(third, Hovering, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))
-            .At(StampsAt - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
-            .At(StampsAt + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
-            .At(StampsAt + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
+            .At(StampTime - 0.1f, Over(third, Hovering + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
+            .At(StampTime + 0.1f, Over(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
+            .At(StampTime + 0.22f, Over(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
 
         // he tugs at it, and can't take his eyes off it
-        new Motion("Stuck " + names[third], SticksFor, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Call(SticksFor / 2, "Sound", "Centipede_Leaves")
+        new Motion("Stuck " + names[third], StuckTime, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Call(StuckTime / 2, "Sound", "Centipede_Leaves")
             .Cycle(phase => Stuck(third, phase)),
         new Motion("Lift " + names[third], 0.7f).Quick(2).At(0, Over(third, 0, sitting)).At(0.35f, Over(third, 1600, sitting)).At(0.7f, sitting),
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 2.6f, sitting with { Nod = -9, Lean = -3 }, sitting with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),
         Breathing("Bathe", 2.6f, stand with { Nod = -9, Lean = -3 }, stand with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),    // with all of his feet
@@ -55,17 +55,17 @@ public partial class BarefootCentipede
             .At(0.9f, sitting),
 
         // cheeks full of hot peas
-        new Motion("SpitPoison", 4).Quick(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitsAt, "SpawnProjectile", "0")
-            .Call(SpitsAt, "Sound", "Centipede_Clap").Call(2.2f, "Sound", "Centipede_Clap")
+        new Motion("SpitPoison", 4).Quick(2).Call(0, "Sound", SoundOf("centipede", Cry.Warning)).Call(SpitTime, "SpawnProjectile", "0")
+            .Call(SpitTime, "Sound", "Centipede_Clap").Call(2.2f, "Sound", "Centipede_Clap")
             .At(0, sitting)
             .At(0.3f, cheeky)
-            .At(SpitsAt - 0.1f, cheeky with { Lean = -30 })
-            .At(SpitsAt, sitting with { Lean = -34, Nod = 14, Mouth = Oh, Eyes = Wince })
+            .At(SpitTime - 0.1f, cheeky with { Lean = -30 })
+            .At(SpitTime, sitting with { Lean = -34, Nod = 14, Mouth = Oh, Eyes = Wince })
             .At(3.5f, sitting with { Lean = 44, Nod = 14, Mouth = Oh, Eyes = Wince })
             .At(4, sitting),
 
         // he whistles on two toes
-        Heard("SpawnLavaMonsters", 2.4f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
+        Voiced("SpawnLavaMonsters", 2.4f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle").Call(1.2f, "SpawnEnemy")
             .At(0, sitting)
             .At(0.5f, sitting with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
             .At(1.6f, sitting with { Y = -130, Lean = -14, Nod = -44, Open = 0.6f, Eyes = Shut, Mouth = Oh })
@@ -88,6 +88,6 @@ public partial class BarefootCentipede
             .At(1.9f, soothed with { Eyes = Glad })
             .At(2.4f, sitting),
 
-        .. base.Own.Where(motion => motion.Name is "Walk" or "WalkBack" or "Run" or "Turn" or "Joke" or "Taunt" or "Attack"),
+        .. base.OwnMotions.Where(motion => motion.Name is "Walk" or "WalkBack" or "Run" or "Turn" or "Joke" or "Taunt" or "Attack"),
     ];
 }

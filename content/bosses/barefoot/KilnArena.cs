@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// A roof of the kilns, with a shelf on either side. The Centipede sits behind it, and has no boots on.
 public sealed class KilnArena() : BossArena("Barefoot")
 {
-    public override string Tune => "Hedge";
+    public override string Music => "Hedge";
     protected override GroundKit Kit => GroundKit.Embers;
 
     protected override void Furnish()
@@ -19,25 +19,25 @@ public sealed class KilnArena() : BossArena("Barefoot")
                         new TailAttackStateV2.AttackTypeAndZone { type = (TailAttackStateV2.AttackType)third, zone = Zone("Third", 32 * (third - 1), 24, 32, 60).Get<Collider>() })];
             (m.spawnLavaMonstersTail.leftSpawningTarget, m.spawnLavaMonstersTail.rightSpawningTarget) =
                 (At("Left end", -40, 1).Transform, At("Right end", 40, 1).Transform);
-            m.waitingForDeath.toActivateOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
+            m.waitingForDeath.toActivateOnDeath = Fight.Object.Add<WinBossFightActivable>(w => w.fight = Fight);
         });
-        var tiles = Place("Tiles").Put<SpawnGameObjectRandomActivable>(s => (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
+        var tiles = Place("Tiles").Add<SpawnGameObjectRandomActivable>(s => (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
             (true, [RoofTile()], [.. new[] { -40, -28, -16, -4, 8, 20, 32, 42 }.Select(x => At("Tile", x, 36).Transform)]));
         he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().tailAttack.rockToSpawnActivable = tiles;
-        Place("Steps").Put<BarefootSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
+        Place("Steps").Add<BarefootSteps>(s => (s.fight, s.machine) = (Fight, he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>()));
         (actor, var goes) = HedgeArena.Actor("BarefootCentipede", 0);
         Step(he, comes: goes);
         Step(layers: 1, kept: true, comes: Hearts());
         Step(layers: 2, kept: true, comes: Hearts());
-        (Fight.endsWithLife, Fight.isNotched, Fight.weakSpotHolds) = (false, true, 1 / 3f);
-        Fight.opening = HeSitsDown();
-        Won.Then(HeDancesOff(he), after: 1);
+        (Fight.endsWhenBeaten, Fight.isNotched, Fight.weakSpotShare) = (false, true, 1 / 3f);
+        Fight.opening = CentipedeSitsDown();
+        Won.Then(CentipedeDancesOff(he), after: 1);
     }
 
     // A roof tile that falls onto its mark, or is struck back.
     static SceneObject RoofTile() => Template("RoofTile").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.5f, 0.5f)
         .Drawn("embers/bricks/course-short")
-        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))
         .With<Projectile>(p =>
             (p.projectileType, p.timeToBeDestroyedOnHit, p.freezeOnHit, p.disableCollidersOnHit, p.fxToSpawnOnCollision,
                 p.fxToSpawnOnGroundCollision) =
@@ -45,37 +45,37 @@ public sealed class KilnArena() : BossArena("Barefoot")
         .With<DamageTrigger>(t =>
             (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) =
                 (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 8, new(160, 0), true))
-        .With<StruckBack>().With<ShakenLoose>(l => l.mark = HedgeArena.Mark());
+        .With<ReturnableShot>().With<ShakenLoose>(l => l.mark = HedgeArena.Mark());
 
     SceneObject actor;                                  // plays the Centipede in both cutscenes
 
     // A tile falls on his bare toes: that is where it hurts. Then he sees what the heroes have on their feet.
-    Activable HeSitsDown()
+    Activable CentipedeSitsDown()
     {
         const float foot = -14, hit = 2.1f;             // units; second
         var story = new Storyboard("He sits down", seconds: 6.4f);
         var (thought, tile) = (HedgeArena.Thought(-6, 18), HedgeArena.Piece("Tile", "embers/bricks/course-short", foot - 4, 40, 0.7f, z: -0.6f).Off());
-        story.At(0).Show(actor).Look(World(0, 13), width: 74).Play(actor, "Idle").Sound(Creature.SoundOf("centipede", Cry.Arrival));
+        story.At(0).Show(actor).MoveCamera(World(0, 13), width: 74).Play(actor, "Idle").Sound(Creature.SoundOf("centipede", Cry.Arrival));
         story.At(0, 0.6f).Move(actor, World(0, 0), Ease.Out);
         story.At(0.9f).Play(actor, "Tired");
-        story.At(1, 1.6f).Look(World(foot + 4, 9), width: 46);
+        story.At(1, 1.6f).MoveCamera(World(foot + 4, 9), width: 46);
         story.At(hit - 0.4f).Show(tile);
         story.At(hit - 0.4f, hit).Move(tile, World(foot - 4, 8), Ease.In);
         story.At(hit).Play(actor, "WeaknessBroken").Sound("Centipede_Stamp");
         story.At(hit, hit + 0.5f).Move(tile, World(foot - 16, -6), Ease.In);
         story.At(hit + 0.5f).Hide(tile);
-        story.At(3.2f, 3.8f).Look(World(0, 13), width: 74);
+        story.At(3.2f, 3.8f).MoveCamera(World(0, 13), width: 74);
         story.At(3.8f).Play(actor, "Joke");
         story.At(4.4f).Show(thought).Sound("Bluebell_Ring");
         story.At(6.2f).Hide(thought);
-        return story.Told(there: 1.5f, back: 1.5f);
+        return story.Trigger(there: 1.5f, back: 1.5f);
     }
 
     // Small shoes, one after the other. They fit.
-    Activable HeDancesOff(SceneObject he)
+    Activable CentipedeDancesOff(SceneObject he)
     {
         var story = new Storyboard("He dances off", seconds: 5.2f);
-        story.At(0).Hide(he).Show(actor).Move(actor, World(0, 0)).Look(World(4, 13), width: 74).Play(actor, "Joke");
+        story.At(0).Hide(he).Show(actor).Move(actor, World(0, 0)).MoveCamera(World(4, 13), width: 74).Play(actor, "Joke");
         foreach (var (i, shoe) in new[] { "slipper", "boot", "clog", "skate", "sock", "boot", "slipper" }.Index())
         {
             float at = 0.2f + 0.25f * i;
@@ -87,7 +87,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         story.At(2.6f).Play(actor, "Run").Sound(Creature.SoundOf("centipede", Cry.Jeer));
         foreach (float at in new[] { 2.8f, 3.4f, 4, 4.6f }) story.At(at).Sound("Centipede_March");
         story.At(2.6f, 5.2f).Move(actor, World(-64, 0), Ease.In);
-        return story.Told(there: 1.5f, back: 1.5f);
+        return story.Trigger(there: 1.5f, back: 1.5f);
     }
 
     protected override void Distance()

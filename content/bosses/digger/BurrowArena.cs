@@ -5,13 +5,13 @@ namespace Brondelix.Content;
 /// The Old Digger's bedroom: two beams that he can't reach, and a springy mushroom under each.
 public sealed partial class BurrowArena() : BossArena("Digger")
 {
-    const string Drawn = "burrow";
-    const float Beams = 28;                         // units over the ground
-    const int Places = 8;                           // number of places at which rocks may fall
+    const string ArtWorld = "burrow";
+    const float BeamHeight = 28;                    // units over the ground
+    const int RockPlaceCount = 8;                   // number of places at which rocks may fall
     const float Hidden = 7;                         // units from the middle: his night light lies there, under the bed
 
     /// What wakes the Digger. If null, he wakes when heroes come in.
-    public SwitchCondition wakes;
+    public SwitchCondition wakeCondition;
 
     /// On once the Digger has his light again, and sleeps.
     public ToggleActivable Sleeps { get; private set; }
@@ -19,23 +19,23 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     /// All that stands in his room, from back to front.
     public readonly List<SceneObject> furniture = [];
 
-    public override string Tune => "Digger";
+    public override string Music => "Digger";
     protected override GroundKit Kit => GroundKit.Roots;
 
     protected override void Distance()
     {
-        var wall = new Plane("Wall", 60, world: Drawn);
+        var wall = new Plane("Wall", 60, world: ArtWorld);
         foreach (int side in new[] { -1, 0, 1 }) wall.Put("wall", side * 1920, 0, size: 1.0f);
     }
 
-    protected override bool IsTheEnd => wakes != null;
+    protected override bool IsDeadEnd => wakeCondition != null;
 
-    protected override SwitchCondition HaveCome() => wakes == null ? base.HaveCome() : wakes;
+    protected override SwitchCondition HeroesEntered() => wakeCondition == null ? base.HeroesEntered() : wakeCondition;
 
     protected override void Furnish()
     {
         int before = Scenes.Active.Roots.Count;
-        if (wakes != null) Distance();                  // a level has another background, so the room brings its own
+        if (wakeCondition != null) Distance();          // a level has another background, so the room brings its own
         Room();
         // they throw cornered heroes up to the beams, and never off screen
         BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>()
@@ -44,27 +44,27 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
         // he runs against these walls, so that cornered heroes stay on screen
-        foreach (int side in new[] { -1, 1 }) Rages.Then(Solid("Side", side * (Half - 4.5f), 9, 1, 18).Switched());
+        foreach (int side in new[] { -1, 1 }) DuringFight.Then(Solid("Side", side * (Half - 4.5f), 9, 1, 18).SwitchedOn());
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
         digger.Get<ShakeDownStateHolder>().rafters = rafters;
         digger.GetBelow<ShakesTheRoof>().shaken =
             [At("Quake", 0).Add<ShakeCamActivable>(), Place("Pads")
-                .Put<VibrationActivable>(v =>
+                .Add<VibrationActivable>(v =>
                     (v.references, v.duration, v.vibrationValue) = ([Place("Heroes").Add<PlayersReference>()], 0.8f, 0.6f))];
-        digger.GetBelow<ShakesTheRoof>().roof = At("Roof", 0).Put<SpawnGameObjectRandomActivable>(s =>
+        digger.GetBelow<ShakesTheRoof>().roof = At("Roof", 0).Add<SpawnGameObjectRandomActivable>(s =>
             (s.triggerOnlyOnce, s.toSpawn, s.whereToSpawn) =
                 (true, [.. Enumerable.Range(1, 3).Select(Rock)],
-                    [.. Enumerable.Range(0, Places).Select(i => At("Place", -42 + 84f * i / (Places - 1)).Transform)]));
+                    [.. Enumerable.Range(0, RockPlaceCount).Select(i => At("Place", -42 + 84f * i / (RockPlaceCount - 1)).Transform)]));
 
-        Fight.opening = WhoWokeHim(isKnown: wakes != null);
+        Fight.opening = OpeningScene(isKnown: wakeCondition != null);
         Sleeps = Place("He sleeps").Add<ToggleActivable>();
-        var found = When().Then(GoodNight(digger)).Then(Sleeps, after: Ends + 0.4f, stays: true).Then(Fight.onward, stays: true);
-        Fight.onward = null;
-        var asks = Hints.Shown(Hints.Bed).Tuned(a => a.duration = 0);
+        var found = When().Then(EndingScene(digger)).Then(Sleeps, after: EndingTime + 0.4f, stays: true).Then(Fight.afterLastScene, stays: true);
+        Fight.afterLastScene = null;
+        var asks = Hints.Show(Hints.Bed).Tuned(a => a.duration = 0);
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true).Then(asks, after: 2.4f, stays: true);
         found.ThenOff(asks, stays: true);
-        LetsGo = found;                                 // the gates stay shut until then, so that nobody runs away from the button to press
+        OpensGates = found;                             // the gates stay shut until then, so that nobody runs away from the button to press
 
         Step(digger);
         digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more for a team: alone the fight is long enough
@@ -76,7 +76,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     static Activable UnderTheBed(Activable found)
     {
         const int reaches = 2;                      // for each player
-        return Place("Under the bed").Put<InputNeededFromEveryOneActivable>(a =>
+        return Place("Under the bed").Add<InputNeededFromEveryOneActivable>(a =>
         {
             (a.actionNeeded, a.maxTimeToReact, a.positionGraphic) = (ActionId.Grab, float.MaxValue, At("Glimmer", Hidden, 9).Transform);
             a.numberOfInputDependingOnPlayerCount.onePlayerInputsNeeded = reaches;
@@ -89,28 +89,28 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     static void Room()
     {
         const float down = Horizon - 866;
-        var back = new Plane("Back of the room", 12, world: Drawn);
+        var back = new Plane("Back of the room", 12, world: ArtWorld);
         back.Mist("#2a6a86", 300, 900, 0.2f, 0.34f);
         back.Put("crystals", 690, 872 + down, 0.7f);
         back.Put("picture", 1080, 400 + down, 0.7f, angle: 5);
         back.Put("bed", 1110, 804 + down, 0.85f);
         back.Put("mushrooms", 320, 872 + down, 0.7f);
-        var roots = new Plane("Hanging roots", 6, world: Drawn);
+        var roots = new Plane("Hanging roots", 6, world: ArtWorld);
         roots.Mist("#1f3a6a", 0, 900, 0.2f, 0.1f);
         roots.Put("root", 650, 90, 0.7f);
         roots.Put("root", 1240, 60, 0.6f, flip: true);
         const float drawn = 64, wide = 2110, high = 1000;          // pixels: a tall window sees over the roof
         new Plane("Earth over the room", 4.3f).Put("sky/sheet", 960, 10 - high / 2, 1)
             .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#1c2558")).Transform.LocalScale *= new Vector3(wide / drawn, high / drawn, 1);
-        var roof = new Plane("Roof of the room", 4, world: Drawn);
+        var roof = new Plane("Roof of the room", 4, world: ArtWorld);
         roof.Put("roof", 960, 0, 1);
-        var lamps = new Plane("Lamps", 2.9f, atPlay: true, world: Drawn);
+        var lamps = new Plane("Lamps", 2.9f, atPlay: true, world: ArtWorld);
         foreach (int side in new[] { -1, 1 })
         {
             lamps.Put("lamp", X(side * 33), 292, 0.6f);
             lamps.Put("lamp-glow", X(side * 33), 370, 0.8f, alpha: 0.8f);
         }
-        var before = new Plane("Before the room", -12, world: Drawn);
+        var before = new Plane("Before the room", -12, world: ArtWorld);
         before.Put("front-rock", 80, 1110, 0.8f);
         before.Put("front-rock", 1850, 1120, 0.8f, flip: true);
     }
@@ -119,10 +119,10 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     static Rafter Beam(float x, int inward, BouncingPlatform cap)
     {
         const float width = 17;
-        var post = new Plane("Post", 1.6f, atPlay: true, world: Drawn).Put("prop", X(x), Y(0), 0.87f, flip: inward < 0);
-        return Shelf("Beam", x, Beams, width)
-            .Put<Rafter>(r =>
-                (r.width, r.post, r.shown, r.sound, r.spring) =
+        var post = new Plane("Post", 1.6f, atPlay: true, world: ArtWorld).Put("prop", X(x), Y(0), 0.87f, flip: inward < 0);
+        return Shelf("Beam", x, BeamHeight, width)
+            .Add<Rafter>(r =>
+                (r.width, r.post, r.visual, r.sound, r.spring) =
                     (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
     }
 
@@ -131,24 +131,24 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     static SceneObject Rock(int kind)
     {
         var rock = Template("Rockfall").With<FallingRock>();
-        var mark = new SceneObject("Mark", rock.Transform).At(0, 0.2f, -0.5f).Child("Ring", o => o.Scaled(1.25f, 1.6f).Drawn(Drawn + "/mark"))
+        var mark = new SceneObject("Mark", rock.Transform).At(0, 0.2f, -0.5f).Child("Ring", o => o.Scaled(1.25f, 1.6f).Drawn(ArtWorld + "/mark"))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Warn", 0.4f, true).Scale("Ring", (0, 1.25f, 1.6f), (0.2f, 1.5f, 1.9f), (0.4f, 1.25f, 1.6f)));
         var dust = new SceneObject("Dust", mark.Transform).At(0, 46, 0.1f).With<ParticleSystem>(p =>
         {
-            (p.inWorld, p.rate, p.sprites) = (true, 26, [Drawings.Art("effects/dust-1")]);
+            (p.inWorldSpace, p.rate, p.sprites) = (true, 26, [Drawings.Art("effects/dust-1")]);
             (p.startSpeed, p.gravity) = (0, new(0, -60, 0));
             (p.lifetime, p.startSize, p.startAngle, p.radius) = (new(0.8f, 1.1f), new(0.7f, 1.6f), new(0, 360), 1.8f);
         });
-        var stone = Props.Rock($"{Drawn}/rock-{kind}", rocks[kind - 1]);
+        var stone = Props.Rock($"{ArtWorld}/rock-{kind}", rocks[kind - 1]);
         stone.Transform.SetParent(rock.Transform);
         var edge = new SceneObject("Edge", stone.Transform).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.2f, true))
             .With<DamageTrigger>(t =>
                 (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.PlayerDamageReceiver), 10, new(260, 0), true))
-            .Child("Wind", o => o.At(0, 1, 0.1f).Scaled(1.3f, 0.7f).Drawn(Drawn + "/fall"));
+            .Child("Wind", o => o.At(0, 1, 0.1f).Scaled(1.3f, 0.7f).Drawn(ArtWorld + "/fall"));
         return rock.Tuned<FallingRock>(f =>
         {
             (f.mark, f.rock, f.edge) = (mark, stone.Get<RigidBody>(), edge);
-            (f.crumbles, f.falls, f.lands) = (FoeEffects.RockBreak, "Rock_Warning", "Rock_Land");
+            (f.crumbleFx, f.fallSound, f.landSound) = (FoeEffects.RockBreak, "Rock_Warning", "Rock_Land");
         });
     }
 }

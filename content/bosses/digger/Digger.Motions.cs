@@ -5,12 +5,12 @@ namespace Brondelix.Content.Puppets;
 // He means well, but he can't see whom he hits. Grip puts a pillow into his paws.
 public partial class Digger
 {
-    public const float Swipes = 0.8f, Roars = 1, Throws = 0.7f, Rings = 0.6f, Hugs = 0.8f, Shakes = 0.55f;     // seconds of warning before each attack
+    public const float SwipeWindUp = 0.8f, RoarWindUp = 1, ThrowWindUp = 0.7f, ChargeWindUp = 0.6f, HugWindUp = 0.8f, ShakeWindUp = 0.55f; // seconds of warning before each attack
 
-    const float Grounded = 0.6f;                   // share of a stride for which each foot is on the ground
+    const float GroundedShare = 0.6f;              // share of a stride for which each foot is on the ground
 
     static readonly Pose stand = new() { Near = (74, 14, -58), Far = (66, 34, -66) };
-    static readonly Pose drawn =
+    static readonly Pose drawnBack =
         stand with { X = -40, Lean = -10, Bend = -6, Nod = 10, Near = (236, -16, 20), Far = (96, 30, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
     static readonly Pose swept = stand with { X = 70, Lean = 16, Bend = 10, Nod = -10, Near = (92, 4, 10), Far = (30, 20, -20), Eyes = Angry, Mouth = Shout };
     static readonly Pose roaring =
@@ -25,7 +25,7 @@ public partial class Digger
         stand with { Y = -62, Lean = -14, Nod = 8, Near = (22, 44, -38), Far = (26, 54, -26), NearFoot = (190, 34, 64), FarFoot = (80, 16, 52) };
     static readonly Pose sobbing = sitting with { Nod = 20, Near = (90, 100, 0), Eyes = Shut, Mouth = Shout };
 
-    protected override float Knees => 40;
+    protected override float CrouchDepth => 40;
     protected override Pose Stand => stand;
     protected override Pose Threat => roaring;
     protected override Pose Floored => sitting;
@@ -36,7 +36,7 @@ public partial class Digger
 
     // From one foot to the other, with both paws ahead of him: that is how he finds his cupboard at night.
     static Motion Pad(string name, float seconds, float step, Pose body, float bounce = 14) => new Motion(name, seconds, loops: true)
-        .Striding(step / Grounded / seconds).Cycle(phase =>
+        .Striding(step / GroundedShare / seconds).Cycle(phase =>
     {
         float sway = MathF.Sin(phase * MathF.Tau);
         return body with
@@ -53,8 +53,8 @@ public partial class Digger
         Foot Step(float at)
         {
             at -= MathF.Floor(at);
-            if (at < Grounded) return (step * (0.5f - at / Grounded), 0);
-            float air = (at - Grounded) / (1 - Grounded);
+            if (at < GroundedShare) return (step * (0.5f - at / GroundedShare), 0);
+            float air = (at - GroundedShare) / (1 - GroundedShare);
             return (step * (air - 0.5f), 50 * MathF.Sin(air * MathF.PI), 12 * MathF.Sin(air * MathF.Tau));
         }
     }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Digger_Step")
@@ -65,14 +65,14 @@ public partial class Digger
     static Pose Dizzily(float phase) =>
         dizzy with { X = 14 * MathF.Sin(phase * MathF.Tau), Lean = 4 + 9 * MathF.Sin(phase * MathF.Tau), Nod = 12 + 12 * MathF.Cos(phase * MathF.Tau), Near = (30 + 14 * MathF.Cos(phase * MathF.Tau), 20, -30), Sign = Dizzy };
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         // his nose is never quite still
         new Motion("Idle", 2.4f, loops: true).Blink(1.1f)
             .Cycle(phase =>
                 stand with { Y = -5 + 5 * MathF.Sin(phase * MathF.Tau), Stretch = 0.015f * MathF.Sin(phase * MathF.Tau), Nod = 4 * MathF.Sin((phase - 0.1f) * MathF.Tau), Open = 0.3f + 0.3f * MathF.Sin(phase * 3 * MathF.Tau) }),
         Walk,
-        Backing(Walk, pose => pose with { Eyes = Angry }),
+        WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
         Pad("Run", 0.7f, 260, stand with { Lean = 12, Nod = -10, Open = 0.5f, Eyes = Angry }),
 
         // who was it? He asks his clock, and shouts at it
@@ -83,88 +83,88 @@ public partial class Digger
             .At(1.6f, stand with { Lean = 8, Nod = 24, Near = (50, 70, 0), Eyes = Angry, Mouth = Shout })
             .At(2.4f, stand with { Eyes = Shut })
             .At(3, stand),
-        Heard("Taunt", 1.4f, Cry.Jeer, 0.2f).Quick(2)
+        Voiced("Taunt", 1.4f, Cry.Jeer, 0.2f).Quick(2)
             .At(0, stand)
             .At(0.4f, roaring with { Open = 0 })
             .At(1, roaring with { Nod = -4, Open = 0 })
             .At(1.4f, stand),
 
-        new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Round).At(0.25f, Round).At(0.5f, stand),
+        new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.3f, "Sound", "Digger_Step").At(0, stand).At(0.249f, Sideways).At(0.25f, Sideways).At(0.5f, stand),
 
         // a paw goes back, and the star on his nose opens toward his target
-        Attack(Swipes, 1.4f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(Swipes, "Sound", "Digger_Paw")
-            .Hitting(Swipes, new(Arc, 380, 280, 620, 520, -20, 0.22f))
+        Attack(SwipeWindUp, 1.4f, "Elbows").Call(0.1f, "Sound", "Digger_Sniff").Call(SwipeWindUp, "Sound", "Digger_Paw")
+            .Hitting(SwipeWindUp, new(Arc, 380, 280, 620, 520, -20, 0.22f))
             .At(0, stand with { Open = 0.6f, Eyes = Angry, Sign = Alarm })
-            .At(0.35f, drawn with { Sign = Alarm })
-            .At(Swipes - 0.06f, drawn with { X = -56, Lean = -14 })
-            .At(Swipes + 0.08f, swept)
+            .At(0.35f, drawnBack with { Sign = Alarm })
+            .At(SwipeWindUp - 0.06f, drawnBack with { X = -56, Lean = -14 })
+            .At(SwipeWindUp + 0.08f, swept)
             .At(1.1f, swept with { Lean = 12, Near = (104, 20, 10) })
             .At(1.4f, stand),
 
         // both paws up, and everything shakes
-        Attack(Roars, 1.7f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks))
-            .Call(Roars + 0.05f, "Sound", "Digger_Paw").Call(Roars + 0.06f, "SpawnGroundFX", "Land")
-            .Hitting(Roars, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
+        Attack(RoarWindUp, 1.7f, "Lunge").Call(0.05f, "Sound", "Digger_Roar").Call(0.3f, nameof(ShakesTheRoof.FewRocks))
+            .Call(RoarWindUp + 0.05f, "Sound", "Digger_Paw").Call(RoarWindUp + 0.06f, "SpawnGroundFX", "Land")
+            .Hitting(RoarWindUp, new(Streak, 520, 200, 1000, 400, 0, 0.25f))
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.35f, roaring with { Sign = Alarm })
             .At(0.6f, roaring with { X = -26, Nod = -18, Sign = Alarm })
-            .At(Roars - 0.06f, roaring with { X = -50, Y = 34, Lean = -14 })
-            .At(Roars + 0.08f, slammed)
+            .At(RoarWindUp - 0.06f, roaring with { X = -50, Y = 34, Lean = -14 })
+            .At(RoarWindUp + 0.08f, slammed)
             .At(1.4f, slammed with { Squash = 0 })
             .At(1.7f, dizzy with { Hat = -60 }),
 
         // like a wet dog: heroes who still hang on him fly off
-        Attack(Shakes, 1.3f, "Shake").Call(Shakes, "Sound", "Digger_Plump").Hitting(Shakes, new(Spray, 0, 260, 1000, 520, 0, 0.3f))
+        Attack(ShakeWindUp, 1.3f, "Shake").Call(ShakeWindUp, "Sound", "Digger_Plump").Hitting(ShakeWindUp, new(Spray, 0, 260, 1000, 520, 0, 0.3f))
             .At(0, stand with { Y = -20, Eyes = Shut, Sign = Alarm })
             .At(0.3f,
                 stand with { Y = -40, Squash = 0.06f, Lean = 10, Nod = 20, Near = (40, 60, 0), Far = (40, 60, 0), Eyes = Shut, Mouth = Teeth, Sign = Alarm })
-            .At(Shakes, Wet(1))
-            .At(Shakes + 0.1f, Wet(-1))
-            .At(Shakes + 0.2f, Wet(1))
-            .At(Shakes + 0.3f, Wet(-1))
-            .At(Shakes + 0.4f, Wet(0.6f))
+            .At(ShakeWindUp, Shaking(1))
+            .At(ShakeWindUp + 0.1f, Shaking(-1))
+            .At(ShakeWindUp + 0.2f, Shaking(1))
+            .At(ShakeWindUp + 0.3f, Shaking(-1))
+            .At(ShakeWindUp + 0.4f, Shaking(0.6f))
             .At(1.3f, stand),
 
         // plumps the pillow up first
-        Attack(Throws, 1.5f).Call(0.2f, "Sound", "Digger_Plump").Call(0.45f, "Sound", "Digger_Plump").Call(Throws + 0.1f, "SpawnProjectiles")
-            .Call(Throws, "Sound", "Digger_Paw")
+        Attack(ThrowWindUp, 1.5f).Call(0.2f, "Sound", "Digger_Plump").Call(0.45f, "Sound", "Digger_Plump").Call(ThrowWindUp + 0.1f, "SpawnProjectiles")
+            .Call(ThrowWindUp, "Sound", "Digger_Paw")
             .At(0, plumping with { Sign = Alarm })
             .At(0.2f, plumping with { Near = (80, 60, 0), Far = (80, 60, 0), Sign = Alarm })
             .At(0.32f, plumping with { Sign = Alarm })
             .At(0.45f, plumping with { Near = (80, 60, 0), Far = (80, 60, 0), Sign = Alarm })
-            .At(Throws - 0.05f, stand with { X = -30, Lean = -14, Nod = -10, Near = (150, 20, 0), Far = (160, 30, 0), Grip = 1, Eyes = Angry })
-            .At(Throws + 0.1f, stand with { X = 40, Lean = 16, Near = (70, 10, 0), Far = (80, 0, 0), Grip = 0, Eyes = Angry, Mouth = Shout })
+            .At(ThrowWindUp - 0.05f, stand with { X = -30, Lean = -14, Nod = -10, Near = (150, 20, 0), Far = (160, 30, 0), Grip = 1, Eyes = Angry })
+            .At(ThrowWindUp + 0.1f, stand with { X = 40, Lean = 16, Near = (70, 10, 0), Far = (80, 0, 0), Grip = 0, Eyes = Angry, Mouth = Shout })
             .At(1.5f, stand),
 
         // the alarm clock hops; then he follows his nose at a run
-        Heard("EnterChargeLoop", Rings, Cry.Warning).Quick(3).Call(0, "Sound", "Digger_Clock").Call(Rings - 0.05f, nameof(ShakesTheRoof.ManyRocks))
+        Voiced("EnterChargeLoop", ChargeWindUp, Cry.Warning).Quick(3).Call(0, "Sound", "Digger_Clock").Call(ChargeWindUp - 0.05f, nameof(ShakesTheRoof.ManyRocks))
             .At(0, stand with { Sign = Alarm })
             .At(0.12f, stand with { Y = 20, Eyes = Angry, Sign = Alarm })
             .At(0.24f, stand with { Y = -14, Sign = Alarm })
             .At(0.36f, stand with { Y = 20, Eyes = Angry, Sign = Alarm })
-            .At(Rings, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
-        Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).Touching(20, 40, 400, 420),
+            .At(ChargeWindUp, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
+        Pad("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).Quick(2).HittingArea(20, 40, 400, 420),
 
         // hugs the post, and shakes the hero on the beam down like a plum
-        Heard("EnterLoopAttack", Hugs, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm })
-            .At(0.4f, stand with { Nod = -20, Near = (130, 30, 0), Far = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(Hugs, Hugging(0)),
+        Voiced("EnterLoopAttack", HugWindUp, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm })
+            .At(0.4f, stand with { Nod = -20, Near = (130, 30, 0), Far = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(HugWindUp, Hugging(0)),
         new Motion("LoopAttackLoop", 0.24f, loops: true).Quick(4).Call(0, "Sound", "Digger_Step").Cycle(phase => Hugging(MathF.Sin(phase * MathF.Tau))),
         new Motion("ExitLoopAttack", 0.5f).Quick(2).At(0, Hugging(0)).At(0.5f, stand),
 
-        Heard("Yawn", 2, Cry.Snore).Quick(1.2f).Call(0.2f, "Sound", "Digger_Yawn")
+        Voiced("Yawn", 2, Cry.Snore).Quick(1.2f).Call(0.2f, "Sound", "Digger_Yawn")
             .At(0, stand)
             .At(0.6f, yawning)
             .At(1.4f, yawning with { Nod = -32, Stretch = 0.04f })
             .At(2, stand with { Nod = 6, Eyes = Shut }),
 
-        Heard("Sneeze", 1.6f, Cry.Ouch, 0.9f).Quick(2).At(0, stand).At(0.7f, stand with { Lean = -14, Nod = -30, Open = 1, Eyes = Shut, Mouth = Oh })
+        Voiced("Sneeze", 1.6f, Cry.Ouch, 0.9f).Quick(2).At(0, stand).At(0.7f, stand with { Lean = -14, Nod = -30, Open = 1, Eyes = Shut, Mouth = Oh })
             .At(0.9f, stand with { Lean = -16, Nod = -34, Open = 1, Eyes = Shut, Mouth = Oh })
             .At(1, stand with { Y = -30, Lean = 24, Nod = 24, Hat = 60, Eyes = Wince, Mouth = Shout }).At(1.6f, stand),
 
         // the cap has slipped over his eyes
         new Motion("Stunned", 1.5f, loops: true).Cycle(Dizzily),
         Struck("Hit", -1), Struck("HitBehind", 1), Struck("LightHit", -1),
-        Heard("CapUp", 0.8f, Cry.Effort, 0.2f).Quick(2)
+        Voiced("CapUp", 0.8f, Cry.Effort, 0.2f).Quick(2)
             .At(0, dizzy)
             .At(0.3f, dizzy with { Near = (200, 60, 0), Nod = 0 })
             .At(0.5f, stand with { Near = (206, 50, 0), Hat = 30, Eyes = Wince })
@@ -173,23 +173,23 @@ public partial class Digger
         new Motion("Landing", 0.4f).Quick(2).At(0, stand with { Y = -40, Squash = 0.05f }).At(0.4f, stand),
 
         // down he sits, and sobs, until somebody finds his light; then the glasses slip onto his nose
-        Heard("Death", 1, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
+        Voiced("Death", 1, Cry.Beaten, 0.3f).Quick(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
             .At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh }).At(1, sobbing),
         Breathing(Sobs, 0.6f, sobbing, sobbing with { Nod = 12, Near = (90, 96, 0), Mouth = Oh }),
-        Breathing("Sees", 1.6f, sitting with { Cloth = Sees, Mouth = Oh, Look = -0.4f }, sitting with { Cloth = Sees, Mouth = Grin, Nod = 2, Look = -0.4f }),
-        Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = Sees, Eyes = Shut, Mouth = Oh, Sign = Snore },
-            sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = Sees, Eyes = Shut, Sign = Snore }),
+        Breathing("Sees", 1.6f, sitting with { Cloth = WithGlasses, Mouth = Oh, Look = -0.4f }, sitting with { Cloth = WithGlasses, Mouth = Grin, Nod = 2, Look = -0.4f }),
+        Breathing("Hug", 2.2f, sitting with { Lean = 6, Nod = 26, Near = (62, 24, -30), Far = (58, 34, -44), Cloth = WithGlasses, Eyes = Shut, Mouth = Oh, Sign = Snore },
+            sitting with { Lean = 4, Nod = 18, Near = (58, 28, -30), Far = (54, 38, -44), Cloth = WithGlasses, Eyes = Shut, Sign = Snore }),
     ];
 
-    static Pose Round => stand with { Y = 14, Near = (60, 60, 0), Far = (50, 60, 0), Turn = 80 };
+    static Pose Sideways => stand with { Y = 14, Near = (60, 60, 0), Far = (50, 60, 0), Turn = 80 };
 
-    static Pose Wet(float side) =>
+    static Pose Shaking(float side) =>
         stand with { Y = 10, Lean = 14 * side, Bend = 10 * side, Nod = -20 * side, Near = (80 + 60 * side, 30, 0), Far = (80 - 60 * side, 30, 0), Tail = 30 * side, Hat = 20, Eyes = Shut, Mouth = Shout };
 
     static Pose Hugging(float side) =>
         stand with { X = 60 + 16 * side, Lean = 8 + 5 * side, Nod = -24, Near = (112, 20, 60), Far = (118, 10, 60), Eyes = Shut, Mouth = Teeth };
 
     // Fur flies, and he still doesn't know who hit him.
-    Motion Struck(string name, float side) => Heard(name, 0.4f, Cry.Ouch).Quick(2.4f)
+    Motion Struck(string name, float side) => Voiced(name, 0.4f, Cry.Ouch).Quick(2.4f)
         .At(0, dizzy with { X = 40 * side, Lean = 14 * side, Nod = 20 * side, Squash = 0.05f, Mouth = Shout, Sign = Dizzy }).At(0.4f, Dizzily(0));
 }

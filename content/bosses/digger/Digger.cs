@@ -5,17 +5,17 @@ namespace Brondelix.Content.Puppets;
 public partial class Digger : Boss
 {
     /// A value for `Cloth`: the glasses are on his nose, and the candle is out.
-    public const string Sees = "sees";
+    public const string WithGlasses = "sees";
 
     const float RaisedArm = 95;                    // degrees from which a raised arm is drawn in front of everything else
-    const float BeforeQuilt = 21;
+    const float OrderOverQuilt = 21;
 
-    static readonly Fabric tassel = new(Stiff: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40),
-        quilt = new(Stiff: 12, Weight: 0.2f, Air: 3.5f, Flutter: 110, Wide: 0.2f, Bend: 26);
+    static readonly Fabric tassel = new(Stiffness: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40),
+        quilt = new(Stiffness: 12, Weight: 0.2f, Air: 3.5f, Flutter: 110, Billow: 0.2f, Bend: 26);
 
     public Digger() : base("digger")
     {
-        (shoulderWidth, handRoom, faceRange) = (20, 240, new(20, 10));
+        (shoulderWidth, minWristHeight, faceRange) = (20, 240, new(20, 10));
         Body("body", height: 260, chest: new(470, 330), order: 20);
         Skull("head", at: new(525, 202), order: 50, eyes: new(398, 226), mouth: new(448, 382), faceOrder: 52);
         Part("eyes").Order = 53;
@@ -31,14 +31,14 @@ public partial class Digger : Boss
         Hinge("pillow", FarArm.Tip, new(195, 330), 28, _ => 0);
         Sole("foot", new(425, 778), 21, pose => pose.NearFoot);
         Sole("foot-bare", new(715, 786), 19, pose => pose.FarFoot);
-        Signs(crown: new(300, 0), above: 420);
+        PlaceSigns(crown: new(300, 0), above: 420);
     }
 
     void Nose()
     {
         var star = Add("nose", Head, new(614, 298), Read("nose").Pivot);
         Draw("nose", star, star.Origin, 0, 54);
-        Rule(pose =>
+        AddRule(pose =>
         {
             star.Follow(new(14 * pose.Look, 8 * pose.LookUp));
             star.Turn += -40 * pose.Open;
@@ -50,7 +50,7 @@ public partial class Digger : Boss
     {
         var cap = Add("cap", Head, new(238, 62), Read("cap").Pivot);
         Draw("cap", cap, cap.Origin, 0, 56);
-        Rule(pose =>
+        AddRule(pose =>
         {
             float slipped = MathF.Max(0, -pose.Hat);
             cap.Follow(new(0.9f * slipped, pose.Hat));
@@ -67,35 +67,35 @@ public partial class Digger : Boss
     {
         var sole = Add(name, Hips, at, Read(name).Pivot);
         Draw(name, sole, sole.Origin, 0, order);
-        Rule(pose =>
+        AddRule(pose =>
         {
             var foot = of(pose);
             (sole.Spot, sole.Turn, sole.Scale) = (sole.Setup + new Vector2(foot.X, foot.Lift), foot.Pitch, Vector2.One);
         });
     }
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
-        "eyes" when pose.Cloth == Sees => null,
-        "flame" when pose.Cloth == Sees => null,
-        "glasses" when pose.Cloth == Sees => pose.Eyes == Shut ? "glasses-asleep" : "glasses-on",        // his eyes are behind them
+        "eyes" when pose.Cloth == WithGlasses => null,
+        "flame" when pose.Cloth == WithGlasses => null,
+        "glasses" when pose.Cloth == WithGlasses => pose.Eyes == Shut ? "glasses-asleep" : "glasses-on", // his eyes are behind them
         "pillow" when pose.Grip < 0.5f => null,
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 
     public override float OrderOf(Part part, Pose pose) => part.Name switch
     {
-        "arm" or "forearm" or "hand" when MathF.Abs(pose.Near.Swing) > RaisedArm => part.Order + BeforeQuilt,
-        "glasses" when pose.Cloth == Sees => 53,
+        "arm" or "forearm" or "hand" when MathF.Abs(pose.Near.Swing) > RaisedArm => part.Order + OrderOverQuilt,
+        "glasses" when pose.Cloth == WithGlasses => 53,
         "foot" or "foot-bare" when (part.Name == "foot" ? pose.NearFoot : pose.FarFoot).Pitch > 40 => 60,
         _ => part.Order,
     };
 
     public override float Unit => 1 / 42f;
-    public override float Room => 1900;
+    public override float SpaceNeeded => 1900;
     public override float Height => 1100;
-    public override string[] Carries => [Smearing.BlowBone];
+    public override string[] AttachmentBones => [Smearing.BlowBone];
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(2.2f, 0.6f), Head: new(2.6f, 0.5f), Arms: new(3, 0.6f), Hands: new(2.6f, 0.4f), Tool: new(3, 0.5f));
 }

@@ -20,7 +20,7 @@ public abstract class Centipede() : Boss("centipede")
     /// Adds the trunk that every puppet needs. It stays invisible, because his shells take its place.
     protected void Bodyless(float height) => Body("segment", height, chest: new(320, 100), order: 0);
 
-    public override string Shown(Part part, Pose pose) => part.Name == "segment" ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == "segment" ? null : base.DrawingOf(part, pose);
 
     /// Adds a shell behind the last one, with a leg on either side.
     protected void Add(string drawing = "segment", bool hasLegs = true, bool hasHedge = true)
@@ -44,23 +44,23 @@ public abstract class Centipede() : Boss("centipede")
             foot = Add($"{shoe}-{number}{far}", shin, new(34, 117), Read(shoe).Pivot);
         foreach (var (joint, drawing, step) in new[] { (thigh, "thigh", 0), (shin, "shin", 0.02f), (foot, shoe, 0.04f) })
             Draw(drawing + far, joint, joint.Origin, 0, order + step, joint.Name);
-        Rule(pose =>
+        AddRule(pose =>
         {
             float kick = (7 + 22 * pose.Sway) * pose.Wave(pose.Sway > 0.4f ? 2.2f : 0.9f, number * 0.21f) + 60 * pose.Twist;
             thigh.Follow();
-            thigh.Turn = 0.72f * Upright(shell.Turn) + kick;
+            thigh.Turn = 0.72f * WrapAngle(shell.Turn) + kick;
             shin.Follow();
-            shin.Turn = 0.45f * Upright(shell.Turn) + 1.4f * kick;
+            shin.Turn = 0.45f * WrapAngle(shell.Turn) + 1.4f * kick;
             foot.Follow();
-            foot.Turn = 0.2f * Upright(shell.Turn) + kick;
+            foot.Turn = 0.2f * WrapAngle(shell.Turn) + kick;
         });
         return thigh;
     }
 
-    static float Upright(float turn) => turn - 360 * MathF.Round(turn / 360);
+    static float WrapAngle(float turn) => turn - 360 * MathF.Round(turn / 360);
 
     // For a part that comes out of the ground: it ploughs through whatever is in its way, and the turf hides its lower end.
-    protected static void ComesOutOfTheGround(SceneObject body)
+    protected static void SetUpInGround(SceneObject body)
     {
         body.Tuned<AI2DController>(c =>
             (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) =
@@ -76,11 +76,11 @@ public abstract class Centipede() : Boss("centipede")
     /// Puts a drawing behind the turf, which hides everything below the ground.
     public static void BehindTheTurf(SceneObject looks)
     {
-        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.nearer = -0.8f;
+        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.sortingOffset = -0.8f;
     }
 
     /// For a part that scripts move through the air. It points along its own x axis, and only the last `soft` units feel blows.
-    internal static void Hangs(SceneObject body, float size, float soft)
+    internal static void SetUpInAir(SceneObject body, float size, float soft)
     {
         body.Tuned<AI2DController>(c =>
         {
@@ -94,7 +94,7 @@ public abstract class Centipede() : Boss("centipede")
     }
 
     /// Links the shells into a chain, beginning with the last. The angles say how steep each shell is, in the same order.
-    protected Vector2 Chain(Vector2 from, ReadOnlySpan<float> angles)
+    protected Vector2 JoinShells(Vector2 from, ReadOnlySpan<float> angles)
     {
         for (int i = 0; i < shells.Count; i++)
         {

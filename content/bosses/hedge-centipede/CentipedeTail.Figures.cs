@@ -5,35 +5,35 @@ namespace Brondelix.Content.Puppets;
 
 public partial class CentipedeTail
 {
-    const float Soft = 26;                               // units at the tip of the tail that feel blows
+    const float SoftLength = 26;                         // units at the tip of the tail that feel blows
     const float Hard = 60;                               // units behind the soft ones, off which blows glance
 
     public override SceneObject Make()
     {
         var tail = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 120, width: 5, height: 5, speed: 50)
-            .Dressed(walk: 50, Acts(Repertoire.Of(Name)))
-            .Strikes(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0))
+            .WithLooks(walk: 50, MakeGraph(Repertoire.Of(Name)))
+            .WithAttackBox(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0))
             .Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
-            .Rests(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
-        Hangs(tail, Size, Soft);
+            .AttacksAfter(0.1f, 0.2f).Introduced("centipede", "Bosses/Centipede");
+        SetUpInAir(tail, Size, SoftLength);
         tail.With<HintWhenBlocked>(h => h.hintID = Hints.StuckTail)
-            .Child("Feet", o => o.At(Size + 3 - Soft - Hard / 2, 0).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+            .Child("Feet", o => o.At(Size + 3 - SoftLength - Hard / 2, 0).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Hard, 9), true))
-                .With<RingsHollow>(r => r.whose = tail.Get<AI2DController>()).With<HintWhenBlocked>(h => h.hintID = Hints.LureTail));
+                .With<RingsHollow>(r => r.boss = tail.Get<AI2DController>()).With<HintWhenBlocked>(h => h.hintID = Hints.LureTail));
         var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
         var inFront = looks.Transform.Find("hook-front").Object.Off();
-        inFront.GetBelow<SpriteRenderer>(true).nearer = 0.3f;
+        inFront.GetBelow<SpriteRenderer>(true).sortingOffset = 0.3f;
         var tip = new SceneObject("Tip", tail.Transform).At(Size, 0).Transform;
         float lunge = -struck.X / Drawing.UnitsPerWorldUnit;
         var soft = new SceneObject("Soft", tail.Transform).At(Size + lunge - 16, 0).Transform;          // behind the part that sticks in the ground
-        PointAt(tail.Get<AI2DController>(), soft, new(0, 4), "AfterAttack_Idle", "MegaStuck")
-            .Tuned(p => (p.besideHanging, p.hintID) = (new(4, -3), Hints.StuckTail));
-        return tail.With<EasesUp>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
+        MarkWeakSpot(tail.Get<AI2DController>(), soft, new(0, 4), "AfterAttack_Idle", "MegaStuck")
+            .Tuned(p => (p.hangingTipOffset, p.hintID) = (new(4, -3), Hints.StuckTail));
+        return tail.With<OpensLonger>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);
             m.fightTail.allBossSteps = Steps;
             m.beforeAttackTail.distanceRatio = 1.16f;
-            (m.tailAttack.lunge, m.tailAttack.sparesNewcomers) = (lunge, true);
+            (m.tailAttack.lunge, m.tailAttack.getsStuckAfterHits) = (lunge, true);
             (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter, grab.skeletonRenderSeparator) = (4, 12, 0.5f, inFront);
@@ -47,30 +47,30 @@ public partial class CentipedeTail
 
     static CentipedeStep[] Steps =>
     [
-        new() { triggeredAtLifeRatio = 1, attacksAndRatio = [Share(CentipedeBossAttackType.NormalAttack, 0.7f), Share(CentipedeBossAttackType.GrabPlayer, 0.3f)] },
+        new() { triggeredAtLifeRatio = 1, attacksAndRatio = [WeightedAttack(CentipedeBossAttackType.NormalAttack, 0.7f), WeightedAttack(CentipedeBossAttackType.GrabPlayer, 0.3f)] },
         new()
         {
             triggeredAtLifeRatio = 0.66f,
             generalSpeed = 1.2f,
             attacksAndRatio =
-                [Share(CentipedeBossAttackType.NormalAttack, 0.5f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f),
-                    Share(CentipedeBossAttackType.SpawnLittleEnemies, 0.25f)],
+                [WeightedAttack(CentipedeBossAttackType.NormalAttack, 0.5f), WeightedAttack(CentipedeBossAttackType.GrabPlayer, 0.25f),
+                    WeightedAttack(CentipedeBossAttackType.SpawnLittleEnemies, 0.25f)],
         },
         new()
         {
             triggeredAtLifeRatio = 0.33f,
             generalSpeed = 1.4f,
             attacksAndRatio =
-                [Share(CentipedeBossAttackType.NormalAttack, 0.45f), Share(CentipedeBossAttackType.GrabPlayer, 0.25f),
-                    Share(CentipedeBossAttackType.SpitPoison, 0.3f)],
+                [WeightedAttack(CentipedeBossAttackType.NormalAttack, 0.45f), WeightedAttack(CentipedeBossAttackType.GrabPlayer, 0.25f),
+                    WeightedAttack(CentipedeBossAttackType.SpitPoison, 0.3f)],
         },
     ];
 
-    static CentipedeAttackAndRatio Share(CentipedeBossAttackType attack, float share) =>
+    static CentipedeAttackAndRatio WeightedAttack(CentipedeBossAttackType attack, float share) =>
         new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, strikeFollows = attack != CentipedeBossAttackType.NormalAttack };
 
     // The animation states that the fight asks for by name, and the state that follows each by itself.
-    internal static AnimatorGraph Acts(Repertoire motions)
+    internal static AnimatorGraph MakeGraph(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Tail" }.Floats("AttackSet_Index", "AttackIndex").Bools("SpawnLoop").Trigger("PerformAttack").Trigger("Hit");
         var layer = graph.Layer("Base");

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// X slides it back and forth, Tool curls its tip, Billow makes waves in it, Open opens its hooks.
 public partial class CentipedeTail : Centipede
 {
-    const int Behind = 15, Before = 12;                  // shells on either side of its root
+    const int ShellsBehind = 15, ShellsBefore = 12;      // shells on either side of its root
 
     public const float Size = 40;                        // units from its root to its hooks
 
@@ -13,9 +13,9 @@ public partial class CentipedeTail : Centipede
     public CentipedeTail()
     {
         Bodyless(height: 0);
-        for (int i = 0; i < Behind + Before; i++) Add(i % 7 == 3 ? "segment-plaster" : "segment", hasLegs: i >= Behind && i % 2 == 0, hasHedge: i % 2 == 1);
+        for (int i = 0; i < ShellsBehind + ShellsBefore; i++) Add(i % 7 == 3 ? "segment-plaster" : "segment", hasLegs: i >= ShellsBehind && i % 2 == 0, hasHedge: i % 2 == 1);
         tip = Add("tip", Find(Figure), default, Read("tail").Pivot);
-        Rule(Wave);
+        AddRule(Wave);
         Draw("tail", tip, tip.Origin, 0, 21);
         Hinge("hedge-cone", tip, new(171, 36), 20.5f, pose => 0.6f * pose.Tail, "hedge-last");
         Hinge("ribbon", tip, new(231, 42), 30, pose => 8 * pose.Wave(1.1f) + pose.Tail);
@@ -26,34 +26,34 @@ public partial class CentipedeTail : Centipede
         MarkBone("SpawnFX", tip, new(20, 175));
         Head = Add("head", tip, new(100, 150));          // signs appear there
         Face = Add("face", Head, default);
-        Rule(_ => Head.Follow());
-        Signs(crown: default, above: 230);
+        AddRule(_ => Head.Follow());
+        PlaceSigns(crown: default, above: 230);
     }
 
     Joint Hook(string drawing, string name, Vector2 at, int side, float order)
     {
         var hook = Hinge(drawing, tip, at, order, pose => side * (-16 - 44 * pose.Open), name);
-        Rule(_ => hook.Scale = new(1, side));
+        AddRule(_ => hook.Scale = new(1, side));
         return hook;
     }
 
     // From the body to the tip, each shell a little later than the one before.
     void Wave(Pose pose)
     {
-        var at = Hips.Spot + new Vector2(Behind * Link, 0);
+        var at = Hips.Spot + new Vector2(ShellsBehind * Link, 0);
         for (int i = 0; i <= shells.Count; i++)
         {
             var joint = i < shells.Count ? shells[i].Joint : tip;
-            float far = MathF.Max(0, i - Behind) / (float)Before;
+            float far = MathF.Max(0, i - ShellsBehind) / (float)ShellsBefore;
             joint.Turn = (2 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.11f) * MathF.Max(0.25f, far) + pose.Tool * far * far;
             joint.Spot = at;
             at -= Link * Angles.ToDirection(joint.Turn);
         }
     }
 
-    public override float Room => 7000;
+    public override float SpaceNeeded => 7000;
     public override float Height => 340;
-    public override string[] Carries => ["hook-front", "SpawnFX"];
+    public override string[] AttachmentBones => ["hook-front", "SpawnFX"];
 
-    public override Temper Temper { get; } = new(Body: new(2.4f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.2f, 0.35f), Tool: new(4.5f, 0.5f));
+    public override Springiness Springiness { get; } = new(Body: new(2.4f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.2f, 0.35f), Tool: new(4.5f, 0.5f));
 }

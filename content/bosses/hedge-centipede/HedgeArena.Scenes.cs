@@ -15,7 +15,7 @@ public sealed partial class HedgeArena
     {
         var actor = At("Actor", x, -20, 0.9f).Scaled(-1, 1).Shows(creature);
         Centipede.BehindTheTurf(actor);
-        return (actor, Place("He himself comes").Put<StayingActivable>(s => (s.activable, s.activate) = (actor.Switched(), false)));
+        return (actor, Place("He himself comes").Add<LatchActivable>(s => (s.activable, s.activate) = (actor.SwitchedOn(), false)));
     }
 
     /// The Centipede's thought bubble, with a boot and a heart in it.
@@ -26,7 +26,7 @@ public sealed partial class HedgeArena
     public static SceneObject Piece(string name, string art, float x, float y, float size = 1, float angle = 0, float z = 0.1f, bool flip = false) =>
         At(name, x, y, z).Scaled(flip ? -size : size, size).Turned(angle).Drawn(art);
 
-    Activable HeComes()
+    Activable CentipedeComes()
     {
         const float opens = 2.6f;                       // second at which his face comes down
         var story = new Storyboard("He comes", seconds: 5.6f);
@@ -38,8 +38,8 @@ public sealed partial class HedgeArena
         }
 
         for (int i = 0; i < 11; i++) In(Piece("Shell", "creatures/centipede/segment", 4 + 5 * i, 10.2f, 1, z: -0.3f - 0.002f * i));
-        story.At(0).Show(march).Look(World(16, 10), width: 44);
-        story.At(0.2f, opens - 0.1f).Look(World(32, 10), width: 44, Ease.Linear);
+        story.At(0).Show(march).MoveCamera(World(16, 10), width: 44);
+        story.At(0.2f, opens - 0.1f).MoveCamera(World(32, 10), width: 44, Ease.Linear);
         for (int i = 0; i < shoes.Length; i++)
         {
             // one of his hundred feet is bare, and stays up
@@ -52,12 +52,12 @@ public sealed partial class HedgeArena
 
         var thought = Thought(23, 17);
         march.Off();
-        story.At(opens).Hide(march).Show(actor).Look(World(0, 12), width: 88).Play(actor, "Idle");
+        story.At(opens).Hide(march).Show(actor).MoveCamera(World(0, 12), width: 88).Play(actor, "Idle");
         story.At(opens, opens + 0.5f).Move(actor, World(30, 0), Ease.Out).Sound(Creature.SoundOf("centipede", Cry.Arrival));
         story.At(3.3f).Play(actor, "Joke");
         story.At(3.7f).Show(thought).Sound("Bluebell_Ring");
         story.At(5.4f).Hide(thought);
-        return story.Told(there: 0, back: 1.5f);
+        return story.Trigger(there: 0, back: 1.5f);
     }
 
     // Makes a foot from thigh, shin and shoe. A raised one goes up behind his belly.
@@ -70,7 +70,7 @@ public sealed partial class HedgeArena
             .Child("Shoe", o => o.At(0, -158 / unit).Drawn(shoe is null ? "orchard/hedge/toes" : "creatures/centipede/shoe-" + shoe));
     }
 
-    Activable HeGoes()
+    Activable CentipedeLeaves()
     {
         var story = new Storyboard("He goes", seconds: 5.4f);
         var hedge = At("Hedge", 40, 38, -0.2f).Off().Scaled(1.5f, 1.5f)
@@ -80,7 +80,7 @@ public sealed partial class HedgeArena
         foreach (float x in new[] { -5.5f, -3.4f, -1.4f, 0.8f, 3, 5.2f })
             hedge.Child("Bare foot", o => o.At(x, -0.9f, 0.02f).Scaled(0.5f, 0.5f).Drawn("orchard/hedge/toes"));
         var eyes = Piece("Eyes", "orchard/hedge/eyes-1", 40, 7.2f, 1.7f, z: -0.3f).Off();
-        story.At(0).Show(face).Look(World(26, 12), width: 62);
+        story.At(0).Show(face).MoveCamera(World(26, 12), width: 62);
         // a hedge slips off his back, and lands right in front of him
         story.At(0.7f).Show(hedge);
         story.At(0.7f, 1.1f).Move(hedge, World(40, 3.4f), Ease.In);
@@ -100,7 +100,7 @@ public sealed partial class HedgeArena
         story.At(1.2f, 2.6f).Move(face, World(41, -22), Ease.In);
         story.At(2.6f).Hide(face).Show(eyes);
         foreach (var (from, until, x) in new[] { (3f, 3.8f, 7f), (4.3f, 5.4f, 9f) })
-            foreach (var thing in new[] { hedge, eyes }) story.At(from, until).Push(thing, new(x, 0)).Sound("Centipede_Leaves");
-        return story.Told(there: 1.5f, back: 1.5f);
+            foreach (var thing in new[] { hedge, eyes }) story.At(from, until).MoveBy(thing, new(x, 0)).Sound("Centipede_Leaves");
+        return story.Trigger(there: 1.5f, back: 1.5f);
     }
 }

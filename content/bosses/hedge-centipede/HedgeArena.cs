@@ -5,19 +5,19 @@ namespace Brondelix.Content;
 /// The Centipede's garden: a ditch in the middle, a bough on either side, and well-grown hedges. First his face comes out, then his other end.
 public sealed partial class HedgeArena() : BossArena("Hedge")
 {
-    const float Above = 44;                             // units over the ground: off screen
-    const float InView = 29;                            // units to either side: farther out, he would hide heroes who stand at the end
+    const float OffScreenHeight = 44;                   // units over the ground: off screen
+    const float FaceRange = 29;                         // units to either side: farther out, he would hide heroes who stand at the end
 
-    const float Sinks = 2.6f;                           // seconds in which his beaten face sinks, before it looks out elsewhere
+    const float SinkTime = 2.6f;                        // seconds in which his beaten face sinks, before it looks out elsewhere
 
     public bool hasHedges = true;                       // hedges at the arena's ends; a level may have others there
 
-    public override string Tune => "Hedge";
-    public override Sounding.Recording Bed => Sounding.Dusk.InTheOpen;
+    public override string Music => "Hedge";
+    public override Sounding.Recording AmbientSound => Sounding.Dusk.InTheOpen;
 
-    public override (float x, float y)[] Floor => [(-Half, 0), (-10, 0), (-10, -5), (2, -5), (2, 0), (Half, 0)];
+    public override (float x, float y)[] GroundLine => [(-Half, 0), (-10, 0), (-10, -5), (2, -5), (2, 0), (Half, 0)];
 
-    protected override float Deeper => 4;
+    protected override float ExtraViewBelow => 4;
 
     protected override void Furnish()
     {
@@ -26,36 +26,36 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         HisMiddle(hasHedges ? "#ffa07c" : "#3f3774", hasHedges ? 0.42f : 0.6f);
         (actor, var goes) = Actor("HedgeCentipede", 30);
         var head = Put(Creatures.Of("HedgeCentipede"), 30).Scaled(-1, 1);          // he faces the heroes as they come in
-        head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-InView, 0).X, World(InView, 0).X));
+        head.Tuned<SimpleGoToPlayerStateHolder>(h => (h.state.leftmost, h.state.rightmost) = (World(-FaceRange, 0).X, World(FaceRange, 0).X));
         Step(head, comes: goes);
         var tail = Tail();
         face = Onlooker(tail);
-        Step(tail, kept: true, comes: When().Then(face.Switched(), after: Sinks));
+        Step(tail, kept: true, comes: When().Then(face.SwitchedOn(), after: SinkTime));
         Step(life: 0.66f, layers: 1, comes: Hearts());
         Step(life: 0.33f, layers: 2, comes: Hearts());
-        Fight.endsWithLife = false;
-        Fight.opening = HeComes();
-        Won.Then(HeGoes(), after: 1.2f);
+        Fight.endsWhenBeaten = false;
+        Fight.opening = CentipedeComes();
+        Won.Then(CentipedeLeaves(), after: 1.2f);
     }
 
     SceneObject Tail()
     {
-        var tail = Put(Creatures.Of("CentipedeTail"), 0, Above + 40);
-        var hens = Place("Hens").Put<SpawnGameObjectRandomActivable>(s =>
+        var tail = Put(Creatures.Of("CentipedeTail"), 0, OffScreenHeight + 40);
+        var hens = Place("Hens").Add<SpawnGameObjectRandomActivable>(s =>
         {
             (s.triggerOnlyOnce, s.toSpawn) = (true, [ClippedHen()]);
             s.whereToSpawn = [.. new[] { -38, -28, -18, -8, 8, 18, 28, 38 }.Select(x => Point("Hen", x, 36))];
         });
         return tail.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
-            m.invisiblePosition = Point("Hidden", 0, Above + 60);
-            SceneObject Beside(SceneObject sign, float x, float y) => sign.With<TailSign>(s => (s.tip, s.beside) = (m.lastBone, new(x, y)));
-            m.threat = Beside(Piece("Threat", "creatures/common/alarm", 0, 0, 1.5f, z: -0.6f).Off(), 5, 3);
-            m.wish = Beside(Thought(0, 0), -4, 0);       // a thought bubble: the tail dreams of the heroes' boots
+            m.invisiblePosition = Point("Hidden", 0, OffScreenHeight + 60);
+            SceneObject Beside(SceneObject sign, float x, float y) => sign.With<TailSign>(s => (s.tip, s.tipOffset) = (m.lastBone, new(x, y)));
+            m.strikeSign = Beside(Piece("Threat", "creatures/common/alarm", 0, 0, 1.5f, z: -0.6f).Off(), 5, 3);
+            m.grabSign = Beside(Thought(0, 0), -4, 0);   // a thought bubble: the tail dreams of the heroes' boots
             m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) =
                 (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
-            (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));
+            (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, OffScreenHeight), Point("From below", 0, -OffScreenHeight));
             m.beforeAttackTail.hole = Zone("Ditch", -4, -3, 11, 6).Get<Collider>();
             m.tailAttack.rockToSpawnActivable = hens;
             foreach (var shower in new TailShowerState[] { m.spawnEnemiesTail, m.spitPoison })
@@ -66,7 +66,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             }
             var dying = m.waitingForDeath;
             (dying.nearlyDeadPos, dying.zoomTarget) = (Point("Lies down", 16, 2, -90), Point("Look here", 16, 8));
-            dying.cinematicToLaunchOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
+            dying.cinematicToLaunchOnDeath = Fight.Object.Add<WinBossFightActivable>(w => w.fight = Fight);
         });
     }
 
@@ -86,32 +86,32 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         // his shells, from hedge to boots: blows glance off them
         face.Child("Shells", o => o.At(-2, 8).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 16), true))
-            .With<RingsHollow>(r => (r.whose, r.ownAnimator, r.answer) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.Glances))
+            .With<RingsHollow>(r => (r.boss, r.ownAnimator, r.replyClip) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.Glances))
             .With<HintWhenBlocked>(h =>
-                (h.hintID, h.firstHintID, h.first, h.tellsAgain) = (Hints.LureTail, Hints.StuckTail, tail.GetBelow<PointsWhereItHurts>(true), 20)));
+                (h.hintID, h.firstHintID, h.first, h.repeatAfter) = (Hints.LureTail, Hints.StuckTail, tail.GetBelow<WeakSpotSign>(true), 20)));
         return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
 
     /// Makes the mark on the ground where something is about to fall.
     public static SceneObject Mark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
 
-    static SceneObject ClippedHen() => Shaken("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, damage: 8, "Centipede_Leaves");
+    static SceneObject ClippedHen() => FallingThing("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, damage: 8, "Centipede_Leaves");
 
     /// Makes a thing that falls onto its mark. Heroes whom it missed can throw it back.
-    public static SceneObject Shaken(string name, string art, float size, float damage, string sound)
+    public static SceneObject FallingThing(string name, string art, float size, float damage, string sound)
     {
         var thing = Props.Loose(name, art, size, thrown: 0.45f, sound)
             .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = name, friction = 1.2f, bounce = 0.15f }))
-            .Struck<PhysicHittableObject>(speed: 30)
-            .Child("Falls", o => Hurts(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players))
-            .Child("Is thrown", o => Hurts(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
+            .FliesWhenStruck<PhysicHittableObject>(speed: 30)
+            .Child("Falls", o => AddDamage(o, damage, Layers.PlayerDamageReceiver, DamageTrigger.TargetType.Players))
+            .Child("Is thrown", o => AddDamage(o, damage, Layers.EnemyDamageReceiver, DamageTrigger.TargetType.Enemies))
             .With<Destructible>(d => (d.maxHealth, d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, 12, FightEffects.Wither));
         thing.Transform.Find("Art").Object.At(0, -Props.Radius);
         return thing.With<ShakenLoose>(l =>
             (l.mark, l.whileFalling, l.onceDown) = (Mark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
     }
 
-    static void Hurts(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile)
+    static void AddDamage(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile)
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
         .With<HurtsInFlight>(t =>
             (t.layers, t.targetType, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(layer), whom, damage, new(160, 0), true));
@@ -121,7 +121,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     {
         var arch = new Plane("His middle", 60);
         arch.Mist(air, 300, 860, thick, thick + 0.24f);
-        arch.Pose("creatures/centipede", "arch", 790, 850, 0.42f);
+        arch.PutFigure("creatures/centipede", "arch", 790, 850, 0.42f);
     }
 
     static void Hedges()
@@ -147,7 +147,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     protected override void Distance()
     {
         var sky = new Plane("Sky", 3500);
-        Evening.Endless(sky);
+        Evening.ExtendSky(sky);
         for (int side = -1; side < 2; side++) sky.Put("hedge/sky", 1920 * side, 0, 1);
         sky.Put("hedge/sun", 790, 620, 1);
         Evening.Repeat(new Plane("Clouds", 2000), "sky/2-clouds", -60);

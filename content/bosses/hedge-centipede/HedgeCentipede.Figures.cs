@@ -7,14 +7,14 @@ public partial class HedgeCentipede
 {
     public override SceneObject Make()
     {
-        var head = Foe.Body<EnemyGroundStateMachine_Boss_Centipede>(Name, big, life: 90, width: 5, height: 15, speed: 16).Dressed(walk: 10)
-            .Strikes(new(16, 9), new(5.5f, 4.5f)).Attacks(Normal, Blow("Bite", damage: 12, push: 500, every: 2.4f, further: 2))
-            .Attacks(Special, Stamp()).Rests(0.6f, 1.4f).HoldsItsWindUps()
+        var head = Foe.Body<EnemyGroundStateMachine_Boss_Centipede>(Name, big, life: 90, width: 5, height: 15, speed: 16).WithLooks(walk: 10)
+            .WithAttackBox(new(16, 9), new(5.5f, 4.5f)).Attacks(Normal, Blow("Bite", damage: 12, push: 500, every: 2.4f, further: 2))
+            .Attacks(Special, Stamp()).AttacksAfter(0.6f, 1.4f).KeepsAttackingWhenHit()
             .Introduced("centipede", "Bosses/Centipede");
-        ComesOutOfTheGround(head);
-        head.With<HintWhenBlocked>(h => (h.hintID, h.overrun) = (Hints.SoftBack, 0));         // his face takes three blows, then he covers it
+        SetUpInGround(head);
+        head.With<HintWhenBlocked>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));       // his face takes three blows, then he covers it
         head.Tuned<EnemyFight>(f =>
-            (f.patience, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
+            (f.hitsBeforeAnswer, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
                 f.ratioRandomSpecialMoveIfInAttack) =
                 (3, true, 0.001f, false, false, 0))
             .Tuned<AI2DController>(c => (c.canSpawnEnemies, c.spawnOnlyOnce, c.SpawningCooldown) = (true, false, 16))
@@ -23,15 +23,15 @@ public partial class HedgeCentipede
                 (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit, m.defend.openFromAbove) = (2, 0, true);
                 m.dead.applyDeathMovement = false;
                 (m.spawnEnemies.enemiesToSpawn, m.spawnEnemies.spawningTarget) =
-                    ([Called("Fry"), Called("FryStriped"), Called("FryDotted"), Called("Fry")], new SceneObject("Whistled for", m.Transform)
+                    ([FoeToSpawn("Fry"), FoeToSpawn("FryStriped"), FoeToSpawn("FryDotted"), FoeToSpawn("Fry")], new SceneObject("Whistled for", m.Transform)
                         .At(9, 1).Transform);
                 Drops(m.dead, chance: 1);
             });
-        return head.Can<SimpleGoToPlayerStateHolder>(StateNames.FightGoNearPlayer,
+        return head.WithState<SimpleGoToPlayerStateHolder>(StateNames.FightGoNearPlayer,
             h => (h.additionnalTags, h.state.xOffset) = ([StateNames.AfterAttack], 1.5f), under: StateNames.FightGeneral);
     }
 
-    static EnemyToSpawnPublic Called(string name) =>
+    static EnemyToSpawnPublic FoeToSpawn(string name) =>
         new() { gameObject = Creatures.Reference(name), minimumEnemiesSpawned = 1, maximumEnemiesSpawned = 1, timeBetweenEachEnemiesSpawn = 1 };
 
     static EnemyAttack Stamp()

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // A gardener with a hundred feet and 99 boots. He is proud of his hedges, and in love with anybody's shoes.
 public partial class HedgeCentipede
 {
-    const float BiteReady = 0.7f, StampReady = 0.9f;
+    const float BiteWindUp = 0.7f, StampWindUp = 0.9f;
 
     protected static readonly Pose stand = new() { Nod = -6, Y = -200 };
     protected static readonly Pose reared = stand with { Y = -120, Tool = -0.25f, Lean = -16, Nod = -34, Open = 1, Eyes = Angry, Mouth = Shout, Sign = Alarm };
@@ -16,7 +16,7 @@ public partial class HedgeCentipede
     protected static readonly Pose dizzy =
         stand with { Y = -60, Tool = 0.85f, Nod = 8, Hat = 66, Open = -0.2f, Eyes = RollingEyes, Mouth = Grin, Sign = Dizzy };
 
-    protected override float Knees => 40;
+    protected override float CrouchDepth => 40;
     protected override Pose Stand => stand;
     protected override Pose Threat => reared with { Open = 0.6f, Sign = null };
     protected override Pose Floored => dizzy;
@@ -37,7 +37,7 @@ public partial class HedgeCentipede
     static Motion Walk => new Motion("Walk", 1, loops: true).Cycle(phase => Ploughing(phase, 8)).Call(0.05f, "Sound", "Centipede_March")
         .Call(0.02f, "SpawnGroundFX", "Run").Call(0.5f, "SpawnGroundFX", "Run");
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 2.6f, stand with { Nod = -9, Lean = -3 }, stand with { Y = -214, Lean = 3, Tail = 5 }).Blink(1.8f),
         Walk,
@@ -55,13 +55,13 @@ public partial class HedgeCentipede
             .At(1.1f, stand),
 
         // he looks down at the heroes' boots, and sighs
-        Heard("Joke", 2.4f, Cry.Jeer, 0.9f).Quick(1.6f)
+        Voiced("Joke", 2.4f, Cry.Jeer, 0.9f).Quick(1.6f)
             .At(0, stand)
             .At(0.5f, stand with { Tool = 0.5f, Nod = 34, LookUp = -1, Mouth = Oh })
             .At(1.4f, stand with { Tool = 0.55f, Nod = 30, LookUp = -1, Eyes = Glad, Mouth = Grin })
             .At(1.9f, stand with { Nod = -20, Eyes = Shut, Mouth = Oh })
             .At(2.4f, stand),
-        Heard("Taunt", 1.2f, Cry.Jeer, 0.2f).Quick(2)
+        Voiced("Taunt", 1.2f, Cry.Jeer, 0.2f).Quick(2)
             .At(0, stand)
             .At(0.25f, Threat)
             .At(0.45f, Threat with { Open = -0.1f })
@@ -70,29 +70,29 @@ public partial class HedgeCentipede
             .At(1.2f, stand),
 
         // up go the feelers, one jaw opens after the other; then he has a mouthful of turf, and keeps his chin in it
-        Attack(BiteReady, 1.9f).Hitting(BiteReady, new(Spray, 640, 330, 640, 620, -30, 0.2f)).Call(BiteReady + 0.1f, "SpawnGroundFX", "Land")
-            .Call(BiteReady + 0.08f, "Sound", "Centipede_Snap")
+        Attack(BiteWindUp, 1.9f).Hitting(BiteWindUp, new(Spray, 640, 330, 640, 620, -30, 0.2f)).Call(BiteWindUp + 0.1f, "SpawnGroundFX", "Land")
+            .Call(BiteWindUp + 0.08f, "Sound", "Centipede_Snap")
             .At(0, stand with { Open = 0.3f, Eyes = Angry, Sign = Alarm })
             .At(0.3f, reared)
-            .At(BiteReady - 0.1f, reared with { Tool = -0.35f, Lean = -22 })
-            .At(BiteReady + 0.06f, bitten with { Open = 0.8f, Mouth = Shout })
-            .At(BiteReady + 0.12f, bitten with { Squash = 0.04f })
+            .At(BiteWindUp - 0.1f, reared with { Tool = -0.35f, Lean = -22 })
+            .At(BiteWindUp + 0.06f, bitten with { Open = 0.8f, Mouth = Shout })
+            .At(BiteWindUp + 0.12f, bitten with { Squash = 0.04f })
             .At(1.35f, bitten with { Nod = 22, Eyes = null })
             .At(1.6f, stand with { Tool = 0.5f, Nod = 10, Eyes = Shut, Mouth = Teeth })
             .At(1.9f, stand),
 
         // six boots at once
-        Attack(StampReady, 1.7f, "Lunge").Call(StampReady + 0.02f, "SpawnProjectiles").Call(StampReady, "SpawnGroundFX", FightEffects.Burrow)
-            .Call(StampReady, "Sound", "Centipede_Stamp")
+        Attack(StampWindUp, 1.7f, "Lunge").Call(StampWindUp + 0.02f, "SpawnProjectiles").Call(StampWindUp, "SpawnGroundFX", FightEffects.Burrow)
+            .Call(StampWindUp, "Sound", "Centipede_Stamp")
             .At(0, stand with { Y = -240, Eyes = Angry, Sign = Alarm })
             .At(0.35f, kneesUp)
-            .At(StampReady - 0.1f, kneesUp with { Y = -20, Twist = 1.25f })
-            .At(StampReady + 0.02f, stamped)
-            .At(StampReady + 0.12f, stamped with { Y = -270 })
+            .At(StampWindUp - 0.1f, kneesUp with { Y = -20, Twist = 1.25f })
+            .At(StampWindUp + 0.02f, stamped)
+            .At(StampWindUp + 0.12f, stamped with { Y = -270 })
             .At(1.35f, stand with { Y = -210, Eyes = null }).At(1.7f, stand),
 
         // he whistles on two fingers that he hasn't got
-        Heard("Spawn", 2.6f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle")
+        Voiced("Spawn", 2.6f, Cry.Warning).Quick(1.8f).Call(0.6f, "Sound", "Centipede_Whistle")
             .At(0, stand)
             .At(0.5f, stand with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
             .At(1.5f, stand with { Y = -130, Lean = -14, Nod = -44, Open = 0.6f, Eyes = Shut, Mouth = Oh })
@@ -103,11 +103,11 @@ public partial class HedgeCentipede
         new Motion("Defend", 1.2f, loops: true).Cycle(phase => covered with { Lean = 10 + 2 * MathF.Sin(phase * MathF.Tau) }),
         new Motion("HitDefend", 0.3f).Quick(3).Call(0, "Sound", "Centipede_Leaves").At(0, covered with { Y = -290, Tail = 30, Squash = 0.05f })
             .At(0.3f, covered),
-        Heard("BreakDefend", 0.7f, Cry.Ouch).Quick(2.6f).At(0, dizzy with { Eyes = Wince, Mouth = Shout, Hat = 40 }).At(0.4f, dizzy with { Hat = 50 })
+        Voiced("BreakDefend", 0.7f, Cry.Ouch).Quick(2.6f).At(0, dizzy with { Eyes = Wince, Mouth = Shout, Hat = 40 }).At(0.4f, dizzy with { Hat = 50 })
             .At(0.7f, stand with { Eyes = Angry }),
 
         // his crown falls open like a lid, he sees daisies, and his other end must take over
-        Heard("Death", 2.6f, Cry.Beaten).Quick(1.8f).Call(0.45f, "SpawnGroundFX", "Land").Call(1.9f, "SpawnGroundFX", FightEffects.Burrow)
+        Voiced("Death", 2.6f, Cry.Beaten).Quick(1.8f).Call(0.45f, "SpawnGroundFX", "Land").Call(1.9f, "SpawnGroundFX", FightEffects.Burrow)
             .At(0, reared with { Eyes = Wince, Sign = null })
             .At(0.45f, dizzy)
             .At(1.4f, dizzy with { Nod = 16 })

@@ -17,12 +17,12 @@ public partial class HedgeCentipede : Centipede
         Add();
         Add("segment-plaster");
         for (int i = 0; i < 3; i++) Add();
-        Rule(Rise);
+        AddRule(Rise);
 
         Head = Add("head", Find(Figure), default, Read("head").Pivot);
         Draw("head", Head, Head.Origin, 0, 40);
         Face = Add("face", Head, new(355, 288), new(355, 288));
-        Rule(pose =>
+        AddRule(pose =>
         {
             (Head.Spot, Head.Turn) = (top + new Vector2(-10, 10), -pose.Nod);
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
@@ -36,9 +36,9 @@ public partial class HedgeCentipede : Centipede
         Hinge("antenna-far", Head, new(485, 108), 30, pose => -8 + 48 * pose.Open + 0.8f * pose.Tail + 4 * pose.Wave(0.8f, 0.2f));
         Hinge("jaw", Head, new(181, 458), 46, pose => -8 - 38 * pose.Open);
         var other = Hinge("jaw-far", Head, new(531, 418), 39, pose => 6 + 44 * pose.Open);
-        Rule(_ => other.Scale = new(-0.86f, 0.86f));
+        AddRule(_ => other.Scale = new(-0.86f, 0.86f));
         MarkBone("Bone_Projectile", Find(Figure), new(0, -120));      // where a wave of turf begins
-        Signs(crown: new(260, 0), above: 150);
+        PlaceSigns(crown: new(260, 0), above: 150);
     }
 
     Vector2 top;
@@ -47,15 +47,15 @@ public partial class HedgeCentipede : Centipede
     {
         for (int i = 0; i < bent.Length; i++)
             bent[i] = Blend(upright[i], down[i], pose.Tool) - pose.Lean * (i + 1) / bent.Length - pose.Bend * MathF.Max(0, i - 2) / 3;
-        top = Chain(Hips.Spot, bent);
+        top = JoinShells(Hips.Spot, bent);
     }
 
     // What is under his crown stays hidden until the crown slips.
-    public override string Shown(Part part, Pose pose) => part.Name.StartsWith("bald") && pose.Hat < 30 ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name.StartsWith("bald") && pose.Hat < 30 ? null : base.DrawingOf(part, pose);
 
-    public override float Room => 2100;
+    public override float SpaceNeeded => 2100;
     public override float Height => 1150;
-    public override string[] Carries => ["shell-1", "shell-3"];
+    public override string[] AttachmentBones => ["shell-1", "shell-3"];
 
-    public override Temper Temper { get; } = new(Body: new(2.4f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.2f, 0.35f), Tool: new(4.5f, 0.6f));
+    public override Springiness Springiness { get; } = new(Body: new(2.4f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.2f, 0.35f), Tool: new(4.5f, 0.6f));
 }

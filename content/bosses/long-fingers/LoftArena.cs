@@ -5,16 +5,16 @@ namespace Brondelix.Content;
 /// The loft where Long Fingers keeps what others have missed: two boxes, three pots on strings, and his beam. His tongs come in through the walls.
 public sealed partial class LoftArena() : BossArena("Fingers")
 {
-    const string Art = "loft", Roof = "rafters";
-    const float Above = 44, BeamAt = 30;                // units over the ground
+    const string ArtWorld = "loft", RoofArtWorld = "rafters";
+    const float OffScreenHeight = 44, BeamHeight = 30;  // units over the ground
 
-    public override string Tune => "LongFingers";
+    public override string Music => "LongFingers";
     protected override float Entrance => -20;           // past the first box, or heroes would fight with their backs to it
 
     protected override void Distance()
     {
-        Evening.Sky(Roof, "sky", 0, "#0f3452", "#0b2142");
-        var trusses = new Plane("Trusses", 70, world: Roof);
+        Evening.Sky(RoofArtWorld, "sky", 0, "#0f3452", "#0b2142");
+        var trusses = new Plane("Trusses", 70, world: RoofArtWorld);
         trusses.Mist("#226a80", 0, 1080, 0.45f, 0.3f);
         foreach (float y in new[] { -1020f, 60 }) Evening.Repeat(trusses, "truss", y);
         Floorboards();
@@ -26,30 +26,30 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         foreach (int side in new[] { -1, 1 })
         {
             Box(36 * side, 0.2f);               // heroes are stopped right behind it, so that nobody gets stuck in between
-            Box(32 * side, 0.1f).Says("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
+            Box(32 * side, 0.1f).WithWords("Found", 0, 4.75f, 5, 1.4f, "#c03a5a");
         }
         ToggleActivable isRead = Place("His card is read").Add<ToggleActivable>(), hasFlown = Place("A pot has flown").Add<ToggleActivable>();
         Place("Pots on strings")
-            .Put<HangingPots>(h =>
+            .Add<HangingPots>(h =>
                 (h.pots, h.applause) =
                     ([.. new[] { -18, 0, 18 }.Select(x => Put(Props.AimedPot(), x, 15).Get<SlowMotionHittableObject>())], hasFlown));
-        foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1, 3).Drawn(Roof + "/string");
+        foreach (int x in new[] { -18, 0, 18 }) At("String", x, 16.4f, 0.4f).Scaled(1, 3).Drawn(RoofArtWorld + "/string");
         Step(Tongs());
         Step(life: 0.66f, layers: 1, kept: true, comes: Hearts());
         Step(life: 0.33f, layers: 1, kept: true, comes: Hearts());
-        (Fight.endsWithLife, Fight.opening) = (false, Opening());
-        Rages.Then(isRead, after: 12);
+        (Fight.endsWhenBeaten, Fight.opening) = (false, Opening());
+        DuringFight.Then(isRead, after: 12);
         Hints.Until(hasFlown.IsOn(), Hints.Pots, isRead.IsOn());            // only after his card: below it, the hint would hide him, and heroes who aim need the view
         Ending();
     }
 
     // Planks, on which nothing grows.
-    protected override void Ground((float x, float y)[] line) => Land([line], straight: true).Carry().With<GroundFXInfo>(g => g.type = "Wood");
+    protected override void Ground((float x, float y)[] line) => Land([line], straight: true).AddColliders().With<GroundFXInfo>(g => g.type = "Wood");
 
     static void Floorboards()
     {
-        var floor = new Plane("Floorboards", -0.9f, atPlay: true, world: Roof);
-        float left = X(-Alone), right = X(2 * Half), top = Y(0);
+        var floor = new Plane("Floorboards", -0.9f, atPlay: true, world: RoofArtWorld);
+        float left = X(-OwnSceneMiddleX), right = X(2 * Half), top = Y(0);
         floor.Fill("boards", floor.Area($"M{left} {top + 40}H{right}V{top + 900}H{left}Z"), 0.6f);
         floor.Band("rafter", $"M{left} {top}H{right}");
     }
@@ -57,58 +57,58 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     // One lamp, which shines on him, and two holes that nobody would look into.
     static void Walls()
     {
-        Plane wall = new("Den's wall", 1.2f, true, Roof), light = new("Den's lamp", 0.36f, true, Roof);
+        Plane wall = new("Den's wall", 1.2f, true, RoofArtWorld), light = new("Den's lamp", 0.36f, true, RoofArtWorld);
         foreach (int side in new[] { -1, 1 }) wall.Put("hole", X(side * 44.5f), Y(22), 0.62f, flip: side > 0);
         light.Put("lamp-cone", X(0), Y(52), 0.7f, own: Evening.Shine(0.4f));
         light.Put("lamp-pool", X(0), Y(0), 0.7f, own: Evening.Shine(0.6f));
         light.Put("lamp", X(0), Y(52), 0.9f);
         foreach (var (i, (x, y, size)) in new[] { (-31.5f, 33f, 1f), (-22, 28.5f, 0.84f), (21, 28.5f, 0.88f), (30, 32.5f, 1) }.Index())
             At("Mask", x, y, 1).Scaled(size, size).Turned(i % 2 == 0 ? 6 : -5)
-                .Child("Glad", o => o.Drawn(Roof + "/mask-glad")).Child("Angry", o => o.Drawn(Roof + "/mask-angry").Off())
-                .Child("Sad", o => o.Drawn(Roof + "/mask-sad").Off())
-                .With<PullsHisFaces>(m =>
-                    (m.glad, m.angry, m.sad, m.late) =
+                .Child("Glad", o => o.Drawn(RoofArtWorld + "/mask-glad")).Child("Angry", o => o.Drawn(RoofArtWorld + "/mask-angry").Off())
+                .Child("Sad", o => o.Drawn(RoofArtWorld + "/mask-sad").Off())
+                .With<CopiesFaces>(m =>
+                    (m.glad, m.angry, m.sad, m.delay) =
                         (m.Transform.Find("Glad").Object, m.Transform.Find("Angry").Object, m.Transform.Find("Sad").Object,
                             i == 2 ? 1.4f : 0.15f * i));
     }
 
     static SceneObject Box(float x, float z) =>
         Solid("Box", x, 5, 12, 10).With<GroundFXInfo>(g => g.type = "Wood")
-            .Child("Art", o => o.At(0, -5, z).Drawn(Roof + "/den-box")).Transform.Find("Art").Object;
+            .Child("Art", o => o.At(0, -5, z).Drawn(RoofArtWorld + "/den-box")).Transform.Find("Art").Object;
 
     SceneObject Tongs()
     {
-        var tongs = Put(Creatures.Of(nameof(LongTongs)), 0, Above + 50);
+        var tongs = Put(Creatures.Of(nameof(LongTongs)), 0, OffScreenHeight + 50);
         var fighter = tongs.Get<AI2DController>();
-        At("Beam", 0, BeamAt).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+        At("Beam", 0, BeamHeight).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 4), true))
             .Child("Sitter", o => o.Child(Creatures.Of(nameof(LongFingers)), his => his.At(0, -1.7f)))
             .Child("Wood", Beam)
             .With<Perch>(p =>
             {
                 (p.fighter, p.sitter) = (fighter, p.GetBelow<Animator>(true));
-                (p.overhead, p.fxOnToes, p.seats) = (PotOnString(), FindEffects.PotBroken, [0, 18, 0, -18]);
+                (p.hangingThing, p.fxOnToes, p.seats) = (PotOnString(), PickupEffects.PotBroken, [0, 18, 0, -18]);
             });
-        foreach (var mask in Scenes.FindAll<PullsHisFaces>()) mask.whom = Scenes.FindFirst<Perch>().sitter;
-        tongs.With<OpenToFriends>(o =>
+        foreach (var mask in Scenes.FindAll<CopiesFaces>()) mask.copiedAnimator = Scenes.FindFirst<Perch>().sitter;
+        tongs.With<FriendsStrikeHere>(o =>
             (o.body, o.whileShown, o.zone) =
                 (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"],
                     FriendsStrike(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             m.hundredEyesAnimator = Scenes.FindFirst<Perch>().sitter;
-            m.tailAttack.rockToSpawnActivable = Place("Shaken loose").Put<SpawnGameObjectRandomActivable>(s =>
+            m.tailAttack.rockToSpawnActivable = Place("Shaken loose").Add<SpawnGameObjectRandomActivable>(s =>
             {
                 (s.triggerOnlyOnce, s.toSpawn) =
                     (true, [.. new[] { "boot", "slipper", "sock" }.Select(kind =>
-                        HedgeArena.Shaken("Lost " + kind, $"{Art}/shoe-{kind}", size: 0.8f, damage: 5, "Crate_Land"))]);
+                        HedgeArena.FallingThing("Lost " + kind, $"{ArtWorld}/shoe-{kind}", size: 0.8f, damage: 5, "Crate_Land"))]);
                 s.whereToSpawn = [.. new[] { -22, -13, -5, 5, 13, 22 }.Select(x => Point("Lost thing", x, 38))];
             });
-            m.invisiblePosition = Point("Hidden", 0, Above + 70);
+            m.invisiblePosition = Point("Hidden", 0, OffScreenHeight + 70);
             m.fightTail.megaAttackPosition = Point("Falls down", 0, LongTongs.Size + 4, -90);
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) =
                 (Point("Left hole", -Half - LongTongs.Size, 22), Point("Right hole", Half + LongTongs.Size, 22));
-            (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, Above), Point("From below", 0, -Above));
+            (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, OffScreenHeight), Point("From below", 0, -OffScreenHeight));
             foreach (var shower in new TailShowerState[] { m.spawnEnemiesTail, m.spitPoison })
             {
                 shower.positionsToSpawnEnemies = [Point("Over the left", -20, 18), Point("Over the right", 20, 18)];
@@ -117,7 +117,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             }
             var dying = m.waitingForDeath;
             (dying.nearlyDeadPos, dying.zoomTarget, dying.zoomZValue) = (Point("Dangles", 0, 6, -90), Point("Look here", 0, 18), 0);       // shows all of him, and the heroes below who pull
-            dying.cinematicToLaunchOnDeath = Fight.Object.Put<BossWonActivable>(w => w.fight = Fight);
+            dying.cinematicToLaunchOnDeath = Fight.Object.Add<WinBossFightActivable>(w => w.fight = Fight);
         });
     }
 
@@ -125,15 +125,15 @@ public sealed partial class LoftArena() : BossArena("Fingers")
     static void Beam(SceneObject beam)
     {
         const float half = 10.2f;                       // units
-        beam.At(0, 0, 0.1f).Child("Plank", o => o.At(-half, 0).Scaled(0.8f, 0.8f).Drawn(Roof + "/rafter"));
+        beam.At(0, 0, 0.1f).Child("Plank", o => o.At(-half, 0).Scaled(0.8f, 0.8f).Drawn(RoofArtWorld + "/rafter"));
         foreach (int side in new[] { -1, 1 })
-            beam.Child("End", o => o.At(side * (half - 0.2f), 0, -0.01f).Scaled(0.8f * side, 0.8f).Drawn(Roof + "/rafter-end"))
+            beam.Child("End", o => o.At(side * (half - 0.2f), 0, -0.01f).Scaled(0.8f * side, 0.8f).Drawn(RoofArtWorld + "/rafter-end"))
                 .Child("Rope", o => o.At(side * (half - 1), 0).Rope(44));
-        beam.Child("Sack", o => o.At(7.4f, 0, -0.02f).Scaled(0.7f, 0.7f).Drawn(Roof + "/sack"));
+        beam.Child("Sack", o => o.At(7.4f, 0, -0.02f).Scaled(0.7f, 0.7f).Drawn(RoofArtWorld + "/sack"));
     }
 
     // A pot hangs over his feet, where only he fails to see it.
-    static SceneObject PotOnString() => At("Pot over him", 5.5f, BeamAt + 9.5f, -0.1f).Child("String", o => o.At(0, 1.6f, 0.02f).Drawn(Art + "/string"))
+    static SceneObject PotOnString() => At("Pot over him", 5.5f, BeamHeight + 9.5f, -0.1f).Child("String", o => o.At(0, 1.6f, 0.02f).Drawn(ArtWorld + "/string"))
         .Child("Art", o => o.Scaled(0.75f, 0.75f).Drawn("grabs/pot"));
 
     static SceneObject FriendsStrike(Transform tip) => new SceneObject("Friends strike", tip).OnLayer(Layers.LevelDesign).Off()

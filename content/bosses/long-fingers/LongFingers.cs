@@ -23,20 +23,20 @@ public sealed class LongFingers : Boss
         var ring = Hips;
         foreach (var (i, at, turn) in new[] { (1, new Vector2(23, 132), 74), (2, new(57, 40), -10), (3, new(52, 36), -16), (4, new(47, 33), -22) })
             ring = Hinge($"tail-{i}", ring, at, 16 - 0.1f * i, pose => turn + pose.Tail * 0.3f);
-        Signs(crown: new(100, 20), above: 180);
+        PlaceSigns(crown: new(100, 20), above: 180);
     }
 
     public override float Unit => 1 / 46f;
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
     public override float Height => 420;
 
-    public override Temper Temper { get; } = new(Body: new(4, 0.6f), Head: new(4, 0.4f), Arms: new(5, 0.6f), Hands: new(4, 0.4f), Tool: new(5));
+    public override Springiness Springiness { get; } = new(Body: new(4, 0.6f), Head: new(4, 0.4f), Arms: new(5, 0.6f), Hands: new(4, 0.4f), Tool: new(5));
 
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Lean = 16, Nod = 12, Near = (120, 30), Far = (100, 40), Eyes = Angry, Mouth = Shout };
     protected override Pose Floored => stand with { Spin = 170 };
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         // counting, on his fingers
         new Motion("Idle", 2.4f, loops: true).Quick(1.6f)
@@ -45,11 +45,11 @@ public sealed class LongFingers : Boss
             .Blink(1.3f),
         Breathing("Walk", 1, stand, stand), Breathing("Run", 1, stand, stand), Breathing("WalkBack", 1, stand, stand),
         new Motion("Joke", 1).At(0, stand).At(1, stand), new Motion("Taunt", 1).At(0, stand).At(1, stand),
-        Heard("Attack", 0.9f, Cry.Effort).Quick(3).At(0, Threat).At(0.6f, Threat with { Nod = 20 }).At(0.9f, stand),
-        Heard("Hit", 0.4f, Cry.Ouch).Quick(3).At(0, Hurt with { X = -10, Lean = -18, Hat = 40 }).At(0.4f, stand),
-        Heard("BigHit", 1.6f, Cry.Beaten).Quick(2.4f).At(0, Hurt with { Lean = -26, Near = (170, 10), Far = (160, 20), Hat = 70 })
+        Voiced("Attack", 0.9f, Cry.Effort).Quick(3).At(0, Threat).At(0.6f, Threat with { Nod = 20 }).At(0.9f, stand),
+        Voiced("Hit", 0.4f, Cry.Ouch).Quick(3).At(0, Hurt with { X = -10, Lean = -18, Hat = 40 }).At(0.4f, stand),
+        Voiced("BigHit", 1.6f, Cry.Beaten).Quick(2.4f).At(0, Hurt with { Lean = -26, Near = (170, 10), Far = (160, 20), Hat = 70 })
             .At(0.6f, Hurt with { Lean = 20, Near = (150, 40), Far = (130, 40), Hat = 30, Sign = Dizzy }).At(1.6f, stand),
-        Heard("Rummages", 1.6f, Cry.Jeer).Quick(2)
+        Voiced("Rummages", 1.6f, Cry.Jeer).Quick(2)
             .At(0, stand)
             .At(0.3f, stand with { Lean = 24, Nod = 40, Near = (20, 30), Tail = 40 })
             .At(0.9f, stand with { Lean = 24, Nod = 40, Near = (40, 10), Tail = -40 })

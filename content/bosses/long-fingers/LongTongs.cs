@@ -7,12 +7,12 @@ namespace Brondelix.Content.Puppets;
 /// X slides it forward, Tool curls its tip, Billow makes waves in it, Open opens the tongs.
 public sealed partial class LongTongs : Boss
 {
-    const int Behind = 38, Before = 24;                  // rings on either side of its root: it reaches across the whole loft
-    const float Link = 96, Thick = 1.7f;                 // drawing units from ring to ring; how many times larger than drawn the rings are
+    const int RingsBehind = 38, RingsBefore = 24;        // rings on either side of its root: it reaches across the whole loft
+    const float Link = 96, RingScale = 1.7f;             // drawing units from ring to ring; how many times larger than drawn the rings are
 
     public const float Size = 34;                        // units from its root to its tongs
 
-    readonly Joint[] rings = new Joint[Behind + Before];
+    readonly Joint[] rings = new Joint[RingsBehind + RingsBefore];
     readonly Joint tip;
 
     public LongTongs() : base("thief")
@@ -25,58 +25,58 @@ public sealed partial class LongTongs : Boss
             Draw(drawing, rings[i], rings[i].Origin, 0, 20 - 0.1f * i, rings[i].Name);
         }
         tip = Add("tip", Find(Figure), default);
-        Rule(Wave);
+        AddRule(Wave);
         Tong("tong-far", -1, 21);
         Tong("tong", 1, 29);
         MarkBone("SpawnFX", tip, new(0, -150));
         Head = Add("head", tip, new(0, -100));           // signs appear there
         Face = Add("face", Head, default);
-        Rule(_ => Head.Follow());
-        Signs(crown: default, above: 240);
+        AddRule(_ => Head.Follow());
+        PlaceSigns(crown: default, above: 240);
     }
 
     void Tong(string drawing, int side, float order)
     {
         var tong = Hinge(drawing, tip, new(-14 * side, 0), order, pose => side * (6 + 40 * pose.Open));
-        Rule(_ => tong.Scale = new Vector2(side, 1) * Thick);
+        AddRule(_ => tong.Scale = new Vector2(side, 1) * RingScale);
     }
 
     // From the wall to the tongs, each ring a little later than the one before.
     void Wave(Pose pose)
     {
-        var at = Hips.Spot - new Vector2(Behind * Link, 0);
+        var at = Hips.Spot - new Vector2(RingsBehind * Link, 0);
         for (int i = 0; i <= rings.Length; i++)
         {
             var joint = i < rings.Length ? rings[i] : tip;
-            float far = MathF.Max(0, i - Behind) / (float)Before,
+            float far = MathF.Max(0, i - RingsBehind) / (float)RingsBefore,
                 turn = (3 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.08f) * MathF.Max(0.2f, far) + pose.Tool * far * far;
-            (joint.Spot, joint.Turn, joint.Scale) = (at, turn - 90, new(i < rings.Length ? Thick : 1));
+            (joint.Spot, joint.Turn, joint.Scale) = (at, turn - 90, new(i < rings.Length ? RingScale : 1));
             at += Link * Angles.ToDirection(turn);
         }
     }
 
-    public override string Shown(Part part, Pose pose) => part.Name == "torso" ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == "torso" ? null : base.DrawingOf(part, pose);
 
     public override float Unit => 1 / 70f;
-    public override float Room => 6000;
+    public override float SpaceNeeded => 6000;
     public override float Height => 300;
-    public override string[] Carries => ["SpawnFX"];
+    public override string[] AttachmentBones => ["SpawnFX"];
 
-    public override Temper Temper { get; } = new(Body: new(2.8f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.4f, 0.4f), Tool: new(5, 0.5f));
+    public override Springiness Springiness { get; } = new(Body: new(2.8f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.4f, 0.4f), Tool: new(5, 0.5f));
 
     public override SceneObject Make()
     {
         var tongs = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_Tail>(Name, big, life: 120, width: 4, height: 4, speed: 50)
-            .Dressed(walk: 50, CentipedeTail.Acts(Repertoire.Of(Name)))
-            .Strikes(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0))
+            .WithLooks(walk: 50, CentipedeTail.MakeGraph(Repertoire.Of(Name)))
+            .WithAttackBox(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0))
             .Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
-            .Rests(0.1f, 0.2f).Introduced("thief", "Bosses/LongFingers");
-        Centipede.Hangs(tongs, Size, soft: 18);
-        tongs.Tuned<EnemyFight>(f => f.isAlwaysOpen = true);
+            .AttacksAfter(0.1f, 0.2f).Introduced("thief", "Bosses/LongFingers");
+        Centipede.SetUpInAir(tongs, Size, soft: 18);
+        tongs.Tuned<EnemyFight>(f => f.isAlwaysVulnerable = true);
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);
-            m.fightTail.allBossSteps = Tricks;
+            m.fightTail.allBossSteps = Steps;
             (m.beforeAttackTail.distanceRatio, m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (1.16f, 1, 2);
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter) = (5, 12, 0.8f);
@@ -89,13 +89,13 @@ public sealed partial class LongTongs : Boss
     }
 
     // He strikes and grabs. Below two thirds of his life he also throws a jar of wasps, below one third marbles.
-    static CentipedeStep[] Tricks =>
+    static CentipedeStep[] Steps =>
     [
-        new() { triggeredAtLifeRatio = 1, attacksAndRatio = [Trick(CentipedeBossAttackType.NormalAttack, 0.7f), Trick(CentipedeBossAttackType.GrabPlayer, 0.3f)] },
-        new() { triggeredAtLifeRatio = 0.66f, generalSpeed = 1.15f, attacksAndRatio = [Trick(CentipedeBossAttackType.NormalAttack, 0.5f), Trick(CentipedeBossAttackType.GrabPlayer, 0.3f), Trick(CentipedeBossAttackType.SpawnLittleEnemies, 0.2f)] },
-        new() { triggeredAtLifeRatio = 0.33f, generalSpeed = 1.3f, attacksAndRatio = [Trick(CentipedeBossAttackType.NormalAttack, 0.4f), Trick(CentipedeBossAttackType.GrabPlayer, 0.3f), Trick(CentipedeBossAttackType.SpawnLittleEnemies, 0.1f), Trick(CentipedeBossAttackType.SpitPoison, 0.2f)] },
+        new() { triggeredAtLifeRatio = 1, attacksAndRatio = [WeightedAttack(CentipedeBossAttackType.NormalAttack, 0.7f), WeightedAttack(CentipedeBossAttackType.GrabPlayer, 0.3f)] },
+        new() { triggeredAtLifeRatio = 0.66f, generalSpeed = 1.15f, attacksAndRatio = [WeightedAttack(CentipedeBossAttackType.NormalAttack, 0.5f), WeightedAttack(CentipedeBossAttackType.GrabPlayer, 0.3f), WeightedAttack(CentipedeBossAttackType.SpawnLittleEnemies, 0.2f)] },
+        new() { triggeredAtLifeRatio = 0.33f, generalSpeed = 1.3f, attacksAndRatio = [WeightedAttack(CentipedeBossAttackType.NormalAttack, 0.4f), WeightedAttack(CentipedeBossAttackType.GrabPlayer, 0.3f), WeightedAttack(CentipedeBossAttackType.SpawnLittleEnemies, 0.1f), WeightedAttack(CentipedeBossAttackType.SpitPoison, 0.2f)] },
     ];
 
-    static CentipedeAttackAndRatio Trick(CentipedeBossAttackType attack, float share) =>
+    static CentipedeAttackAndRatio WeightedAttack(CentipedeBossAttackType attack, float share) =>
         new() { type = attack, ratio = share, waitTimeAfterAttack = 1.2f, forceOtherAttackAfterThisOne = attack != CentipedeBossAttackType.NormalAttack };
 }

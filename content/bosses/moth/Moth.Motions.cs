@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Each of his tricks ends with a bow, and while he bows he sees nothing.
 public partial class Moth
 {
-    public const float Tips = 0.7f, Stamps = 0.6f, Shines = 1, Fades = 0.8f;       // seconds of warning before each attack
+    public const float HatWindUp = 0.7f, StampWindUp = 0.6f, ShineWindUp = 1, FadeWindUp = 0.8f; // seconds of warning before each attack
 
     static readonly Pose stand = new() { Near = (-66, -92, -6), Far = (84, 44, 20), NearFoot = (-40, 0), FarFoot = (46, 0) };
     static readonly Pose tipping = stand with { Lean = -10, Nod = 8, Far = (150, 60, 10), FarHand = "glove-grip", Hat = 50, Eyes = Angry, Mouth = Grin };
@@ -17,9 +17,9 @@ public partial class Moth
         stand with { Y = 30, Lean = -6, Nod = -10, Near = (-140, -20, 0), Far = (146, 20, 0), NearHand = "glove", FarHand = "glove", Open = -0.5f, Eyes = Angry, Mouth = Shout };
     static readonly Pose folded = stand with { Near = (-30, -70, 0), Far = (40, 80, 0), NearFoot = (-20, 0), FarFoot = (26, 0), Open = 1.5f, Mouth = Grin };
     static readonly Pose seated =
-        stand with { Y = -330, Lean = -4, Nod = 18, Near = (-20, -40, 0), Far = (30, 60, 0), NearFoot = (150, 20, 30), FarFoot = (200, 16, 30), Open = 1.4f, Cloth = Dark, Eyes = Glad, Mouth = Grin };
+        stand with { Y = -330, Lean = -4, Nod = 18, Near = (-20, -40, 0), Far = (30, 60, 0), NearFoot = (150, 20, 30), FarFoot = (200, 16, 30), Open = 1.4f, Cloth = LampsOut, Eyes = Glad, Mouth = Grin };
 
-    protected override float Knees => 70;
+    protected override float CrouchDepth => 70;
     protected override Pose Stand => stand;
     protected override Pose Threat => great;
     protected override Pose Floored => seated;
@@ -37,13 +37,13 @@ public partial class Moth
 
     static Motion Walk => Float("Walk", 0.9f, 400, stand with { Lean = 8 });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         new Motion("Idle", 2, loops: true).Blink(0.8f)
             .Cycle(phase =>
                 stand with { Y = 4 + 6 * MathF.Sin(phase * MathF.Tau), Nod = 3 * MathF.Sin((phase - 0.15f) * MathF.Tau), Far = (84 + 6 * MathF.Sin(phase * MathF.Tau), 44, 20 + 14 * MathF.Sin(2 * phase * MathF.Tau)) }),
         Walk,
-        Backing(Walk, pose => pose with { Eyes = Angry }),
+        WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
         Float("Run", 0.7f, 800, stand with { Lean = 18, Eyes = Angry }),
 
         // he waits for applause, with a hand at his ear
@@ -53,21 +53,21 @@ public partial class Moth
             .At(0.9f, stand with { Lean = 10, Nod = 10, Far = (150, 110, 0), FarHand = "glove", Look = -1 })
             .At(1.9f, stand with { Lean = 12, Nod = 12, Far = (150, 110, 0), FarHand = "glove", Look = -1, Mouth = Oh })
             .At(2.6f, stand),
-        Heard("Taunt", 1.3f, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.4f, great).At(0.9f, great with { Nod = -4 }).At(1.3f, stand),
+        Voiced("Taunt", 1.3f, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.4f, great).At(0.9f, great with { Nod = -4 }).At(1.3f, stand),
 
         // he snaps two fingers, and somebody has to work
-        Heard("Snap", 1.2f, Cry.Jeer, 0.4f).Quick(3).Call(0.5f, "Sound", "Moth_Snap").Call(0.6f, nameof(CallsHands.CallHands))
+        Voiced("Snap", 1.2f, Cry.Jeer, 0.4f).Quick(3).Call(0.5f, "Sound", "Moth_Snap").Call(0.6f, nameof(CallsHands.CallHands))
             .At(0, stand)
             .At(0.4f, stand with { Near = (-150, -20, 0), Far = (150, 20, 0), NearHand = "glove-point", FarHand = "glove-point", Eyes = Angry })
             .At(0.9f, stand with { Near = (-146, -30, 0), Far = (146, 30, 0), NearHand = "glove-point", FarHand = "glove-point", Mouth = Grin })
             .At(1.2f, stand),
 
         // he tips his hat, and off it flies
-        Attack(Tips, 1.2f).Call(Tips, "SpawnProjectiles").Call(Tips, "Sound", "Moth_Hat")
+        Attack(HatWindUp, 1.2f).Call(HatWindUp, "SpawnProjectiles").Call(HatWindUp, "Sound", "Moth_Hat")
             .At(0, stand with { Sign = Alarm })
             .At(0.25f, tipping with { Sign = Alarm })
-            .At(Tips - 0.06f, tipping with { Lean = -18, Hat = 110 })
-            .At(Tips + 0.04f, thrown)
+            .At(HatWindUp - 0.06f, tipping with { Lean = -18, Hat = 110 })
+            .At(HatWindUp + 0.04f, thrown)
             .At(1.2f, thrown with { Lean = 12 }),
 
         // which of them is he? Pictures don't blink
@@ -88,24 +88,24 @@ public partial class Moth
             .At(0.1f, great with { Grip = 1, Squash = -0.1f }).At(0.6f, great with { Grip = 1, Eyes = Glad, Mouth = Grin }),
 
         // stamps twice: the boards know what that means
-        Attack(Stamps, 0.95f, "Elbows").Call(0.15f, "Sound", "Moth_Stamp").Call(0.42f, "Sound", "Moth_Stamp")
-            .Call(Stamps + 0.1f, "SpawnGroundFX", FoeEffects.MothDust)
+        Attack(StampWindUp, 0.95f, "Elbows").Call(0.15f, "Sound", "Moth_Stamp").Call(0.42f, "Sound", "Moth_Stamp")
+            .Call(StampWindUp + 0.1f, "SpawnGroundFX", FoeEffects.MothDust)
             .At(0, stand with { Sign = Alarm })
             .At(0.1f, stand with { NearFoot = (-40, 120), Eyes = Angry, Sign = Alarm })
             .At(0.16f, stand with { Y = -20, Eyes = Angry, Sign = Alarm })
             .At(0.34f, stand with { NearFoot = (-40, 130), Eyes = Angry, Sign = Alarm })
             .At(0.42f, stand with { Y = -24, Eyes = Angry, Sign = Alarm })
-            .At(Stamps, great).At(Stamps + 0.14f, great with { Small = 0.98f, Y = -200 }).At(0.95f, great with { Small = 0.98f, Y = -200 }),
+            .At(StampWindUp, great).At(StampWindUp + 0.14f, great with { Small = 0.98f, Y = -200 }).At(0.95f, great with { Small = 0.98f, Y = -200 }),
 
         // first only light between the boards, then all of him
         new Motion("Lunge", 2.1f).Quick(4).Call(0, "SpawnGroundFX", FoeEffects.BoardLight).Call(0, "Sound", "Moth_Creak")
-            .Call(Shines, "Sound", SoundOf("moth", Cry.Effort)).Call(Shines, "SpawnGroundFX", FoeEffects.MothDust)
-            .Hitting(Shines, new(Spray, 0, 400, 620, 800, 0, 0.3f))
+            .Call(ShineWindUp, "Sound", SoundOf("moth", Cry.Effort)).Call(ShineWindUp, "SpawnGroundFX", FoeEffects.MothDust)
+            .Hitting(ShineWindUp, new(Spray, 0, 400, 620, 800, 0, 0.3f))
             .At(0, great with { Small = 0.98f })
-            .At(Shines - 0.02f, great with { Small = 0.98f })
-            .At(Shines + 0.06f, great.Raised(260) with { Squash = -0.2f })
-            .At(Shines + 0.3f, great.Raised(320))
-            .At(Shines + 0.7f, stand with { Y = -60, Squash = 0.1f })
+            .At(ShineWindUp - 0.02f, great with { Small = 0.98f })
+            .At(ShineWindUp + 0.06f, great.Raised(260) with { Squash = -0.2f })
+            .At(ShineWindUp + 0.3f, great.Raised(320))
+            .At(ShineWindUp + 0.7f, stand with { Y = -60, Squash = 0.1f })
             .At(2.1f, stand with { Eyes = Glad }),
 
         // he bows deeply, to the left and to the right
@@ -115,13 +115,13 @@ public partial class Moth
         new Motion("Landing", 0.3f).Quick(3).At(0, bowing).At(0.3f, stand),
 
         // his lamps go out, one by one
-        Heard("Fade", Fades, Cry.Jeer).Quick(2).Call(Fades - 0.1f, "Sound", "Moth_Gone")
+        Voiced("Fade", FadeWindUp, Cry.Jeer).Quick(2).Call(FadeWindUp - 0.1f, "Sound", "Moth_Gone")
             .At(0, stand with { Sign = Alarm })
-            .At(0.3f, stand with { Cloth = Dark, Nod = 10, Sign = Alarm })
-            .At(Fades - 0.1f, stand with { Cloth = Dark, Nod = 20 })
-            .At(Fades, great with { Cloth = Dark, Small = 0.98f }),
+            .At(0.3f, stand with { Cloth = LampsOut, Nod = 10, Sign = Alarm })
+            .At(FadeWindUp - 0.1f, stand with { Cloth = LampsOut, Nod = 20 })
+            .At(FadeWindUp, great with { Cloth = LampsOut, Small = 0.98f }),
 
-        Heard("Death", 3, Cry.Beaten, 0.2f).Quick(1.4f)
+        Voiced("Death", 3, Cry.Beaten, 0.2f).Quick(1.4f)
             .At(0, Hurt)
             .At(0.6f, seated with { Eyes = Wince, Mouth = Oh })
             .At(1.4f, seated with { Eyes = null, Mouth = Oh, Hat = 100 })
@@ -131,6 +131,6 @@ public partial class Moth
 
     static Motion Still(string name) => new Motion(name, 2.4f, loops: true).Cycle(phase => folded with { Lean = 2 * MathF.Sin(phase * MathF.Tau) });
 
-    Motion Ruffled(string name) => Heard(name, 0.3f, Cry.Ouch).Quick(3)
+    Motion Ruffled(string name) => Voiced(name, 0.3f, Cry.Ouch).Quick(3)
         .At(0, bowing with { X = -10, Squash = 0.08f, Lean = 50, Eyes = Wince, Mouth = Shout }).At(0.3f, bowing);
 }

@@ -4,14 +4,14 @@ namespace Brondelix.Content.Puppets;
 public partial class Moth : Boss
 {
     /// A value for `Cloth`: his lamps are out.
-    public const string Dark = "dark";
+    public const string LampsOut = "dark";
 
-    static readonly Fabric coat = new(Stiff: 18, Weight: 0.3f, Air: 3.5f, Flutter: 90, Bend: 24), feather = new(Stiff: 26, Weight: 0.1f, Air: 3, Flutter: 50);
+    static readonly Fabric coat = new(Stiffness: 18, Weight: 0.3f, Air: 3.5f, Flutter: 90, Bend: 24), feather = new(Stiffness: 26, Weight: 0.1f, Air: 3, Flutter: 50);
 
     public Moth() : base("moth")
     {
         (Heel, Ball) = (new(-20, -62), new(70, -62));
-        (shoulderWidth, hipWidth, handRoom, faceRange) = (16, 12, 60, new(22, 10));
+        (shoulderWidth, hipWidth, minWristHeight, faceRange) = (16, 12, 60, new(22, 10));
         Body("torso", height: 480, chest: new(130, 70), order: 20);
         Shrinks(Trail(Draw("tails", Hips, new(125, 259), 0, 8), coat, [new(337, 67), new(337, 250), new(337, 440)]));
         Wing("wing", new(95, 39), 6, "lamp", new(367, 314), 1, 10);
@@ -25,7 +25,7 @@ public partial class Moth : Boss
         Draw("curl", Head, new(212, 183), 0, 49);
         Shrinks(Trail(Draw("antenna", Head, new(96, 47), 0, 43), feather, [new(314, 288), new(180, 150), new(20, 30)]));
         Hinge("hat", Head, new(166, 27), 50, pose => 0.3f * pose.Hat);
-        Rule(pose => Find("hat").Spot += new Vector2(0, MathF.Max(0, pose.Hat)));
+        AddRule(pose => Find("hat").Spot += new Vector2(0, MathF.Max(0, pose.Hat)));
 
         NearLeg = Limb(false, Hips, new(95, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (12, 12.5f, 12.7f));
         FarLeg = Limb(true, Hips, new(165, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (10, 10.5f, 10.7f));
@@ -34,7 +34,7 @@ public partial class Moth : Boss
         NearArm = Limb(false, Chest, new(33, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (34, 35, 36));
         FarArm = Limb(true, Chest, new(225, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (16, 17, 18));
         MarkHand(FarArm);
-        Signs(crown: new(160, -200), above: 260);
+        PlaceSigns(crown: new(160, -200), above: 260);
     }
 
     // Lets cloth shrink with him when he vanishes.
@@ -49,7 +49,7 @@ public partial class Moth : Boss
         string name = side > 0 ? drawing : drawing + "-right";
         var wing = Add(name, Chest, at, Read(drawing).Pivot);
         Draw(drawing, wing, wing.Origin, 0, order, name);
-        Rule(pose =>
+        AddRule(pose =>
         {
             wing.Follow();
             wing.Turn += side * (beat * pose.Wave(3.2f) - 26 * pose.Open);
@@ -57,7 +57,7 @@ public partial class Moth : Boss
         });
         var light = Add(name + "-lamp", wing, lampAt, Read(lamp).Pivot);
         Choice(name + "-lamp", light, light.Origin, order + 0.2f, lamp, lamp + "-out");
-        Rule(_ => light.Follow());
+        AddRule(_ => light.Follow());
     }
 
     // The lower pair does what the upper one does, with less conviction.
@@ -69,18 +69,18 @@ public partial class Moth : Boss
         Hinge("glove", lower, new(51, 167), order + 0.5f, _ => 0, low + "-3");
     }
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "hat" when pose.Grip > 0.5f => null,
-        _ when part.Name.EndsWith("-lamp") => part.Drawings[pose.Cloth == Dark ? 1 : 0],
-        _ => base.Shown(part, pose),
+        _ when part.Name.EndsWith("-lamp") => part.Drawings[pose.Cloth == LampsOut ? 1 : 0],
+        _ => base.DrawingOf(part, pose),
     };
 
     public override float Unit => 1 / 42f;
-    public override float Room => 1900;
+    public override float SpaceNeeded => 1900;
     public override float Height => 1000;
-    public override string[] Carries => [Smearing.BlowBone];
+    public override string[] AttachmentBones => [Smearing.BlowBone];
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(3.4f, 0.6f), Head: new(4, 0.5f), Arms: new(4.5f, 0.55f), Hands: new(4, 0.35f), Tool: new(4, 0.5f));
 }

@@ -5,14 +5,14 @@ namespace Brondelix.Content;
 // Nobody had ever clapped for him.
 public sealed partial class TheatreArena
 {
-    const float Ends = 5;                           // seconds
-    const float Upstairs = 300;                     // units above his stage, where he rehearses on another one, so that no players' heroes are on screen
+    const float EndingTime = 5;                     // seconds
+    const float UpstairsY = 300;                    // units above his stage, where he rehearses on another one, so that no players' heroes are on screen
 
     static CinematicZoneTrigger EmptyHall()
     {
-        var story = new Storyboard("Empty hall", Ends);
-        In(Middle + new Vector2(0, Upstairs), () => Rehearsal(story));
-        return Cut(story);
+        var story = new Storyboard("Empty hall", EndingTime);
+        In(PictureMiddle + new Vector2(0, UpstairsY), () => Rehearsal(story));
+        return TriggerWithCuts(story);
     }
 
     // He bows to the left and to the right, and turns the crank of his applause himself. Then four heads come up in the third row.
@@ -24,18 +24,18 @@ public sealed partial class TheatreArena
         foreach (int side in new[] { -1, 1 })
         {
             PaintBalcony(side);
-            Torch.At(side * TorchAt, 0);
+            Torch.At(side * TorchX, 0);
         }
-        var him = new Plane("Rehearsing", -0.4f).Living(nameof(Moth), "Stunned", 960, 850);
+        var him = new Plane("Rehearsing", -0.4f).PutCharacter(nameof(Moth), "Stunned", 960, 850);
         var seats = new Plane("Third row", -11);
-        story.At(0).Look(Middle, width: 66).Show(him).Sound("Theatre_Tin");
-        story.At(0, 2.4f).Look(Middle, width: 95);      // no wider, as the stage ends there
+        story.At(0).MoveCamera(PictureMiddle, width: 66).Show(him).Sound("Theatre_Tin");
+        story.At(0, 2.4f).MoveCamera(PictureMiddle, width: 95); // no wider, as the stage ends there
         story.At(1.2f).Sound("Theatre_Tin");
         foreach (var (i, name) in Cast.Heroes.Index())
         {
-            var head = seats.Living(name, "Idle", 560 + 260 * i, 1240, 2.4f).Off();
+            var head = seats.PutCharacter(name, "Idle", 560 + 260 * i, 1240, 2.4f).Off();
             story.At(2.4f).Show(head);
-            story.At(2.4f + 0.15f * i, 2.7f + 0.15f * i).Push(head, new(0, 6), Ease.Out);
+            story.At(2.4f + 0.15f * i, 2.7f + 0.15f * i).MoveBy(head, new(0, 6), Ease.Out);
         }
         story.At(2.9f).Play(him, "Taunt").Sound(Creature.SoundOf("moth", Cry.Arrival));
         story.At(4.1f).Play(him, "Joke");
@@ -46,31 +46,31 @@ public sealed partial class TheatreArena
     static CinematicZoneTrigger RealApplause(SceneObject beaten)
     {
         const float flies = 2.4f, each = 1.5f, home = flies + 4 * each, silence = 1.8f;
-        var story = new Storyboard("Real applause", home + Ends);
-        var him = new Plane("Clapped for", 0.3f).Living(nameof(Moth), "Sits", 960, 850);
-        var lights = new Plane("Light", -1, world: Drawn);
-        story.At(0).Look(Middle).Hide(beaten).Show(him).Gather(World(-26, 0));
+        var story = new Storyboard("Real applause", home + EndingTime);
+        var him = new Plane("Clapped for", 0.3f).PutCharacter(nameof(Moth), "Sits", 960, 850);
+        var lights = new Plane("Light", -1, world: ArtWorld);
+        story.At(0).MoveCamera(PictureMiddle).Hide(beaten).Show(him).Gather(World(-26, 0));
         for (int i = 0; i < 4; i++)
         {
             var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f).Off();
             story.At(0.4f).Show(light);
-            story.At(0.8f + 0.2f * i, flies).Push(light, new(-36 + 24 * i, 24 + 5 * (i % 2)), Ease.In).Grow(light, 2.2f, Ease.Out);
+            story.At(0.8f + 0.2f * i, flies).MoveBy(light, new(-36 + 24 * i, 24 + 5 * (i % 2)), Ease.In).Grow(light, 2.2f, Ease.Out);
             story.At(0.8f + 0.2f * i).Sound("Bluebell_Ring");
             story.At(flies).Hide(light);
         }
         foreach (var (i, world) in new[] { "end-3", "end-4", "end-5", "end-6" }.Index())
         {
-            var still = Stills.At(world, i);
-            story.At(flies + each * i).Look(still + new Vector2(-5, 0), width: 84).Sound("Bluebell_Ring");
-            story.At(flies + each * i, flies + each * (i + 1) - 0.05f).Look(still + new Vector2(5, 1), width: 84, ease: Ease.Linear);
+            var still = Stills.Hang(world, i);
+            story.At(flies + each * i).MoveCamera(still + new Vector2(-5, 0), width: 84).Sound("Bluebell_Ring");
+            story.At(flies + each * i, flies + each * (i + 1) - 0.05f).MoveCamera(still + new Vector2(5, 1), width: 84, ease: Ease.Linear);
         }
-        story.At(home).Look(Middle, width: 92);
-        story.At(home, home + silence).Look(Middle + new Vector2(0, -4), width: 74);
+        story.At(home).MoveCamera(PictureMiddle, width: 92);
+        story.At(home, home + silence).MoveCamera(PictureMiddle + new Vector2(0, -4), width: 74);
         foreach (float beat in new[] { 0, 0.7f, 1.4f }) story.At(home + silence + beat).Sound("Theatre_Clap");
         story.At(home + silence + 2).Play(him, "Sits").Sound(Creature.SoundOf("moth", Cry.Arrival));
         him.Off();
-        return Cut(story);
+        return TriggerWithCuts(story);
     }
 
-    static CinematicZoneTrigger Cut(Storyboard story) => story.Told(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
+    static CinematicZoneTrigger TriggerWithCuts(Storyboard story) => story.Trigger(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
 }

@@ -5,25 +5,25 @@ namespace Brondelix.Content;
 /// The Lamp Moth's own stage: two balconies for heroes only, a torch on each side, and a full house.
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
-    const string Drawn = "theatre";
-    const float Bows = 10, Poses = 12;              // units between the marks for his bows and for his painted doubles: no hero can reach both him and a torch
-    const float Bursts = 36;                        // units from the middle: the farthest he comes up through the stage
-    const float Wing = 12;                          // units left of the stage from which heroes enter; beyond the right wall they only climb past
-    const float Swings = 8;                         // seconds the hot spot stays on
+    const string ArtWorld = "theatre";
+    const float BowSpacing = 10, DoubleSpacing = 12; // units between the marks for his bows and for his painted doubles: no hero can reach both him and a torch
+    const float MaxBurstX = 36;                     // units from the middle: the farthest he comes up through the stage
+    const float WingWidth = 12;                     // units left of the stage from which heroes enter; beyond the right wall they only climb past
+    const float HotSpotTime = 8;                    // seconds the hot spot stays on
 
-    public override string Tune => "Moth";
+    public override string Music => "Moth";
     protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
 
     /// Heroes may enter from either side: one who starts at a later act can come from the right.
-    protected override SwitchCondition HaveCome() => Reached(Zone("Entrance", 0, (Ceiling ?? Tall) / 2, -2 * Entrance, Ceiling ?? Tall));
+    protected override SwitchCondition HeroesEntered() => Reached(Zone("Entrance", 0, (Ceiling ?? ZoneHeight) / 2, -2 * Entrance, Ceiling ?? ZoneHeight));
 
     protected override void Distance()
     {
-        var sky = new Plane("Sky", 120, world: Drawn);
+        var sky = new Plane("Sky", 120, world: ArtWorld);
         foreach (int side in new[] { -1, 0, 1 }) sky.Put("sky", side * 1920, 0, 1);
         sky.Put("moon", 790, 430, 1);
         sky.Put("clouds", 0, 0, 1);
-        var garden = new Plane("Garden", 60, world: Drawn);
+        var garden = new Plane("Garden", 60, world: ArtWorld);
         foreach (float x in new[] { 120f, -1800 }) garden.Put("garden", x, 240, 1);
     }
 
@@ -34,37 +34,37 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         {
             Backdrop();
             var plays = Place("He plays").Add<ToggleActivable>();
-            Rages.Then(plays);
-            WhenAny(AnybodyIn(Zone("Sees the hall", -Wing / 2, high / 2, 2 * Half + Wing, high)), plays.IsOn()).Then(hall.Switched());     // always on, the hall would show in the storey below
+            DuringFight.Then(plays);
+            WhenAny(AnybodyIn(Zone("Sees the hall", -WingWidth / 2, high / 2, 2 * Half + WingWidth, high)), plays.IsOn()).Then(hall.SwitchedOn()); // always on, the hall would show in the storey below
         }
         foreach (int side in new[] { -1, 1 }) Balcony(side);
-        for (int i = -3; i <= 3; i++) At("Mark", i * Bows).With<TargetObject>();
+        for (int i = -3; i <= 3; i++) At("Mark", i * BowSpacing).With<TargetObject>();
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
-        At("In view", 0).Put<StaysInView>(v => (v.fight, v.room) = (Fight, Bursts));
+        At("In view", 0).Add<StaysInView>(v => (v.fight, v.halfWidth) = (Fight, MaxBurstX));
         moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
-        doubles.hatFliesAfter = Moth.Tips;
-        (doubles.marks, doubles.pictures) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * Poses).Transform)], [.. Enumerable.Range(0, 5).Select(_ => Picture(painted))]);
+        doubles.hatFliesAfter = Moth.HatWindUp;
+        (doubles.marks, doubles.pictures) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * DoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
         // only heroes' blows light a torch: his own hat flies past it
         foreach (int side in new[] { -1, 1 })
-            Torch.At(side * TorchAt, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
+            Torch.At(side * TorchX, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
                 LayerMask.Of(Layers.PlayerFightCollider);
         moth.GetBelow<CallsHands>().lighting = HotSpot();
         ThrowTomatoes();
 
         Fight.opening = EmptyHall();
-        var asks = Hints.Shown(Hints.Clap).Tuned(a => a.duration = 0);
+        var asks = Hints.Show(Hints.Clap).Tuned(a => a.duration = 0);
         Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(asks), after: Silence).Then(asks);
-        Applauded.Then(Fight.onward, after: 1);
-        Fight.onward = null;
+        Applauded.Then(Fight.afterLastScene, after: 1);
+        Fight.afterLastScene = null;
 
         var interval = Interval();
         Step(moth);
         moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // only a third more for a team: alone the fight is long enough
-        Step(life: 0.667f, layers: 1, kept: true).before = interval;
-        Step(life: 0.334f, layers: 2, kept: true).before = interval;
+        Step(life: 0.667f, layers: 1, kept: true).beforeEnter = interval;
+        Step(life: 0.334f, layers: 2, kept: true).beforeEnter = interval;
     }
 
     SceneObject hall;                               // footlights and audience
@@ -74,30 +74,30 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     {
         const float down = Horizon - 870;
         var hall = At("Hall", 0);
-        var lanterns = new Plane("Lanterns", 12, world: Drawn);
+        var lanterns = new Plane("Lanterns", 12, world: ArtWorld);
         foreach (var (name, x, y, size) in new[] { ("lantern-1", 420f, 265f, 0.62f), ("lantern-3", 1250, 225, 0.56f), ("lantern-4", 1470, 195, 0.62f) })
         {
             lanterns.Put("lantern-glow", x, y + 60, 0.7f, alpha: 0.8f);
             lanterns.Put(name, x, y, size);
         }
-        var curtain = new Plane("Curtain", 5, world: Drawn);
+        var curtain = new Plane("Curtain", 5, world: ArtWorld);
         curtain.Rim("#bfe8ff", 0.4f, -3, 3);
         curtain.Put("curtain", -40, 0, 0.95f);
         curtain.Put("curtain", 1960, 0, 0.95f, flip: true);
         curtain.Put("pelmet", 960, 0, 1);
-        Sit(hall, new("Front", 0.37f, atPlay: true, world: Drawn)).Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
-        new Plane("Boards", 0.35f, atPlay: true, world: Drawn).Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
-        var lights = Sit(hall, new("Footlights", -0.9f, atPlay: true, world: Drawn));
+        PutInHall(hall, new("Front", 0.37f, atPlay: true, world: ArtWorld)).Band("front", $"M{X(-Half)} {880 + down}H{X(Half)}", 0.75f);
+        new Plane("Boards", 0.35f, atPlay: true, world: ArtWorld).Band("boards", $"M{X(-Half)} {870 + down}H{X(Half)}", 0.7f);
+        var lights = PutInHall(hall, new("Footlights", -0.9f, atPlay: true, world: ArtWorld));
         foreach (float x in new[] { 520f, 960, 1400 })
         {
             lights.Put("footlight-glow", x, 880 + down, 0.8f, alpha: 0.7f);
             lights.Put("footlight", x, 900 + down, 0.6f);
         }
-        Sit(hall, new("Audience", -8, world: Drawn)).Put("audience", 0, 1080, 1);
+        PutInHall(hall, new("Audience", -8, world: ArtWorld)).Put("audience", 0, 1080, 1);
         return hall;
     }
 
-    static Plane Sit(SceneObject hall, Plane row)
+    static Plane PutInHall(SceneObject hall, Plane row)
     {
         row.Root.Transform.SetParent(hall.Transform);
         return row;
@@ -106,33 +106,33 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     // Indoors the garden behind the stage is painted on cloth.
     static void Backdrop()
     {
-        var cloth = new Plane("Painted garden", 13, true, Drawn);
+        var cloth = new Plane("Painted garden", 13, true, ArtWorld);
         cloth.Put("sky", -30, -30, 1.04f);
         cloth.Put("moon", 790, 430, 1);
         cloth.Put("clouds", 0, 0, 1);
         foreach (float x in new[] { 120f, -1800 }) cloth.Put("garden", x, 240, 1);
     }
 
-    const float BalconyAt = 35, BalconyUp = 12, BalconyWidth = 14;         // reaches to the edge of the arena: no hero would fit into a gap
-    const float TorchAt = 44;
+    const float BalconyX = 35, BalconyHeight = 12, BalconyWidth = 14;      // reaches to the edge of the arena: no hero would fit into a gap
+    const float TorchX = 44;
 
     // Only heroes can stand on it.
     static void Balcony(int side)
     {
-        Shelf("Balcony", side * BalconyAt, BalconyUp, BalconyWidth).OnLayer(Layers.OnlyPlayerGround);
+        Shelf("Balcony", side * BalconyX, BalconyHeight, BalconyWidth).OnLayer(Layers.OnlyPlayerGround);
         PaintBalcony(side);
     }
 
     static void PaintBalcony(int side) =>
-        new Plane("Balcony", 0.3f, true, "lamp").Put("balcony", X(side * BalconyAt - BalconyWidth / 2), Y(BalconyUp));
+        new Plane("Balcony", 0.3f, true, "lamp").Put("balcony", X(side * BalconyX - BalconyWidth / 2), Y(BalconyHeight));
 
     // The painted doubles have no shadow, which gives the real one away.
-    static Scannable Picture(Plane painted) => painted.Living(nameof(Moth), "Idle", 960, 850).Off()
+    static Scannable PaintedDouble(Plane painted) => painted.PutCharacter(nameof(Moth), "Idle", 960, 850).Off()
         .Child("Hat", o => o.At(4, 12.5f, -0.1f).Plays(hatFlies).Child("Flies", hat => hat.Scaled(0.8f, 0.8f).Drawn("creatures/moth/hat")).Off())
         .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower").With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)))
-        .Put<Scannable>(Moth.WipedAway);
+        .Add<Scannable>(Moth.VanishInLight);
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Clip hatFlies = new ObjectClip("Flies", 1.2f).Place("Flies", (0, 0, 0), (0.5f, 34, 0), (1.2f, 0, 2)).Turn("Flies", (0, 0), (1.2f, -1080));
 
     // Only the balconies give shade from its beam.
@@ -140,7 +140,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     {
         var lamp = Put(Beams.HotSpot(sweep: 34, near: 200), 0, 47);
         var shines = Place("Switch of the hot spot")
-            .Put<EnableActivable>(e => e.references = [lamp.Get<ThrowLaser>().Tuned(t => t.raycastMask |= LayerMask.Of(Layers.OnlyPlayerGround))]);
-        return When().Then(shines).ThenOff(shines, after: Swings);
+            .Add<EnableActivable>(e => e.references = [lamp.Get<ThrowLaser>().Tuned(t => t.raycastMask |= LayerMask.Of(Layers.OnlyPlayerGround))]);
+        return When().Then(shines).ThenOff(shines, after: HotSpotTime);
     }
 }

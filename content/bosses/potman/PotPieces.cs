@@ -9,9 +9,9 @@ public static class PotPieces
 {
     const float Size = Drawing.UnitsPerWorldUnit * Potware.Scale;
 
-    record Pot(ReconstructionObjectType Kind, float Radius, float Below, float Order);
+    record Pot(ReconstructionObjectType Kind, float Radius, float BelowJoint, float Order);
 
-    // Returns the kind and the size of a pot. `Below` says how far its middle lies below the joint it hangs on, in drawing units.
+    // Returns the kind and the size of a pot. `BelowJoint` says how far its middle lies below the joint it hangs on, in drawing units.
     static Pot Of(string bone) => bone switch
     {
         Potware.HeadPot => new(Head, 160, -170, 3),
@@ -27,9 +27,9 @@ public static class PotPieces
     {
         var (kind, _, _, order) = Of(bone);
         float radius = Of(bone).Radius * Potware.Scale;
-        var middle = new Vector2(0, -Of(bone).Below * Potware.Scale);
+        var middle = new Vector2(0, -Of(bone).BelowJoint * Potware.Scale);
         var piece = Template("Pot " + bone).OnLayer(Layers.Projectile)
-            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.CenterOfMass, b.Smooth) = (9, 0.1f, 2, middle, true))
+            .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.CenterOfMass, b.Interpolated) = (9, 0.1f, 2, middle, true))
             .With<CircleCollider>(c => (c.radius, c.offset, c.Material) = (radius, middle, new() { Name = "Pot", friction = 1, bounce = 0.3f }))
             .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = "Potman_Chink", speed = 10 }], 0.12f))
             .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (radius, middle, true)))
@@ -44,7 +44,7 @@ public static class PotPieces
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(12, 12), true)).With<AttackAIZone>())
             .With<PotFilling>(f => (f.fxOnBlow, f.rattle, f.friendsStrike) = (FightEffects.Knock, "Potman_Chink", f.Transform.Find("Friends strike").Object));
         return piece.With<ReconstructionItem>(i =>
-            (i.type, i.speed, i.burst, i.looks, i.solid) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
+            (i.type, i.speed, i.burstSpeed, i.visual, i.solid) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
     }
 
     static void Draw(SceneObject art, string bone)

@@ -4,25 +4,25 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Potman
 {
-    const float Behind = 10;                       // units from his middle to his back
+    const float BackDistance = 10;                 // units from his middle to his back
 
     public override SceneObject Make()
     {
         var shape = Fighting().With<HintWhenBlocked>(h => h.hintID = Hints.FromBehind);
         var body = shape.Get<AI2DController>();
-        PointAt(body, new SceneObject("Back", body.graphics.Transform).At(-Behind, 8).Transform, default, "Defend", "HitDefend").fromAside = true;
+        MarkWeakSpot(body, new SceneObject("Back", body.graphics.Transform).At(-BackDistance, 8).Transform, default, "Defend", "HitDefend").pointsSideways = true;
         return shape;
     }
 
     SceneObject Fighting() => Shape(height: 27, hurtFrom: 0, speed: 12, walk: 7, next: nameof(PotmanOnHands))
-        .Strikes(new(8, 8), new(10, 5))
-        .Attacks(Normal, Throws(Blow("Stamp", damage: 14, push: 420, every: 3), PotmanShots.Dust))
+        .WithAttackBox(new(8, 8), new(10, 5))
+        .Attacks(Normal, WithShot(Blow("Stamp", damage: 14, push: 420, every: 3), PotmanShots.Dust))
         .Attacks(Special, Blow("Swing", damage: 10, push: 520, every: 3))
-        .Attacks(Distance, Throws(Blow("Pour", damage: 0, push: 0, every: 7, further: 14), PotmanShots.Puddle)).Rests(0.7f, 1.4f)
+        .Attacks(Distance, WithShot(Blow("Pour", damage: 0, push: 0, every: 7, further: 14), PotmanShots.Puddle)).AttacksAfter(0.7f, 1.4f)
         .Tuned<EnemyFight>(f =>
         {
             (f.randomlyDefend, f.breaksOffToGuard, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, false, 0);          // otherwise two heroes, one on either side, would never let him strike
-            (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackType) = (3, 0.2f, Special);         // for heroes who only hammer at his belly
+            (f.blocksBeforeCounterAttack, f.counterAttackClipStart, f.counterAttackType) = (3, 0.2f, Special); // for heroes who only hammer at his belly
         })
         .Tuned<EnemyGroundStateMachine_Boss_HV>(m => (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit) = (2.5f, 0));
 }

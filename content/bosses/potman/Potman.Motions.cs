@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Everything about him rings. Before each blow somebody inside ducks.
 public partial class Potman
 {
-    const float Up = 0.9f, Gurgles = 0.7f, Back = 0.7f;          // seconds of warning before each attack
+    const float Up = 0.9f, PourWindUp = 0.7f, SwingWindUp = 0.7f; // seconds of warning before each attack
     const float Turns = 0.6f;
 
     static readonly Pose stand = new() { Lean = 7, Nod = -4, Near = (-65, -22, 65), Far = (61, -35, -50) };
@@ -20,7 +20,7 @@ public partial class Potman
     static readonly Pose bellied =
         stand with { X = 46, Y = -10, Lean = -16, Nod = -26, Near = (-150, -30, 60), Far = (-100, -60, 60), Open = 1, Eyes = Shut, Mouth = Teeth };
 
-    protected override float Knees => 60;
+    protected override float CrouchDepth => 60;
     protected override Pose Stand => stand;
     protected override Pose Threat => raised;
     protected override Pose Floored => stand with { Spin = -87 };
@@ -29,11 +29,11 @@ public partial class Potman
 
     static Motion Walk => Waddle("Walk", 1.1f, 170, stand);
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 2.8f, stand, stand with { Y = -8, Lean = 5, Nod = 1, Far = (55, -35, -46) }).Blink(1.6f),
         Walk,
-        Backing(Walk, pose => pose with { Eyes = Angry }),
+        WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
         Waddle("Run", 0.8f, 200, stand with { Lean = 11, Eyes = Angry }),
 
         // is there a draught? He looks round, and whoever lives inside looks the other way
@@ -47,7 +47,7 @@ public partial class Potman
             .At(3.6f, stand),
 
         // he knocks on his own belly: somebody is in
-        Heard("Taunt", 1.6f, Cry.Jeer, 0.2f).Quick(2).Call(0.55f, "Sound", "Potman_Ring").Call(0.95f, "Sound", "Potman_Ring")
+        Voiced("Taunt", 1.6f, Cry.Jeer, 0.2f).Quick(2).Call(0.55f, "Sound", "Potman_Ring").Call(0.95f, "Sound", "Potman_Ring")
             .At(0, stand).At(0.35f, stand with { Near = (-120, -20, 90), Eyes = Angry })
             .At(0.55f, stand with { Near = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin })
             .At(0.75f, stand with { Near = (-60, -20, 90), Open = 1, Eyes = Angry, Mouth = Grin })
@@ -66,20 +66,20 @@ public partial class Potman
             .At(1.5f, stamped).At(1.8f, stand with { Near = (40, 60, -20), Eyes = Angry }).At(2.2f, stand),
 
         // the jug gurgles, and tips
-        Attack(Gurgles, 1.8f).Call(0.1f, "Sound", "Potman_Gurgle").Call(Gurgles + 0.16f, "SpawnProjectiles").Call(Gurgles + 0.1f, "Sound", "Potman_Pour")
+        Attack(PourWindUp, 1.8f).Call(0.1f, "Sound", "Potman_Gurgle").Call(PourWindUp + 0.16f, "SpawnProjectiles").Call(PourWindUp + 0.1f, "Sound", "Potman_Pour")
             .At(0, tipping with { Sign = Alarm })
             .At(0.15f, tipping with { Far = (96, 20, 30), Sign = Alarm })
             .At(0.3f, tipping with { Far = (99, 24, -10), Sign = Alarm })
             .At(0.45f, tipping with { Far = (96, 20, 30), Sign = Alarm })
-            .At(Gurgles, tipping with { Far = (110, 30, 30) })
-            .At(Gurgles + 0.14f, pouring).At(1.35f, pouring).At(1.8f, stand),
+            .At(PourWindUp, tipping with { Far = (110, 30, 30) })
+            .At(PourWindUp + 0.14f, pouring).At(1.35f, pouring).At(1.8f, stand),
 
         // leans back, and swings his fist round
-        Attack(Back, 1.7f, "Lunge").Hitting(Back, new(Streak, 360, 230, 900, 420, 0, 0.22f)).Call(Back + 0.02f, "Sound", "Potman_Swing")
+        Attack(SwingWindUp, 1.7f, "Lunge").Hitting(SwingWindUp, new(Streak, 360, 230, 900, 420, 0, 0.22f)).Call(SwingWindUp + 0.02f, "Sound", "Potman_Swing")
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.4f, wound with { Sign = Alarm })
-            .At(Back - 0.06f, wound with { X = -70, Lean = -25 })
-            .At(Back + 0.08f, swung)
+            .At(SwingWindUp - 0.06f, wound with { X = -70, Lean = -25 })
+            .At(SwingWindUp + 0.08f, swung)
             .At(1.1f, swung with { Near = (96, 90, 30) })
             .At(1.7f, stand),
 

@@ -13,19 +13,19 @@ public sealed class PotmanFriend : Potman
     static readonly Vector2 FistSize = new(15.5f, 12), FistMiddle = new(5.75f, 6);
 
     // The colours of fist and jug as they are drawn. Each rider's own two colours replace them.
-    const string Wild = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
+    const string WildColors = "e8506a a82450 ff9aa0 48a8a2 1d5a74 b4f0d2";
 
     public PotmanFriend()
     {
         foreach (var (name, at) in new[] { (Seat, new Vector2(210, 30)), (Collar, new(640, 60)) })
         {
             var mark = Add(name, Hips, at);
-            Rule(_ => mark.Follow());
+            AddRule(_ => mark.Follow());
         }
     }
 
     public override float Unit => 1 / 62f;
-    public override string[] Carries => [Seat, Collar];
+    public override string[] AttachmentBones => [Seat, Collar];
 
     public override string[] Coats =>
     [
@@ -35,13 +35,13 @@ public sealed class PotmanFriend : Potman
         Dyed("a87448 724a2c d8a878 3aa0a0 1f6a74 84d4cc"),
     ];
 
-    static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
+    static string Dyed(string tones) => HeroSkin.Dye(tones, WildColors.Split(' '));
 
-    protected override Motion[] Own => [.. base.Own, .. Tame];
+    protected override Motion[] OwnMotions => [.. base.OwnMotions, .. TameMotions];
 
     Pose Sitting => Stand with { Y = -90, Lean = 0, Nod = 6, NearFoot = (-190, 0), FarFoot = (190, 0) };
 
-    IEnumerable<Motion> Tame =>
+    IEnumerable<Motion> TameMotions =>
     [
         new Motion("Beaten", 1).Quick(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Potman_Bell")
             .At(0, Stand with { Lean = -10, Nod = -16, Eyes = Wince, Mouth = Shout })
@@ -57,8 +57,8 @@ public sealed class PotmanFriend : Potman
     /// He means no harm; he only sits there until somebody gets on.
     public override SceneObject Make()
     {
-        var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 17, speed: 12).Dressed(walk: 6)
-            .Strikes(new(9, 8), new(6, 4)).Rests(-1, -1);
+        var friend = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 60, width: 6, height: 17, speed: 12).WithLooks(walk: 6)
+            .WithAttackBox(new(9, 8), new(6, 4)).AttacksAfter(-1, -1);
         var body = friend.Get<AI2DController>();
         body.maxDistanceVisibility = 0;
         StaysBehindFoes(body);
@@ -67,13 +67,13 @@ public sealed class PotmanFriend : Potman
 
     static void StaysBehindFoes(AI2DController body)
     {
-        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.nearer -= BehindFoes;
+        foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.sortingOffset -= BehindFoes;
     }
 
     // Everybody who feels the quake hops, even those whom the fist doesn't reach.
     static EnemyAttack Quake()
     {
-        var stamp = Throws(Blow("Stamp", damage: 16, push: 300, every: 0), PotmanShots.Quake);
+        var stamp = WithShot(Blow("Stamp", damage: 16, push: 300, every: 0), PotmanShots.Quake);
         stamp.ForceApplied = new(300, 420);
         return stamp;
     }
@@ -81,13 +81,13 @@ public sealed class PotmanFriend : Potman
     public override SceneObject MakeMount()
     {
         var twin = Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
-            .StrikesFoes(FistSize, FistMiddle).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
+            .WithAttackBoxAgainstFoes(FistSize, FistMiddle).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
         StaysBehindFoes(body);
         return twin.Child("Shoulders", o => o.At(0, BoughHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(BoughWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .With<Shoulders>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
+            .With<ShoulderPlatform>(s => (s.bearer, s.place) = (body, new(0, BoughHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
     }
 }

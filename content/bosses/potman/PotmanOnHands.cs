@@ -6,10 +6,10 @@ namespace Brondelix.Content.Puppets;
 /// The Potman in a hurry: fist and jug for feet, clogs for hands.
 // The sign hangs low above him, or it would be off screen.
 public sealed partial class PotmanOnHands()
-    : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearHome: -190, FarHome: 210), signAbove: 40)
+    : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, Hips: 930, NearFootX: -190, FarFootX: 210), signAbove: 40)
 {
-    const float Claps = 0.8f, Crouches = 0.9f;     // seconds of warning before each attack
-    const float Leap = 190;                        // drawing units: he pulls his feet up as well, and his face stays on screen
+    const float KickWindUp = 0.8f, LeapWindUp = 0.9f; // seconds of warning before each attack
+    const float LeapHeight = 190;                  // drawing units: he pulls his feet up as well, and his face stays on screen
 
     static readonly Pose stand = new() { Lean = 4, Nod = -4, Near = (-50, -40, 40), Far = (62, -40, -40) };
     static readonly Pose open = stand with { Lean = -6, Nod = -10, Near = (-96, 10, 0), Far = (96, 10, 0), Eyes = Angry, Mouth = Grin };
@@ -19,7 +19,7 @@ public sealed partial class PotmanOnHands()
     static readonly Pose ducked =
         stand with { Y = -170, Lean = 10, Nod = 16, Near = (-100, 0, 40), Far = (100, 0, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
 
-    protected override float Knees => 80;
+    protected override float CrouchDepth => 80;
     protected override Pose Stand => stand;
     protected override Pose Threat => open;
     protected override Pose Floored => stand with { Spin = -87 };
@@ -28,11 +28,11 @@ public sealed partial class PotmanOnHands()
 
     static Motion Walk => Waddle("Walk", 1, 200, stand);
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 2.2f, stand, stand with { Y = -20, Nod = 4, Near = (-40, -40, 40), Far = (54, -40, -40) }).Blink(1.2f),
         Walk,
-        Backing(Walk, pose => pose with { Eyes = Angry }),
+        WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
         Waddle("Run", 0.7f, 230, stand with { Lean = 9, Eyes = Angry }),
 
         // something is wrong with these feet
@@ -40,38 +40,38 @@ public sealed partial class PotmanOnHands()
             .At(1.4f, stand with { Lean = 16, Nod = 40, LookUp = -1, FarFoot = (60, 120, -20), Mouth = Oh })
             .At(1.8f, stand with { Nod = 0, Near = (-20, 60, 160), Look = -1 }).At(2.4f, stand with { Near = (-20, 60, 160), Look = -1, Eyes = Shut })
             .At(3, stand),
-        Heard("Taunt", 1.4f, Cry.Jeer, 0.2f).Quick(2).Call(0.5f, "Sound", "Potman_Clap").Call(0.9f, "Sound", "Potman_Clap")
+        Voiced("Taunt", 1.4f, Cry.Jeer, 0.2f).Quick(2).Call(0.5f, "Sound", "Potman_Clap").Call(0.9f, "Sound", "Potman_Clap")
             .At(0, stand).At(0.3f, open).At(0.5f, clapped).At(0.7f, open).At(0.9f, clapped).At(1.4f, stand),
         new Motion("Turn", 0.5f).Quick(3).Flip(0.25f).Call(0.25f, "Sound", "Potman_Step").At(0, stand).At(0.249f, Sideways).At(0.25f, Sideways).At(0.5f, stand),
 
         // the clogs clap twice, then a pot flies
-        Attack(Claps, 1.7f).Call(0.28f, "Sound", "Potman_Clap").Call(0.56f, "Sound", "Potman_Clap").Call(Claps, "SpawnProjectiles")
-            .Call(Claps, "Sound", "Potman_Swing")
+        Attack(KickWindUp, 1.7f).Call(0.28f, "Sound", "Potman_Clap").Call(0.56f, "Sound", "Potman_Clap").Call(KickWindUp, "SpawnProjectiles")
+            .Call(KickWindUp, "Sound", "Potman_Swing")
             .At(0, open with { Sign = Alarm })
             .At(0.14f, open with { Sign = Alarm })
             .At(0.28f, clapped with { Sign = Alarm })
             .At(0.42f, open with { Sign = Alarm })
             .At(0.56f, clapped with { Sign = Alarm })
             .At(0.7f, stand with { X = 20, Lean = 12, FarFoot = (-120, 60, -30), Eyes = Angry })
-            .At(Claps, kicking)
+            .At(KickWindUp, kicking)
             .At(1.1f, kicking with { FarFoot = (300, 160, 40) })
             .At(1.4f, stand with { Squash = 0.03f })
             .At(1.7f, stand),
 
         // down on his knees, and up
-        Attack(Crouches, 2.4f, "Lunge").Call(Crouches + 0.62f, "SpawnProjectiles").Call(Crouches + 0.6f, "Sound", "Potman_Bell")
-            .Call(Crouches + 0.6f, "SpawnGroundFX", "Land").Hitting(Crouches + 0.56f, new(Spray, 0, 120, 700, 240, 0, 0.2f))
-            .Travel(0, 0, 0).Travel(Crouches, 0, 0).Travel(Crouches + 0.3f, 380, Leap).Travel(Crouches + 0.6f, 760, 0).Travel(2.4f, 760, 0)
+        Attack(LeapWindUp, 2.4f, "Lunge").Call(LeapWindUp + 0.62f, "SpawnProjectiles").Call(LeapWindUp + 0.6f, "Sound", "Potman_Bell")
+            .Call(LeapWindUp + 0.6f, "SpawnGroundFX", "Land").Hitting(LeapWindUp + 0.56f, new(Spray, 0, 120, 700, 240, 0, 0.2f))
+            .Travel(0, 0, 0).Travel(LeapWindUp, 0, 0).Travel(LeapWindUp + 0.3f, 380, LeapHeight).Travel(LeapWindUp + 0.6f, 760, 0).Travel(2.4f, 760, 0)
             .At(0, stand with { Sign = Alarm })
             .At(0.5f, ducked with { Sign = Alarm })
-            .At(Crouches - 0.02f, ducked with { Y = -200, Squash = 0.04f })
-            .At(Crouches + 0.1f,
+            .At(LeapWindUp - 0.02f, ducked with { Y = -200, Squash = 0.04f })
+            .At(LeapWindUp + 0.1f,
                 stand with { Y = 20, Squash = -0.05f, NearFoot = (20, 90), FarFoot = (-20, 90), Near = (-140, 20), Far = (140, 20), Eyes = Angry, Mouth = Shout })
-            .At(Crouches + 0.3f,
+            .At(LeapWindUp + 0.3f,
                 stand with { Y = -30, NearFoot = (-60, 240, -30), FarFoot = (60, 240, 30), Near = (-150, 30), Far = (150, 30), Eyes = Angry, Mouth = Shout })
-            .At(Crouches + 0.5f,
+            .At(LeapWindUp + 0.5f,
                 stand with { NearFoot = (40, 100), FarFoot = (-40, 100), Near = (-160, 30), Far = (160, 30), Eyes = Angry, Mouth = Shout })
-            .At(Crouches + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f })
+            .At(LeapWindUp + 0.66f, ducked with { PlantX = 0, Planted = 30, Squash = 0.06f })
             .At(2.4f, stand),
 
         // he sits down and sees stars: somebody has kicked back
@@ -90,22 +90,22 @@ public sealed partial class PotmanOnHands()
     public override SceneObject Make()
     {
         var shape = Shape(height: 33, hurtFrom: 10, speed: 14, walk: 7, next: nameof(PotmanOnHead), life: 54)
-            .Strikes(new(16, 8), new(0, 4))
+            .WithAttackBox(new(16, 8), new(0, 4))
             .Attacks(Special, Hop())
-            .Attacks(Distance, Throws(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).Rests(0.7f, 1.4f)
+            .Attacks(Distance, WithShot(Blow("Kick", damage: 0, push: 0, every: 8, further: 20), PotmanShots.KickedPot)).AttacksAfter(0.7f, 1.4f)
             .Tuned<EnemyFight>(f => f.receiveDamageRatio = 1.25f);                // heroes have to jump for each blow
         shape.With<HintWhenBlocked>(h => h.hintID = Hints.SoftBelly)
             .Child("Legs", o => o.At(0, 5).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(13, 9), true))
-            .With<RingsHollow>(r => r.whose = shape.Get<AI2DController>()));
-        shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => (h.attack, h.crouches, h.length) = ("Hop", Crouches - 0.04f, 760 * Scale));
+            .With<RingsHollow>(r => r.boss = shape.Get<AI2DController>()));
+        shape.Get<AI2DController>().graphics.With<HopsOntoHeroes>(h => (h.attack, h.crouchTime, h.length) = ("Hop", LeapWindUp - 0.04f, 760 * Scale));
         return shape;
     }
 
     // The hop strikes as he lands.
     static EnemyAttack Hop()
     {
-        var hop = Throws(Blow("Hop", damage: 12, push: 420, every: 3, further: 20), PotmanShots.Dust);
+        var hop = WithShot(Blow("Hop", damage: 12, push: 420, every: 3, further: 20), PotmanShots.Dust);
         (hop.stoppedByGroundOrWall, hop.goToFallingAnimIfNotGroundedAtRatio) = (false, 1);
         return hop;
     }

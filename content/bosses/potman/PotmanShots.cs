@@ -6,10 +6,10 @@ namespace Brondelix.Content;
 /// All that the Potman stamps up, pours out, kicks and sneezes.
 public sealed class PotmanShots : ContentPart
 {
-    const string PotBurst = FindEffects.PotBroken;
+    const string PotBurst = PickupEffects.PotBroken;
 
-    const float DustWay = 42, DustTime = 1.5f;          // units, seconds
-    const float Wet = 6, PuddleWidth = 12;              // seconds, units
+    const float DustDistance = 42, DustTime = 1.5f;     // units, seconds
+    const float PuddleTime = 6, PuddleWidth = 12;       // seconds, units
 
     public override Batch Batch => Batch.Creatures;
 
@@ -23,8 +23,8 @@ public sealed class PotmanShots : ContentPart
     public static SceneObject Dust()
     {
         var ring = Template("DustRing").With<DestroyDelay>(d => d.delay = DustTime)
-            .With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", DustTime).Place("Right", (0, 4, 0), (DustTime, DustWay, 0))
-                .Place("Left", (0, -4, 0), (DustTime, -DustWay, 0))
+            .With<ClipPlayer>(p => p.clip = new ObjectClip("Runs", DustTime).Place("Right", (0, 4, 0), (DustTime, DustDistance, 0))
+                .Place("Left", (0, -4, 0), (DustTime, -DustDistance, 0))
                 .Scale("Right", (0, 0.4f, 0.6f), (0.15f, 1, 1), (DustTime - 0.3f, 1, 1), (DustTime, 0.4f, 0.2f))
                 .Scale("Left", (0, -0.4f, 0.6f), (0.15f, -1, 1), (DustTime - 0.3f, -1, 1), (DustTime, -0.4f, 0.2f)));
         return ring.Child("Right", Wave).Child("Left", Wave);
@@ -58,15 +58,15 @@ public sealed class PotmanShots : ContentPart
     }
 
     /// A puddle: heroes who step into it slide on.
-    public static SceneObject Puddle() => Template("Puddle").OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<DestroyDelay>(d => d.delay = Wet)
+    public static SceneObject Puddle() => Template("Puddle").OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<DestroyDelay>(d => d.delay = PuddleTime)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(PuddleWidth, 2), new(0, 1), true)).With<SlideTrigger>(s => s.speedConserv = 1)
         .Child("Art", o => o.At(0, 0, -0.1f).Scaled(2.1f, 2.1f).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("potting/puddle"), 1)))
-        .With<ClipPlayer>(p => p.clip = new ObjectClip("Dries", Wet)
-            .Scale("Art", (0, 0.3f, 0.6f), (0.25f, 2.3f, 2.3f), (0.4f, 2.1f, 2.1f), (Wet - 0.8f, 2.1f, 2.1f), (Wet, 0.4f, 0.8f)));
+        .With<ClipPlayer>(p => p.clip = new ObjectClip("Dries", PuddleTime)
+            .Scale("Art", (0, 0.3f, 0.6f), (0.25f, 2.3f, 2.3f), (0.4f, 2.1f, 2.1f), (PuddleTime - 0.8f, 2.1f, 2.1f), (PuddleTime, 0.4f, 0.8f)));
 
     /// A pot with two fry in it, kicked in an arc. Heroes can strike it back at the Potman.
     public static SceneObject KickedPot() => Flying("KickedPot", "grabs/pot", size: 1, radius: 2.2f, damage: 8)
-        .With<StruckBack>(s => (s.damage, s.floorsFor, s.speed) = (12, 3, 70))
+        .With<ReturnableShot>(s => (s.damage, s.stunTime, s.speed) = (12, 3, 70))
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (6, 0))
         .Tuned<Projectile>(p =>
         {
@@ -82,7 +82,7 @@ public sealed class PotmanShots : ContentPart
     static SceneObject Flying(string name, string art, float size, float radius, float damage) => Template(name).OnLayer(Layers.Projectile)
         .Tagged(ProjectileTag)
         .With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art(art), 2)).Scaled(size, size)
-        .With<RigidBody>(b => b.Smooth = true).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius / size, true))
+        .With<RigidBody>(b => b.Interpolated = true).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius / size, true))
         .With<DamageTrigger>(t =>
         {
             (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), damage);

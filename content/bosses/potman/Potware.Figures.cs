@@ -5,20 +5,20 @@ namespace Brondelix.Content.Puppets;
 // What the three shapes have in common in play.
 public abstract partial class Potware
 {
-    const float Rolls = 5;                         // seconds for which the pieces lie about
+    const float ScatteredTime = 5;                 // seconds for which the pieces lie about
     const float Waist = 7;                         // units: for walls he is narrower than he looks
 
     /// Each shape wears the same six pots on different bones. When it falls apart, the next shape takes its place.
     protected SceneObject Shape(float height, float hurtFrom, float speed, float walk, string next, float life = 80)
     {
-        var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, Waist, height, speed).Dressed(walk).HoldsItsWindUps().NeverCalm();
+        var shape = Foe.Body<EnemyGroundStateMachine_Boss_HV>(Name, big, life, Waist, height, speed).WithLooks(walk).KeepsAttackingWhenHit().NeverCalm();
         var body = shape.Get<AI2DController>();
         (body.minimumYForceForJumpHitAnim, body.minimumXForceForHitAnim, body.receiveForceFromHitsRatio) = (5000, 5000, 0);      // nobody pushes six pots about
         (body.maxDistanceVisibility, body.spawnWithRandomizedScale, body.spawnWithYZOffset, body.KillWhenOffCamera) = (200, false, false, false);
         ((BoxCollider)body.damageReceiverCollider).size = new(15, height - hurtFrom);
         ((BoxCollider)body.damageReceiverCollider).offset = new(0, (height + hurtFrom) / 2);
         body.canBeStunned = false;
-        shape.Tuned<HealthManager>(BossArena.WithOneBar);
+        shape.Tuned<HealthManager>(BossArena.WithBossBar);
         // a short cooldown between hits, so that four heroes can hit him at once
         shape.Tuned<EnemyFight>(f =>
             (f.canBeGrabbed, f.canBeStunnable, f.hasLightHitAnim, f.maxYRange, f.canReceiveDamageCooldown) = (false, false, false, 60, 0.05f));
@@ -35,13 +35,13 @@ public abstract partial class Potware
                 typeOfItems = PotPieces.KindOf(bone),
                 spare = PotPieces.Piece(bone),
             })];
-            m.enemyDeconstruction.delayBeforeReconstruction = Rolls;
+            m.enemyDeconstruction.delayBeforeReconstruction = ScatteredTime;
             if (next != null) m.enemyDeconstruction.newObjectToContruct = Creatures.Of(next);
         });
     }
 
     /// Throws a shot at each of these angles, at the moment marked in the attack's clip.
-    protected static EnemyAttack Throws(EnemyAttack attack, Func<SceneObject> shot, params int[] angles)
+    protected static EnemyAttack WithShot(EnemyAttack attack, Func<SceneObject> shot, params int[] angles)
     {
         attack.projectile = Shots.Of(shot);
         attack.projectilesInfos = angles.Length == 0 ? [new()] : [.. angles.Select(angle => new ProjectilesInfos { angleOffset = angle })];

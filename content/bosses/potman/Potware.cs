@@ -10,21 +10,21 @@ public abstract partial class Potware : Boss
     /// The bones that each wear a pot.
     public static readonly string[] Bones = [HeadPot, Fist, Pot, Jug, Foot, Clog];
 
-    const int Links = 5;
-    const float Grounded = 0.6f;                   // share of a walking cycle in which a foot is on the ground
-    const float RootLength = 420, AtRest = 330;    // length of the drawn root; distance from a shoulder to its pot at rest
-    const float Thick = 130;                       // half the height of a pot that lies on its side
+    const int LinkCount = 5;
+    const float GroundedShare = 0.6f;              // share of a walking cycle in which a foot is on the ground
+    const float RootLength = 420, RestLength = 330; // length of the drawn root; distance from a shoulder to its pot at rest
+    const float HalfPotThickness = 130;            // half the height of a pot that lies on its side
 
-    static readonly Fabric hair = new(Stiff: 30, Weight: 0.1f, Air: 3, Flutter: 60, Bend: 24), runner = new(Stiff: 16, Weight: 0.3f, Air: 4, Flutter: 120);
+    static readonly Fabric hair = new(Stiffness: 30, Weight: 0.1f, Air: 3, Flutter: 60, Bend: 24), runner = new(Stiffness: 16, Weight: 0.3f, Air: 4, Flutter: 120);
 
-    protected record Wears(string NearHand, string FarHand, string NearFoot, string FarFoot, float Hips, float NearHome, float FarHome);
+    protected record WornPots(string NearHand, string FarHand, string NearFoot, string FarFoot, float Hips, float NearFootX, float FarFootX);
 
-    protected Potware(Wears worn, float signAbove = 330) : base("potman")
+    protected Potware(WornPots worn, float signAbove = 330) : base("potman")
     {
         faceRange = new(22, 12);
         Body("belly", worn.Hips, chest: new(460, 88), order: 20);
         var belly = Part("belly");
-        (belly.Bends, belly.Rows, belly.Columns) = ([], 1, 1);
+        (belly.BendJoints, belly.Rows, belly.Columns) = ([], 1, 1);
         Draw("label", Hips, new(200, 70), -14, 19);
         Draw("strawberry", Hips, new(564, 356), 0, 20.4f);
         Peep();
@@ -37,11 +37,11 @@ public abstract partial class Potware : Boss
         Arm("arm", new(114, 246), worn.NearHand, pose => pose.Near, -1, 40);
         Draw("shoulder", Hips, new(114, 236), 0, 45);
         Arm("arm-far", new(616, 166), worn.FarHand, pose => pose.Far, 1, 8);
-        Leg("leg", new(236, 600), worn.NearFoot, worn.NearHome, pose => pose.NearFoot, -1, 11);
-        Leg("leg-far", new(470, 600), worn.FarFoot, worn.FarHome, pose => pose.FarFoot, 1, 5);
-        Signs(crown: new(252, 0), signAbove);
+        Leg("leg", new(236, 600), worn.NearFoot, worn.NearFootX, pose => pose.NearFoot, -1, 11);
+        Leg("leg-far", new(470, 600), worn.FarFoot, worn.FarFootX, pose => pose.FarFoot, 1, 5);
+        PlaceSigns(crown: new(252, 0), signAbove);
         var muzzle = Add("Bone_Projectile", Find(Figure), default);
-        Rule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
+        AddRule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
     }
 
     // The seedling peeps out of the belly, and never looks where the head does.
@@ -49,7 +49,7 @@ public abstract partial class Potware : Boss
     {
         var eyes = Add("peek", Hips, new(370, 336), Read("peek").Pivot);
         Draw("peek", eyes, eyes.Origin, 0, 20.5f);
-        Rule(pose =>
+        AddRule(pose =>
         {
             eyes.Follow(new(-14 * pose.Look, -8 * pose.LookUp - 70 * pose.Open));
             eyes.Scale = new(1, 1 - 0.9f * MathF.Min(1, pose.Open));
@@ -60,32 +60,32 @@ public abstract partial class Potware : Boss
     {
         var shoulder = Add(name + "-hole", Hips, hole);
         var end = Vessel(pot, new(side * 560, 420), order + 2);
-        Rule(pose =>
+        AddRule(pose =>
         {
             shoulder.Follow();
             var arm = of(pose);
-            end.Spot = shoulder.Spot + Geometry.Turned(new(0, -AtRest * (1 + arm.Elbow / 100)), arm.Swing);
+            end.Spot = shoulder.Spot + Geometry.Turned(new(0, -RestLength * (1 + arm.Elbow / 100)), arm.Swing);
             end.Turn = arm.Swing + arm.Wrist;
-            if (pose is { Spin: 0, Small: 0 }) end.Spot.Y = MathF.Max(end.Spot.Y, MathF.Max(Thick, Tall(pot) * MathF.Cos(end.Turn * Angles.ToRadians)));
+            if (pose is { Spin: 0, Small: 0 }) end.Spot.Y = MathF.Max(end.Spot.Y, MathF.Max(HalfPotThickness, PotHeight(pot) * MathF.Cos(end.Turn * Angles.ToRadians)));
         });
-        Grow(name, hole, end, side * RootLength, order);
+        AddRoot(name, hole, end, side * RootLength, order);
     }
 
     void Leg(string name, Vector2 hole, string pot, float home, Func<Pose, Foot> of, int side, float order)
     {
-        float height = Tall(pot);
+        float height = PotHeight(pot);
         var end = Vessel(pot, new(home, height), order + 1);
-        Rule(pose =>
+        AddRule(pose =>
         {
             var foot = of(pose);
             end.Spot = new Vector2(home + foot.X, height + foot.Lift);
             end.Turn = foot.Pitch;
         });
-        Grow(name, hole, end, side * 0.3f * RootLength, order);
+        AddRoot(name, hole, end, side * 0.3f * RootLength, order);
     }
 
     // The height of a standing pot, from the ground to where its root goes in.
-    float Tall(string pot) => pot switch { Fist => 520, Jug => 380, Foot => 214, _ => 196 };
+    float PotHeight(string pot) => pot switch { Fist => 520, Jug => 380, Foot => 214, _ => 196 };
 
     // A pot on the end of a root. The root's tips look out of the fist.
     Joint Vessel(string name, Vector2 at, float order)
@@ -97,18 +97,18 @@ public abstract partial class Potware : Boss
     }
 
     // The root grows until it reaches its pot. If it is too long, it bends to one side.
-    void Grow(string name, Vector2 hole, Joint pot, float length, float order)
+    void AddRoot(string name, Vector2 hole, Joint pot, float length, float order)
     {
-        var links = new Joint[Links];
-        for (int i = 0; i < Links; i++)
+        var links = new Joint[LinkCount];
+        for (int i = 0; i < LinkCount; i++)
         {
-            var at = new Vector2(118 - 14f * i / Links, 458 - RootLength * i / Links);
+            var at = new Vector2(118 - 14f * i / LinkCount, 458 - RootLength * i / LinkCount);
             links[i] = i == 0 ? Add($"{name}-1", Hips, hole, at) : Add($"{name}-{i + 1}", links[i - 1], at, at);
-            (links[i].Angle, links[i].Length, links[i].KeepsScale) = (90, RootLength / Links, true);
+            (links[i].Angle, links[i].Length, links[i].KeepsScale) = (90, RootLength / LinkCount, true);
         }
         var part = Draw(length > 0 ? "root-far" : "root", links[0], links[0].Origin, 0, order, name);
-        (part.Bends, part.Rows, part.Columns) = (links, 2 * Links, 2);
-        Rule(_ => Bend(links, Hips.Point(links[0].Setup), pot.Spot, length));
+        (part.BendJoints, part.Rows, part.Columns) = (links, 2 * LinkCount, 2);
+        AddRule(_ => Bend(links, Hips.Point(links[0].Setup), pot.Spot, length));
     }
 
     static void Bend(Joint[] links, Vector2 from, Vector2 to, float length)
@@ -129,7 +129,7 @@ public abstract partial class Potware : Boss
 
     /// Walks by swaying from one pot to the other; the body lags behind.
     protected static Motion Waddle(string name, float seconds, float step, Pose body) => new Motion(name, seconds, loops: true)
-        .Striding(step / Grounded / seconds).Cycle(phase =>
+        .Striding(step / GroundedShare / seconds).Cycle(phase =>
     {
         float sway = MathF.Sin(phase * MathF.Tau);
         return body with
@@ -146,8 +146,8 @@ public abstract partial class Potware : Boss
         Foot Step(float at)
         {
             at -= MathF.Floor(at);
-            if (at < Grounded) return (step * (0.5f - at / Grounded), 0);
-            float air = (at - Grounded) / (1 - Grounded);
+            if (at < GroundedShare) return (step * (0.5f - at / GroundedShare), 0);
+            float air = (at - GroundedShare) / (1 - GroundedShare);
             return (step * (air - 0.5f), 60 * MathF.Sin(air * MathF.PI), -14 * MathF.Sin(air * MathF.Tau));
         }
     }).Call(0.02f, "SpawnGroundFX", "Run").Call(seconds / 2, "SpawnGroundFX", "Run").Call(0.02f, "Sound", "Potman_Step")
@@ -156,10 +156,10 @@ public abstract partial class Potware : Boss
     public const float Scale = 1 / 40f;
 
     public override float Unit => Scale;
-    public override float Room => 2200;
+    public override float SpaceNeeded => 2200;
     public override float Height => 1100;
-    public override string[] Carries => Bones;
+    public override string[] AttachmentBones => Bones;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(2.6f, 0.5f), Head: new(3, 0.35f), Arms: new(3.4f, 0.6f), Hands: new(3, 0.4f), Tool: new(4, 0.5f));
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// If a component can find a mistake without looking at others, it does so itself: see `IChecked`.
 internal abstract class Check
 {
-    [Lasting] static readonly Check[] all = [.. Kinds.All<Check>()];
+    [KeepOnReset] static readonly Check[] all = [.. Subclasses.All<Check>()];
 
     /// Each mistake with the component or asset that has it.
     public static IEnumerable<(EngineObject at, Mistake mistake)> Mistakes(Unit unit) =>

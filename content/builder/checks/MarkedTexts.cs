@@ -4,36 +4,36 @@ using RaskoToTavikLib;
 namespace Brondelix.Content;
 
 /// The texts in a component or an asset whose attribute says what they name: `[FxName] public string onArrival`.
-/// A property lists names that are put together during play: `[AudioEvent] IEnumerable<string> Calls`.
+/// A property lists names that are put together during play: `[AudioEvent] IEnumerable<string> SoundNames`.
 static class MarkedTexts
 {
     public record struct Marked(string Field, Type Mark, string Text);
 
-    const BindingFlags Own = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags DeclaredMembers = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    [Lasting] static readonly Dictionary<MemberInfo, Type> marks = new();
-    [Lasting] static readonly Dictionary<Type, PropertyInfo[]> told = new();
+    [KeepOnReset] static readonly Dictionary<MemberInfo, Type> marks = new();
+    [KeepOnReset] static readonly Dictionary<Type, PropertyInfo[]> told = new();
 
     public static IEnumerable<Marked> Of(EngineObject owner) =>
     [
         .. from found in StoredMembers.Of(owner)
            from each in Marks(found.path, found.member.Field, found.owner)
            select each,
-        .. ToldBy(owner.GetType()).SelectMany(property => Marks(property.Name, property, owner)),
+        .. TextPropertiesOf(owner.GetType()).SelectMany(property => Marks(property.Name, property, owner)),
     ];
 
     /// Such texts in the code itself: constants, and what static properties return.
     public static IEnumerable<Marked> InCode(Assembly code) =>
         from type in code.GetTypes()
         where !type.ContainsGenericParameters
-        from member in (MemberInfo[])[.. type.GetFields(Own | BindingFlags.Static), .. type.GetProperties(Own | BindingFlags.Static)]
+        from member in (MemberInfo[])[.. type.GetFields(DeclaredMembers | BindingFlags.Static), .. type.GetProperties(DeclaredMembers | BindingFlags.Static)]
         from each in Marks($"{type.Name}.{member.Name}", member, null)
         select each;
 
-    static PropertyInfo[] ToldBy(Type type)
+    static PropertyInfo[] TextPropertiesOf(Type type)
     {
         if (!told.TryGetValue(type, out var properties))
-            told[type] = properties = [.. type.GetProperties(Own | BindingFlags.Instance).Where(each => MarkOf(each) is not null)];
+            told[type] = properties = [.. type.GetProperties(DeclaredMembers | BindingFlags.Instance).Where(each => MarkOf(each) is not null)];
         return properties;
     }
 

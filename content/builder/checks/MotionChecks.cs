@@ -21,25 +21,25 @@ internal sealed class MotionChecks : Check
     static IEnumerable<Mistake> Clips(ClipPlayer player, params (string field, string clip)[] played) =>
         from each in played
         where player != null && each.clip is not (null or "") && player.Find(each.clip) == null
-        select Lost(each.field, each.clip, $"clip of \"{player.Name}\"", player.clips.Select(clip => clip.Name));
+        select UnknownName(each.field, each.clip, $"clip of \"{player.Name}\"", player.clips.Select(clip => clip.Name));
 
     static IEnumerable<Mistake> States(EngineObject[] targets, string field, string state) =>
         from animator in Animators(targets)
         let known = animator.graph.layers.SelectMany(layer => layer.states).Select(each => each.name).ToArray()
         where !known.Contains(state)
-        select Lost(field, state, $"state of \"{animator.Name}\"", known);
+        select UnknownName(field, state, $"state of \"{animator.Name}\"", known);
 
     static IEnumerable<Mistake> Parameters(EngineObject[] targets, string field, string parameter) =>
         from animator in Animators(targets)
         let known = animator.graph.parameters.Select(each => each.name).ToArray()
         where !known.Contains(parameter)
-        select Lost(field, parameter, $"parameter of \"{animator.Name}\"", known);
+        select UnknownName(field, parameter, $"parameter of \"{animator.Name}\"", known);
 
     // Some references get their target only in play: these are left out.
     static IEnumerable<Animator> Animators(EngineObject[] targets) => targets
         .Select(target => target is SceneObject thing ? thing.GetBelow<Animator>(true) : target as Animator)
         .Where(animator => animator != null && animator.graph != null);
 
-    static Mistake Lost(string field, string name, string what, IEnumerable<string> known) =>
+    static Mistake UnknownName(string field, string name, string what, IEnumerable<string> known) =>
         new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known)}");
 }

@@ -8,14 +8,14 @@ internal sealed class NameChecks : Check
     {
         readonly Lazy<HashSet<string>> known = new(() => [.. list()]);
 
-        public IEnumerable<Mistake> Lost(string field, string name)
+        public IEnumerable<Mistake> UnknownNames(string field, string name)
         {
             if (name != "" && !known.Value.Contains(name))
                 yield return new(field, $"is \"{name}\", but there is no such {what}{Spelling.Hint(name, known.Value)}");
         }
     }
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Dictionary<Type, Names> all = new()
     {
         [typeof(AudioEventAttribute)] = new("sound", () => Sounding.Sounds.Events),
@@ -27,31 +27,31 @@ internal sealed class NameChecks : Check
         [typeof(DialogNameAttribute)] = new("line of a dialog", () => Dialogs.Lines),
         [typeof(RaskoToTavikLib.StateName)] = new("state", () => [.. StateNames.AllNames, PlayerState_Pushed.Tag, "None"]),
         [typeof(I2TermAttribute)] = new("term in a Glossary", () => Words.Terms),
-        [typeof(SceneNameAttribute)] = new("scene", () => Kinds.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),
+        [typeof(SceneNameAttribute)] = new("scene", () => Subclasses.All<LevelPart>().Select(part => part.Scene).Append(CustomSceneManager.c_MainMenuSceneName)),
     };
 
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch
     {
         PlaylistController music => Unplayable(music),
-        CutsceneSound heard => all[typeof(AudioEventAttribute)].Lost(nameof(heard.sound), heard.sound),             // classes of the engine have no such attributes
-        LocalizedText said => all[typeof(I2TermAttribute)].Lost(nameof(said.Term), said.Term),
-        Dropdown { optionsAreTerms: true } choice => choice.options.SelectMany(static (term, place) => all[typeof(I2TermAttribute)].Lost($"{nameof(choice.options)}[{place}]", term)),
-        _ => Lost(component),
+        CutsceneSound heard => all[typeof(AudioEventAttribute)].UnknownNames(nameof(heard.sound), heard.sound),     // classes of the engine have no such attributes
+        LocalizedText said => all[typeof(I2TermAttribute)].UnknownNames(nameof(said.Term), said.Term),
+        Dropdown { optionsAreTerms: true } choice => choice.options.SelectMany(static (term, place) => all[typeof(I2TermAttribute)].UnknownNames($"{nameof(choice.options)}[{place}]", term)),
+        _ => UnknownNames(component),
     };
 
-    protected override IEnumerable<Mistake> MistakesOf(Asset asset) => asset.GetType().Assembly == typeof(GlobalGameParam).Assembly ? Lost(asset) : [];
+    protected override IEnumerable<Mistake> MistakesOf(Asset asset) => asset.GetType().Assembly == typeof(GlobalGameParam).Assembly ? UnknownNames(asset) : [];
 
     /// Wrong names in the game's code itself, outside components and assets.
-    public static IEnumerable<Mistake> MistakesInCode() => Lost(MarkedTexts.InCode(typeof(GlobalGameParam).Assembly));
+    public static IEnumerable<Mistake> MistakesInCode() => UnknownNames(MarkedTexts.InCode(typeof(GlobalGameParam).Assembly));
 
-    static IEnumerable<Mistake> Lost(EngineObject within) => Lost(MarkedTexts.Of(within));
+    static IEnumerable<Mistake> UnknownNames(EngineObject within) => UnknownNames(MarkedTexts.Of(within));
 
-    static IEnumerable<Mistake> Lost(IEnumerable<MarkedTexts.Marked> texts) =>
-        texts.SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.Lost(each.Field, each.Text) : []);
+    static IEnumerable<Mistake> UnknownNames(IEnumerable<MarkedTexts.Marked> texts) =>
+        texts.SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.UnknownNames(each.Field, each.Text) : []);
 
     static IEnumerable<Mistake> Unplayable(PlaylistController music)
     {
-        if (music.playlist != "" && !Sounding.Music.Played.Any(each => each.Playlist == music.playlist))
+        if (music.playlist != "" && !Sounding.Music.Playlists.Any(each => each.Playlist == music.playlist))
             yield return new(nameof(music.playlist),
                 $"is \"{music.playlist}\", which isn't built: a level's playlist has the name of its scene, and the others stand in Music.Played");
     }

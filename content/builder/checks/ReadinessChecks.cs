@@ -31,7 +31,7 @@ internal sealed class ReadinessChecks : Check
     static IEnumerable<(string field, Activable target)> CallsOnComingToLife(Component driver) => driver switch
     {
         ActivateOnStart { delay: <= 0 } start when start.onAwake || start.onEnable && start.Enabled =>
-            [.. Wires.Named(nameof(start.toActivate), start.toActivate), .. Wires.Named(nameof(start.toDeactivate), start.toDeactivate)],
+            [.. Wires.WithFieldNames(nameof(start.toActivate), start.toActivate), .. Wires.WithFieldNames(nameof(start.toDeactivate), start.toDeactivate)],
         Switch { Enabled: true } wired when FiresUnasked(wired) => wired.CallsAtOnce(),
         _ => [],
     };

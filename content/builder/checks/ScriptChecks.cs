@@ -45,7 +45,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
         string path = $"{PathOf(state)}.{nameof(state.actions)}{Place(action, 0)}";
         action.Machine = script;
         foreach (var own in action is IChecked able ? able.Mistakes() : []) yield return own with { Field = $"{path}.{own.Field}" };
-        foreach (var (field, value) in Found(action, path))
+        foreach (var (field, value) in EventsAndVariables(action, path))
         {
             if (value is ScriptEvent { name: not (null or "") } said
                 && !script.states.Exists(each => each.transitions.TryGetValue(said.name, out string next) && (said.name != next || Has(next))))
@@ -57,10 +57,10 @@ internal sealed class ScriptChecks(ScriptMachine script)
 
     /// The events that an action may send to its script.
     public static IEnumerable<string> EventsOf(ScriptAction action) =>
-        Found(action, "").Select(found => found.value).OfType<ScriptEvent>().Select(said => said.name).Where(name => !string.IsNullOrEmpty(name));
+        EventsAndVariables(action, "").Select(found => found.value).OfType<ScriptEvent>().Select(said => said.name).Where(name => !string.IsNullOrEmpty(name));
 
     /// The events and variables in an action, also in the lists and records that it holds.
-    static IEnumerable<(string field, object value)> Found(object owner, string path) =>
+    static IEnumerable<(string field, object value)> EventsAndVariables(object owner, string path) =>
         TypeTable.Of(owner.GetType()).Members.SelectMany(member => In(member.Field.GetValue(owner), $"{path}.{member.Name}"));
 
     static IEnumerable<(string field, object value)> In(object value, string path) => value switch
@@ -68,6 +68,6 @@ internal sealed class ScriptChecks(ScriptMachine script)
         ScriptEvent or ScriptVariable => [(path, value)],
         IList list => list.Cast<object>().SelectMany((each, index) => In(each, $"{path}[{index}]")),
         null or EngineObject or ValueType => [],
-        _ => TypeTable.IsOurs(value.GetType()) ? Found(value, path) : [],
+        _ => TypeTable.IsOurs(value.GetType()) ? EventsAndVariables(value, path) : [],
     };
 }

@@ -5,12 +5,12 @@ static class Spelling
 {
     /// ": did you mean ...?", or nothing when no name is near.
     public static string Hint(string name, IEnumerable<string> known) =>
-        known.Select(each => (each, slips: Slips(name.ToLowerInvariant(), each.ToLowerInvariant()))).Where(near => near.slips <= 1 + name.Length / 4)
+        known.Select(each => (each, slips: EditDistance(name.ToLowerInvariant(), each.ToLowerInvariant()))).Where(near => near.slips <= 1 + name.Length / 4)
             .OrderBy(near => near.slips).FirstOrDefault().each is { } meant
             ? $": did you mean \"{meant}\"?" : "";
 
     /// The number of letters to add, leave out or change to turn one word into the other.
-    static int Slips(string from, string to)
+    static int EditDistance(string from, string to)
     {
         int[] row = [.. Enumerable.Range(0, to.Length + 1)];
         foreach (var (i, letter) in from.Index())

@@ -8,13 +8,13 @@ namespace Brondelix.Content;
 internal sealed class TagChecks : Check
 {
     /// All texts in the game's code, because a tag is only a text there.
-    [Lasting] static readonly Lazy<HashSet<string>> spoken = new(() => [.. TextsIn(typeof(GroundTags)), .. TextsIn(typeof(SceneObject)), RootCamera]);
+    [KeepOnReset] static readonly Lazy<HashSet<string>> tagsInCode = new(() => [.. TextsIn(typeof(GroundTags)), .. TextsIn(typeof(SceneObject)), RootCamera]);
 
     const string RootCamera = "RootCamera";         // marks the camera rig for tools
 
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit)
     {
-        if (component is not Transform { Object.Tag: var tag } || spoken.Value.Contains(tag) || IsNamedIn(unit, tag)) yield break;
+        if (component is not Transform { Object.Tag: var tag } || tagsInCode.Value.Contains(tag) || IsNamedIn(unit, tag)) yield break;
         string[] usual = [.. typeof(GroundTags).GetFields().Select(each => (string)each.GetRawConstantValue())];
         string meant = Spelling.Hint(tag, usual);
         // a template may have a tag of its own: a level may ask for it

@@ -5,10 +5,10 @@ internal static class Wires
 {
     /// What a switch sets off in the same call.
     public static IEnumerable<(string field, Activable target)> CallsAtOnce(this Switch wired) =>
-        Named(nameof(wired.activations), wired.activations.TakeWhile(entry => entry.timeBeforeActivation <= 0).Select(entry => entry.activable))
+        WithFieldNames(nameof(wired.activations), wired.activations.TakeWhile(entry => entry.timeBeforeActivation <= 0).Select(entry => entry.activable))
             .Where(call => call.target != null);
 
-    public static IEnumerable<(string field, T target)> Named<T>(string list, IEnumerable<T> targets) =>
+    public static IEnumerable<(string field, T target)> WithFieldNames<T>(string list, IEnumerable<T> targets) =>
         targets.Select((target, place) => ($"{list}[{place}]", target));
 
     /// The component itself, and everything that it sets off in the same call.
@@ -21,7 +21,7 @@ internal static class Wires
         void Visit(Activable each)
         {
             if (each == null || !reached.Add(each)) return;
-            if (each is StayingActivable staying) Visit(staying.activable);
+            if (each is LatchActivable staying) Visit(staying.activable);
             if (each is not Switch wired) return;
             foreach (var call in wired.CallsAtOnce()) Visit(call.target);
         }

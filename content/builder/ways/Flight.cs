@@ -4,23 +4,23 @@ namespace Brondelix.Content;
 public sealed class Flight
 {
     const float Step = Clock.Step, LongestFlight = 7;               // seconds
-    const float Heavier = 0.015f;                                   // share by which gravity nears its maximum in each step of a long fall
+    const float PullGrowth = 0.015f;                                // share by which gravity nears its maximum in each step of a long fall
     const float ClimbSpeed = 13, HighestWall = 220;                 // units a second, units
-    const float LateFall = -5;                                      // units a second: when a hero falls faster, a jump may have to wait for the landing
-    const float Unready = 0.54f;                                    // seconds after a jump in which a hero can't cling to a wall
-    const float Grace = 0.2f;                                       // seconds after leaving a ledge in which a hero can still jump as if from the ground
+    const float LateJumpSpeed = -5;                                 // units a second: when a hero falls faster, a jump may have to wait for the landing
+    const float ClingDelay = 0.54f;                                 // seconds after a jump in which a hero can't cling to a wall
+    const float CoyoteTime = 0.2f;                                  // seconds after leaving a ledge in which a hero can still jump as if from the ground
 
     readonly float run, drift, drag, mass, pull, hardestPull, fastest, centre;
     readonly JumpValues[] jumps;
-    readonly int spring;                                            // the jump that a springboard gives a hero who holds the button
-    readonly Surroundings around;
+    readonly int springJump;                                        // the jump that a springboard gives a hero who holds the button
+    readonly Surroundings surroundings;
 
     public Flight(Surroundings around, PlayerControllerCustom hero)
     {
-        this.around = around;
+        this.surroundings = around;
         (run, drift, drag, mass) = (hero.maxRunSpeedX, hero.fallingInertiaRatio, hero.Get<RigidBody>().Drag, hero.Get<RigidBody>().Mass);
         (pull, fastest, jumps, centre) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
-        spring = Array.FindIndex(jumps, static jump => jump.name == BouncingPlatform.HighJump);
+        springJump = Array.FindIndex(jumps, static jump => jump.name == BouncingPlatform.HighJump);
         hardestPull = hero.maxSpeedY * hero.maxSpeedRatio_GravityInertia;
     }
 
@@ -33,20 +33,20 @@ public sealed class Flight
         List<Vector2> trail = null, bool isThrown = false, float runUp = 0)
     {
         var me =
-            new Bearing { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
+            new SteeringState { place = start, centre = centre, jumpsLeft = 2, jumpsInAll = 2, stands = !isThrown, standsOnOneWay = from.IsOneWay, isJumping = isThrown };
         float push = 0, falls = pull, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
         var speed = new Vector2(looks * runUp * run, 0);
         bool atWall = false;
-        int jump = isThrown ? spring : 0;
+        int jump = isThrown ? springJump : 0;
         Floor dropped = null;
         for (seconds = 0; seconds < LongestFlight; seconds += Step)
         {
-            (me.rise, me.nearLedge) = (speed.Y, around.IsNearLedge(me.place, looks));
+            (me.rise, me.nearLedge) = (speed.Y, surroundings.IsNearLedge(me.place, looks));
             var held = Steering.Toward(target, asked, me);
             if (held.Jump)
             {
-                if (!me.stands && inAir >= Grace && speed.Y < LateFall && !atWall) return null;
-                (jump, push, falls, me.isJumping) = (me.stands || inAir < Grace ? 0 : 1, 0, pull, true);
+                if (!me.stands && inAir >= CoyoteTime && speed.Y < LateJumpSpeed && !atWall) return null;
+                (jump, push, falls, me.isJumping) = (me.stands || inAir < CoyoteTime ? 0 : 1, 0, pull, true);
                 (speed.Y, sinceJump) = (MathF.Max(speed.Y, 0), 0);
                 me.jumpsLeft--;
             }
@@ -66,7 +66,7 @@ public sealed class Flight
                 me.isJumping = (push += Step) < jumps[jump].jumpMaximumDuration + 1.5f * Step;
             }
             bool glides = held.Hold && !me.isJumping && jumps[jump].canGlide;
-            falls = speed.Y >= 0 || glides ? pull : falls + (hardestPull - falls) * Heavier;
+            falls = speed.Y >= 0 || glides ? pull : falls + (hardestPull - falls) * PullGrowth;
             float down = me.stands || push > 0 && push < (jump == 1 ? 1.5f : 2.5f) * Step ? 0 : glides ? pull * jumps[jump].gravityRatioDuringGliding : falls;
             speed.X = (speed.X + Step * drag * (held.Stick != 0 ? held.Stick * run : me.stands ? 0 : speed.X * drift)) / (1 + Step * drag);
             speed.Y = me.stands ? 0 : Math.Clamp((speed.Y + Step * force / mass - down) / (1 + Step * drag), -fastest, fastest);
@@ -74,11 +74,11 @@ public sealed class Flight
             // What is in the hero's way.
             var before = me.place;
             var sideways = me.place + new Vector2(speed.X * Step, 0);
-            atWall = around.Meets(sideways, out bool givesHold, doors);
+            atWall = surroundings.HitsSolid(sideways, out bool givesHold, doors);
             if (atWall)
             {
                 if (me.stands) return from;                         // pushes against a wall
-                if (givesHold && held.Stick * speed.X > 0 && target.Y > me.place.Y && !me.isJumping && speed.Y < 0 && sinceJump > Unready)
+                if (givesHold && held.Stick * speed.X > 0 && target.Y > me.place.Y && !me.isJumping && speed.Y < 0 && sinceJump > ClingDelay)
                 {
                     if (!Climb(ref me.place, held.Stick, doors, ref seconds)) return null;
                     (speed, me.jumpsLeft) = (default, 1);
@@ -96,11 +96,11 @@ public sealed class Flight
                 continue;
             }
             var upright = me.place + new Vector2(0, speed.Y * Step);
-            if (speed.Y > 0 && around.Meets(upright, out _, doors)) speed.Y = 0;
+            if (speed.Y > 0 && surroundings.HitsSolid(upright, out _, doors)) speed.Y = 0;
             else me.place = upright;
             trail?.Add(me.place);
-            if (around.Hurts(me.place)) return null;
-            if (speed.Y <= 0 && around.LandsOn(before, me.place, dropped, to) is { } floor)
+            if (surroundings.Hurts(me.place)) return null;
+            if (speed.Y <= 0 && surroundings.LandsOn(before, me.place, dropped, to) is { } floor)
             {
                 End = me.place;
                 return floor;
@@ -116,8 +116,8 @@ public sealed class Flight
         for (float up = 0; up < HighestWall; up += 0.5f)
         {
             var at = place + new Vector2(0, up);
-            if (around.Meets(at, out _, doors)) return false;
-            if (around.Meets(at + new Vector2(side, 0), out bool givesHold, doors))
+            if (surroundings.HitsSolid(at, out _, doors)) return false;
+            if (surroundings.HitsSolid(at + new Vector2(side, 0), out bool givesHold, doors))
             {
                 if (!givesHold) return false;
                 continue;

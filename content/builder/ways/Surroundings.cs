@@ -3,9 +3,9 @@ namespace Brondelix.Content;
 /// What heroes meet in a scene: walls and roofs, floors to stand on, and doors that may be gone.
 public sealed class Surroundings
 {
-    public const float HalfBody = 1.1f, Height = 7.2f, Foot = 1;       // units: heroes walk over steps up to `Foot` high
-    const float Rim = 1.2f;                                            // units beyond the end of a floor at which a hero still touches it
-    const float Bucket = 8, Step = 0.5f, Steep = 1.2f;                 // units, units; units that a floor may rise for each unit of its length
+    public const float HalfBody = 1.1f, Height = 7.2f, StepHeight = 1; // units: heroes walk over steps up to `StepHeight` high
+    const float EdgeReach = 1.2f;                                      // units beyond the end of a floor at which a hero still touches it
+    const float BucketWidth = 8, Step = 0.5f, MaxSlope = 1.2f;         // units, units; units that a floor may rise for each unit of its length
     const int SolidLayers = 1 << Layers.Ground | 1 << Layers.OnlyPlayerGround;
 
     /// One edge of something solid.
@@ -13,7 +13,7 @@ public sealed class Surroundings
 
     readonly Dictionary<int, List<Edge>> edges = new();
     readonly Dictionary<int, List<Floor>> usual = new();               // moving platforms only at their usual stop
-    readonly List<(Collider Shape, Rect Bounds)> firm = new();
+    readonly List<(Collider Shape, Rect Bounds)> solids = new();
     readonly List<Rect> hurting = new();
     readonly List<(Rect box, int side)> ledges = new();
     readonly List<(Rect box, int side)> slides = new();                // the side to which heroes can move on a slide; 0: only down
@@ -28,7 +28,7 @@ public sealed class Surroundings
     public static Surroundings Read()
     {
         var around = new Surroundings();
-        var passing = new Passing();
+        var passing = new TemporaryObstacles();
         var movers = new Movers();
         var carrying = new List<Collider>();
         foreach (var cap in Scenes.FindAll<BouncingPlatform>(true))
@@ -48,7 +48,7 @@ public sealed class Surroundings
             bool isLoose = collider.Body is { Kind: BodyKind.Dynamic } body && body.Frozen == Freeze.None && collider.Get<UnstablePlatform>() == null
                 && !movers.Carries(collider);
             if (collider.IsTrigger || (SolidLayers >> collider.Object.Layer & 1) == 0 || isLoose) continue;
-            bool isDoor = passing.MayGo(collider);
+            bool isDoor = passing.MayVanish(collider);
             bool isPlatform = collider.Get<PlatformEffector>() is { oneWay: true };
             if (isDoor && !isPlatform)
             {
@@ -59,14 +59,14 @@ public sealed class Surroundings
             else carrying.Add(collider);
             if (!isDoor && !isPlatform && !movers.Carries(collider))
             {
-                around.firm.Add((collider, collider.Bounds));
+                around.solids.Add((collider, collider.Bounds));
                 around.Add(collider, null);
             }
         }
         foreach (var collider in carrying)
-            foreach (var (stop, away) in movers.StopsOf(collider).Index()) around.Lay(collider, away, stop, passing.MayGo(collider), movers);
+            foreach (var (stop, away) in movers.StopsOf(collider).Index()) around.AddFloors(collider, away, stop, passing.MayVanish(collider), movers);
         around.Floors.RemoveAll(around.IsRimOfAnother);
-        foreach (var floor in around.Floors.Where(floor => floor.Stop == movers.UsualStopOf(floor.Collider))) Sort(around.usual, floor, floor.From - Rim, floor.To + Rim);
+        foreach (var floor in around.Floors.Where(floor => floor.Stop == movers.UsualStopOf(floor.Collider))) AddToBuckets(around.usual, floor, floor.From - EdgeReach, floor.To + EdgeReach);
         return around;
     }
 
@@ -75,10 +75,10 @@ public sealed class Surroundings
     {
         const float thin = 3;
         float middle = (rim.From + rim.To) / 2;
-        return Floors.Exists(each => each != rim && each.From < rim.From + Rim && each.To > rim.To - Rim
-            && each.HeightAt(middle) - rim.HeightAt(middle) is > 0.05f and < Foot)
-            || rim.To - rim.From < thin && Floors.Exists(each => each.To - each.From > thin && each.From < rim.To + Rim && each.To > rim.From - Rim
-            && MathF.Abs(each.HeightAt(rim.From) - rim.HeightAt(rim.From)) < Foot);
+        return Floors.Exists(each => each != rim && each.From < rim.From + EdgeReach && each.To > rim.To - EdgeReach
+            && each.HeightAt(middle) - rim.HeightAt(middle) is > 0.05f and < StepHeight)
+            || rim.To - rim.From < thin && Floors.Exists(each => each.To - each.From > thin && each.From < rim.To + EdgeReach && each.To > rim.From - EdgeReach
+            && MathF.Abs(each.HeightAt(rim.From) - rim.HeightAt(rim.From)) < StepHeight);
     }
 
     void Add(Collider collider, Collider door)
@@ -88,20 +88,20 @@ public sealed class Surroundings
         for (int i = 0; i < outline.Length; i++)
         {
             var edge = new Edge(outline[i], outline[(i + 1) % outline.Length], givesHold, door);
-            Sort(edges, edge, MathF.Min(edge.From.X, edge.To.X), MathF.Max(edge.From.X, edge.To.X));
+            AddToBuckets(edges, edge, MathF.Min(edge.From.X, edge.To.X), MathF.Max(edge.From.X, edge.To.X));
         }
     }
 
-    static void Sort<T>(Dictionary<int, List<T>> buckets, T what, float from, float to)
+    static void AddToBuckets<T>(Dictionary<int, List<T>> buckets, T what, float from, float to)
     {
-        for (int at = Place(from); at <= Place(to); at++)
+        for (int at = BucketAt(from); at <= BucketAt(to); at++)
         {
             if (!buckets.TryGetValue(at, out var here)) buckets[at] = here = new();
             here.Add(what);
         }
     }
 
-    static int Place(float x) => (int)MathF.Floor(x / Bucket);
+    static int BucketAt(float x) => (int)MathF.Floor(x / BucketWidth);
 
     // The corners in the world, anticlockwise.
     static Vector2[] Outline(Collider collider)
@@ -119,7 +119,7 @@ public sealed class Surroundings
         }
         var matrix = collider.Transform.Matrix;
         if (collider.Transform.LocalScale.X == 0) matrix = Matrix4x4.CreateTranslation(collider.Transform.Position);     // a collider that is still folded up has no width yet
-        for (int i = 0; i < corners.Length; i++) corners[i] = Vector3.Transform((corners[i] + collider.offset).At(0), matrix).Flat();
+        for (int i = 0; i < corners.Length; i++) corners[i] = Vector3.Transform((corners[i] + collider.offset).WithZ(0), matrix).Flat();
         float area = 0;
         for (int i = 0; i < corners.Length; i++) area += Cross(corners[i], corners[(i + 1) % corners.Length]);
         if (area < 0) Array.Reverse(corners);
@@ -129,7 +129,7 @@ public sealed class Surroundings
     static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
     // Adds the tops of a collider as floors, cut where nobody can stand.
-    void Lay(Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
+    void AddFloors(Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
     {
         var outline = Outline(collider);
         int first = Array.FindIndex(outline, corner => corner.X == outline.Max(each => each.X));
@@ -137,7 +137,7 @@ public sealed class Surroundings
         for (int i = 0; i <= outline.Length; i++)
         {
             Vector2 from = outline[(first + i) % outline.Length] + away, to = outline[(first + i + 1) % outline.Length] + away;
-            bool isTop = i < outline.Length && to.X < from.X && MathF.Abs(to.Y - from.Y) < Steep * (from.X - to.X);
+            bool isTop = i < outline.Length && to.X < from.X && MathF.Abs(to.Y - from.Y) < MaxSlope * (from.X - to.X);
             if (isTop)
             {
                 if (top.Count == 0) top.Add(from);
@@ -146,13 +146,13 @@ public sealed class Surroundings
             else if (top.Count > 0)
             {
                 top.Reverse();
-                Cut([.. top], collider, away, stop, mayGo, movers);
+                AddStandableParts([.. top], collider, away, stop, mayGo, movers);
                 top.Clear();
             }
         }
     }
 
-    void Cut(Vector2[] top, Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
+    void AddStandableParts(Vector2[] top, Collider collider, Vector2 away, int stop, bool mayGo, Movers movers)
     {
         float from = float.NaN, last = 0;
         for (float x = top[0].X; ; x = MathF.Min(x + Step, top[^1].X))
@@ -176,20 +176,20 @@ public sealed class Surroundings
 
     bool IsFree(Vector2 feet, Collider own)
     {
-        if (Meets(feet, out _, null) || Hurts(feet)) return false;
+        if (HitsSolid(feet, out _, null) || Hurts(feet)) return false;
         var breast = feet + new Vector2(0, Height / 2);
-        foreach (var (shape, bounds) in firm)
+        foreach (var (shape, bounds) in solids)
             if (bounds.Contains(breast) && shape.figure.Contains(breast)) return false;             // bounds still fit: nothing has moved since they were read
         return true;
     }
 
     /// Whether a hero with his feet there would be inside something solid. Doors let him through, and are added to the list.
-    public bool Meets(Vector2 feet, out bool givesHold, List<Collider> doors)
+    public bool HitsSolid(Vector2 feet, out bool givesHold, List<Collider> doors)
     {
         givesHold = true;
         bool meets = false;
-        Vector2 min = new(feet.X - HalfBody, feet.Y + Foot), max = new(feet.X + HalfBody, feet.Y + Height);
-        for (int at = Place(min.X); at <= Place(max.X); at++)
+        Vector2 min = new(feet.X - HalfBody, feet.Y + StepHeight), max = new(feet.X + HalfBody, feet.Y + Height);
+        for (int at = BucketAt(min.X); at <= BucketAt(max.X); at++)
         {
             if (!edges.TryGetValue(at, out var here)) continue;
             foreach (var edge in here)
@@ -221,7 +221,7 @@ public sealed class Surroundings
     public bool SlidesBack(Vector2 from, Vector2 to)
     {
         foreach (var (box, side) in slides)
-            if ((box.Contains(from) || box.Contains(to)) && (side == 0 ? to.Y > from.Y + Foot : Sign(to.X - from.X) != side)) return true;
+            if ((box.Contains(from) || box.Contains(to)) && (side == 0 ? to.Y > from.Y + StepHeight : Sign(to.X - from.X) != side)) return true;
         return false;
     }
 
@@ -244,15 +244,15 @@ public sealed class Surroundings
     public Floor LandsOn(Vector2 before, Vector2 after, Floor dropped, Floor goal)
     {
         Floor highest = IsLanding(before, after, goal) ? goal : null;
-        if (!usual.TryGetValue(Place(after.X), out var near)) return highest;
+        if (!usual.TryGetValue(BucketAt(after.X), out var near)) return highest;
         foreach (var floor in near)
         {
-            if (floor == dropped || after.X < floor.From - Rim || after.X > floor.To + Rim) continue;
+            if (floor == dropped || after.X < floor.From - EdgeReach || after.X > floor.To + EdgeReach) continue;
             if (IsLanding(before, after, floor) && (highest is null || floor.HeightAt(after.X) > highest.HeightAt(after.X) + 0.1f)) highest = floor;
         }
         return highest;
     }
 
-    static bool IsLanding(Vector2 before, Vector2 after, Floor floor) => after.X > floor.From - Rim && after.X < floor.To + Rim
-        && after.Y <= floor.HeightAt(after.X) && before.Y >= floor.HeightAt(before.X) - (floor.IsOneWay ? 0.1f : Foot);
+    static bool IsLanding(Vector2 before, Vector2 after, Floor floor) => after.X > floor.From - EdgeReach && after.X < floor.To + EdgeReach
+        && after.Y <= floor.HeightAt(after.X) && before.Y >= floor.HeightAt(before.X) - (floor.IsOneWay ? 0.1f : StepHeight);
 }

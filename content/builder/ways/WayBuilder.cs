@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 /// Lays the points by which heroes played by the computer find their way, and joins those between which every hero can get.
 public sealed class WayBuilder
 {
-    const float Apart = 15, Inset = 2.6f;                   // units between points; units from an edge, so that a hero who hangs below it still pushes towards the point
-    const float Far = 70, FarDown = 130, High = 24, HighWall = 60, Deep = 70;
-    const float Post = 4;                                   // units: nobody needs to stand on top of anything narrower
+    const float Spacing = 15, Inset = 2.6f;                 // units between points; units from an edge, so that a hero who hangs below it still pushes towards the point
+    const float MaxDistance = 70, MaxDistanceDown = 130, MaxRise = 24, MaxWallRise = 60, MaxDrop = 70;
+    const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
     const float Margin = 0.3f;                              // units beyond a floor's end at which a landing still counts
-    const float Detour = 1.25f;                             // a way is left out unless all others take this many times as long
-    const float Run = 25, Effort = 0.4f, Wait = 4;          // units a second; extra seconds for a flight; extra seconds for a platform to wait for
+    const float DetourFactor = 1.25f;                       // a way is left out unless all others take this many times as long
+    const float Run = 25, FlightCost = 0.4f, Wait = 4;      // units a second; extra seconds for a flight; extra seconds for a platform to wait for
 
     /// A place where heroes can stand. On a moving platform, it has a floor for each stop.
     public sealed record Spot(Vector2 Place, Floor[] Floors);
@@ -16,7 +16,7 @@ public sealed class WayBuilder
     public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors, BouncingPlatform Spring = null)
     {
         /// Whether the way is always open. Only such ways can make other open ways unnecessary.
-        public bool IsFirm { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayGo && !End.MayGo;
+        public bool IsFirm { get; } = Doors.Length == 0 && Start.Deck == null && End.Deck == null && !Start.MayVanish && !End.MayVanish;
     }
 
     readonly Flight[] flights;
@@ -30,9 +30,9 @@ public sealed class WayBuilder
     {
         flights = [.. heroes.Select(name => new Flight(Surroundings, Hero.Body(name).Get<PlayerControllerCustom>()))];
         var walks = new List<Way>();
-        foreach (var floor in Surroundings.Floors.Where(each => each.Deck == null)) Lay(floor, walks);
-        foreach (var stops in Surroundings.Floors.Where(each => each.Deck != null && (!each.Stays || each.Stop > 0)).GroupBy(each => each.Collider))
-            Spots.Add(new(Middle(stops.First()) - stops.First().Away, [.. stops]));
+        foreach (var floor in Surroundings.Floors.Where(each => each.Deck == null)) AddSpots(floor, walks);
+        foreach (var stops in Surroundings.Floors.Where(each => each.Deck != null && (!each.StopsForGood || each.Stop > 0)).GroupBy(each => each.Collider))
+            Spots.Add(new(Middle(stops.First()) - stops.First().Offset, [.. stops]));
         ways = [.. Spots.Select(_ => new List<Way>())];
         foreach (var walk in walks) ways[walk.From].Add(walk);
     }
@@ -41,11 +41,11 @@ public sealed class WayBuilder
 
     static Vector2 At(Floor floor, float x) => new(x, floor.HeightAt(x));
 
-    void Lay(Floor floor, List<Way> walks)
+    void AddSpots(Floor floor, List<Way> walks)
     {
         float from = floor.From + Inset, to = floor.To - Inset;
         if (to - from < 4) from = to = (floor.From + floor.To) / 2;
-        int count = (int)MathF.Ceiling((to - from) / Apart);
+        int count = (int)MathF.Ceiling((to - from) / Spacing);
         for (int i = 0; i <= count; i++)
         {
             int here = Spots.Count;
@@ -53,7 +53,7 @@ public sealed class WayBuilder
             if (i == 0) continue;
             float seconds = (to - from) / count / Run;
             var doors = new List<Collider>();
-            for (float x = Spots[here - 1].Place.X; x < Spots[here].Place.X; x++) Surroundings.Meets(At(floor, x), out _, doors);
+            for (float x = Spots[here - 1].Place.X; x < Spots[here].Place.X; x++) Surroundings.HitsSolid(At(floor, x), out _, doors);
             foreach (var (start, end) in new[] { (here - 1, here), (here, here - 1) })
                 if (!Surroundings.SlidesBack(Spots[start].Place, Spots[end].Place)) walks.Add(new(start, end, floor, floor, 0, true, seconds, [.. doors]));
         }
@@ -62,28 +62,28 @@ public sealed class WayBuilder
     /// Joins all points, short ways first. A way is left out if others are nearly as fast.
     public void Join()
     {
-        var near = new Nearness(ways);
-        foreach (var (from, to, start, end) in Candidates().OrderBy(each => Least(each.start, each.end, each.from, each.to)))
+        var near = new TravelTimes(ways);
+        foreach (var (from, to, start, end) in Candidates().OrderBy(each => MinSeconds(each.start, each.end, each.from, each.to)))
         {
-            bool IsNeeded(float seconds, bool firmOnes) => near.Seconds(from, to, Detour * seconds, firmOnes) > Detour * seconds;
+            bool IsNeeded(float seconds, bool firmOnes) => near.Seconds(from, to, DetourFactor * seconds, firmOnes) > DetourFactor * seconds;
 
             bool stays = start.Deck == null && end.Deck == null;
-            if (IsNeeded(Least(start, end, from, to) + Effort, stays) && Try(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsFirm))
+            if (IsNeeded(MinSeconds(start, end, from, to) + FlightCost, stays) && FindWay(from, to, start, end) is { } way && IsNeeded(way.Seconds, way.IsFirm))
                 ways[from].Add(way);
         }
-        foreach (var way in Surroundings.Springs.SelectMany(Thrown).OrderBy(each => each.Seconds).ToArray())
-            if (near.Seconds(way.From, way.To, Detour * way.Seconds, way.IsFirm) > Detour * way.Seconds) ways[way.From].Add(way);
+        foreach (var way in Surroundings.Springs.SelectMany(SpringWays).OrderBy(each => each.Seconds).ToArray())
+            if (near.Seconds(way.From, way.To, DetourFactor * way.Seconds, way.IsFirm) > DetourFactor * way.Seconds) ways[way.From].Add(way);
     }
 
     /// The ways by which a springboard throws heroes who run onto it from the floor around it.
-    IEnumerable<Way> Thrown(BouncingPlatform spring)
+    IEnumerable<Way> SpringWays(BouncingPlatform spring)
     {
         const float runUp = 22, highest = 75, aside = 50;       // units
         var skin = spring.bounceTrigger.Get<Collider>().Bounds;
         var top = new Vector2(spring.Transform.Position.X, skin.Max.Y + 0.1f);
         int[] starts = [.. new[] { -1, 1 }.Select(side => Spots.Index()
             .Where(spot => spot.Item.Floors[0] is { Deck: null } floor
-                && MathF.Abs(spot.Item.Place.Y - spring.Transform.Position.Y) < Surroundings.Foot
+                && MathF.Abs(spot.Item.Place.Y - spring.Transform.Position.Y) < Surroundings.StepHeight
                 && (spot.Item.Place.X - top.X) * side is > 0 and < runUp)
             .OrderBy(spot => MathF.Abs(spot.Item.Place.X - top.X)).Select(spot => spot.Index).DefaultIfEmpty(-1).First()).Where(each => each >= 0)];
         if (starts.Length == 0) yield break;
@@ -101,14 +101,14 @@ public sealed class WayBuilder
                 return landed == end;
             })) continue;
             foreach (int from in starts)
-                yield return new(from, to, Spots[from].Floors[0], end, 0, false, slowest + Effort + MathF.Abs(Spots[from].Place.X - top.X) / Run,
+                yield return new(from, to, Spots[from].Floors[0], end, 0, false, slowest + FlightCost + MathF.Abs(Spots[from].Place.X - top.X) / Run,
                     [.. doors], spring);
         }
     }
 
-    float Least(Floor start, Floor end, int from, int to)
+    float MinSeconds(Floor start, Floor end, int from, int to)
     {
-        var way = Spots[to].Place + end.Away - Spots[from].Place - start.Away;
+        var way = Spots[to].Place + end.Offset - Spots[from].Place - start.Offset;
         return MathF.Max(MathF.Abs(way.X) / Run, MathF.Abs(way.Y) / 40);
     }
 
@@ -123,14 +123,14 @@ public sealed class WayBuilder
                         if (Surroundings.SlidesBack(Spots[a].Place, Spots[b].Place) || start == end || start.Collider == end.Collider
                             && start.Deck != null)
                             continue;
-                        var way = Spots[b].Place + end.Away - Spots[a].Place - start.Away;
+                        var way = Spots[b].Place + end.Offset - Spots[a].Place - start.Offset;
                         float far = MathF.Abs(way.X);
-                        if (way.Y >= -Deep && way.Y <= (far < 20 ? HighWall : High) && far <= (way.Y < -20 ? FarDown : Far)) yield return (a, b, start, end);
+                        if (way.Y >= -MaxDrop && way.Y <= (far < 20 ? MaxWallRise : MaxRise) && far <= (way.Y < -20 ? MaxDistanceDown : MaxDistance)) yield return (a, b, start, end);
                     }
     }
 
     /// A way between two points without a stop, or null. The slowest hero counts.
-    public Way Try(int from, int to, Floor start, Floor end)
+    public Way FindWay(int from, int to, Floor start, Floor end)
     {
         for (int jumps = 0; jumps <= 2; jumps++)
         {
@@ -138,11 +138,11 @@ public sealed class WayBuilder
             var doors = new List<Collider>();
             if (!flights.All(flight =>
             {
-                var landed = flight.Land(start, Spots[from].Place + start.Away, end, Spots[to].Place + end.Away, jumps, doors, out float seconds);
+                var landed = flight.Land(start, Spots[from].Place + start.Offset, end, Spots[to].Place + end.Offset, jumps, doors, out float seconds);
                 slowest = MathF.Max(slowest, seconds);
                 return landed == end && IsOnIt(flight.End.X, end);
             })) continue;
-            return new(from, to, start, end, jumps, false, slowest + Effort + (start.Deck != null || end.Deck != null ? Wait : 0), [.. doors]);
+            return new(from, to, start, end, jumps, false, slowest + FlightCost + (start.Deck != null || end.Deck != null ? Wait : 0), [.. doors]);
         }
         return null;
     }
@@ -175,7 +175,7 @@ public sealed class WayBuilder
             reached[at] = true;
             foreach (var way in ways[at]) next.Push(way.To);
         }
-        return Spots.Where((spot, i) => !reached[i] && spot.Floors[0].To - spot.Floors[0].From > Post).DistinctBy(spot => spot.Floors[0])
+        return Spots.Where((spot, i) => !reached[i] && spot.Floors[0].To - spot.Floors[0].From > MinGoalWidth).DistinctBy(spot => spot.Floors[0])
             .Select(spot => spot.Place);
     }
 
@@ -202,16 +202,16 @@ public sealed class WayBuilder
                 isWalk = way.IsWalk,
                 alsoRunning = AlsoRunning(way),
                 shutWhileOn = way.Doors,
-                shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayGo).Select(each => each.Collider)],
+                shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayVanish).Select(each => each.Collider)],
                 deck = floor.Deck,
-                stop = floor.Home + floor.Away,
-                comesBack = floor.Deck != null && !floor.Stays,
+                stop = floor.Home + floor.Offset,
+                comesBack = floor.Deck != null && !floor.StopsForGood,
             });
         }
     }
 
     /// Finds how long it takes to get somewhere by the ways found so far.
-    sealed class Nearness(List<Way>[] ways)
+    sealed class TravelTimes(List<Way>[] ways)
     {
         readonly float[] time = new float[ways.Length];
         readonly PriorityQueue<int, float> near = new();

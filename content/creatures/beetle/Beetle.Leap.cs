@@ -9,7 +9,7 @@ public partial class Beetle
 
     Motion[] Leap =>
     [
-        Heard("EnterLoopAttack", 0.2f, Cry.Warning).Quick(3).Call(0.12f, "SpawnGroundFX", "Jump")
+        Voiced("EnterLoopAttack", 0.2f, Cry.Warning).Quick(3).Call(0.12f, "SpawnGroundFX", "Jump")
             .At(0, stand with { Y = -44, Nod = -20, LookUp = 1, Squash = 0.2f, Open = 0.4f, Eyes = Angry, Sign = Alarm })
             .At(0.12f, Rising with { Sign = Alarm }).At(0.2f, Rising),
         new Motion("LoopAttackLoop", 0.4f, loops: true).Call(0, "Sound", "Beetle_Whirr").Hitting(0.02f, new(Streak, 60, 430, 420, 320, 90, 0.36f))

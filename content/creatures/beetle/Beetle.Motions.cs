@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Heavy in the head and short in the leg: it gets anywhere by falling toward it.
 public partial class Beetle
 {
-    const float Ready = 0.85f;
+    const float WindUpTime = 0.85f;
 
     static readonly Pose stand = new() { Y = -6, Lean = 6, Nod = 4, Near = (-14, 18), Far = (16, 12), NearFoot = (-30, 0), FarFoot = (40, 0) };
     static readonly Pose lowered =
@@ -40,11 +40,11 @@ public partial class Beetle
             FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 32 },
         }).Quick(1.8f);
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.6f, stand, stand with { Y = -11, Lean = 9, Stretch = -0.04f, Nod = 9, Near = (-18, 24), Far = (18, 18) }).Blink(1.2f),
         Trudge,
-        Backing(Trudge, pose => pose with { Lean = 0, Nod = 8, Near = (20, 80), Far = (50, 70), Eyes = Angry }),
+        WalkingBackwards(Trudge, pose => pose with { Lean = 0, Nod = 8, Near = (20, 80), Far = (50, 70), Eyes = Angry }),
         Apart(run, "Run", 0.36f, stand with { Y = -14, Lean = 24, Nod = 6, Near = (-20, 80), Far = (20, 80), Eyes = Angry }, bob: 8, arms: 55),
 
         // it tries to fly, gets a hand high, drops, and looks whether anybody saw
@@ -62,7 +62,7 @@ public partial class Beetle
             .At(2.6f, stand),
 
         // drums on its chest
-        Heard("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(3.5f).Cycle(phase => phase is < 0.12f or > 0.85f ? stand with { Eyes = Angry } : stand with
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(3.5f).Cycle(phase => phase is < 0.12f or > 0.85f ? stand with { Eyes = Angry } : stand with
         {
             Y = -8 + 4 * MathF.Sin(phase * 56),
             Lean = -8,
@@ -95,24 +95,24 @@ public partial class Beetle
 
     Motion Ram()
     {
-        var ram = Attack(Ready, Ready + 0.9f).Moving(0, 0, 0).Moving(Ready, 0, 0).Moving(Ready + 0.06f, 1800, 0).Moving(Ready + 0.4f, 0, 0)
-            .Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(Ready + 0.26f, 400, 0).Travel(Ready + 0.36f, 450, 0).Travel(Ready + 0.48f, 465, 0)
-            .Hitting(Ready, new(Streak, -110, 210, 640, 360, 0, 0.34f))
-            .Call(Ready, "SpawnGroundFX", "Jump").Call(Ready + 0.32f, "SpawnGroundFX", "Land")
+        var ram = Attack(WindUpTime, WindUpTime + 0.9f).Moving(0, 0, 0).Moving(WindUpTime, 0, 0).Moving(WindUpTime + 0.06f, 1800, 0).Moving(WindUpTime + 0.4f, 0, 0)
+            .Travel(0, 0, 0).Travel(WindUpTime - 0.02f, 0, 0).Travel(WindUpTime + 0.26f, 400, 0).Travel(WindUpTime + 0.36f, 450, 0).Travel(WindUpTime + 0.48f, 465, 0)
+            .Hitting(WindUpTime, new(Streak, -110, 210, 640, 360, 0, 0.34f))
+            .Call(WindUpTime, "SpawnGroundFX", "Jump").Call(WindUpTime + 0.32f, "SpawnGroundFX", "Land")
             .At(0, stand with { Y = 2, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm });
         foreach (float start in scrapes)
             ram.Call(start + 0.06f, "Sound", "Foe_Scrape").Call(start + 0.14f, "SpawnGroundFX", "Run")
                 .At(start + 0.04f, lowered with { NearFoot = (10, 20, 10) }).At(start + 0.08f, lowered with { NearFoot = (0, 0, -10) })
                 .At(start + 0.16f, lowered with { Lean = 39, NearFoot = (-112, 30, -85) });
-        return ram.At(Ready - 0.05f, lowered with { X = -40, Y = -30, Squash = 0.12f, NearFoot = (-80, 0, -30), Open = 0.5f, Sign = null })
-            .At(Ready + 0.02f, ramming with { NearFoot = (-80, 30, -80), FarFoot = (70, 10, 10) })
-            .At(Ready + 0.1f, ramming with { Y = -4, NearFoot = (40, 10, 10), FarFoot = (-30, 40, -80) })
-            .At(Ready + 0.18f, ramming with { NearFoot = (-80, 40, -80), FarFoot = (70, 10, 10) })
-            .At(Ready + 0.26f, ramming with { Y = -4, NearFoot = (30, 0, 10), FarFoot = (-20, 40, -70) })
-            .At(Ready + 0.38f,
+        return ram.At(WindUpTime - 0.05f, lowered with { X = -40, Y = -30, Squash = 0.12f, NearFoot = (-80, 0, -30), Open = 0.5f, Sign = null })
+            .At(WindUpTime + 0.02f, ramming with { NearFoot = (-80, 30, -80), FarFoot = (70, 10, 10) })
+            .At(WindUpTime + 0.1f, ramming with { Y = -4, NearFoot = (40, 10, 10), FarFoot = (-30, 40, -80) })
+            .At(WindUpTime + 0.18f, ramming with { NearFoot = (-80, 40, -80), FarFoot = (70, 10, 10) })
+            .At(WindUpTime + 0.26f, ramming with { Y = -4, NearFoot = (30, 0, 10), FarFoot = (-20, 40, -70) })
+            .At(WindUpTime + 0.38f,
                 stand with { X = 20, Y = 4, Lean = 46, Nod = 30, Near = (-170, 0), Far = (60, 0), NearFoot = (-70, 60, -90), FarFoot = (56, 0, -36), Open = 0.4f, Mouth = Oh })
-            .At(Ready + 0.5f,
+            .At(WindUpTime + 0.5f,
                 stand with { X = 16, Y = 4, Lean = 38, Nod = 20, Near = (-60, 0), Far = (150, 0), NearFoot = (-70, 40, -70), FarFoot = (56, 0, -30), Mouth = Oh })
-            .At(Ready + 0.62f, stand with { Y = -20, Lean = -4, Nod = 12, Squash = 0.08f, Eyes = Shut }).At(Ready + 0.76f, stand).At(Ready + 0.9f, stand);
+            .At(WindUpTime + 0.62f, stand with { Y = -20, Lean = -4, Nod = 12, Squash = 0.08f, Eyes = Shut }).At(WindUpTime + 0.76f, stand).At(WindUpTime + 0.9f, stand);
     }
 }

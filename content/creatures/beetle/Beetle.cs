@@ -9,9 +9,9 @@ public partial class Beetle : Creature
         Feeler(Draw("antenna", Head, new(150, 22), -24, 48), new(10, 70), new(40, 44), new(74, 18));
 
         // the shell covers the wings until it lifts
-        Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(Buzz)));
+        Hinge("wing-far", Chest, new(130, 30), 7, pose => -10 - pose.Open * (56 + 12 * pose.Wave(WingBeats)));
         Hinge("shell-far", Chest, new(160, 20), 6, pose => -80 * pose.Open);
-        Hinge("wing", Chest, new(118, 36), 30, pose => -10 - pose.Open * (26 - 12 * pose.Wave(Buzz)));
+        Hinge("wing", Chest, new(118, 36), 30, pose => -10 - pose.Open * (26 - 12 * pose.Wave(WingBeats)));
         Hinge("shell", Chest, new(150, 30), 40, pose => 4 - 50 * pose.Open);
     }
 
@@ -27,15 +27,15 @@ public partial class Beetle : Creature
         NearArm = Limb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
         FarArm = Limb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
         MarkHand(FarArm);
-        Signs(crown: new(130, 90), above: 170);
+        PlaceSigns(crown: new(130, 90), above: 170);
     }
 
-    public override float Room => 760;
+    public override float SpaceNeeded => 760;
     public override float Height => 420;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(4, 0.6f), Head: new(3.5f, 0.5f), Arms: new(3, 0.5f), Hands: new(3, 0.5f), Tool: new(6, 0.5f));
 
-    public override string Shown(Part part, Pose pose) =>
-        part.Name is "wing" or "wing-far" or "shell-far" && pose.Open < 0.05f ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) =>
+        part.Name is "wing" or "wing-far" or "shell-far" && pose.Open < 0.05f ? null : base.DrawingOf(part, pose);
 }

@@ -3,20 +3,20 @@ namespace Brondelix.Content.Puppets;
 // Every turn is a manoeuvre. Grip lets the burr slip, Planted makes a new one grow, Open spreads his claws, Billow pushes the goggles up.
 public partial class Bomber
 {
-    const float Ready = 0.8f;
+    const float WindUpTime = 0.8f;
 
     static readonly Pose stand = new() { Lean = -2, Nod = 4 };
     static readonly Pose looking = stand with { Lean = 18, Nod = 34, Look = -0.4f, LookUp = -1 };
 
-    protected override float Knees => 16;
+    protected override float CrouchDepth => 16;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Lean = -14, Nod = -10, Open = 0.5f, Tail = 16, Eyes = Angry, Mouth = Shout };
     protected override Pose Floored => stand with { Y = -200, Nod = -10, Open = 1, Cloth = Stalled, Spin = -70 };
 
     // his engine goes on without him
-    protected override Pose Undone(Pose pose, float share) => pose with { Hat = 300 * share, Planted = 1, Cloth = share > 0 ? Empty : pose.Cloth };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 300 * share, Planted = 1, Cloth = share > 0 ? Empty : pose.Cloth };
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Hover("Idle", 1.24f, 12, stand).Blink(0.7f),
         Hover("Walk", 0.8f, 9, stand with { Lean = 14, Nod = 6, Tail = -14 }).Moving(0, 900, 0),
@@ -37,7 +37,7 @@ public partial class Bomber
             .At(2.6f, stand),
 
         // he salutes whoever is about to have a bad day
-        Heard("Taunt", 1, Cry.Jeer, 0.2f).Quick(2.2f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.2f).Quick(2.2f)
             .At(0, stand)
             .At(0.2f, stand with { Lean = -10, Nod = -14, Hat = 40, Eyes = Glad, Mouth = Grin })
             .At(0.5f, stand with { Lean = -10, Nod = -14, Hat = 44, Eyes = Glad, Mouth = Grin })
@@ -45,13 +45,13 @@ public partial class Bomber
             .At(1, stand),
 
         // a whistle, a look along his nose, and up he goes without the weight
-        Attack(Ready, 2.2f).Call(0.12f, "Sound", "Bomber_Whistle").Call(Ready, "SpawnProjectile", "0")
+        Attack(WindUpTime, 2.2f).Call(0.12f, "Sound", "Bomber_Whistle").Call(WindUpTime, "SpawnProjectile", "0")
             .At(0, stand with { Sign = Alarm, Eyes = Angry, Mouth = Oh }).At(0.2f, looking with { Sign = Alarm, Eyes = Angry, Mouth = Oh })
             .At(0.5f, looking with { X = 8, Lean = 22, Eyes = Angry, Mouth = Oh })
-            .At(Ready - 0.1f, looking with { Y = -20, Squash = 0.08f, Open = 0.1f, Eyes = Angry, Mouth = Teeth })
-            .At(Ready, looking with { Open = 1, Eyes = Angry, Mouth = Shout })
-            .At(Ready + 0.02f, looking with { Open = 1, Cloth = Empty, Planted = 1, Eyes = Angry, Mouth = Shout })
-            .At(Ready + 0.16f, looking with { Y = 60, Squash = -0.1f, Open = 1.2f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Shout })
+            .At(WindUpTime - 0.1f, looking with { Y = -20, Squash = 0.08f, Open = 0.1f, Eyes = Angry, Mouth = Teeth })
+            .At(WindUpTime, looking with { Open = 1, Eyes = Angry, Mouth = Shout })
+            .At(WindUpTime + 0.02f, looking with { Open = 1, Cloth = Empty, Planted = 1, Eyes = Angry, Mouth = Shout })
+            .At(WindUpTime + 0.16f, looking with { Y = 60, Squash = -0.1f, Open = 1.2f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Shout })
             .At(1.3f, looking with { Y = 10, Open = 0.6f, Cloth = Empty, Planted = 1, Eyes = Glad, Mouth = Grin })
             .At(1.5f, stand with { Open = 0.9f, Planted = 0.96f, Tail = 40, Mouth = Teeth })
             .At(1.66f, stand with { Y = -14, Open = 0.2f, Planted = -0.1f, Tail = 10, Mouth = Teeth })

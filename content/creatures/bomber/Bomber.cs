@@ -11,39 +11,39 @@ public partial class Bomber : Creature
         Body("torso", height: 310, chest: new(215, 70), order: 20);
         Skull("head", at: new(241, 68), order: 40, eyes: new(127, 90), mouth: new(121, 151), faceOrder: 52);
         var goggles = Hinge("goggles", Face, new(115, 91), 54, _ => 0);
-        Rule(pose => goggles.Spot.Y += 34 * pose.Billow);
+        AddRule(pose => goggles.Spot.Y += 34 * pose.Billow);
         var cap = Hinge("cap", Head, new(95, 29), 44, pose => 0.2f * pose.Hat);
-        Rule(pose => cap.Spot.Y += 0.5f * pose.Hat);
+        AddRule(pose => cap.Spot.Y += 0.5f * pose.Hat);
         Hinge("scarf", Chest, new(235, 132), 42, _ => 0);
         Trail(Hung("scarf-tail", new(215, 128), 17), scarf, [new(257, 38), new(150, 34), new(16, 40)]);
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
-        Hinge("wing", Chest, new(105, 42), 19, pose => 24 * pose.Wave(Buzz));
+        Hinge("wing", Chest, new(105, 42), 19, pose => 24 * pose.Wave(WingBeats));
 
         // the two blades change places so quickly that they look like a ring
         Hinge("mast", Hips, new(169, 20), 16, _ => 0);
         var rotor = Hinge("rotor", Find("mast"), new(21, 5), 60, pose => 5 + 2 * pose.Wave(5) - 0.3f * pose.Lean);
         Part("rotor").Drawings = ["rotor-spin", "rotor"];
-        Rule(pose =>
+        AddRule(pose =>
         {
             rotor.Spot += new Vector2(0.4f, 1.6f) * pose.Hat;
-            rotor.Scale = new(0.8f + 0.12f * pose.Wave(Buzz), 0.8f);
+            rotor.Scale = new(0.8f + 0.12f * pose.Wave(WingBeats), 0.8f);
         });
 
         Hinge("claw", Hips, new(119, 246), 30, pose => -4 - 46 * pose.Open + 0.15f * pose.Near.Swing);
         var far = Hinge("claw-far", Hips, new(221, 242), 14, pose => 4 + 46 * pose.Open + 0.15f * pose.Far.Swing);
-        Rule(_ => far.Scale *= new Vector2(-1, 1));
+        AddRule(_ => far.Scale *= new Vector2(-1, 1));
         var burr = Hinge("bomb", Hips, new(169, 354), 24, pose => 30 * pose.Grip);
-        Rule(pose =>
+        AddRule(pose =>
         {
             burr.Spot -= new Vector2(0, 110 * pose.Grip);
             burr.Scale = new(1 - MathF.Max(0.01f, pose.Planted));
         });
         MarkBone("GrabAttacher", Hips, new(169, 130));
         MarkBone("Bone_Projectile", Hips, new(169, 354));
-        Signs(crown: new(95, 60), above: 230);
+        PlaceSigns(crown: new(95, 60), above: 230);
     }
 
-    static readonly Fabric scarf = new(Stiff: 14, Weight: 0.3f, Air: 4, Flutter: 60);
+    static readonly Fabric scarf = new(Stiffness: 14, Weight: 0.3f, Air: 4, Flutter: 60);
 
     Part Hung(string drawing, Vector2 at, float order)
     {
@@ -52,18 +52,18 @@ public partial class Bomber : Creature
     }
 
     public override float Unit => 1 / 88f;
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
     public override float Height => 560;
     public override bool Flies => true;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(4, 0.5f), Head: new(4, 0.45f), Arms: new(4, 0.5f), Hands: new(3.4f, 0.4f), Tool: new(5, 0.5f));
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "bomb" when pose.Cloth == Empty => null,
         "rotor" when pose.Cloth == Stalled => "rotor",
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 
     const string Stalled = "stalled";

@@ -6,9 +6,9 @@ public partial class BurningGlass
     Pose Aiming =>
         Stand with { Y = 0, Lean = -6, Stretch = 0.12f, Nod = -16, Near = (60, 70), Far = (178, 0), NearFoot = (-50, 0), FarFoot = (50, 0), Tool = -4, Tail = -12, Load = 1, Mouth = Grin, Cloth = Lit };
 
-    protected override Pose Undone(Pose pose, float share) => pose with { Tail = 40 * share };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { Tail = 40 * share };
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         // he looks at us through his glass, and warms his own nose
         new Motion("Joke", 2.8f).Quick(2).Call(1.3f, "Sound", SoundOf(Kind, Cry.Ouch))
@@ -22,7 +22,7 @@ public partial class BurningGlass
             .At(2.3f, Stand with { Look = -1 }).At(2.8f, Stand),
 
         // down go the shades, up goes the glass
-        Heard("EnterLoopAttack", 0.9f, Cry.Warning).Quick(2.4f).Call(0.22f, "Sound", "Glass_Shades").Call(0.75f, "Sound", "Glass_Catch")
+        Voiced("EnterLoopAttack", 0.9f, Cry.Warning).Quick(2.4f).Call(0.22f, "Sound", "Glass_Shades").Call(0.75f, "Sound", "Glass_Catch")
             .At(0, Stand with { Near = (150, 40), Eyes = Angry, Sign = Alarm })
             .At(0.2f, Stand with { Near = (150, 60), Eyes = Angry, Mouth = Grin, Sign = Alarm })
             .At(0.32f, Stand with { Near = (100, 70), Nod = 8, Load = 1, Mouth = Grin, Sign = Alarm })
@@ -43,6 +43,6 @@ public partial class BurningGlass
             .At(0.56f, Stand with { Look = -1, Mouth = Oh })
             .At(0.8f, Stand),
 
-        .. base.Own,
+        .. base.OwnMotions,
     ];
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Frightened of everything but his own voice. Planted brings the horn to his lips, Billow swells it, Grip folds his wings.
 public partial class Caller
 {
-    const float Ready = 1.2f;
+    const float WindUpTime = 1.2f;
 
     static readonly Pose stand = new() { Y = -14, Near = (-26, 86), Far = (30, 70), NearFoot = (-24, 0), FarFoot = (26, 0), Tool = -4 };
     static readonly Pose inhaling =
@@ -14,7 +14,7 @@ public partial class Caller
     static readonly Gait stalk = new(Step: 200, Ground: 0.52f, Lift: 90, ToeOff: 40, HeelDown: -16),
         flee = new(Step: 190, Ground: 0.32f, Lift: 130, ToeOff: 50, HeelDown: -10, Ahead: 10);
 
-    protected override float Knees => 60;
+    protected override float CrouchDepth => 60;
     protected override Pose Stand => stand;
     protected override Pose Threat =>
         stand with { Y = -2, Lean = -8, Nod = -18, Near = (40, 70), Far = (-110, -40), Tool = -50, Open = 0.5f, Eyes = Shut, Mouth = Grin };
@@ -23,13 +23,13 @@ public partial class Caller
 
     protected override Pose Flailing(float side) => base.Flailing(side) with { Near = (50 + 20 * side, 10), Tool = 14 * side };
 
-    protected override Pose Undone(Pose pose, float share) => pose with { Hat = 260 * share };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 260 * share };
 
     static Motion Stalk =>
         stalk.Carry("Walk", 0.62f, stand with { Y = -22, Nod = -8, Near = (-20, 100), Tool = -14 }, bob: 9, arms: 10,
             (pose, phase) => pose with { Neck = 14 * stalk.Bounce(phase), Tail = 10 * stalk.Bounce(phase - 0.2f) });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         // his knees knock while he looks about
         new Motion("Idle", 1.8f, loops: true).Quick(2).Blink(0.85f).Cycle(phase => stand with
@@ -41,7 +41,7 @@ public partial class Caller
             Tail = 3 * MathF.Sin(phase * MathF.Tau),
         }),
         Stalk,
-        Backing(Stalk, pose => pose with { Lean = -12, Nod = 4, Far = (80, 50), Mouth = Teeth }),
+        WalkingBackwards(Stalk, pose => pose with { Lean = -12, Nod = 4, Far = (80, 50), Mouth = Teeth }),
 
         // the legs run ahead of him, and he holds on to his beret
         flee.Carry("Run", 0.48f,
@@ -60,7 +60,7 @@ public partial class Caller
             .At(1.52f, stand with { Y = -96, Lean = 20, Nod = 24, Near = (70, 0), Far = (150, 70), HeadStretch = -0.1f, Eyes = Wince, Mouth = Teeth })
             .At(1.85f, stand with { Y = -70, Lean = 10, Near = (60, 10), Look = -1, Mouth = Oh }).At(2.2f, Threat).At(2.5f, stand),
 
-        Heard("Taunt", 1, Cry.Jeer, 0.15f).Quick(2)
+        Voiced("Taunt", 1, Cry.Jeer, 0.15f).Quick(2)
             .At(0, stand)
             .At(0.25f, Threat)
             .At(0.45f, Threat with { Nod = -8, Tool = -30 })
@@ -68,14 +68,14 @@ public partial class Caller
             .At(1, stand),
 
         // a long breath, on tiptoe, and three blasts that lift his beret
-        Heard("Attack", 2.4f, Cry.Warning).Quick(2.2f).Call(0.2f, "Sound", "Caller_Breath").Call(Ready, "Sound", "Caller_Horn")
+        Voiced("Attack", 2.4f, Cry.Warning).Quick(2.2f).Call(0.2f, "Sound", "Caller_Breath").Call(WindUpTime, "Sound", "Caller_Horn")
             .At(0, stand with { Sign = Alarm })
             .At(0.16f, stand with { Y = -44, Lean = 18, Nod = 20, Stretch = -0.08f, Eyes = Shut, Mouth = Oh, Sign = Alarm })
             .At(0.55f, inhaling with { Stretch = 0.06f, Nod = -20 })
             .At(0.88f, inhaling)
             .At(1.02f, blowing with { Y = -34, Lean = 10, Nod = 0, Tool = 0, Billow = -0.3f, Hat = 0, Open = 0.3f, Cloth = null, Eyes = null })
             .At(1.15f, blowing with { Y = -46, Lean = 14, Nod = 4, Tool = 2, Billow = -0.4f, Hat = 0, Cloth = null })
-            .At(Ready, blowing)
+            .At(WindUpTime, blowing)
             .At(1.38f, Gasping)
             .At(1.5f, blowing with { Tool = -40 })
             .At(1.66f, Gasping)

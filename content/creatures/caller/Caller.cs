@@ -17,23 +17,23 @@ public partial class Caller : Creature
         Draw("ruff", Chest, new(88, 30), 0, 35);
         Hinge("moustache", Head, new(155, 125), 43, pose => 0.4f * pose.Tail);
         var beret = Hinge("beret", Head, new(69, 29), 41, pose => 0.25f * pose.Hat);
-        Rule(pose => beret.Spot += new Vector2(-0.3f, 1) * pose.Hat);
+        AddRule(pose => beret.Spot += new Vector2(-0.3f, 1) * pose.Hat);
         NearLeg = Limb(false, Hips, new(52, 166), "thigh", new(33, 126), "shin", new(20, 131), ["foot"], (18, 18.2f, 18.1f));
         FarLeg = Limb(true, Hips, new(88, 166), "thigh", new(33, 126), "shin", new(20, 131), ["foot"], (9, 9.2f, 9.1f));
         NearArm = Limb(false, Chest, new(48, 46), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (44, 44.1f, 48));
         FarArm = Limb(true, Chest, new(112, 44), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (13, 13.1f, 17));
         MarkHand(FarArm);
         Hinge("abdomen", Hips, new(54, 146), 14, pose => pose.Tail);
-        Hinge("wing", Chest, new(48, 46), 12, pose => 14 + 70 * pose.Grip - pose.Open * (20 + 14 * pose.Wave(Buzz)));
-        Hinge("wing-far", Chest, new(58, 42), 11, pose => -6 + 84 * pose.Grip - pose.Open * (30 - 14 * pose.Wave(Buzz)));
+        Hinge("wing", Chest, new(48, 46), 12, pose => 14 + 70 * pose.Grip - pose.Open * (20 + 14 * pose.Wave(WingBeats)));
+        Hinge("wing-far", Chest, new(58, 42), 11, pose => -6 + 84 * pose.Grip - pose.Open * (30 - 14 * pose.Wave(WingBeats)));
 
         var horn = Hinge("horn", NearArm.Tip, NearArm.Tip.Origin, 47, _ => 0);
-        Rule(pose => Raise(horn, pose));
+        AddRule(pose => Raise(horn, pose));
         var banner = Hinge("banner", horn, new(132, 98), 46, _ => 0);
-        Rule(pose => (banner.Turn, banner.Scale) = (pose.Tail - 0.5f * pose.Tool, Vector2.One));
+        AddRule(pose => (banner.Turn, banner.Scale) = (pose.Tail - 0.5f * pose.Tool, Vector2.One));
         var rings = Hinge(Call, horn, new(250, 88), 46, _ => 0);
-        Rule(pose => rings.Scale = new(pose.Cloth == Call ? 0.8f + 1.2f * (pose.Rounds(3.4f) % 1) : 1));
-        Signs(crown: new(80, 60), above: 200);
+        AddRule(pose => rings.Scale = new(pose.Cloth == Call ? 0.8f + 1.2f * (pose.Rounds(3.4f) % 1) : 1));
+        PlaceSigns(crown: new(80, 60), above: 200);
     }
 
     // when Planted, the horn is at his lips, and the far hand helps
@@ -50,11 +50,11 @@ public partial class Caller : Creature
     }
 
     public override float Unit => 1 / 72f;
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
     public override float Height => 540;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(5, 0.5f), Head: new(6, 0.45f), Arms: new(5, 0.55f), Hands: new(4, 0.35f), Tool: new(6, 0.6f));
 
-    public override string Shown(Part part, Pose pose) => part.Name == Call && pose.Cloth != Call ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == Call && pose.Cloth != Call ? null : base.DrawingOf(part, pose);
 }

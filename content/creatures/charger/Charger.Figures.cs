@@ -7,10 +7,10 @@ public partial class Charger
 {
     const float Run = 35;                          // units a second, in a charge
 
-    public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, charging, life: 16, width: 5, height: 5.4f, speed: 7).Dressed(walk: 7)
-        .Strikes(new(5, 4.2f), new(2.5f, 2.2f)).Attacks(Normal, Horns(), Toss()).Rests(0.6f, 1.4f).HoldsItsWindUps().NeverCalm()
-        .With<Helmet>(h => (h.onlyOffWhenHelpless, h.waryFor) = (true, 0))
-        .Tuned<EnemyFight>(f => (f.strikesBackAfter, f.strikesBackFrom, f.counterAttackIndex) = (2, 0.2f, 1))
+    public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, charging, life: 16, width: 5, height: 5.4f, speed: 7).WithLooks(walk: 7)
+        .WithAttackBox(new(5, 4.2f), new(2.5f, 2.2f)).Attacks(Normal, Horns(), Toss()).AttacksAfter(0.6f, 1.4f).KeepsAttackingWhenHit().NeverCalm()
+        .With<Helmet>(h => (h.onlyOpenWhenHelpless, h.waryTime) = (true, 0))
+        .Tuned<EnemyFight>(f => (f.blocksBeforeCounterAttack, f.counterAttackClipStart, f.counterAttackIndex) = (2, 0.2f, 1))
         .Tuned<AI2DController>(c => (c.maxRunSpeedX, c.receiveForceFromHitsRatio) = (Run, 0.3f))
         .Tuned<EnemyGroundStateMachine>(m =>
         {

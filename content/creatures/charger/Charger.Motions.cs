@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // One lump on four short legs. Tool swings his nose ring.
 public partial class Charger
 {
-    const float TossReady = 0.45f;
+    const float TossWindUp = 0.45f;
 
     static readonly Pose stand = new() { Y = -10, NearFoot = (104, 0), FarFoot = (168, 0), Tail = 6 };
     static readonly Pose lowered = stand with { X = -30, Y = -14, Lean = 8, Nod = 22, Tail = -60, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
@@ -15,7 +15,7 @@ public partial class Charger
     static readonly Gait plod = new(Step: 84, Ground: 0.56f, Lift: 30, ToeOff: 20, HeelDown: 6),
         gallop = new(Step: 150, Ground: 0.3f, Lift: 60, ToeOff: 40, HeelDown: 10);
 
-    protected override float Knees => 24;
+    protected override float CrouchDepth => 24;
     protected override Pose Stand => stand;
     protected override Pose Threat => rearing;
     protected override Pose Asleep => stand with { Y = -62, Nod = 26, NearFoot = (150, 0), FarFoot = (210, 0), Near = (-50, 0), Far = (-50, 0), Tail = 20 };
@@ -72,11 +72,11 @@ public partial class Charger
         };
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.8f, stand, stand with { Y = -16, Stretch = -0.03f, Nod = 4, Tail = 16, Tool = 8 }).Blink(1.1f),
         Plod,
-        Backing(Plod, pose => pose with { Nod = 12, Eyes = Angry }),
+        WalkingBackwards(Plod, pose => pose with { Nod = 12, Eyes = Angry }),
         Trot(plod with { Lift = 44, Ground = 0.44f }, "Run", 0.4f, stand with { Y = -12, Lean = 4, Nod = 10, Eyes = Angry }, bob: 9),
 
         // a butterfly sits down on his horn: he holds still, and loves it
@@ -91,7 +91,7 @@ public partial class Charger
             .At(2.1f, stand with { Y = -20, Nod = 26, Eyes = Wince, Mouth = Teeth, Tool = -40 })
             .At(2.4f, stand with { Nod = -12, LookUp = 1, Look = -1, Mouth = Oh }).At(2.7f, stand with { Nod = 16 }).At(3, stand),
 
-        Heard("Taunt", 1.1f, Cry.Jeer, 0.1f).Quick(2.4f).Call(0.62f, "SpawnGroundFX", "Land")
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.1f).Quick(2.4f).Call(0.62f, "SpawnGroundFX", "Land")
             .At(0, stand)
             .At(0.14f, stand with { Y = -30, Squash = 0.06f })
             .At(0.34f, rearing)
@@ -99,11 +99,11 @@ public partial class Charger
             .At(0.64f, lowered with { Squash = 0.1f, Sign = null }).At(0.84f, lowered with { Nod = 20, Sign = null }).At(1.1f, stand),
 
         // under you with both horns, and up
-        Attack(TossReady, 1.1f).Hitting(TossReady, new(Spray, 330, 240, 420, 420, 30, 0.16f)).Call(TossReady, "SpawnGroundFX", "Land")
+        Attack(TossWindUp, 1.1f).Hitting(TossWindUp, new(Spray, 330, 240, 420, 420, 30, 0.16f)).Call(TossWindUp, "SpawnGroundFX", "Land")
             .At(0, stand with { Nod = 16, Eyes = Angry, Sign = Alarm }).At(0.2f, lowered with { Nod = 34 })
-            .At(TossReady - 0.05f, lowered with { X = -40, Nod = 40, Squash = 0.08f, Sign = null })
-            .At(TossReady + 0.06f, rearing with { X = 20, Nod = -44 })
-            .At(TossReady + 0.2f, rearing with { Nod = -50 })
+            .At(TossWindUp - 0.05f, lowered with { X = -40, Nod = 40, Squash = 0.08f, Sign = null })
+            .At(TossWindUp + 0.06f, rearing with { X = 20, Nod = -44 })
+            .At(TossWindUp + 0.2f, rearing with { Nod = -50 })
             .At(0.85f, stand with { Nod = 14, Eyes = Glad, Mouth = Grin })
             .At(1.1f, stand),
 
@@ -128,7 +128,7 @@ public partial class Charger
             .At(0.6f, stand with { Lean = 6, Nod = 10, Eyes = Shut }).At(0.8f, stand),
 
         // flat as a pancake for a moment, then he sits down
-        Heard("ChargeAttackHitWall", 0.7f, Cry.Ouch).Quick(3).Call(0, "Sound", "Charger_Thud").Call(0.4f, "SpawnGroundFX", "Land")
+        Voiced("ChargeAttackHitWall", 0.7f, Cry.Ouch).Quick(3).Call(0, "Sound", "Charger_Thud").Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, Flat).At(0.08f, Flat with { X = 34 })
             .At(0.22f, Hurt with { X = -10, Y = 30, Lean = -30, Nod = -40, NearFoot = (130, 110, 40), FarFoot = (190, 90, 30), Mouth = Shout })
             .At(0.42f, Sitting(0) with { Squash = 0.12f }).At(0.7f, Sitting(0)),
@@ -168,7 +168,7 @@ public partial class Charger
     // one hoof scrapes, and steam comes out of his ears
     Motion Scraping()
     {
-        var motion = Heard("EnterChargeLoop", 0.6f, Cry.Warning).Quick(2.6f).Call(0.02f, "SpawnFX", FightEffects.Steam)
+        var motion = Voiced("EnterChargeLoop", 0.6f, Cry.Warning).Quick(2.6f).Call(0.02f, "SpawnFX", FightEffects.Steam)
             .Call(0.1f, "Sound", "Charger_Snort").At(0, stand with { Y = 4, Lean = -8, Nod = -16, Eyes = Angry, Sign = Alarm });
         foreach (float start in new[] { 0.06f, 0.24f, 0.42f })
             motion.Call(start + 0.06f, "Sound", "Foe_Scrape").Call(start + 0.1f, "SpawnGroundFX", "Run")

@@ -21,12 +21,12 @@ public partial class Charger : Creature
         FarLeg = Limb(true, Hips, new(385, 288), "leg-upper", knee, "leg-lower", fetlock, ["hoof"], (14, 14.2f, 14.1f));
         var near = Limb(false, Hips, new(75, 320), "back-upper", 0.8f * knee, "back-lower", 0.8f * fetlock, ["back-hoof"], (22, 22.2f, 22.1f));
         var far = Limb(true, Hips, new(139, 322), "back-upper", 0.8f * knee, "back-lower", 0.8f * fetlock, ["back-hoof"], (13, 13.2f, 13.1f));
-        Rule(pose =>
+        AddRule(pose =>
         {
             Plant(near, hind, pose.Near);
             Plant(far, hindFar, pose.Far);
         });
-        Signs(crown: new(80, 60), above: 230);
+        PlaceSigns(crown: new(80, 60), above: 230);
     }
 
     // He has no arms, so the arms of a pose move his hind feet: the swing shifts a foot, the elbow lifts it, and the wrist turns it.
@@ -38,9 +38,9 @@ public partial class Charger : Creature
     }
 
     public override float Unit => 1 / 74f;
-    public override float Room => 800;
+    public override float SpaceNeeded => 800;
     public override float Height => 420;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(4, 0.5f), Head: new(4, 0.45f), Arms: new(0), Hands: new(0), Tool: new(3, 0.3f));
 }

@@ -5,9 +5,9 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Diver
 {
-    public override SceneObject Make() => Foe.Body<EnemyGroundAndAirStatemachine>(Name, flying, life: 7, width: 3.4f, height: 5, speed: 16).Dressed(walk: 8)
-        .Strikes(new(4.6f, 3.6f), new(2.4f, 2.6f)).Attacks(Specific, Blow("Dive", damage: 8, push: 320)).Rests(0.2f, 0.5f)
-        .Tuned<AI2DController>(c => (c.customGravity, c.inversedGravity, c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (2, -2, 18, 45)).HoldsItsWindUps()
+    public override SceneObject Make() => Foe.Body<EnemyGroundAndAirStatemachine>(Name, flying, life: 7, width: 3.4f, height: 5, speed: 16).WithLooks(walk: 8)
+        .WithAttackBox(new(4.6f, 3.6f), new(2.4f, 2.6f)).Attacks(Specific, Blow("Dive", damage: 8, push: 320)).AttacksAfter(0.2f, 0.5f)
+        .Tuned<AI2DController>(c => (c.customGravity, c.inversedGravity, c.maxSpeedY, c.overrideDistanceEnemiesStartAttack) = (2, -2, 18, 45)).KeepsAttackingWhenHit()
         .Tuned<EnemyGroundAndAirStatemachine>(m =>
         {
             Drops(m.dead);

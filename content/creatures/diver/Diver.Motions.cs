@@ -5,21 +5,21 @@ namespace Brondelix.Content.Puppets;
 // He swims in the air. Tool turns the helmet, Hat lifts it, Grip waves the stalk.
 public partial class Diver
 {
-    const float Ready = 0.7f;
+    const float WindUpTime = 0.7f;
 
     static readonly Pose stand = new() { Lean = -26, Nod = 0 };
     static readonly Pose reared = stand with { Y = 40, Lean = -44, Nod = -20, Near = (60, 0), Far = (70, 0), Eyes = Angry, Mouth = Teeth };
     static readonly Pose folded =
         stand with { Y = -60, Lean = 62, Nod = 62, Near = (-110, 0), Far = (-150, 0), NearFoot = (-60, 0), FarFoot = (-90, 0), Tail = -20, Eyes = Angry, Mouth = Teeth, Cloth = Folded };
     static readonly Pose dazed =
-        stand with { Y = -86, Lean = -8, Nod = 6, Near = (-50, 0), Far = (60, 0), NearFoot = (90, 0), FarFoot = (-60, 0), Eyes = Wince, Mouth = Oh, Sign = Dizzy, Cloth = LetGo };
+        stand with { Y = -86, Lean = -8, Nod = 6, Near = (-50, 0), Far = (60, 0), NearFoot = (90, 0), FarFoot = (-60, 0), Eyes = Wince, Mouth = Oh, Sign = Dizzy, Cloth = StalkThrown };
 
-    protected override float Knees => 16;
+    protected override float CrouchDepth => 16;
     protected override Pose Stand => stand;
     protected override Pose Threat => reared with { Grip = 1, Mouth = Shout };
     protected override Pose Floored => stand with { Y = -200, Lean = -10, Nod = -10, Spin = -80, Cloth = Folded };
 
-    protected override Pose Undone(Pose pose, float share) => pose with { Hat = 420 * share, Tool = 130 * share, Cloth = Folded };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 420 * share, Tool = 130 * share, Cloth = Folded };
 
     // one flipper after the other
     static Motion Swim(string name, float seconds, float kick, Pose body) => new Motion(name, seconds, loops: true).Cycle(phase =>
@@ -28,7 +28,7 @@ public partial class Diver
         return body with { Y = body.Y + 12 * up, Lean = body.Lean + 3 * late, Nod = body.Nod + 4 * late, Tail = -8 * late, NearFoot = (body.NearFoot.X + kick * late, 0), FarFoot = (body.FarFoot.X - kick * late, 0), Far = body.Far with { Swing = body.Far.Swing + 8 * up } };
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Swim("Idle", 1.3f, 40, stand with { Look = 0.5f, LookUp = -1 }).Blink(0.8f),
         Swim("Walk", 0.8f, 70, stand with { Lean = 10, Nod = 4, Near = (-40, 0), NearFoot = (-50, 0), FarFoot = (-60, 0) }),
@@ -50,7 +50,7 @@ public partial class Diver
             .At(2.65f, stand with { Look = -0.6f, Eyes = Shut })
             .At(3, stand),
 
-        Heard("Taunt", 1, Cry.Jeer, 0.2f).Quick(2.2f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.2f).Quick(2.2f)
             .At(0, stand)
             .At(0.2f, Threat)
             .At(0.36f, Threat with { Grip = -1 })
@@ -59,17 +59,17 @@ public partial class Diver
             .At(1, stand),
 
         // he throws the stalk away, takes a breath, and jumps off a board that isn't there
-        Attack(Ready, 1.35f).Moving(0, 0, 0).Moving(Ready, 0, 0).Moving(Ready + 0.05f, 2600, 0).Call(0.1f, "Sound", "Diver_Breath")
-            .Travel(0, 0, 0).Travel(0.3f, -30, 0).Travel(Ready - 0.02f, -110, 0).Travel(1.3f, 2500, 0).Hitting(Ready, new(Streak, 60, 250, 560, 330, 0, 0.6f))
+        Attack(WindUpTime, 1.35f).Moving(0, 0, 0).Moving(WindUpTime, 0, 0).Moving(WindUpTime + 0.05f, 2600, 0).Call(0.1f, "Sound", "Diver_Breath")
+            .Travel(0, 0, 0).Travel(0.3f, -30, 0).Travel(WindUpTime - 0.02f, -110, 0).Travel(1.3f, 2500, 0).Hitting(WindUpTime, new(Streak, 60, 250, 560, 330, 0, 0.6f))
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.16f, reared with { Sign = Alarm })
-            .At(0.36f, reared with { Y = 70, Lean = -50, Cloth = LetGo, Sign = Alarm })
+            .At(0.36f, reared with { Y = 70, Lean = -50, Cloth = StalkThrown, Sign = Alarm })
             .At(0.52f, folded with { Y = 0, Lean = 30, Nod = 30 })
-            .At(Ready - 0.05f, folded with { X = -40, Squash = 0.06f })
-            .At(Ready + 0.03f, folded with { Stretch = 0.06f, Mouth = Shout }).At(1.35f, folded),
+            .At(WindUpTime - 0.05f, folded with { X = -40, Squash = 0.06f })
+            .At(WindUpTime + 0.03f, folded with { Stretch = 0.06f, Mouth = Shout }).At(1.35f, folded),
 
         // that was the ground. The helmet shakes, and the head in it a little later: strike now
-        Heard("Stuck", 1.1f, Cry.Ouch).Quick(2.6f).Call(0, "Sound", "Diver_Bong").Call(0, "SpawnGroundFX", "Land")
+        Voiced("Stuck", 1.1f, Cry.Ouch).Quick(2.6f).Call(0, "Sound", "Diver_Bong").Call(0, "SpawnGroundFX", "Land")
             .At(0, dazed with { Y = -170, Lean = 40, Nod = 50, Squash = 0.24f })
             .At(0.14f, dazed with { Squash = -0.06f })
             .At(0.28f, Rattled(1))

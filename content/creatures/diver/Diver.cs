@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A bottle fly who has lost his bomb. He still has its stalk, a helmet with a thorn, and a plan.
 public partial class Diver : Creature
 {
-    const string LetGo = "let go";
+    const string StalkThrown = "let go";
 
     public Diver() : base("diver")
     {
@@ -13,8 +13,8 @@ public partial class Diver : Creature
         Draw("head", Head, Head.Origin, 0, 40);
         Features(eyes: new(127, 90), mouth: new(121, 147), order: 52);
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
-        Hinge("wing", Chest, new(120, 34), 19, pose => -14 + Beat(pose, 0));
-        Hinge("wing-far", Chest, new(150, 30), 8, pose => -50 + Beat(pose, 0.25f));
+        Hinge("wing", Chest, new(120, 34), 19, pose => -14 + WingAngle(pose, 0));
+        Hinge("wing-far", Chest, new(150, 30), 8, pose => -50 + WingAngle(pose, 0.25f));
         Flipper("flipper", new(70, 232), 22, pose => -8 + 0.5f * pose.NearFoot.X);
         Flipper("flipper-far", new(110, 246), 12, pose => 30 + 0.5f * pose.FarFoot.X);
         Hinge("arm", Chest, new(190, 206), 30, pose => pose.Near.Swing - 10);
@@ -24,28 +24,28 @@ public partial class Diver : Creature
         // the head rattles about in the helmet
         var back = Hinge("helmet-back", Head, new(127, 102), 39, _ => 0);
         var helmet = Hinge("helmet", Head, new(103, 96), 54, _ => 0);
-        Rule(pose =>
+        AddRule(pose =>
             (helmet.Turn, back.Turn, helmet.Spot, back.Spot) =
                 (helmet.Turn - pose.Tool, back.Turn - pose.Tool, helmet.Spot + new Vector2(0, 0.6f * pose.Hat),
                     back.Spot + new Vector2(0, 0.6f * pose.Hat)));
         MarkBone("GrabAttacher", Hips, new(169, 130));
         MarkBone("Bone_Projectile", hand, hand.Origin);
-        Signs(crown: new(95, 40), above: 240);
+        PlaceSigns(crown: new(95, 40), above: 240);
     }
 
-    static float Beat(Pose pose, float late) => pose.Cloth == Folded ? 60 : 20 * pose.Wave(Buzz, late);
+    static float WingAngle(Pose pose, float late) => pose.Cloth == Folded ? 60 : 20 * pose.Wave(WingBeats, late);
 
     const string Folded = "folded";
 
     void Flipper(string drawing, Vector2 at, float order, Func<Pose, float> turn) => Hinge(drawing, Hips, at, order, pose => turn(pose) + 0.6f * pose.Lean);
 
     public override float Unit => 1 / 92f;
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
     public override float Height => 560;
     public override bool Flies => true;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(4, 0.5f), Head: new(3.4f, 0.4f), Arms: new(4, 0.5f), Hands: new(3.4f, 0.4f), Tool: new(6, 0.35f));
 
-    public override string Shown(Part part, Pose pose) => part.Name == "stalk" && pose.Cloth is LetGo or Folded ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == "stalk" && pose.Cloth is StalkThrown or Folded ? null : base.DrawingOf(part, pose);
 }

@@ -3,14 +3,14 @@ namespace Brondelix.Content.Sounding;
 /// Whatever he says, most of it stays in the helmet.
 sealed class DiverVoice() : CreatureVoice("diver", pitch: 210)
 {
-    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f).Below(900).Warm(2).Quiver(19, 0.5f)
-        .Room(0.15f, 0.5f);
+    protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f).LowPass(900).Saturate(2).Tremolo(19, 0.5f)
+        .Reverb(0.15f, 0.5f);
 
     public override IEnumerable<Effect> Noises =>
     [
-        new Effect("DiverBreath", 1, seed => Take.Noise(0.5f, seed).Band(600, 1300, 3).Swell(0.3f, 0.1f).Room(0.15f, 0.4f)).On("Diver_Breath").At(0.3f),
-        new Effect("DiverSqueak", 2, seed => Take.Tone(0.2f, 900 + 80 * seed, 1300, 0.3f, 0.03f).Swell(0.03f, 0.08f)).On("Diver_Squeak").At(0.15f),
-        new Effect("DiverBong", 1, seed => Material.Tine.Strike(196, seed, 1.3f, 0.7f).With(Material.Stone.Strike(700, seed), 0, 0.5f))
-            .On("Diver_Bong").At(0.5f),
+        new Effect("DiverBreath", 1, seed => Take.Noise(0.5f, seed).BandPass(600, 1300, 3).FadeInOut(0.3f, 0.1f).Reverb(0.15f, 0.4f)).On("Diver_Breath").WithVolume(0.3f),
+        new Effect("DiverSqueak", 2, seed => Take.Tone(0.2f, 900 + 80 * seed, 1300, 0.3f, 0.03f).FadeInOut(0.03f, 0.08f)).On("Diver_Squeak").WithVolume(0.15f),
+        new Effect("DiverBong", 1, seed => Material.Tine.Strike(196, seed, 1.3f, 0.7f).Mix(Material.Stone.Strike(700, seed), 0, 0.5f))
+            .On("Diver_Bong").WithVolume(0.5f),
     ];
 }

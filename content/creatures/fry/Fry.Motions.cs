@@ -5,14 +5,14 @@ namespace Brondelix.Content.Puppets;
 // A rubber ball with opinions. In its poses, the places of the feet are the angles of its legs, and the arms move its feelers.
 public partial class Fry
 {
-    const float Ready = 0.4f;
+    const float WindUpTime = 0.4f;
 
     static readonly Pose stand = new();
     static readonly Pose coiled =
         new() { X = -20, Lean = 14, Squash = 0.24f, Near = (110, 0), Far = (110, 0), Open = 0.6f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
     static readonly Pose hidden = new() { X = 6, Squash = 0.1f, Planted = 1, Look = -0.5f, Eyes = Wince, Mouth = Teeth };
 
-    protected override float Knees => 6;
+    protected override float CrouchDepth => 6;
     protected override Pose Stand => stand;
     protected override Pose Threat =>
         new() { Y = 12, Lean = -22, Squash = -0.1f, NearFoot = (20, 0), FarFoot = (20, 0), Open = 0.7f, Eyes = Angry, Mouth = Shout };
@@ -27,13 +27,13 @@ public partial class Fry
         return body with { Y = hop * up, Lean = body.Lean - 9 * MathF.Sin(phase * MathF.Tau), Nod = -30 * MathF.Sin(phase * MathF.Tau) - 10, Squash = hop / 200 * (0.7f - 1.2f * up), NearFoot = (legs, 0), FarFoot = (-legs, 0) };
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         new Motion("Idle", 1.2f * size, loops: true).Blink(0.8f)
             .Cycle(phase =>
                 stand with { Squash = 0.045f * MathF.Sin(2 * phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 10 * MathF.Cos(2 * phase * MathF.Tau) }),
         Scuttle("Walk", 0.3f, 480, 16, stand with { Lean = 4 }),
-        Backing(Scuttle("Walk", 0.3f, 480, 12, stand with { Lean = -8 }), pose => pose with { Mouth = Oh }),
+        WalkingBackwards(Scuttle("Walk", 0.3f, 480, 12, stand with { Lean = -8 }), pose => pose with { Mouth = Oh }),
         Scuttle("Run", 0.32f, 900, 44, stand with { Lean = 12, Eyes = Angry, Mouth = Grin }),
 
         // it hides behind a flower, which is too thin, and peeps
@@ -55,15 +55,15 @@ public partial class Fry
             .At(2.6f, stand),
 
         // it can't wait
-        Heard("Taunt", 0.9f, Cry.Jeer).Quick(2).Cycle(phase =>
+        Voiced("Taunt", 0.9f, Cry.Jeer).Quick(2).Cycle(phase =>
         {
             float up = MathF.Abs(MathF.Sin(3 * phase * MathF.PI));
             return stand with { Y = 56 * up, Lean = -12 * up, Squash = 0.16f - 0.3f * up, Open = up, Nod = -30 * up, Eyes = Glad, Mouth = Shout };
         }),
 
         // wiggles like a kitten, bumps, and bounces off
-        Attack(Ready, 1.1f).Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.6f, 240, 0).Travel(0.86f, 80, 0)
-            .Hitting(Ready, new(Streak, -90, 130, 300, 170, 14, 0.26f))
+        Attack(WindUpTime, 1.1f).Travel(0, 0, 0).Travel(WindUpTime - 0.02f, 0, 0).Travel(0.6f, 240, 0).Travel(0.86f, 80, 0)
+            .Hitting(WindUpTime, new(Streak, -90, 130, 300, 170, 14, 0.26f))
             .At(0, stand with { Squash = -0.1f, Eyes = Angry, Sign = Alarm })
             .At(0.1f, coiled)
             .At(0.17f, coiled with { Lean = 24, Tail = 30 })

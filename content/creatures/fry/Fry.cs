@@ -13,7 +13,7 @@ public partial class Fry : Creature
         Body(torso, height: 56, chest: new(102, 76), order: 20);
         Head = Add("head", Chest, Chest.Origin, Chest.Origin);
         Features(eyes: new(140, 74), mouth: new(144, 114), order: 40);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow();
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
@@ -28,26 +28,26 @@ public partial class Fry : Creature
         {
             bool odd = i == 1;
             float spread = i - 1;
-            Hinge("leg", Hips, near[i], 19, pose => Leg(odd ? pose.FarFoot : pose.NearFoot, pose, spread), $"leg-{i + 1}");
-            Hinge("leg-far", Hips, far[i], 10, pose => Leg(odd ? pose.NearFoot : pose.FarFoot, pose, spread), $"leg-far-{i + 1}");
+            Hinge("leg", Hips, near[i], 19, pose => LegAngle(odd ? pose.FarFoot : pose.NearFoot, pose, spread), $"leg-{i + 1}");
+            Hinge("leg-far", Hips, far[i], 10, pose => LegAngle(odd ? pose.NearFoot : pose.FarFoot, pose, spread), $"leg-far-{i + 1}");
         }
 
         var flower = Add("flower", Find(Figure), new(40, 0));
         Draw("flower", flower, default, 0, 50);
-        Rule(pose => (flower.Spot, flower.Turn, flower.Scale) = (flower.Setup, -pose.Tool, new(MathF.Max(0.01f, 0.85f * pose.Planted))));
-        Signs(crown: new(102, 76), above: 170);
+        AddRule(pose => (flower.Spot, flower.Turn, flower.Scale) = (flower.Setup, -pose.Tool, new(MathF.Max(0.01f, 0.85f * pose.Planted))));
+        PlaceSigns(crown: new(102, 76), above: 170);
     }
 
-    static float Leg(Foot foot, Pose pose, float spread) => foot.X + spread * (12 + 44 * pose.Open);
+    static float LegAngle(Foot foot, Pose pose, float spread) => foot.X + spread * (12 + 44 * pose.Open);
 
     public override float Unit => size / 68;
-    public override float Room => 520;
+    public override float SpaceNeeded => 520;
     public override float Height => 180;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(7, 0.5f), Head: new(5, 0.3f), Arms: new(5, 0.35f), Hands: new(5, 0.3f), Tool: new(7, 0.4f));
 
-    public override string Shown(Part part, Pose pose) => part.Name == "flower" && pose.Planted < 0.05f ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == "flower" && pose.Planted < 0.05f ? null : base.DrawingOf(part, pose);
 }
 
 public class FryStriped() : Fry("torso-striped", size: 1.15f);
@@ -57,15 +57,15 @@ public class FryDotted() : Fry("torso-dotted", size: 0.88f);
 /// It lives on a shelf over a street, and bumps the lights of heroes who walk below.
 public class FryOverhead() : Fry("torso-dotted", size: 1.1f)
 {
-    const float Tall = 5;                       // units: the height in which it hits and is hit, because a light floats a little over the shelf
+    const float HitHeight = 5;                  // units: the height in which it hits and is hit, because a light floats a little over the shelf
 
     public override SceneObject Make()
     {
         var fry = MakeBody();
         var (body, blow) = (fry.Get<AI2DController>(), (BoxCollider)fry.Get<FightComponent>().attackColliders.attackCol);
-        (body.staysUp, body.leapHeight) = (true, 0);
+        (body.staysOnBough, body.leapHeight) = (true, 0);
         foreach (var box in new[] { (BoxCollider)body.damageReceiverCollider, blow })
-            (box.size, box.offset) = (new(3.4f, Tall), new(0, Tall / 2 - box.Transform.LocalPosition.Y));
+            (box.size, box.offset) = (new(3.4f, HitHeight), new(0, HitHeight / 2 - box.Transform.LocalPosition.Y));
         return fry.With<AttackWhenPlayerNear>(a =>
             (a.controller, a.forwardRange, a.backwardRange, a.upRange, a.downRange, a.cooldown, a.onlyTriggerInThisStates) =
             (body, 5, 1, 0, 20, 1.8f, [StateNames.FightGoNearPlayer, StateNames.FightKeepDistanceFromOthers, StateNames.NormalMovement]));

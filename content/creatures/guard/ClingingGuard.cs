@@ -16,11 +16,11 @@ public class ClingingGuard() : Guard("guard")
 
     protected override Pose Stand => clinging;
 
-    protected override Motion[] Own => [Shivering("Idle"), Shivering("Asleep"), .. base.Own.Where(motion => motion.Name != "Idle")];
+    protected override Motion[] OwnMotions => [Shivering("Idle"), Shivering("Asleep"), .. base.OwnMotions.Where(motion => motion.Name != "Idle")];
 
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.average, life: 9, width: 3.8f, height: 6, speed: 1)
-        .Dressed(walk: 1)
-        .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Kick", damage: 3, push: 200)).Rests(-1, -1)
+        .WithLooks(walk: 1)
+        .WithAttackBox(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Kick", damage: 3, push: 200)).AttacksAfter(-1, -1)
         .Tuned<AI2DController>(c => (c.maxDistanceVisibility, c.receiveForceFromHitsRatio) = (0, 0))
         .Tuned<EnemyGroundStateMachine>(m => Drops(m.dead));
 }

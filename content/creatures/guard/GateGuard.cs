@@ -4,8 +4,8 @@ namespace Brondelix.Content.Puppets;
 /// Belts and stampers get him all the same.
 public class GateGuard : Guard
 {
-    public override SceneObject Make() => base.Make().With<Armour>(a => (a.allRound, a.givesWay) = (true, 900))
-        .With<HintWhenBlocked>(h => (h.hintID, h.afterBlows, h.tellsAgain) = (Hints.OnDuty, 3, 15))
-        .Sometimes<FightZoneSpecialBehaviorCondition>(StateNames.blockEverything, often: 0.5f)
+    public override SceneObject Make() => base.Make().With<Armour>(a => (a.coversAllSides, a.pushForce) = (true, 900))
+        .With<HintWhenBlocked>(h => (h.hintID, h.hitsUntilHint, h.repeatAfter) = (Hints.OnDuty, 3, 15))
+        .SometimesEnters<FightZoneSpecialBehaviorCondition>(StateNames.blockEverything, often: 0.5f)
         .Tuned<EnemyGroundStateMachine>(m => m.blockEverything.initialTime = 1.5f);
 }

@@ -7,13 +7,13 @@ public partial class Guard
 {
     public override SceneObject Make()
     {
-        var guard = Foe.Body<EnemyGroundStateMachine>(Name, average, life: 9, width: 3.8f, height: 6, speed: 12).Dressed(walk: 7)
-            .Strikes(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).Rests(0.6f, 1.2f)
+        var guard = Foe.Body<EnemyGroundStateMachine>(Name, average, life: 9, width: 3.8f, height: 6, speed: 12).WithLooks(walk: 7)
+            .WithAttackBox(new(4.4f, 4.8f), new(4.2f, 2.5f)).Attacks(Normal, Blow("Cap", damage: 8, push: 420)).AttacksAfter(0.6f, 1.2f)
             .Tuned<EnemyFight>(f =>
             {
                 (f.randomlyDefend, f.roomToAttack) = (1, 4.5f);
-                (f.strikesBackAfter, f.patience) = (3, 3);
-            }).HoldsItsWindUps().LiesOnItsBack()
+                (f.blocksBeforeCounterAttack, f.hitsBeforeAnswer) = (3, 3);
+            }).KeepsAttackingWhenHit().LiesOnItsBack()
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 Drops(m.dead);

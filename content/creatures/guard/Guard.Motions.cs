@@ -5,12 +5,12 @@ namespace Brondelix.Content.Puppets;
 // All by the book. Tool tilts the cap; Hat and PlantX take it out of his hand, Grip makes it small with distance.
 public partial class Guard
 {
-    const float Ready = 0.5f;
+    const float WindUpTime = 0.5f;
 
     static readonly Pose stand = new() { Y = -4, Nod = -6, Near = (-24, 110), Far = (62, 20), NearFoot = (-34, 0), FarFoot = (34, 0), Tool = 2 };
     static readonly Pose covered =
         stand with { X = -6, Y = -30, Lean = 14, Nod = 6, Neck = -14, HeadStretch = -0.06f, Near = (50, 40), Far = (84, 20), NearFoot = (-60, 0, -20), FarFoot = (44, 0), Tool = -8, Tail = -10, Eyes = Angry, Mouth = Teeth };
-    static readonly Pose drawn =
+    static readonly Pose drawnBack =
         stand with { X = -44, Y = -20, Lean = -18, Twist = 2, Nod = 4, Near = (-110, -50), Far = (112, 0), PlantX = 70, NearFoot = (-70, 0), FarFoot = (30, 30, 24), Tool = -24, Tail = -20, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
     static readonly Pose bashing =
         stand with { X = 36, Y = -20, Lean = 30, Twist = -2, Nod = -8, Near = (-70, 30), Far = (88, 0), NearFoot = (-50, 4, -56), FarFoot = (84, 0), Tool = 10, PlantX = 20, Tail = -20, Eyes = Angry, Mouth = Shout };
@@ -32,7 +32,7 @@ public partial class Guard
 
     protected override Pose Flailing(float side) => base.Flailing(side) with { Far = (84 + 16 * side, 10), Tool = 16 + 8 * side, Hat = 0 };
 
-    protected override Pose Undone(Pose pose, float share) => pose with { PlantX = 420 * share, Hat = 160 * share, Tool = 500 * share, Grip = share * share };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { PlantX = 420 * share, Hat = 160 * share, Tool = 500 * share, Grip = share * share };
 
     static Motion Stepping(Gait gait, string name, float seconds, Pose body, float arms) =>
         gait.Carry(name, seconds, body, bob: 5, arms, (pose, phase) => pose with
@@ -47,11 +47,11 @@ public partial class Guard
 
     static Motion March => Stepping(march, "Walk", 0.42f, stand with { Y = -10, Near = (-10, 20), Far = (76, 26) }, arms: 56);
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.6f, stand, stand with { Y = -8, Stretch = -0.03f, Nod = -2, Tail = 6, Near = (-28, 116) }).Blink(0.5f),
         March,
-        Backing(March, pose => pose with { Near = covered.Near, Nod = 6, Eyes = Angry }),
+        WalkingBackwards(March, pose => pose with { Near = covered.Near, Nod = 6, Eyes = Angry }),
         Stepping(trot, "Run", 0.36f, stand with { Y = -12, Lean = 14, Near = (-20, 90), Far = (80, 26), Eyes = Angry }, arms: 44),
 
         // he nods off on duty, knocks his head on the cap, and salutes whoever it may have been
@@ -70,7 +70,7 @@ public partial class Guard
             .At(2.9f, stand),
 
         // knocks on the cap: come on, then
-        Heard("Taunt", 1.1f, Cry.Jeer, 0.55f).Quick(3).Call(0.3f, "Sound", "Guard_Bonk").Call(0.54f, "Sound", "Guard_Bonk")
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.55f).Quick(3).Call(0.3f, "Sound", "Guard_Bonk").Call(0.54f, "Sound", "Guard_Bonk")
             .At(0, stand)
             .At(0.2f, Knocking(0))
             .At(0.3f, Knocking(1))
@@ -80,10 +80,10 @@ public partial class Guard
             .At(1.1f, stand),
 
         // he rears back on one leg, with the cap held high; then all of him is behind it
-        Attack(Ready, 1.25f).Call(0.56f, "SpawnGroundFX", "Land").Travel(0, 0, 0).Travel(Ready - 0.03f, 0, 0).Travel(0.6f, 210, 0)
-            .Travel(0.72f, 250, 0).Hitting(Ready, new(Spray, 450, 210, 320, 500, 0, 0.2f))
-            .At(0, covered with { Sign = Alarm }).At(0.18f, drawn)
-            .At(0.42f, drawn with { X = -54, Lean = -24, FarFoot = (24, 48, 30), Tool = -30, Sign = null })
+        Attack(WindUpTime, 1.25f).Call(0.56f, "SpawnGroundFX", "Land").Travel(0, 0, 0).Travel(WindUpTime - 0.03f, 0, 0).Travel(0.6f, 210, 0)
+            .Travel(0.72f, 250, 0).Hitting(WindUpTime, new(Spray, 450, 210, 320, 500, 0, 0.2f))
+            .At(0, covered with { Sign = Alarm }).At(0.18f, drawnBack)
+            .At(0.42f, drawnBack with { X = -54, Lean = -24, FarFoot = (24, 48, 30), Tool = -30, Sign = null })
             .At(0.52f, bashing)
             .At(0.7f, bashing with { Lean = 36, Tool = 18, Tail = 14 })
             .At(0.9f, bashing with { X = 20, Lean = 18, PlantX = 0, Mouth = Teeth })
@@ -99,13 +99,13 @@ public partial class Guard
             .At(0.14f, covered with { X = -24, Tool = 4, Eyes = Wince }).At(0.3f, covered),
 
         // the cap is knocked aside and rings in his head
-        Heard("BreakDefend", 1, Cry.Ouch).Quick(2.6f)
+        Voiced("BreakDefend", 1, Cry.Ouch).Quick(2.6f)
             .At(0, Knocked).At(0.2f, Knocked with { X = -36, Tool = 66, Sign = Dizzy })
             .At(0.45f, Knocked with { Lean = -4, Nod = 14, Tool = 44, FarFoot = (34, 0), Mouth = Oh, Sign = Dizzy })
             .At(0.7f, Knocked with { Lean = -14, Nod = -16, FarFoot = (34, 0), Mouth = Oh }).At(1, stand with { Eyes = Angry }),
 
         // off it spins, and he stands there in his drawers
-        Heard("Disarmed", 2, Cry.Beaten).Quick(2.6f).Cycle(phase =>
+        Voiced("Disarmed", 2, Cry.Beaten).Quick(2.6f).Cycle(phase =>
         {
             float gone = MathF.Min(1, phase / 0.3f), shiver = MathF.Sin(phase * 90);
             var pose = phase < 0.12f ? Knocked : phase < 0.3f ? bare with { Nod = -36, LookUp = 1, Look = 0, Mouth = Oh } : phase < 0.88f

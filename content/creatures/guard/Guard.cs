@@ -5,18 +5,18 @@ public partial class Guard : Creature
 {
     public const string Cap = "cap";
 
-    const float CapBelow = 176;                    // from the grip of the cap to its lower rim
+    const float GripToCapRim = 176;                // from the grip of the cap to its lower rim
 
     public Guard() : this("guard")
     {
         // the cap isn't on his head: a pose's Hat throws it away
         var cap = Hinge(Cap, FarArm.Tip, new(42, 43), 60, _ => 0);
         Part(Cap).IsLoose = true;
-        Rule(pose =>
+        AddRule(pose =>
         {
             cap.Turn = -pose.Tool;
             cap.Spot += new Vector2(pose.PlantX, pose.Hat);
-            if (pose.Spin == 0) cap.Spot.Y = MathF.Max(cap.Spot.Y, CapBelow * MathF.Cos(pose.Tool * Angles.ToRadians));
+            if (pose.Spin == 0) cap.Spot.Y = MathF.Max(cap.Spot.Y, GripToCapRim * MathF.Cos(pose.Tool * Angles.ToRadians));
             cap.Scale = new(MathF.Max(0.001f, 1 - pose.Grip));
         });
     }
@@ -37,13 +37,13 @@ public partial class Guard : Creature
         FarArm = Limb(true, Chest, new(104, 58), "arm-upper", new(32, 81), "arm-lower", new(32, 75), ["hand"], (12, 12.2f, 12.1f));
         MarkHand(FarArm);
         Hinge("abdomen", Hips, new(20, 128), 8, pose => pose.Tail + 0.6f * pose.Lean - 16);
-        Signs(crown: new(112, 110), above: 190);
+        PlaceSigns(crown: new(112, 110), above: 190);
     }
 
     public override float Unit => 1 / 76f;
-    public override float Room => 900;
+    public override float SpaceNeeded => 900;
     public override float Height => 460;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(5, 0.7f), Head: new(5, 0.6f), Arms: new(5, 0.7f), Hands: new(3, 0.25f), Tool: new(6, 0.5f));
 }

@@ -5,13 +5,13 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Hound
 {
-    const string Wild = "a7b2e2 4a4f96 8f99d2 444888 221a4a e3dcf2 3b2a60 ff9a82 b02a58 ffd2b8";
+    const string WildColors = "a7b2e2 4a4f96 8f99d2 444888 221a4a e3dcf2 3b2a60 ff9a82 b02a58 ffd2b8";
 
-    public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, average, life: 14, width: 4, height: 5.4f, speed: 34).Dressed(walk: 9)
-        .Strikes(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 260, further: 4)).Rests(0.5f, 1.1f)
+    public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, average, life: 14, width: 4, height: 5.4f, speed: 34).WithLooks(walk: 9)
+        .WithAttackBox(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 260, further: 4)).AttacksAfter(0.5f, 1.1f)
         .Tuned<AI2DController>(c => c.alignToGround = true).Tuned<EnemyGroundStateMachine>(m => Drops(m.dead)).Tameable(ControllableType.Wolf);
 
-    public override string[] Carries => [Seat, Collar];
+    public override string[] AttachmentBones => [Seat, Collar];
 
     public override string[] Coats =>
     [
@@ -21,11 +21,11 @@ public partial class Hound
         Dyed("e8b67a 8f5a38 d4a26b 865435 47271f f5dec3 47271f 4fb8b0 1a5666 b9e3df"),
     ];
 
-    static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
+    static string Dyed(string tones) => HeroSkin.Dye(tones, WildColors.Split(' '));
 
     public override SceneObject MakeMount() =>
         Mount.Twin<EnemyGroundControlledStateMachine>(this, ControllableType.Wolf, life: 40, width: 4, height: 6.6f, speed: 42, drag: 16)
-        .StrikesFoes(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 420, every: 0)).Saddled(this, Seat, Collar)
+        .WithAttackBoxAgainstFoes(new(5, 3.4f), new(3.4f, 2.4f)).Attacks(Normal, Blow("Bite", damage: 7, push: 420, every: 0)).Saddled(this, Seat, Collar)
         .Tuned<EnemyFight>(f =>
         {
             f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [Blow("Lunge", damage: 12, push: 800, every: 0)] };

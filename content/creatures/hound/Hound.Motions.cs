@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // A dog in all but name: it would rather be stroked than fight.
 public partial class Hound
 {
-    const float Ready = 0.4f, LungeReady = 0.2f;
+    const float WindUpTime = 0.4f, LungeWindUp = 0.2f;
 
     static readonly Pose stand = new() { Planted = 1, Nod = 4, Near = (-6, 0), Far = (10, 0), NearFoot = (0, 0), FarFoot = (0, 0), Tail = -10, Eyes = null };
     static readonly Pose sitting =
@@ -29,7 +29,7 @@ public partial class Hound
     static readonly Gait run = new(Step: 170, Ground: 0.33f, Lift: 60, ToeOff: 20, HeelDown: 0);
 
     protected override Pose Stand => stand;
-    protected override float Knees => 40;
+    protected override float CrouchDepth => 40;
     protected override Pose Threat =>
         stand with { X = -14, Y = -20, Lean = 6, Nod = 12, Near = (24, 0), Far = (44, 0), Open = 1, Hat = 60, Eyes = Angry, Mouth = Teeth };
     protected override Pose Floored =>
@@ -50,9 +50,9 @@ public partial class Hound
     };
 
     // wags of the tail in a second
-    const float Wags = 3;
+    const float WagsPerSecond = 3;
 
-    static Pose Wagging(Pose pose, float time, float wide = 26) => pose with { Tail = pose.Tail + wide * MathF.Sin(time * Wags * MathF.Tau) };
+    static Pose Wagging(Pose pose, float time, float wide = 26) => pose with { Tail = pose.Tail + wide * MathF.Sin(time * WagsPerSecond * MathF.Tau) };
 
     // diagonal feet go together
     static Motion Trot(string name, float seconds, Pose body, Gait gait, float bob) => gait.Carry(name, seconds, body, bob, arms: 0, (pose, phase) =>
@@ -87,11 +87,11 @@ public partial class Hound
         };
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.6f, stand, stand with { Y = -7, Nod = 8, Tail = 0 }).Blink(1.1f),
         Stroll,
-        Backing(Stroll, pose => pose with { Nod = 14, Hat = 40, Eyes = Angry, Mouth = Teeth }),
+        WalkingBackwards(Stroll, pose => pose with { Nod = 14, Hat = 40, Eyes = Angry, Mouth = Teeth }),
         Gallop("Run", 0.36f, stand with { Nod = 0, Tail = 30, Hat = 60 }),
 
         // it hunts its own tail, gets dizzy and sits down
@@ -103,27 +103,27 @@ public partial class Hound
             .At(2.2f, sitting with { Nod = -6, Tail = -50 })
             .At(2.6f, stand),
 
-        Heard("Taunt", 0.9f, Cry.Jeer, 0.2f).Quick(3)
+        Voiced("Taunt", 0.9f, Cry.Jeer, 0.2f).Quick(3)
             .Cycle(phase => phase is < 0.1f or > 0.85f ? stand with { Eyes = Angry }
                 : Threat with { Y = -20 + 4 * MathF.Sin(phase * 60), Nod = 10 + 6 * MathF.Sin(phase * 40), Mouth = phase % 0.3f < 0.15f ? Shout : Teeth }),
 
         // it crouches, leaps at the hero in front of it, and bites
-        Attack(Ready, 1).Moving(0, 0, 0).Moving(Ready, 1400, 500).Moving(0.7f, 0, 0).Travel(0, 0, 0).Travel(Ready - 0.03f, 0, 0).Travel(0.56f, 330, 0)
+        Attack(WindUpTime, 1).Moving(0, 0, 0).Moving(WindUpTime, 1400, 500).Moving(0.7f, 0, 0).Travel(0, 0, 0).Travel(WindUpTime - 0.03f, 0, 0).Travel(0.56f, 330, 0)
             .Travel(0.66f, 370, 0)
-            .Call(Ready - 0.02f, "SpawnGroundFX", "Jump").Call(0.66f, "SpawnGroundFX", "Land").Hitting(Ready + 0.02f, new(Streak, 120, 240, 620, 330, 0, 0.22f))
+            .Call(WindUpTime - 0.02f, "SpawnGroundFX", "Jump").Call(0.66f, "SpawnGroundFX", "Land").Hitting(WindUpTime + 0.02f, new(Streak, 120, 240, 620, 330, 0, 0.22f))
             .At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.18f, crouched)
-            .At(Ready - 0.06f, crouched with { X = -50, Y = -84, Sign = null, Mouth = Shout })
-            .At(Ready + 0.04f, leaping with { Eyes = Angry, Mouth = Shout }).At(Ready + 0.14f, leaping with { Y = 40, Nod = 12, Eyes = Angry, Mouth = Teeth })
+            .At(WindUpTime - 0.06f, crouched with { X = -50, Y = -84, Sign = null, Mouth = Shout })
+            .At(WindUpTime + 0.04f, leaping with { Eyes = Angry, Mouth = Shout }).At(WindUpTime + 0.14f, leaping with { Y = 40, Nod = 12, Eyes = Angry, Mouth = Teeth })
             .At(0.66f, stand with { Y = -60, Lean = 12, Nod = 20, Near = (30, 0), Far = (46, 0), Eyes = Angry, Mouth = Teeth })
             .At(0.82f, stand with { Y = -14, Eyes = Angry }).At(1, stand),
 
         // with a hero on its back: stretched out like a spear, it charges through everything in its way
-        Attack(LungeReady, 0.9f, "Lunge").Moving(0, 0, 0).Moving(LungeReady, 3200, 0).Moving(0.6f, 0, 0).Travel(0, 0, 0)
-            .Travel(LungeReady - 0.02f, -30, 0).Travel(0.46f, 1000, 0).Travel(0.62f, 1100, 0)
-            .Call(LungeReady, "SpawnGroundFX", "Jump").Call(0.5f, "SpawnGroundFX", "Land").Hitting(LungeReady, new(Streak, 60, 230, 700, 300, 0, 0.34f))
+        Attack(LungeWindUp, 0.9f, "Lunge").Moving(0, 0, 0).Moving(LungeWindUp, 3200, 0).Moving(0.6f, 0, 0).Travel(0, 0, 0)
+            .Travel(LungeWindUp - 0.02f, -30, 0).Travel(0.46f, 1000, 0).Travel(0.62f, 1100, 0)
+            .Call(LungeWindUp, "SpawnGroundFX", "Jump").Call(0.5f, "SpawnGroundFX", "Land").Hitting(LungeWindUp, new(Streak, 60, 230, 700, 300, 0, 0.34f))
             .At(0, stand with { Eyes = Angry }).At(0.12f, crouched with { X = -60, Y = -84, Sign = null })
-            .At(LungeReady - 0.02f, crouched with { X = -70, Y = -90, Sign = null, Mouth = Shout })
-            .At(LungeReady + 0.05f, speared)
+            .At(LungeWindUp - 0.02f, crouched with { X = -70, Y = -90, Sign = null, Mouth = Shout })
+            .At(LungeWindUp + 0.05f, speared)
             .At(0.46f, speared with { Y = 10 })
             .At(0.6f, stand with { X = 10, Y = -60, Lean = -10, Nod = 4, Near = (70, 0), Far = (86, 0), Eyes = Angry, Mouth = Teeth })
             .At(0.76f, stand with { Y = -14, Eyes = Angry })
@@ -142,10 +142,10 @@ public partial class Hound
             .At(0.3f, leaping with { Y = 0, Lean = 2 })
             .At(0.4f, stand with { Y = -40 }),
 
-        .. Tame,
+        .. TameMotions,
     ];
 
-    static IEnumerable<Motion> Tame =>
+    static IEnumerable<Motion> TameMotions =>
     [
         // beaten, it sits down hard, shakes its head, and lies down, so that nobody takes it for a wild one
         new Motion("Beaten", 0.7f).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land").Call(0.06f, "Sound", SoundOf("hound", Cry.Ouch))

@@ -20,13 +20,13 @@ public partial class Hound : Creature
         MarkHand(new(paw, paw, paw));
 
         var neck = Hinge("neck", Chest, new(296, 74), 30, pose => -22 - 0.4f * pose.Nod - pose.Neck);
-        Rule(pose => neck.Scale *= 1 + Bristling * pose.Open);
+        AddRule(pose => neck.Scale *= 1 + Bristling * pose.Open);
         Head = Add("head", neck, new(156, 58), Read("head").Pivot);
         Draw("head", Head, Head.Origin, 0, 40);
         Face = Add("face", Head, new(123, 59), new(123, 59));
         Choice("eyes", Face, Face.Origin, 52, EyeDrawings);
         Choice("mouth", Head, new(108, 123), 39.5f, MouthDrawings);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow();
             (Head.Turn, Head.Scale) = (-pose.Nod, Vector2.One);
@@ -38,10 +38,10 @@ public partial class Hound : Creature
 
         MarkBone(Seat, Hips, new(166, 24));
         MarkBone(Collar, neck, new(150, 202));
-        Signs(crown: new(110, 30), above: 130);
+        PlaceSigns(crown: new(110, 30), above: 130);
     }
 
-    void Hindleg(Limb leg, float home, Func<Pose, Foot> where) => Rule(pose => Step(leg, where(pose), 0, home));
+    void Hindleg(Limb leg, float home, Func<Pose, Foot> where) => AddRule(pose => Step(leg, where(pose), 0, home));
 
     Joint Foreleg(string side, Vector2 at, float order, Func<Pose, Arm> where)
     {
@@ -49,7 +49,7 @@ public partial class Hound : Creature
         Joint upper = Add("arm" + side, Chest, at, Read("arm").Pivot), paw = Add("paw" + side, upper, new(41, 124), Read("paw").Pivot);
         Draw("arm" + side, upper, upper.Origin, 0, order);
         Draw("paw" + side, paw, paw.Origin, 0, order - 0.1f);
-        Rule(pose =>
+        AddRule(pose =>
         {
             var leg = where(pose);
             upper.Follow();
@@ -68,7 +68,7 @@ public partial class Hound : Creature
     {
         var root = Add(drawing + "-root", Head, at, at);
         Feeler(Draw(drawing, root, at, -turn, order), new(104, 150), new(70, 92), new(24, 22));
-        Rule(pose =>
+        AddRule(pose =>
         {
             root.Follow();
             root.Turn += pose.Hat;
@@ -76,9 +76,9 @@ public partial class Hound : Creature
     }
 
     public override float Unit => 1 / 66f;
-    public override float Room => 1100;
+    public override float SpaceNeeded => 1100;
     public override float Height => 460;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(6, 0.7f), Head: new(5, 0.5f), Arms: new(0), Hands: new(6, 0.4f), Tool: new(6, 0.5f));
 }

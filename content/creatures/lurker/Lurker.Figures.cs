@@ -5,21 +5,21 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Lurker
 {
-    const float Sees = 13;                         // units to either side
+    const float SightRange = 13;                   // units to either side
 
     public override SceneObject Make()
     {
         var lurker = Foe.Body<StaticEnemyStateMachine>(Name, immobile, life: 9, width: 3.4f, height: 5.6f, speed: 0)
-            .Dressed(walk: 0, Acts(Repertoire.Of(Name)))
-            .Strikes(new(7.4f, 5.4f), new(6.4f, 2.7f)).Attacks(Normal, Blow("Snap", damage: 10, push: 400, every: 0), Spit())
+            .WithLooks(walk: 0, MakeGraph(Repertoire.Of(Name)))
+            .WithAttackBox(new(7.4f, 5.4f), new(6.4f, 2.7f)).Attacks(Normal, Blow("Snap", damage: 10, push: 400, every: 0), Spit())
             .Child("Zone", zone => zone.OnLayer(Layers.Default)
-                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * Sees + 1.6f * hears, 10 + hears), new(0, 5 - hears / 2), true)));
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * SightRange + 1.6f * hearingDepth, 10 + hearingDepth), new(0, 5 - hearingDepth / 2), true)));
         lurker.GetBelow<FightCollider>().overrideDamageValue = 10;      // it also snaps as it comes out, before it has chosen an attack
         return lurker.Tuned<StaticEnemyStateMachine>(m =>
         {
             Drops(m.dead);
             (m.detectionZone, m.playerMask) = (m.Transform.Find("Zone").Get<Collider>(), LayerMask.Of(Layers.Player));
-            m.underItsNose = 2.4f;
+            m.closeRange = 2.4f;
             (m.staticFight.minimumTimeToAttack, m.staticFight.maximumTimeToAttack) = (0.4f, 1.6f);
         });
     }
@@ -32,7 +32,7 @@ public partial class Lurker
     }
 
     // It knows nothing but up, down and its two tricks.
-    static AnimatorGraph Acts(Repertoire motions)
+    static AnimatorGraph MakeGraph(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Lurker" }.Floats("AttackIndex").Trigger("Rising").Trigger("Hide").Trigger("Hit").Trigger("PerformAttack");
         var layer = graph.Layer("Base");

@@ -3,17 +3,17 @@ namespace Brondelix.Content.Puppets;
 /// A jug of a plant, with a lid for a hat. Out of sight it is a bud between three leaves.
 public partial class Lurker : Creature
 {
-    const float Gone = 0.97f;                      // share: once sunk this far, only the bud is left
+    const float HiddenFrom = 0.97f;                // share: once sunk this far, only the bud is left
 
-    static readonly string[] above = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
+    static readonly string[] partsAboveGround = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
 
-    readonly float hears;                          // units below it in which steps wake it too, even from farther away
+    readonly float hearingDepth;                   // units below it in which steps wake it too, even from farther away
 
     public Lurker() : this(hears: 0) { }
 
     protected Lurker(float hears) : base("lurker")
     {
-        this.hears = hears;
+        this.hearingDepth = hears;
         faceRange = new(16, 10);
         Body("stem-1", height: 26, chest: new(49, 40), order: 20);
         var middle = Hinge("stem-2", Chest, new(49, 40), 21, _ => 0);
@@ -21,10 +21,10 @@ public partial class Lurker : Creature
         Head = Add("head", top, new(46, 37), Read("hood").Pivot);
         Draw("hood", Head, Head.Origin, 0, 30);
         Features(eyes: new(201, 180), mouth: new(189, 250), order: 40);
-        Rule(pose => Grow(pose, middle, top));
+        AddRule(pose => Grow(pose, middle, top));
         Hinge("brim", Head, new(69, 116), 45, pose => 26 * pose.Open);
         var muzzle = Add("Bone_Projectile", Head, new(189, 262), new(189, 262));       // its seeds leave its mouth
-        Rule(_ => muzzle.Follow());
+        AddRule(_ => muzzle.Follow());
 
         var ground = Find(Figure);
         Leaf("leaf-far", ground, new(-44, -10), 12, 30, new(1, 1));
@@ -32,12 +32,12 @@ public partial class Lurker : Creature
         Leaf("leaf", ground, new(-60, -10), 56, 62, new(0.9f, 0.9f), "leaf-back");
         Draw("bud", Add("bud", ground, new(0, -34), Read("bud").Pivot), Read("bud").Pivot, 0, 50);
         Draw("mound", Add("mound", ground, default, Read("mound").Pivot), Read("mound").Pivot, 0, 60);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Find("bud").Turn = -pose.Twist;
             Find("mound").Scale = new(1, 1 + pose.Sway);
         });
-        Signs(crown: new(150, 40), above: 110);
+        PlaceSigns(crown: new(150, 40), above: 110);
     }
 
     // Planted sinks it into its mound; Grip draws the neck out.
@@ -59,18 +59,18 @@ public partial class Lurker : Creature
     void Leaf(string drawing, Joint on, Vector2 at, float order, float turn, Vector2 size, string name = null)
     {
         var leaf = Hinge(drawing, on, at, order, pose => turn + MathF.CopySign(14 * pose.Planted - 8 * pose.Billow, turn), name);
-        Rule(_ => leaf.Scale = size);
+        AddRule(_ => leaf.Scale = size);
     }
 
     public override float Unit => 1 / 84f;
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
     public override float Height => 520;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(4, 0.4f), Head: new(4, 0.4f), Arms: new(5), Hands: new(5), Tool: new(4, 0.4f));
 
-    public override string Shown(Part part, Pose pose) => part.Name == "bud" ? pose.Planted > Gone ? "bud" : null
-        : pose.Planted > Gone && Array.IndexOf(above, part.Name) >= 0 ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == "bud" ? pose.Planted > HiddenFrom ? "bud" : null
+        : pose.Planted > HiddenFrom && Array.IndexOf(partsAboveGround, part.Name) >= 0 ? null : base.DrawingOf(part, pose);
 }
 
 /// It lives on a shelf over a street, and spits at the lights of heroes who walk below.

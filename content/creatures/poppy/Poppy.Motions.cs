@@ -3,13 +3,13 @@ namespace Brondelix.Content.Puppets;
 // It holds its breath at whatever it sees. Grip lets the ember run down the stalk, at 1 it is out; Small below 0 blows it up.
 public partial class Poppy
 {
-    const float Swells = 2, Breath = 0.55f;         // seconds until it bursts: once lit; once beaten
+    const float FuseTime = 2, BeatenFuseTime = 0.55f; // seconds until it bursts: once lit; once beaten
 
     static readonly Pose stand = new();
     static readonly Pose sulking = new() { Squash = 0.1f, Tail = -34, Grip = 1, Eyes = Shut };
     static readonly Pose blown = new() { Small = -0.3f, Squash = -0.03f, Grip = 0.8f, Cloth = Swollen, Eyes = Angry, Mouth = Teeth };
 
-    protected override float Knees => 8;
+    protected override float CrouchDepth => 8;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Y = 10, Lean = -8, Squash = -0.12f, Small = -0.08f, Tail = 20, Eyes = Angry, Mouth = Shout };
     protected override Pose Floored => stand with { Y = 20, Spin = -120, Tail = 30, Grip = 1 };
@@ -32,11 +32,11 @@ public partial class Poppy
         };
     }
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.5f, stand with { Squash = -0.02f, Tail = 4 }, stand with { Squash = 0.04f, Tail = -4 }).Blink(0.9f),
         Patter("Walk", 0.34f, 492, 8, stand with { Lean = 3 }),
-        Backing(Patter("Walk", 0.34f, 492, 6, stand), pose => pose with { Lean = -8, Mouth = Oh }),
+        WalkingBackwards(Patter("Walk", 0.34f, 492, 6, stand), pose => pose with { Lean = -8, Mouth = Oh }),
         Patter("Run", 0.26f, 902, 18, stand with { Lean = 12, Tail = 20, Eyes = Angry, Mouth = Teeth }),
 
         // it finds a smell, finds out what burns, and blows at itself
@@ -53,7 +53,7 @@ public partial class Poppy
             .At(2.35f, stand with { Look = -1, Nod = 10 }).At(2.6f, stand with { Look = -1, Nod = 10 }).At(2.9f, stand),
 
         // ten, nine, eight
-        Heard("Taunt", 1, Cry.Jeer, 0.1f).Quick(2.4f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.1f).Quick(2.4f)
             .At(0, stand)
             .At(0.18f, Threat)
             .At(0.32f, Threat with { Squash = 0.1f, Lean = 8 })
@@ -63,13 +63,13 @@ public partial class Poppy
             .At(1, stand),
 
         // it never strikes: this is only how it looks when a stronger will steers it
-        Heard("Attack", 0.6f, Cry.Effort).Quick(2.4f).At(0, Threat).At(0.2f, stand with { X = 30, Lean = 26, Eyes = Wince, Mouth = Teeth }).At(0.6f, stand),
+        Voiced("Attack", 0.6f, Cry.Effort).Quick(2.4f).At(0, Threat).At(0.2f, stand with { X = 30, Lean = 26, Eyes = Wince, Mouth = Teeth }).At(0.6f, stand),
 
         Swelling(),
 
         // nothing is left but the crown, two eyes, and second thoughts
         Bang("Explosion", 0),
-        Bang("Death", Breath),
+        Bang("Death", BeatenFuseTime),
 
         new Motion("Bouncing", 0.5f, loops: true).Quick(0)
             .Cycle(phase => stand with { Y = 30, Spin = 360 * phase, Small = -0.06f, Tail = 20, Eyes = Wince, Mouth = Shout }),
@@ -91,12 +91,12 @@ public partial class Poppy
     static Motion Swelling()
     {
         float[] jerks = [0.9f, 1.3f, 1.65f];
-        var swelling = new Motion("WaitingToExplose", Swells + 0.5f).Quick(2.6f).Striding(902).Call(0, "Sound", SoundOf("poppy", Cry.Warning))
+        var swelling = new Motion("WaitingToExplose", FuseTime + 0.5f).Quick(2.6f).Striding(902).Call(0, "Sound", SoundOf("poppy", Cry.Warning))
             .Call(0.1f, "Sound", "Poppy_Fizz");
         foreach (float jerk in jerks) swelling.Call(jerk, "Sound", "Poppy_Swell");
         return swelling.Cycle(phase =>
         {
-            float time = phase * (Swells + 0.5f), run = MathF.Min(1, time / Swells);
+            float time = phase * (FuseTime + 0.5f), run = MathF.Min(1, time / FuseTime);
             int size = jerks.Count(jerk => time >= jerk);
             float since = size == 0 ? 1 : time - jerks[size - 1], jolt = MathF.Exp(-since * 11) * MathF.Cos(since * 34);
             var pose =

@@ -14,10 +14,10 @@ public partial class Poppy : Creature
         faceRange = new(30, 12);
         Body("torso", height: 50, chest: new(137, 130), order: 20);
         var full = Hinge("torso-swollen", Hips, new(137, 254), 20, _ => 0);
-        Rule(_ => full.Scale *= SwollenSize);
+        AddRule(_ => full.Scale *= SwollenSize);
         Head = Add("head", Chest, Chest.Origin, Chest.Origin);
         Features(eyes: new(147, 112), mouth: new(145, 184), order: 40);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow();
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp) - new Vector2(0, 0.6f * pose.Nod));
@@ -27,44 +27,44 @@ public partial class Poppy : Creature
 
         var stalk = Hinge("stalk", Chest, new(137, 16), 18, pose => pose.Tail);
         Part("stalk").Drawings = ["stalk", "stalk-short"];
-        Rule(pose => stalk.Spot.Y += pose.Cloth == Swollen ? SwollenRise : 0);
+        AddRule(pose => stalk.Spot.Y += pose.Cloth == Swollen ? SwollenRise : 0);
         var ember = Hinge("ember", stalk, tip, 31, pose => 60 * pose.Wave(3));
-        Rule(pose =>
+        AddRule(pose =>
         {
-            ember.Spot = stalk.Point(stalk.Setup + Along(pose.Grip));
+            ember.Spot = stalk.Point(stalk.Setup + EmberPlace(pose.Grip));
             ember.Scale = new(0.85f + 0.15f * pose.Wave(9));
         });
         MarkBone("Bone_Projectile", ember, ember.Origin);
         MarkBone("GrabAttacher", Hips, new(137, 150));
-        Signs(crown: new(137, 100), above: 260);
+        PlaceSigns(crown: new(137, 100), above: 260);
     }
 
     // The crown's halves never leave the body far behind.
     void Crown(string drawing, float at, float order, Func<Pose, Foot> foot)
     {
         var toes = Hinge(drawing, Hips, new(137, at), order, pose => 0.1f * foot(pose).X);
-        Rule(pose => toes.Spot += new Vector2(0.2f * foot(pose).X, Math.Clamp(foot(pose).Lift - pose.Y, -10, 20)));
+        AddRule(pose => toes.Spot += new Vector2(0.2f * foot(pose).X, Math.Clamp(foot(pose).Lift - pose.Y, -10, 20)));
     }
 
     // The ember's way: up over the bow of the stalk, and down to the head.
-    static Vector2 Along(float share) => Down(Vector2.Lerp(tip, root, share) - new Vector2(0, 130 * share * (1 - share))) - Down(new(41, 117));
+    static Vector2 EmberPlace(float share) => Down(Vector2.Lerp(tip, root, share) - new Vector2(0, 130 * share * (1 - share))) - Down(new(41, 117));
 
     static Vector2 Down(Vector2 inDrawing) => inDrawing with { Y = -inDrawing.Y };
 
     public override float Unit => 1 / 82f;
-    public override float Room => 760;
+    public override float SpaceNeeded => 760;
     public override float Height => 380;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(6, 0.45f), Head: new(5, 0.35f), Arms: new(5, 0.35f), Hands: new(4, 0.3f), Tool: new(6, 0.5f));
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "torso" when pose.Cloth is Swollen or Burst => null,
         "torso-swollen" when pose.Cloth != Swollen => null,
         "ember" when pose.Grip >= 1 => null,
         "stalk" when pose.Cloth == Burst => null,
         "stalk" when pose.Grip is > 0.75f and < 1 => "stalk-short",
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Porter
 {
-    const string Wild = "ecccc2 94708c d6b0b0 846280 8a6480 6c4a68 c99aa2 ecd0bd 9a6f80 8f5f78 f2746e 942a58 8a2652 e8646c 5c1a44 3a1638";
+    const string WildColors = "ecccc2 94708c d6b0b0 846280 8a6480 6c4a68 c99aa2 ecd0bd 9a6f80 8f5f78 f2746e 942a58 8a2652 e8646c 5c1a44 3a1638";
 
     // Five apples, each on its own way.
     static EnemyBigBugSpecialAttackState.BoneToSpawnAndTrajectory[] Volley =>
@@ -19,30 +19,30 @@ public partial class Porter
 
     public override SceneObject Make()
     {
-        var porter = Foe.Body<EnemyBigBugStateMachine>(Name, big, life: 56, width: 7, height: 8.4f, speed: 9).Dressed(walk: 6)
-            .Strikes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Slap).Attacks(OtherSide, Slap).Attacks(Specific, new EnemyAttack { Name = "Volley" })
-            .Rests(0.8f, 1.6f).HoldsItsWindUps();
-        Drawn(porter, Basket).LocalPosition -= Vector3.UnitZ * 0.002f;
-        porter.Tuned<AI2DController>(Stands);
+        var porter = Foe.Body<EnemyBigBugStateMachine>(Name, big, life: 56, width: 7, height: 8.4f, speed: 9).WithLooks(walk: 6)
+            .WithAttackBox(new(8, 4), new(6.5f, 2)).Attacks(Normal, Slap).Attacks(OtherSide, Slap).Attacks(Specific, new EnemyAttack { Name = "Volley" })
+            .AttacksAfter(0.8f, 1.6f).KeepsAttackingWhenHit();
+        PartDrawing(porter, Basket).LocalPosition -= Vector3.UnitZ * 0.002f;
+        porter.Tuned<AI2DController>(StandFirm);
         return Throws(porter).Tuned<EnemyBigBugStateMachine>(m =>
         {
             (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
             Drops(m.dead, chance: 1);
-        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.afterBlows) = (Hints.Hill, 3))
-            .Tuned<EnemyFight>(f => (f.strikesBackAfter, f.patience, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
+        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.hitsUntilHint) = (Hints.Hill, 3))
+            .Tuned<EnemyFight>(f => (f.blocksBeforeCounterAttack, f.hitsBeforeAnswer, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
     }
 
     // Nobody lifts a hill: blows hardly move him.
-    static void Stands(AI2DController c) => (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0.12f);
+    static void StandFirm(AI2DController c) => (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0.12f);
 
     // The drawing of his load, or that of the basket in front of it.
-    static Transform Drawn(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
+    static Transform PartDrawing(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
 
     static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.canBeGrabbed = false)
         .Tuned<EnemyFight>(f =>
             f.specialAttackSet = new() { Name = "Special", type = Special, attacks = [new() { Name = "Volley", damageValue = 6 }] });
 
-    public override string[] Carries => [Seat, Collar];
+    public override string[] AttachmentBones => [Seat, Collar];
 
     public override string[] Coats =>
     [
@@ -52,16 +52,16 @@ public partial class Porter
         Dyed("e8b67a 8f5a38 d6a46d 885536 794b30 72462e cd9a66 efcca2 aa764c 794b30 4fb8b0 1a5666 1a4c5e 4fb8b0 1a3a50 47271f"),
     ];
 
-    static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
+    static string Dyed(string tones) => HeroSkin.Dye(tones, WildColors.Split(' '));
 
     public override SceneObject MakeMount()
     {
         var twin = Mount.Twin<BigBugControlledStateMachine>(this, ControllableType.BigBug, life: 120, width: 6.4f, height: 8.4f, speed: 16, drag: 14)
-            .StrikesFoes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 700, every: 0)).Rider(Seat)
+            .WithAttackBoxAgainstFoes(new(8, 4), new(6.5f, 2)).Attacks(Normal, Blow("Trunk", damage: 12, push: 700, every: 0)).Rider(Seat)
             .Lantern(this, Collar, 0.7f);
-        twin.Tuned<AI2DController>(Stands);
-        Drawn(twin, Load).Get<SpriteRenderer>().sprite = null;
-        Drawn(twin, Basket).Get<SpriteRenderer>().nearer = 0.2f;
+        twin.Tuned<AI2DController>(StandFirm);
+        PartDrawing(twin, Load).Get<SpriteRenderer>().sprite = null;
+        PartDrawing(twin, Basket).Get<SpriteRenderer>().sortingOffset = 0.2f;
         return Throws(twin).Tuned<AI2DController>(c => c.jumpValues = [Jumps.Rising("Hop", force: 900, glides: false)])
             .Tuned<EnemyFight>(f =>
             {

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // He carries what others have picked, and would like to be asked.
 public partial class Porter
 {
-    const float Ready = 0.9f;
+    const float WindUpTime = 0.9f;
     const float Stride = 90;
 
     static readonly Pose stand = new() { Tool = 38, Grip = 30, Nod = 0 };
@@ -19,7 +19,7 @@ public partial class Porter
     static readonly Pose worn = stand with { Y = -110, Nod = 24, Tool = 70, Grip = 10, Tail = 14, Hat = 20, Eyes = Shut, Mouth = Grin };
 
     protected override Pose Stand => stand;
-    protected override float Knees => 30;
+    protected override float CrouchDepth => 30;
     protected override Pose Threat => reared with { Sign = null };
     protected override Pose Floored =>
         stand with { Y = -40, Nod = 20, Tool = 90, Near = (40, 0), Far = (-40, 0), NearFoot = (40, 0), FarFoot = (-40, 0), Spin = -150 };
@@ -58,11 +58,11 @@ public partial class Porter
 
     static Motion Walk => Plod("Walk", 1, Stride, stand with { Y = -6 });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 2.6f, stand, stand with { Y = -8, Nod = 4, Tool = 46, Grip = 22, Tail = 4 }).Blink(1.9f),
         Walk,
-        Backing(Walk, pose => pose with { Nod = 8, Eyes = Angry }),
+        WalkingBackwards(Walk, pose => pose with { Nod = 8, Eyes = Angry }),
         Plod("Run", 0.7f, 110, stand with { Y = -10, Lean = 4, Nod = 8, Tool = 54, Eyes = Angry }),
 
         // he takes an apple out of his own basket, looks round, and eats it
@@ -76,7 +76,7 @@ public partial class Porter
             .At(2.8f, stand with { Eyes = Glad })
             .At(3.2f, stand),
 
-        Heard("Taunt", 1.3f, Cry.Jeer, 0.3f).Quick(2)
+        Voiced("Taunt", 1.3f, Cry.Jeer, 0.3f).Quick(2)
             .At(0, stand)
             .At(0.35f, reared with { Sign = null })
             .At(0.8f, reared with { Sign = null, Tool = 160, Near = (60, 60) })
@@ -84,22 +84,22 @@ public partial class Porter
             .At(1.3f, stand),
 
         // up goes the trunk, and down
-        Attack(Ready, 1.8f).Call(Ready + 0.06f, "SpawnGroundFX", "Land").Hitting(Ready, new(Streak, 300, 60, 900, 330, 0, 0.22f))
+        Attack(WindUpTime, 1.8f).Call(WindUpTime + 0.06f, "SpawnGroundFX", "Land").Hitting(WindUpTime, new(Streak, 300, 60, 900, 330, 0, 0.22f))
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.5f, reared)
-            .At(Ready - 0.08f, reared with { X = -44, Tool = 168, Sign = null })
-            .At(Ready + 0.05f, swatting)
-            .At(Ready + 0.3f, swatting with { Tool = 52 })
+            .At(WindUpTime - 0.08f, reared with { X = -44, Tool = 168, Sign = null })
+            .At(WindUpTime + 0.05f, swatting)
+            .At(WindUpTime + 0.3f, swatting with { Tool = 52 })
             .At(1.5f, stand with { Tool = 50 })
             .At(1.8f, stand),
 
         // the trunk goes back into the basket; the farther the target, the longer he feels about in it
-        Heard("EnterLoopAttack", 0.9f, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.3f, reaching with { Sign = Alarm })
+        Voiced("EnterLoopAttack", 0.9f, Cry.Warning).Quick(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.3f, reaching with { Sign = Alarm })
             .At(0.9f, reaching with { X = -30, Lean = -9, Tool = 176, Grip = 52 }),
         new Motion("LoopAttackLoop", 0.3f, loops: true).Quick(3)
             .Cycle(phase =>
                 reaching with { X = -30, Lean = -9, Tool = 176 + 4 * MathF.Sin(phase * MathF.Tau), Grip = 52 + 8 * MathF.Sin(phase * 2 * MathF.Tau), Tail = 6 * MathF.Sin(phase * MathF.Tau), Open = 1 }),
-        Heard("ExitLoopAttack", 0.9f, Cry.Effort).Quick(3).Call(0.1f, "SpawnProjectiles").Call(0.08f, "Sound", "Thistle_Throw")
+        Voiced("ExitLoopAttack", 0.9f, Cry.Effort).Quick(3).Call(0.1f, "SpawnProjectiles").Call(0.08f, "Sound", "Thistle_Throw")
             .At(0, reaching with { Tool = 170, Open = 1 }).At(0.1f, throwing).At(0.5f, throwing with { Tool = 70, Grip = 10 }).At(0.9f, stand),
 
         new Motion("Jump", 0.3f).Quick(2).Moving(0, 200, 900).At(0, stand with { Y = -40 })
@@ -107,10 +107,10 @@ public partial class Porter
         new Motion("Landing", 0.3f).Quick(3).Call(0, "SpawnGroundFX", "Land").Call(0, "Sound", "Porter_Step")
             .At(0, stand with { Y = -70, Squash = 0.05f, Nod = 16, Tail = 24, Hat = 20 }).At(0.3f, stand),
 
-        .. Tame,
+        .. TameMotions,
     ];
 
-    static IEnumerable<Motion> Tame =>
+    static IEnumerable<Motion> TameMotions =>
     [
         new Motion("Beaten", 1).Quick(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Porter_Step")
             .Call(0.1f, "Sound", SoundOf("porter", Cry.Ouch))

@@ -8,7 +8,7 @@ public partial class Porter : Creature
     public const string Seat = "seat", Collar = "collar", Load = "load", Basket = "basket";
 
     const float LegLength = 122, SoleBelow = 62;
-    const int Rings = 4;
+    const int TrunkRingCount = 4;
 
     public Porter() : base("porter")
     {
@@ -29,7 +29,7 @@ public partial class Porter : Creature
         Face = Add("face", Head, new(177, 102), new(177, 102));
         Choice("eyes", Face, Face.Origin, 52, EyeDrawings);
         Choice("mouth", Head, new(161, 218), 43, MouthDrawings);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow();
             Head.Turn = -pose.Nod;
@@ -39,12 +39,12 @@ public partial class Porter : Creature
         Trunk();
 
         var (seat, collar) = (Add(Seat, Chest, new(292, -30)), Add(Collar, Chest, new(626, 326)));
-        Rule(_ =>
+        AddRule(_ =>
         {
             seat.Follow();
             collar.Follow();
         });
-        Signs(crown: new(140, 10), above: 190);
+        PlaceSigns(crown: new(140, 10), above: 190);
     }
 
     static float Sway(Pose pose) => 0.4f * pose.Tail;
@@ -55,7 +55,7 @@ public partial class Porter : Creature
         Joint upper = Add(name, Hips, at, Read("leg").Pivot), sole = Add(name + "-foot", upper, new(72, 202), Read("foot").Pivot);
         Draw(leg, upper, upper.Origin, 0, order, name);
         Draw(foot, sole, sole.Origin, 0, order + 0.1f, name + "-foot");
-        Rule(pose =>
+        AddRule(pose =>
         {
             var (ahead, lift) = where(pose);
             upper.Follow();
@@ -70,7 +70,7 @@ public partial class Porter : Creature
     {
         Vector2[] joints = [new(255, 194), new(66, 150), new(56, 132), new(50, 117)];
         var ring = Head;
-        for (int i = 0; i < Rings; i++)
+        for (int i = 0; i < TrunkRingCount; i++)
         {
             int number = i;
             ring = Hinge($"trunk-{i + 1}", ring, joints[i], 44 - 0.1f * i, pose => number == 0 ? pose.Tool + pose.Nod : pose.Grip * (0.4f + 0.4f * number));
@@ -80,16 +80,16 @@ public partial class Porter : Creature
         }
         var apple = Add("apple", ring, new(51, 154), Read("apple").Pivot);
         Draw("apple", apple, apple.Origin, 0, 43.6f);
-        Rule(_ => apple.Follow());
+        AddRule(_ => apple.Follow());
         MarkHand(new(ring, ring, apple));
     }
 
-    public override string Shown(Part part, Pose pose) => part.Name == "apple" && pose.Open < 0.5f ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == "apple" && pose.Open < 0.5f ? null : base.DrawingOf(part, pose);
 
     public override float Unit => 1 / 74f;
-    public override float Room => 1700;
+    public override float SpaceNeeded => 1700;
     public override float Height => 720;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(2.6f, 0.6f), Head: new(2.6f, 0.5f), Arms: new(0), Hands: new(2.4f, 0.35f), Tool: new(3.4f, 0.45f));
 }

@@ -9,7 +9,7 @@ public partial class Roller
     static readonly Pose balled = new() { Cloth = Wheel, Eyes = Angry, Mouth = Teeth };
     static readonly Pose tucking = stand with { Y = -6, Stretch = 0.08f, Squash = -0.12f, Nod = 60, Eyes = Shut, Mouth = Teeth };
 
-    protected override float Knees => 14;
+    protected override float CrouchDepth => 14;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Y = 10, Lean = -14, Nod = -24, Open = 0.6f, Eyes = Angry, Mouth = Shout };
     protected override Pose Curled => balled with { Eyes = Shut };
@@ -25,11 +25,11 @@ public partial class Roller
         Open = 1,
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 2, stand, stand with { Y = -6, Stretch = -0.04f, Nod = 7 }).Blink(0.9f),
         Scurry("Walk", 0.44f, 500, stand),
-        Backing(Scurry("Walk", 0.44f, 500, stand), pose => pose with { Nod = 10, Eyes = Angry }),
+        WalkingBackwards(Scurry("Walk", 0.44f, 500, stand), pose => pose with { Nod = 10, Eyes = Angry }),
         Scurry("Run", 0.44f, 900, stand with { Lean = 3, Nod = 8, Eyes = Angry }),
 
         // he dozes off, rolls up by habit, and wakes with his feet in the air
@@ -46,7 +46,7 @@ public partial class Roller
             .At(2.7f, stand with { Nod = -10, Look = -1, Mouth = Oh }).At(3, stand with { Nod = -4, Look = 1 }).At(3.4f, stand),
 
         // drums with as many fingers as he has feet
-        Heard("Taunt", 1.1f, Cry.Jeer, 0.1f).Quick(2.4f).Call(0.3f, "Sound", "Roller_Drum")
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.1f).Quick(2.4f).Call(0.3f, "Sound", "Roller_Drum")
             .At(0, stand).At(0.2f, Threat).At(0.5f, Threat with { Open = 1.3f, Mouth = Grin }).At(0.8f, Threat with { Open = 1.3f }).At(1.1f, stand),
 
         Winding(),
@@ -64,7 +64,7 @@ public partial class Roller
             .At(0.2f, Floored with { Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
 
         // rocks, rocks, and is round
-        Heard("ChargeStunOut", 0.9f, Cry.Effort, 0.3f).Quick(2.4f).Call(0.66f, "SpawnGroundFX", "Land")
+        Voiced("ChargeStunOut", 0.9f, Cry.Effort, 0.3f).Quick(2.4f).Call(0.66f, "SpawnGroundFX", "Land")
             .At(0, Floored with { Eyes = Wince, Mouth = Teeth })
             .At(0.16f, Floored with { Spin = -205, Mouth = Teeth })
             .At(0.34f, Floored with { Spin = -140, Mouth = Teeth })
@@ -75,7 +75,7 @@ public partial class Roller
     // He takes his time: he sees you, tucks himself in, and turns on the spot, faster and faster.
     Motion Winding()
     {
-        var motion = Heard("EnterChargeLoop", 2.5f, Cry.Warning).Quick(2).Call(0.5f, "Sound", "Roller_Tuck")
+        var motion = Voiced("EnterChargeLoop", 2.5f, Cry.Warning).Quick(2).Call(0.5f, "Sound", "Roller_Tuck")
             .At(0, Threat with { Sign = Alarm })
             .At(0.3f, Threat with { X = -20, Sign = Alarm })
             .At(0.48f, tucking with { Sign = Alarm })

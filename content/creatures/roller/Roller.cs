@@ -20,8 +20,8 @@ public partial class Roller : Creature
         Draw(Wheel, wheel, wheel.Origin, 0, 60);
         Choice("ball-eyes", wheel, new(177, 167), 61, [.. EyeDrawings, RollingEyes]);
         Choice("ball-mouth", wheel, new(187, 209), 62, [.. MouthDrawings, Tongue]);
-        Rule(pose => (wheel.Spot, wheel.Turn) = (wheel.Setup + new Vector2(pose.X, pose.Y), -pose.Tool));
-        Signs(crown: new(60, 20), above: 170);
+        AddRule(pose => (wheel.Spot, wheel.Turn) = (wheel.Setup + new Vector2(pose.X, pose.Y), -pose.Tool));
+        PlaceSigns(crown: new(60, 20), above: 170);
     }
 
     // A wave runs through his feet, and reaches each pair a little later.
@@ -31,22 +31,22 @@ public partial class Roller : Creature
             $"{drawing}-{i + 1}");
 
     public override float Unit => 1 / 72f;
-    public override float Room => 860;
+    public override float SpaceNeeded => 860;
     public override float Height => 320;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(5, 0.6f), Head: new(4, 0.45f), Arms: new(4), Hands: new(4), Tool: new(0));
 
-    public override string Shown(Part part, Pose pose)
+    public override string DrawingOf(Part part, Pose pose)
     {
         bool isBall = part.Name.StartsWith(Wheel), curled = pose.Cloth == Wheel;
-        if (part.Name.StartsWith("sign")) return base.Shown(part, pose);
+        if (part.Name.StartsWith("sign")) return base.DrawingOf(part, pose);
         if (isBall != curled) return null;
         return part.Name switch
         {
             "ball-eyes" => pose.Eyes ?? part.Drawings[0],
             "ball-mouth" => pose.Mouth ?? part.Drawings[0],
-            _ => base.Shown(part, pose),
+            _ => base.DrawingOf(part, pose),
         };
     }
 }

@@ -8,12 +8,12 @@ public partial class EmberSlug
     public override SceneObject Make()
     {
         var slug = Template(Name).OnLayer(Layers.Water)
-            .With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale, b.Frozen, b.Smooth) = (1 / Drag, Drag, 14, Freeze.Rotation, true))
+            .With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale, b.Frozen, b.Interpolated) = (1 / Drag, Drag, 14, Freeze.Rotation, true))
             .With<CapsuleCollider>(c => (c.size, c.offset, c.Material) = (new(2.4f, 2.4f), new(0, 1.2f), CharacterBody.smooth))
-            .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>(f => f.canReceiveDamageCooldown = Wounds.FoeRest)
+            .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>(f => f.canReceiveDamageCooldown = Wounds.FoeHitCooldown)
             .With<LavaMonsterBehavior>(m =>
             {
-                (m.targetPlayer, m.maxVisibility, m.maxSpeed, m.changeDirectionSpeed, m.clingsWithin) = (true, 45, 7, 12, 1.2f);
+                (m.targetPlayer, m.maxVisibility, m.maxSpeed, m.changeDirectionSpeed, m.clingRange) = (true, 45, 7, 12, 1.2f);
                 (m.minScaleChange, m.maxScaleChange, m.minSpeedChange, m.maxSpeedChange) = (0.85f, 1.1f, 0.72f, 1.4f);
                 (m.looksAtTarget, m.hasHitAnim, m.noMovementAfterHitRatio, m.hitForceDuration) = (true, true, 3, 0.15f);
                 (m.spawnSpeed, m.spawnWithYZOffset, m.toSpawnOnDeath) = (0.1f, true, FightEffects.SlugGone);
@@ -22,18 +22,18 @@ public partial class EmberSlug
             .With<EmberHug>()
             .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 3.4f), new(0, 1.7f), true)));
-        slug.Strikes(new(3.6f, 3), new(0.4f, 1.5f));
+        slug.WithAttackBox(new(3.6f, 3), new(0.4f, 1.5f));
         var touch = slug.Get<LavaMonsterFight>().attackColliders.attackCol;
         touch.Enabled = true;
         touch.Get<FightCollider>().overrideDamageValue = 3;
         var looks = new SceneObject("Graphics", slug.Transform).Shows(Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
-        looks.Get<Animator>().graph = Acts(Repertoire.Of(Name));
-        StandingOut.Outlined(looks);
+        looks.Get<Animator>().graph = MakeGraph(Repertoire.Of(Name));
+        Highlighting.Outlined(looks);
         slug.Freezes(new(4, 3.4f), new(0, 1.7f), slug.Get<LavaMonsterBehavior>(), slug.Get<EmberHug>(), looks.Get<Animator>(), touch).BecomesAStep(new(5, 3));
         return slug.Tuned<LavaMonsterBehavior>(m => (m.graphics, m.myCollider) = (looks, m.Get<Collider>()));
     }
 
-    static AnimatorGraph Acts(Repertoire motions)
+    static AnimatorGraph MakeGraph(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "EmberSlug" };
         var layer = graph.Layer("Base");

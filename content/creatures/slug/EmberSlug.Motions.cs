@@ -7,7 +7,7 @@ public partial class EmberSlug
     static readonly Pose gathered = stand with { Y = -4, Stretch = 0.08f, Billow = -0.14f, HeadStretch = -0.06f, Nod = -6 };
     static readonly Pose hugging = stand with { X = 20, Lean = 3, HeadStretch = 0.16f, Nod = 12, Billow = 0.08f, Open = 0.8f, Eyes = Glad, Mouth = Grin };
 
-    protected override float Knees => 0;
+    protected override float CrouchDepth => 0;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { HeadStretch = 0.14f, Nod = -9, Open = 0.9f, Eyes = Angry, Mouth = Shout };
     protected override Pose Floored => stand with { Nod = -30, HeadStretch = -0.1f, Billow = -0.1f, Open = -0.7f, Spin = -174 };
@@ -15,7 +15,7 @@ public partial class EmberSlug
     protected override Pose Asleep => stand with { Nod = 46, HeadStretch = -0.14f, Near = (50, 0), Far = (30, 0), Open = -0.5f };
     protected override Pose Flailing(float side) =>
         Hurt with { HeadStretch = 0.2f, Nod = -16 * side, Near = (80 * side, 0), Far = (-80 * side, 0), Open = -0.3f, Billow = -0.1f };
-    protected override Pose Undone(Pose pose, float share) => pose with { Open = -share };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { Open = -share };
 
     static Motion Creep(string name, float seconds, float pace, float reach, Pose body) => new Motion(name, seconds, loops: true).Striding(pace).Cycle(phase =>
     {
@@ -23,7 +23,7 @@ public partial class EmberSlug
         return body with { X = reach * ahead, Stretch = body.Stretch - 0.06f * late, Nod = body.Nod - 8 * late, HeadStretch = body.HeadStretch + 0.06f * ahead, Billow = 0.1f * ahead, Near = (20 * late, 0), Far = (-20 * late, 0) };
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.6f, stand, gathered with { Nod = 4 }).Blink(0.5f),
         Creep("Walk", 0.6f, 760, 18, stand with { Eyes = Glad, Mouth = Grin, Open = 0.2f }),
@@ -37,10 +37,10 @@ public partial class EmberSlug
             .At(1.75f, stand with { Nod = 16, HeadStretch = 0.1f, Open = -1, Eyes = Shut, Mouth = Oh })
             .At(2, stand with { Open = -0.95f, LookUp = 1, Mouth = Oh }).At(2.4f, stand with { Open = -0.4f, Look = -1, Mouth = Oh }).At(2.8f, stand),
 
-        Heard("Taunt", 1, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.25f, Threat).At(0.45f, Threat with { Nod = 8 }).At(0.65f, Threat).At(1, stand),
+        Voiced("Taunt", 1, Cry.Jeer, 0.1f).Quick(2).At(0, stand).At(0.25f, Threat).At(0.45f, Threat with { Nod = 8 }).At(0.65f, Threat).At(1, stand),
 
         // arms it has none: it wraps its neck round you
-        Heard("Attack", 0.9f, Cry.Effort).Quick(2.4f)
+        Voiced("Attack", 0.9f, Cry.Effort).Quick(2.4f)
             .At(0, gathered with { Eyes = Glad, Mouth = Oh })
             .At(0.16f, hugging)
             .At(0.4f, hugging with { Nod = 16, Squash = 0.06f })

@@ -10,7 +10,7 @@ public partial class EmberSlug : Creature
         Head = Add("head", Chest, new(394, 145), Read("neck").Pivot);
         Draw("neck", Head, Head.Origin, 0, 28);
         Features(eyes: new(206, 83), mouth: new(208, 135), order: 40);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow();
             (Head.Turn, Head.Scale) = (-pose.Nod, new(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch));
@@ -22,12 +22,12 @@ public partial class EmberSlug : Creature
         // the foot stays flat, and is drawn out and in
         var foot = Add("foot", Hips, new(244, 191), Read("foot").Pivot);
         Draw("foot", foot, foot.Origin, 0, 29);
-        Rule(pose => (foot.Spot, foot.Turn, foot.Scale) = (foot.Setup + new Vector2(pose.X, 0), 0, new(1 + pose.Billow, 1)));
+        AddRule(pose => (foot.Spot, foot.Turn, foot.Scale) = (foot.Setup + new Vector2(pose.X, 0), 0, new(1 + pose.Billow, 1)));
 
         Flame("flame-1", new(174, 27), 18, 16, 1, 0);
         Flame("flame-2", new(270, 17), 17, 8, 1.15f, 0.4f);
         Flame("flame-1", new(90, 77), 16, 34, 0.8f, 0.7f, "flame-3");
-        Signs(crown: new(160, 20), above: 170);
+        PlaceSigns(crown: new(160, 20), above: 170);
     }
 
     // Its fire tells how it feels: Open fans it, at -1 it is out.
@@ -35,21 +35,21 @@ public partial class EmberSlug : Creature
     {
         var match = Hinge(drawing, Head, at, order, pose => turn(pose) - 0.4f * pose.Nod);
         var flame = Hinge("flicker", match, new(21, 17), order + 0.5f, pose => 8 * pose.Wave(8, order) - 10, drawing + "-flame");
-        Rule(pose => flame.Scale = new(MathF.Max(0.01f, 1 + pose.Open), MathF.Max(0.01f, 1 + pose.Open + 0.16f * pose.Wave(7, 0.2f * order))));
+        AddRule(pose => flame.Scale = new(MathF.Max(0.01f, 1 + pose.Open), MathF.Max(0.01f, 1 + pose.Open + 0.16f * pose.Wave(7, 0.2f * order))));
     }
 
     void Flame(string drawing, Vector2 at, float order, float turn, float size, float late, string name = null)
     {
         var flame = Hinge(drawing, Hips, at, order, pose => turn + 7 * pose.Wave(5, late), name);
-        Rule(pose =>
+        AddRule(pose =>
             flame.Scale =
                 size * new Vector2(MathF.Max(0.01f, 1 + 0.4f * pose.Open), MathF.Max(0.01f, 1 + 0.7f * pose.Open + 0.14f * pose.Wave(8, late))));
     }
 
     public override float Unit => 1 / 108f;
-    public override float Room => 860;
+    public override float SpaceNeeded => 860;
     public override float Height => 340;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(3.6f, 0.5f), Head: new(3.6f, 0.4f), Arms: new(3, 0.3f), Hands: new(4), Tool: new(4, 0.4f));
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // HeadStretch draws its stalks out and in, Billow its sole. PlantX pushes the shell ahead, Grip lifts it.
 public partial class Snail
 {
-    const float Ready = 0.6f;
+    const float WindUpTime = 0.6f;
 
     static readonly Pose stand = new() { Lean = 4 };
     static readonly Pose ducked =
@@ -16,7 +16,7 @@ public partial class Snail
     static readonly Pose shoving =
         new() { X = 20, Y = 46, Lean = 44, Stretch = 0.14f, Nod = -36, PlantX = 100, Grip = -20, Tool = 20, Tail = 12, Billow = 0.2f, Eyes = Angry, Mouth = Shout };
 
-    protected override float Knees => 0;
+    protected override float CrouchDepth => 0;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Lean = -6, Stretch = 0.12f, HeadStretch = 0.2f, Grip = 60, Tool = -12, Eyes = Angry, Mouth = Shout };
     protected override Pose Asleep => new() { Lean = 20, Bend = 22, Stretch = -0.06f, HeadStretch = -0.2f, Nod = 56, Near = (50, 0), Billow = -0.1f };
@@ -29,8 +29,8 @@ public partial class Snail
         Hurt with { Lean = -8, HeadStretch = 0.4f, Near = (70 * side + 40, 0), Far = (-70 * side - 30, 0), Grip = 50, Tool = -14 + 10 * side, Tail = 12 * side + 6 };
 
     // its shell rolls off without it
-    protected override Pose Undone(Pose pose, float share) =>
-        pose with { PlantX = 300 * share, Grip = 260 * share * (1 - share), Tool = 200 * share, Spin = 0, Cloth = LetGo };
+    protected override Pose WithLosses(Pose pose, float share) =>
+        pose with { PlantX = 300 * share, Grip = 260 * share * (1 - share), Tool = 200 * share, Spin = 0, Cloth = WithoutHands };
 
     // the neck goes ahead with the shell, the sole is drawn after
     static Motion Creep(string name, float seconds, float pace, float reach, Pose body) => new Motion(name, seconds, loops: true).Striding(pace).Cycle(phase =>
@@ -39,13 +39,13 @@ public partial class Snail
         return body with { X = reach * ahead, Lean = body.Lean + 7 * late, Stretch = body.Stretch - 0.05f * late, Nod = body.Nod - 14 * late, Billow = reach / 170 * ahead, PlantX = 10 * late, Tool = 7 * ahead };
     });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.8f, stand with { Near = (20, 0), Far = (10, 0) },
             stand with { Lean = 7, Stretch = -0.05f, HeadStretch = -0.1f, Near = (-20, 0), Far = (-20, 0), Tool = 2 })
             .Blink(1.3f),
         Creep("Walk", 0.8f, 264, 24, stand with { Lean = 12, Stretch = -0.1f }),
-        Backing(Creep("Walk", 0.8f, 264, 20, stand with { Lean = 0, Stretch = -0.12f }), pose => pose with { Mouth = Teeth }),
+        WalkingBackwards(Creep("Walk", 0.8f, 264, 20, stand with { Lean = 0, Stretch = -0.12f }), pose => pose with { Mouth = Teeth }),
         Creep("Run", 0.6f, 440, 32, stand with { Lean = 22, Stretch = -0.08f, Nod = -20, Eyes = Angry, Mouth = Teeth }),
 
         // it has a look at the face on its shell, and gets a fright
@@ -62,7 +62,7 @@ public partial class Snail
             .At(2.25f, stand with { Look = -1, Eyes = Glad, Mouth = Grin }).At(2.6f, stand),
 
         // boo
-        Heard("Taunt", 1, Cry.Jeer, 0.15f).Quick(2.6f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.15f).Quick(2.6f)
             .At(0, stand)
             .At(0.18f, Threat)
             .At(0.3f, Threat with { Tool = 14, PlantX = 24 })
@@ -72,8 +72,8 @@ public partial class Snail
             .At(1, stand),
 
         // hauls the shell up to its chin, shoves, and lies there for a moment
-        Attack(Ready, 1.5f).Call(0.8f, "SpawnGroundFX", "Land").Travel(0, 0, 0).Travel(Ready - 0.02f, 0, 0).Travel(0.76f, 240, 0).Travel(0.9f, 270, 0)
-            .Hitting(Ready, new(Spray, 500, 190, 340, 460, 0, 0.24f))
+        Attack(WindUpTime, 1.5f).Call(0.8f, "SpawnGroundFX", "Land").Travel(0, 0, 0).Travel(WindUpTime - 0.02f, 0, 0).Travel(0.76f, 240, 0).Travel(0.9f, 270, 0)
+            .Hitting(WindUpTime, new(Spray, 500, 190, 340, 460, 0, 0.24f))
             .At(0, stand with { Stretch = -0.12f, Eyes = Angry, Sign = Alarm })
             .At(0.22f, hauling)
             .At(0.32f, hauling with { Tool = -20 })

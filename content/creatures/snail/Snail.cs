@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A coward behind a shell on which it has painted a fierce face. Its stalks do what arms would; the shell is its tool.
 public partial class Snail : Creature
 {
-    const string LetGo = "let go";
+    const string WithoutHands = "let go";
 
     public Snail() : base("snail")
     {
@@ -12,7 +12,7 @@ public partial class Snail : Creature
         Head = Add("head", Chest, new(90, 70), new(90, 70));
         Face = Add("face", Head, new(100, 92), new(100, 92));
         Choice("mouth", Face, Face.Origin, 15, MouthDrawings);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow(new(0, (Head.Setup.Y - Chest.Setup.Y) * pose.Stretch));
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
@@ -23,14 +23,14 @@ public partial class Snail : Creature
         // the sole stays flat whatever the neck does, and is drawn out behind it
         var sole = Add("sole", Hips, Hips.Origin, new(290, 100));
         Draw("foot", sole, new(250, 150), 0, 10);
-        Rule(pose => (sole.Spot, sole.Turn, sole.Scale) = (Hips.Spot, pose.Tail, new(1 + pose.Billow, 1)));
+        AddRule(pose => (sole.Spot, sole.Turn, sole.Scale) = (Hips.Spot, pose.Tail, new(1 + pose.Billow, 1)));
 
         var shell = Add("shell", Hips, new(246, 222), new(150, 190));
         Draw("shell", shell, Read("shell").Pivot, 0, 20);
         Draw("hand", shell, new(66, 92), -52, 22);
         Draw("hand", shell, new(148, 26), -6, 21, "hand-far");
-        Rule(pose => (shell.Spot, shell.Turn) = (shell.Setup + new Vector2(pose.X + pose.PlantX, pose.Y + pose.Grip), -pose.Tool));
-        Signs(crown: new(90, 0), above: 200);
+        AddRule(pose => (shell.Spot, shell.Turn) = (shell.Setup + new Vector2(pose.X + pose.PlantX, pose.Y + pose.Grip), -pose.Tool));
+        PlaceSigns(crown: new(90, 0), above: 200);
     }
 
     void Stalk(string drawing, string eye, Vector2 at, float order, Func<Pose, float> turn)
@@ -38,7 +38,7 @@ public partial class Snail : Creature
         var stalk = Hinge(drawing, Head, at, order, pose => turn(pose) - pose.Nod + 0.7f * (pose.Lean + pose.Bend));
         var ball = Add(eye, stalk, new(30, 20));
         Choice(eye, ball, default, order + 1, EyeDrawings);
-        Rule(pose =>
+        AddRule(pose =>
         {
             stalk.Scale = new(1, MathF.Max(0.15f, 1 + pose.HeadStretch));
             ball.Follow();
@@ -47,17 +47,17 @@ public partial class Snail : Creature
     }
 
     public override float Unit => 1 / 88f;
-    public override float Room => 900;
+    public override float SpaceNeeded => 900;
     public override float Height => 400;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(3.4f, 0.5f), Head: new(4, 0.35f), Arms: new(3, 0.3f), Hands: new(4, 0.5f), Tool: new(5, 0.45f));
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "eyes-far" => pose.Eyes ?? part.Drawings[0],
-        "hand" or "hand-far" when pose.Cloth == LetGo => null,
-        _ => base.Shown(part, pose),
+        "hand" or "hand-far" when pose.Cloth == WithoutHands => null,
+        _ => base.DrawingOf(part, pose),
     };
 
     // stalks that bend far forward hang over the shell

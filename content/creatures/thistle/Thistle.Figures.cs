@@ -12,8 +12,8 @@ public partial class Thistle
         (thorns.projectile, thorns.projectilesInfos, thorns.overrideTargetTrajectory, thorns.overrideTrajectory) =
             (Shots.Of(Shots.Thorn), [new(), new(), new()], true, new(38, 0));
         thorns.projectileAlwaysSameDirectionAsOwner = true;
-        var thistle = Foe.Body<EnemyGroundStateMachine>(Name, distance, life: 7, width: 2.8f, height: 6.6f, speed: 20).Dressed(walk: 6)
-            .Strikes(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).Rests(0.4f, 1).HoldsItsWindUps()
+        var thistle = Foe.Body<EnemyGroundStateMachine>(Name, distance, life: 7, width: 2.8f, height: 6.6f, speed: 20).WithLooks(walk: 6)
+            .WithAttackBox(new(3, 3), new(2, 3)).Attacks(Normal, elbows).Attacks(Distance, thorns).AttacksAfter(0.4f, 1).KeepsAttackingWhenHit()
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 Drops(m.dead);

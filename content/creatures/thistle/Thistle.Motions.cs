@@ -5,8 +5,8 @@ namespace Brondelix.Content.Puppets;
 // Every move is made for an audience. Tail sways her hair, Open makes it bristle, Billow wilts it.
 public partial class Thistle
 {
-    const float Ready = 0.6f, Between = 0.24f;     // seconds to the first thorn, and from one to the next
-    const float ElbowReady = 0.4f;
+    const float WindUpTime = 0.6f, ThornInterval = 0.24f; // seconds to the first thorn, and from one to the next
+    const float ElbowWindUp = 0.4f;
 
     static readonly Pose stand = new() { Lean = -4, Nod = -2, Near = (-46, 84), Far = (50, 50), NearFoot = (-60, 0), FarFoot = (30, 0), Cloth = Thorn };
     static readonly Pose aiming =
@@ -19,23 +19,23 @@ public partial class Thistle
     static readonly Gait mince = new(Step: 110, Ground: 0.5f, Lift: 34, ToeOff: 0, HeelDown: 0, Ahead: -24),
         bolt = new(Step: 130, Ground: 0.24f, Lift: 60, ToeOff: 0, HeelDown: 0, Ahead: -30);
 
-    protected override float Knees => 16;
+    protected override float CrouchDepth => 16;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Lean = -10, Nod = -14, Near = (-120, -30), Far = (130, 30), Open = 1, Eyes = Angry, Mouth = Shout };
     protected override Pose Floored =>
         stand with { Y = -120, Nod = 14, Near = (110, 90), Far = (80, 10), NearFoot = (0, -90), FarFoot = (50, -80), Cloth = null, Spin = -80 };
 
-    protected override Pose Undone(Pose pose, float share) => pose with { Billow = 0.6f * share };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { Billow = 0.6f * share };
 
     static Motion Mince =>
         mince.Carry("Walk", 0.44f, stand, bob: 7, arms: 8,
             (pose, phase) => pose with { Lean = 5 * MathF.Sin(phase * MathF.Tau), Nod = -10, Tail = 10 * mince.Bounce(phase - 0.2f) });
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Breathing("Idle", 1.7f, stand, stand with { X = 6, Y = -5, Lean = -8, Bend = 6, Nod = 4, Far = (44, 62), Tool = 12, Tail = 6 }).Blink(1.1f),
         Mince,
-        Backing(Mince, pose => pose with { Lean = -12, Nod = 4, Far = (70, 30), Tool = 50, Eyes = Angry }),
+        WalkingBackwards(Mince, pose => pose with { Lean = -12, Nod = 4, Far = (70, 30), Tool = 50, Eyes = Angry }),
         bolt.Carry("Run", 0.33f, fleeing with { Eyes = Angry, Mouth = Teeth, Near = (-70, -20), Far = (-50, -20) }, bob: 9, arms: 20,
             (pose, phase) => pose with { Tail = 20 + 12 * bolt.Bounce(phase - 0.2f) })
             .Quick(2),
@@ -57,13 +57,13 @@ public partial class Thistle
             .At(2.3f, stand with { Nod = 12, Near = (50, 100), Look = -0.8f, Billow = 0.2f, Eyes = Angry, Mouth = Oh }).At(2.6f, stand),
 
         // laughs at you
-        Heard("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(2.6f).Cycle(phase => phase is < 0.1f or > 0.82f ? stand
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(2.6f).Cycle(phase => phase is < 0.1f or > 0.82f ? stand
             : stand with { Y = 4 * MathF.Sin(phase * 40), Lean = -14, Nod = -22 + 8 * MathF.Sin(phase * 40), Far = (86, 0), Tool = 90, Tail = 10 * MathF.Cos(phase * 40), Eyes = Glad, Mouth = Grin }),
 
         Volley(),
 
-        Attack(ElbowReady, 1, "Elbows").Travel(0, 0, 0).Travel(ElbowReady - 0.02f, 0, 0).Travel(0.52f, 130, 0)
-            .Hitting(ElbowReady, new(Spray, 270, 280, 220, 260, 0, 0.2f))
+        Attack(ElbowWindUp, 1, "Elbows").Travel(0, 0, 0).Travel(ElbowWindUp - 0.02f, 0, 0).Travel(0.52f, 130, 0)
+            .Hitting(ElbowWindUp, new(Spray, 270, 280, 220, 260, 0, 0.2f))
             .At(0, stand with { Cloth = null, Eyes = Angry, Sign = Alarm })
             .At(0.14f, Elbowing(-1) with { Sign = Alarm })
             .At(0.34f, Elbowing(-1.3f))
@@ -71,7 +71,7 @@ public partial class Thistle
             .At(0.6f, Elbowing(0.8f) with { Eyes = Wince }).At(0.88f, stand).At(1, stand),
 
         // away, with her skirts gathered
-        Heard("Dash", 0.5f, Cry.Effort).Quick(3).Moving(0, 1800, 0).Call(0, "SpawnGroundFX", "Jump").Call(0.4f, "SpawnGroundFX", "Land")
+        Voiced("Dash", 0.5f, Cry.Effort).Quick(3).Moving(0, 1800, 0).Call(0, "SpawnGroundFX", "Jump").Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, fleeing with { Y = -14, Squash = 0.14f }).At(0.1f, fleeing.Raised(50) with { Lean = 30, NearFoot = (-130, 110), FarFoot = (90, 110) })
             .At(0.3f, fleeing.Raised(40) with { Lean = 10, NearFoot = (-120, 100), FarFoot = (90, 80) })
             .At(0.4f, fleeing with { Lean = -16, Squash = 0.12f, FarFoot = (60, 0), Tail = -20 }).At(0.5f, stand),
@@ -80,11 +80,11 @@ public partial class Thistle
     // she takes aim along her arm, and throws three like darts
     Motion Volley()
     {
-        var volley = Attack(Ready, 1.75f).At(0, stand with { Far = (110, 50), Open = 0.5f, Eyes = Angry, Sign = Alarm })
+        var volley = Attack(WindUpTime, 1.75f).At(0, stand with { Far = (110, 50), Open = 0.5f, Eyes = Angry, Sign = Alarm })
             .At(0.2f, aiming with { Sign = Alarm }).At(0.42f, aiming with { X = -32, Lean = -28, Far = (272, -16) });
         for (int i = 0; i < 3; i++)
         {
-            float thrown = Ready + i * Between;
+            float thrown = WindUpTime + i * ThornInterval;
             volley.At(thrown - 0.09f,
                 i == 0 ? aiming with { X = -34, Lean = -30, Far = (276, -16) }
                     : aiming with { X = -6, Lean = -8, Far = (230, -24), FarFoot = (40, 0) })

@@ -13,33 +13,33 @@ public partial class Thistle : Creature
         (shoulderWidth, faceRange) = (14, new(26, 12));
         Body("torso", height: 198, chest: new(76, 64), order: 16);
         Skull("head", at: new(76, 26), order: 30, eyes: new(146, 134), mouth: new(150, 194), faceOrder: 32);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Scale *= HeadSize;
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
         var brow = Hinge("brow", Face, new(146, 104), 33, _ => -4);
-        Rule(pose => brow.Follow(new(0, pose.Eyes switch { "eye-angry" => -6, "eye-hurt" or "eye-happy" => 14, _ => 0 })));
+        AddRule(pose => brow.Follow(new(0, pose.Eyes switch { "eye-angry" => -6, "eye-hurt" or "eye-happy" => 14, _ => 0 })));
         var hair = Hinge("hair", Head, new(120, 64), 28, pose => pose.Tail);
-        Rule(pose => hair.Scale *= new Vector2(1 + 0.2f * pose.Open, 1 + 0.25f * pose.Open - pose.Billow));
+        AddRule(pose => hair.Scale *= new Vector2(1 + 0.2f * pose.Open, 1 + 0.25f * pose.Open - pose.Billow));
 
         NearArm = Limb(false, Chest, new(56, 56), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (34, 35, 36));
         FarArm = Limb(true, Chest, new(96, 60), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (12, 13, 14));
         MarkHand(FarArm);
         var thorn = Hinge(Thorn, FarArm.Tip, new(56, 66), 37, _ => 0);
-        Rule(pose => (thorn.Turn, thorn.Scale) = (-pose.Tool, new(1 + 0.4f * MathF.Max(0, pose.Open))));
+        AddRule(pose => (thorn.Turn, thorn.Scale) = (-pose.Tool, new(1 + 0.4f * MathF.Max(0, pose.Open))));
 
         var bulb = Hinge("bulb", Hips, new(76, 152), 20, pose => 0.5f * pose.Lean);
         Leg("root", bulb, new(92, 138), 22, pose => pose.NearFoot);
         Leg("root-far", bulb, new(132, 138), 8, pose => pose.FarFoot);
-        Signs(crown: new(120, 100), above: 290);
+        PlaceSigns(crown: new(120, 100), above: 290);
     }
 
     // a root has no knee: it points at where the foot should be, and gives a little
     void Leg(string drawing, Joint bulb, Vector2 at, float order, Func<Pose, Foot> foot)
     {
         var root = Hinge(drawing, bulb, at, order, _ => 0, drawing.Replace("root", "leg"));
-        Rule(pose =>
+        AddRule(pose =>
         {
             var way = new Vector2(foot(pose).X + 50, foot(pose).Lift) - root.Spot;
             root.Turn = Math.Clamp(Angles.Between(Angles.OfDirection(toe), Angles.OfDirection(way)), -100, 80);
@@ -49,11 +49,11 @@ public partial class Thistle : Creature
     }
 
     public override float Unit => 1 / 92f;
-    public override float Room => 1100;
+    public override float SpaceNeeded => 1100;
     public override float Height => 600;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(5, 0.55f), Head: new(4, 0.5f), Arms: new(5, 0.6f), Hands: new(4, 0.35f), Tool: new(7, 0.6f));
 
-    public override string Shown(Part part, Pose pose) => part.Name == Thorn && pose.Cloth != Thorn ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == Thorn && pose.Cloth != Thorn ? null : base.DrawingOf(part, pose);
 }

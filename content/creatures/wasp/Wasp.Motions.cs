@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // She is well bred, and has no ground to fall on. Grip draws out her sting, Billow folds her wings.
 public partial class Wasp
 {
-    const float Ready = 0.7f;                  // seconds: half a second is too short to see her bow, step under her and strike upward
+    const float WindUpTime = 0.7f;             // seconds: half a second is too short to see her bow, step under her and strike upward
 
     static readonly Pose stand = new() { Lean = -6, Nod = -14, Tail = -8, Near = (-42, 96), Far = (40, -100) };
     static readonly Pose bowed =
@@ -14,14 +14,14 @@ public partial class Wasp
         stand with { X = -20, Y = -50, Lean = -12, Nod = 4, Tail = 84, Grip = 0.4f, Near = (-90, -100), Far = (84, 10), Open = 1, Eyes = Angry, Mouth = Shout };
     static readonly Pose sipping = stand with { Near = (20, 110), Far = (30, 70), Cloth = Tea };
 
-    protected override float Knees => 20;
+    protected override float CrouchDepth => 20;
     protected override Pose Stand => stand;
     protected override Pose Threat =>
         stand with { Lean = -12, Nod = -4, Tail = 50, Grip = 0.2f, Near = (-100, -80), Far = (80, 20), Open = 1, Eyes = Angry, Mouth = Grin };
     protected override Pose Floored => stand with { Y = -150, Nod = -20, Tail = 20, Near = (120, 100), Far = (100, 10), Billow = 1, Spin = -80 };
     protected override Pose Curled => base.Curled with { Tail = 70 };
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Hover("Idle", 1.42f, 16, stand).Blink(0.9f),
         Hover("Walk", 0.71f, 10, stand with { Lean = 10, Nod = -8, Tail = -26, NearFoot = (-50, 0), FarFoot = (-50, 0) }),
@@ -42,7 +42,7 @@ public partial class Wasp
             .At(2.45f, stand with { Y = 10, Near = (-60, -20) }).At(2.8f, stand),
 
         // en garde
-        Heard("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(2.4f)
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.15f).Quick(2.4f)
             .At(0, stand)
             .At(0.2f, Threat)
             .At(0.34f, Threat with { X = 16, Tail = 74 })
@@ -52,7 +52,7 @@ public partial class Wasp
             .At(1.1f, stand),
 
         // a pirouette out of nowhere
-        Heard("Ready", 0.8f, Cry.Arrival).Quick(2)
+        Voiced("Ready", 0.8f, Cry.Arrival).Quick(2)
             .At(0, Curled with { Small = 0.25f })
             .At(0.2f, stand with { Y = 40, Near = (-150, -20), Far = (150, 20), Turn = 180, Open = 1, Eyes = Shut })
             .At(0.42f, Threat with { Turn = 360 })
@@ -60,12 +60,12 @@ public partial class Wasp
             .At(0.8f, stand with { Turn = 360 }),
 
         // she bows first; afterwards she must put her ruff in order, and is easy to hit
-        Attack(Ready, 1.8f).Moving(0, 0, 1).Moving(Ready, 0, 1).Moving(Ready + 0.06f, 2400, 1).Moving(Ready + 0.4f, 0, 1)
-            .Travel(0, 0, 0).Travel(0.3f, -50, 0).Travel(Ready - 0.02f, -80, 0).Travel(Ready + 0.22f, 620, 0).Travel(Ready + 0.4f, 720, 0)
-            .Hitting(Ready, new(Streak, 150, 210, 760, 200, 0, 0.3f))
-            .At(0, stand with { Y = 14, Far = (130, 20), Sign = Alarm }).At(0.16f, bowed).At(Ready - 0.2f, bowed with { Lean = 58, Nod = 68, Eyes = Angry })
-            .At(Ready - 0.06f, Threat with { X = -60, Y = 20, Tail = 20, Grip = -0.1f, Squash = 0.08f }).At(Ready + 0.02f, lunging)
-            .At(Ready + 0.26f, lunging with { Tail = 90, Grip = 0.25f })
+        Attack(WindUpTime, 1.8f).Moving(0, 0, 1).Moving(WindUpTime, 0, 1).Moving(WindUpTime + 0.06f, 2400, 1).Moving(WindUpTime + 0.4f, 0, 1)
+            .Travel(0, 0, 0).Travel(0.3f, -50, 0).Travel(WindUpTime - 0.02f, -80, 0).Travel(WindUpTime + 0.22f, 620, 0).Travel(WindUpTime + 0.4f, 720, 0)
+            .Hitting(WindUpTime, new(Streak, 150, 210, 760, 200, 0, 0.3f))
+            .At(0, stand with { Y = 14, Far = (130, 20), Sign = Alarm }).At(0.16f, bowed).At(WindUpTime - 0.2f, bowed with { Lean = 58, Nod = 68, Eyes = Angry })
+            .At(WindUpTime - 0.06f, Threat with { X = -60, Y = 20, Tail = 20, Grip = -0.1f, Squash = 0.08f }).At(WindUpTime + 0.02f, lunging)
+            .At(WindUpTime + 0.26f, lunging with { Tail = 90, Grip = 0.25f })
             .At(1.15f, stand with { Y = -50, Lean = 16, Nod = 20, Tail = -24, Near = (0, 10), Far = (20, 10), Billow = 0.5f, Eyes = Shut, Mouth = Oh })
             .At(1.32f, stand with { Y = -36, Nod = -24, Near = (10, 140), Far = (40, 130), Eyes = Shut })
             .At(1.46f, stand with { Y = -20, Nod = -4, Near = (30, 130), Far = (20, 140), Eyes = Shut })

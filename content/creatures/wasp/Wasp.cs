@@ -7,7 +7,7 @@ public partial class Wasp : Creature
 
     public Wasp() : base("wasp")
     {
-        (shoulderWidth, faceRange, handRoom) = (10, new(24, 10), -1000);
+        (shoulderWidth, faceRange, minWristHeight) = (10, new(24, 10), -1000);
         Body("torso", height: 280, chest: new(68, 64), order: 20);
         Skull("head", at: new(74, 16), order: 41, eyes: new(112, 70), mouth: new(116, 116), faceOrder: 43);
         Draw("ruff", Chest, new(70, 18), 4, 40);
@@ -19,30 +19,30 @@ public partial class Wasp : Creature
 
         var skirt = Hinge("abdomen", Hips, new(66, 132), 19, pose => pose.Tail + pose.Lean);
         var sting = Hinge("sting", skirt, new(104, 280), 18.5f, _ => 0);
-        Rule(pose => sting.Scale = new(1 + 0.4f * pose.Grip, 1 + pose.Grip));
+        AddRule(pose => sting.Scale = new(1 + 0.4f * pose.Grip, 1 + pose.Grip));
         Hinge("leg", Hips, new(72, 110), 18, pose => 24 + 0.4f * pose.NearFoot.X - 0.5f * pose.Tail);
         Hinge("leg-far", Hips, new(90, 106), 10, pose => 40 + 0.4f * pose.FarFoot.X - 0.7f * pose.Tail);
 
         // the wings beat unless she folds them
-        Hinge("wing", Chest, new(40, 44), 30, pose => Beat(pose, 0) - 6);
-        Hinge("wing-far", Chest, new(54, 40), 5, pose => Beat(pose, 0.25f) - 30);
-        var low = Hinge("wing", Chest, new(40, 60), 29, pose => 34 + 0.6f * Beat(pose, 0.5f), "wing-low");
-        Rule(_ => low.Scale = new(0.66f));
+        Hinge("wing", Chest, new(40, 44), 30, pose => WingAngle(pose, 0) - 6);
+        Hinge("wing-far", Chest, new(54, 40), 5, pose => WingAngle(pose, 0.25f) - 30);
+        var low = Hinge("wing", Chest, new(40, 60), 29, pose => 34 + 0.6f * WingAngle(pose, 0.5f), "wing-low");
+        AddRule(_ => low.Scale = new(0.66f));
 
         var cup = Hinge(Tea, NearArm.Tip, new(40, 36), 47, _ => 0);
-        Rule(pose => cup.Turn = -pose.Tool);
-        Signs(crown: new(95, 85), above: 190);
+        AddRule(pose => cup.Turn = -pose.Tool);
+        PlaceSigns(crown: new(95, 85), above: 190);
     }
 
-    static float Beat(Pose pose, float late) => Blend(18 * pose.Wave(Buzz, late), 76, pose.Billow) - 14 * pose.Open;
+    static float WingAngle(Pose pose, float late) => Blend(18 * pose.Wave(WingBeats, late), 76, pose.Billow) - 14 * pose.Open;
 
     public override float Unit => 1 / 100f;
-    public override float Room => 1100;
+    public override float SpaceNeeded => 1100;
     public override float Height => 540;
     public override bool Flies => true;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(4, 0.6f), Head: new(4, 0.6f), Arms: new(4, 0.6f), Hands: new(3.4f, 0.45f), Tool: new(5, 0.6f));
 
-    public override string Shown(Part part, Pose pose) => part.Name == Tea && pose.Cloth != Tea ? null : base.Shown(part, pose);
+    public override string DrawingOf(Part part, Pose pose) => part.Name == Tea && pose.Cloth != Tea ? null : base.DrawingOf(part, pose);
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // Everything by the fencing book, and a little too large. Tool is the foil: 0 upright, 90 straight ahead.
 public partial class WaspSergeant
 {
-    const float SwoopReady = 0.8f, Thrust = 0.34f;      // seconds
+    const float SwoopWindUp = 0.8f, ThrustTime = 0.34f; // seconds
 
     static readonly Pose stand = new() { Lean = -4, Nod = -2, Near = (-40, 100), Far = (50, 30), NearFoot = (-14, 0), FarFoot = (30, 0), Tool = 34 };
     static readonly Pose saluting =
@@ -17,14 +17,14 @@ public partial class WaspSergeant
     static readonly Pose lunging =
         guarding with { X = 50, Y = -120, Lean = 24, Nod = -6, Near = (-110, -10), Far = (92, 0), Tool = 90, NearFoot = (-110, 0), FarFoot = (90, 0, 20), Tail = -16, Open = 1, Mouth = Shout };
 
-    protected override float Knees => 20;
+    protected override float CrouchDepth => 20;
     protected override Pose Stand => stand;
     protected override Pose Threat => saluting with { Lean = -8, Far = (120, 40), Tool = 20, Eyes = Angry, Mouth = Shout };
     protected override Pose Floored => stand with { Y = -170, Nod = -20, Near = (120, 100), Far = (100, 10), Tool = 150, Hat = 50, Spin = -80 };
 
-    protected override Pose Undone(Pose pose, float share) => pose with { Hat = 70 * share, Tool = pose.Tool + 400 * share };
+    protected override Pose WithLosses(Pose pose, float share) => pose with { Hat = 70 * share, Tool = pose.Tool + 400 * share };
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         Hover("Idle", 1.5f, 10, stand).Blink(1),
         Hover("Walk", 0.8f, 8, stand with { Lean = 12, Nod = 0, NearFoot = (-40, 0), FarFoot = (-20, 0), Tail = -10 }),
@@ -45,7 +45,7 @@ public partial class WaspSergeant
             .At(2.15f, stand with { Near = (140, 60), Hat = 50, Mouth = Teeth }).At(2.35f, stand with { Near = (150, 60), Hat = 0, Look = -1 }).At(2.8f, stand),
 
         // cuts a W into the air, for himself
-        Heard("Taunt", 1.2f, Cry.Jeer, 0.7f).Quick(3).Call(0.2f, "Sound", "Sergeant_Swish").Call(0.45f, "Sound", "Sergeant_Swish")
+        Voiced("Taunt", 1.2f, Cry.Jeer, 0.7f).Quick(3).Call(0.2f, "Sound", "Sergeant_Swish").Call(0.45f, "Sound", "Sergeant_Swish")
             .At(0, stand)
             .At(0.16f, stand with { Far = (130, 10), Tool = 30 })
             .At(0.28f, stand with { Far = (60, 10), Tool = 110 })
@@ -54,7 +54,7 @@ public partial class WaspSergeant
             .At(0.6f, stand with { Far = (140, 10), Tool = 20 })
             .At(0.8f, saluting with { Eyes = Glad, Mouth = Grin }).At(1.2f, stand),
 
-        Heard("Ready", 0.8f, Cry.Arrival).Quick(2)
+        Voiced("Ready", 0.8f, Cry.Arrival).Quick(2)
             .At(0, Curled with { Small = 0.25f })
             .At(0.2f, stand with { Y = 30, Near = (-150, -20), Far = (150, 20), Tool = 0, Turn = 180, Eyes = Shut })
             .At(0.42f, saluting with { Turn = 360 })
@@ -70,12 +70,12 @@ public partial class WaspSergeant
             .At(0.9f, stand),
 
         // first the salute; then he comes down in one long bow, foil first
-        Heard("EnterSwoop", SwoopReady, Cry.Warning).Quick(2.4f).Call(0.3f, "Sound", "Sergeant_Swish")
+        Voiced("EnterSwoop", SwoopWindUp, Cry.Warning).Quick(2.4f).Call(0.3f, "Sound", "Sergeant_Swish")
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.16f, saluting with { Sign = Alarm })
             .At(0.46f, saluting with { Sign = Alarm })
             .At(0.62f, stand with { X = -40, Y = 40, Lean = -20, Nod = -6, Far = (40, 90), Tool = 70, Eyes = Angry, Mouth = Teeth, Sign = Alarm })
-            .At(SwoopReady, swooping),
+            .At(SwoopWindUp, swooping),
         new Motion("Swoop", 1.2f).Quick(2).Moving(0, 2600, 0).Moving(0.9f, 400, 0).Call(0, "Sound", SoundOf(Kind, Cry.Effort))
             .Hitting(0.24f, new(Streak, 270, 230, 640, 240, -4, 0.7f))
             .At(0, swooping).At(0.4f, swooping with { Lean = 56 }).At(0.8f, swooping with { Lean = 40 }).At(1.1f, guarding),
@@ -84,7 +84,7 @@ public partial class WaspSergeant
         // three thrusts a second, always to the same side
         new Motion("EnterLoopAttack", 0.36f).Quick(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Jeer)).At(0, guarding with { Sign = Alarm })
             .At(0.2f, guarding with { X = -20, Tool = 60, Sign = Alarm }).At(0.36f, guarding),
-        new Motion("LoopAttackLoop", Thrust, loops: true).Quick(4).Call(0.1f, "Sound", "Sergeant_Swish")
+        new Motion("LoopAttackLoop", ThrustTime, loops: true).Quick(4).Call(0.1f, "Sound", "Sergeant_Swish")
             .Hitting(0.12f, new(Streak, 330, 190, 600, 150, 0, 0.12f))
             .At(0, guarding).At(0.07f, guarding with { X = -16 }).At(0.13f, lunging).At(0.2f, lunging).At(0.3f, guarding),
         new Motion("ExitLoopAttack", 0.9f).Quick(2).Call(0.1f, "Sound", "Sergeant_Pant")

@@ -5,17 +5,17 @@ namespace Brondelix.Content.Puppets;
 
 public partial class WingedBeetle
 {
-    const string Wild = "b98ac0 5c3a78 8a62a8 6b4488 ff7d73 b02a52 7a1f46 a02650";
+    const string WildColors = "b98ac0 5c3a78 8a62a8 6b4488 ff7d73 b02a52 7a1f46 a02650";
 
     // He rams, runs off, takes to the air, dives, sticks and walks again.
     public override SceneObject Make() => Foe.Body<EnemyGroundAndAirStatemachine>(Name, average, life: 11, width: 3.6f, height: 5.4f, speed: 16)
-        .Dressed(walk: 8)
-        .Strikes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3))
-        .Attacks(Specific, Blow("Dive", damage: 10, push: 360)).Rests(0, 0.3f)
+        .WithLooks(walk: 8)
+        .WithAttackBox(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 300, further: 3))
+        .Attacks(Specific, Blow("Dive", damage: 10, push: 360)).AttacksAfter(0, 0.3f)
         .Tuned<AI2DController>(c => c.maxSpeedY = 20)
-        .With<Helmet>(h => (h.onlyOffWhenHelpless, h.helplessDamageRatio, h.coversBackToo) = (true, 2.5f, true))
-        .With<HintWhenBlocked>(h => (h.hintID, h.tellsAgain) = (Hints.Dive, 8))
-        .Tuned<EnemyFight>(f => (f.roomToAttack, f.patience, f.strikesBackAfter) = (5.5f, 3, 3)).HoldsItsWindUps()
+        .With<Helmet>(h => (h.onlyOpenWhenHelpless, h.helplessDamageRatio, h.coversBackToo) = (true, 2.5f, true))
+        .With<HintWhenBlocked>(h => (h.hintID, h.repeatAfter) = (Hints.Dive, 8))
+        .Tuned<EnemyFight>(f => (f.roomToAttack, f.hitsBeforeAnswer, f.blocksBeforeCounterAttack) = (5.5f, 3, 3)).KeepsAttackingWhenHit()
         .Tuned<EnemyGroundAndAirStatemachine>(m =>
         {
             m.haveGroundState = true;
@@ -27,7 +27,7 @@ public partial class WingedBeetle
             m.enemy_GroundAndAir_FlyAttack.fxOnTouchGround = FightEffects.Burrow;
         }).Tameable(ControllableType.None);
 
-    public override string[] Carries => [Seat];
+    public override string[] AttachmentBones => [Seat];
 
     public override string[] Coats =>
     [
@@ -37,12 +37,12 @@ public partial class WingedBeetle
         Dyed("e8b67a 74462b d4a26b 865435 4fb8b0 1a5666 10404e 2c8088"),
     ];
 
-    static string Dyed(string tones) => HeroSkin.Dye(tones, Wild.Split(' '));
+    static string Dyed(string tones) => HeroSkin.Dye(tones, WildColors.Split(' '));
 
     // He flies until his rider has had enough, and rams foes in front of him.
     public override SceneObject MakeMount() =>
         Mount.Twin<EnemyFlyControlledStateMachine>(this, ControllableType.None, life: 40, width: 3.6f, height: 6.6f, speed: 26, drag: 5)
-        .StrikesFoes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 420, every: 0)).Rider(Seat)
+        .WithAttackBoxAgainstFoes(new(5, 3.4f), new(2.5f, 1.9f)).Attacks(Normal, Blow("Ram", damage: 8, push: 420, every: 0)).Rider(Seat)
         .Tuned<AI2DController>(c => (c.maxSpeedY, c.alignToGround) = (26, false)).Tuned<EnemyFight>(f => f.canControlledAttackInAir = true)
         .Tuned<EnemyFlyControlledStateMachine>(m => m.specialJump.forceXDuringTime = Curve.Line(0, 2.4f, 1, 1));
 }

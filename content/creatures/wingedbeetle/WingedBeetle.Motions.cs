@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 // On foot he is a beetle; what he does in the air is his own. Tool turns the gimlet.
 public partial class WingedBeetle
 {
-    const float DiveReady = 0.7f;
+    const float DiveWindUp = 0.7f;
     const float Spread = 1.5f;                  // how far his coat is Open when it lies on the ground
 
     static readonly Pose hanging =
@@ -16,7 +16,7 @@ public partial class WingedBeetle
     static readonly Pose stuck =
         new() { X = -90, Y = 320, Lean = 128, Nod = 92, Tool = 4, Near = (-110, 20), Far = (-70, 30), NearFoot = (-190, 560, 60), FarFoot = (-120, 600, 60), Open = 0.4f, Cloth = Stuck, Eyes = Wince, Mouth = Teeth };
 
-    protected override Motion[] Own =>
+    protected override Motion[] OwnMotions =>
     [
         // he bores a hole in the air, looks through it, and is proud of the view
         new Motion("Joke", 2.7f).Quick(2).Call(0.5f, "Sound", "Gimlet_Turn").Call(2.1f, "Sound", SoundOf(Kind, Cry.Jeer))
@@ -41,7 +41,7 @@ public partial class WingedBeetle
         Dive(),
 
         // the horn is stuck; the rest of him would like to go on
-        Heard("Stuck", 1.7f, Cry.Ouch).Quick(2.4f).Call(0, "SpawnGroundFX", "Land").Call(1.45f, "Sound", "Gimlet_Out")
+        Voiced("Stuck", 1.7f, Cry.Ouch).Quick(2.4f).Call(0, "SpawnGroundFX", "Land").Call(1.45f, "Sound", "Gimlet_Out")
             .At(0, stuck with { Squash = 0.16f })
             .At(0.1f, stuck with { Lean = 112, Tool = -10, Squash = -0.06f })
             .At(0.26f, Struggling(1))
@@ -58,12 +58,12 @@ public partial class WingedBeetle
             .At(1.6f, Stand with { Y = -30, Squash = 0.2f, Eyes = Shut }).At(1.7f, Stand with { Eyes = Angry }),
 
         // beaten, he sits in front of his fine coat, spread out behind him, and waves, so that nobody thinks he still fights
-        Heard("Beaten", 0.6f, Cry.Beaten).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land")
+        Voiced("Beaten", 0.6f, Cry.Beaten).Quick(2.4f).Call(0.16f, "SpawnGroundFX", "Land")
             .At(0, Flailing(1) with { Nod = -30, Spin = -20 }).At(0.16f, Kicking(0) with { Squash = 0.2f, Sign = Dizzy, Open = Spread })
             .At(0.32f, Kicking(1).Raised(14) with { Sign = Dizzy, Open = Spread }).At(0.6f, Waving(0)),
         new Motion("Wag", 1.6f, loops: true).Quick(2).Cycle(phase => Waving(MathF.Sin(2 * phase * MathF.Tau))),
 
-        .. base.Own,
+        .. base.OwnMotions,
     ];
 
     Pose Waving(float side) => Kicking(0.2f * side) with { Near = (60 + 40 * side, 10), Eyes = Shut, Mouth = Oh, Sign = Dizzy, Open = Spread };
@@ -80,12 +80,12 @@ public partial class WingedBeetle
     };
 
     // Meanwhile his whole body is turned towards the hero, so he falls straight ahead.
-    Motion Dive() => Attack(DiveReady, 1.35f, "Dive").Moving(0, 0, 0).Moving(DiveReady, 0, 0).Moving(DiveReady + 0.05f, 2600, 0)
-        .Travel(0, 0, 0).Travel(0.2f, -20, 0).Travel(DiveReady - 0.02f, -90, 0).Travel(1.3f, 2300, 0)
-        .Hitting(DiveReady, new(Streak, 40, 190, 560, 300, 0, 0.6f))
+    Motion Dive() => Attack(DiveWindUp, 1.35f, "Dive").Moving(0, 0, 0).Moving(DiveWindUp, 0, 0).Moving(DiveWindUp + 0.05f, 2600, 0)
+        .Travel(0, 0, 0).Travel(0.2f, -20, 0).Travel(DiveWindUp - 0.02f, -90, 0).Travel(1.3f, 2300, 0)
+        .Hitting(DiveWindUp, new(Streak, 40, 190, 560, 300, 0, 0.6f))
         .At(0, hanging with { Y = 60, Lean = -8, Nod = -10, Eyes = Angry, Mouth = Shout, Sign = Alarm })
         .At(0.16f, hanging with { Y = 80, Lean = -16, Nod = -16, Open = 1.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm })
         .At(0.36f, hanging with { Y = 90, Lean = 20, Nod = 0, Open = 1.2f, Eyes = Angry, Mouth = Teeth, Sign = Alarm }).At(0.52f, folded)
-        .At(DiveReady - 0.05f, folded with { X = -50, Squash = 0.06f })
-        .At(DiveReady + 0.03f, diving).At(1.35f, diving);
+        .At(DiveWindUp - 0.05f, folded with { X = -50, Squash = 0.06f })
+        .At(DiveWindUp + 0.03f, diving).At(1.35f, diving);
 }

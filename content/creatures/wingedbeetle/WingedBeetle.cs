@@ -9,26 +9,26 @@ public partial class WingedBeetle : Beetle
     {
         var horn = Hinge("horn", Head, new(214, 92), 49, _ => 14);
         Part("horn").Drawings = ["horn", "horn-stuck"];
-        Rule(pose => horn.Turn -= pose.Tool);
+        AddRule(pose => horn.Turn -= pose.Tool);
         Feeler(Draw("antenna", Head, new(120, 20), -14, 48), new(14, 122), new(34, 74), new(64, 30));
         Feeler(Draw("antenna-far", Head, new(158, 20), 14, 47), new(14, 122), new(34, 74), new(64, 30));
 
-        Hinge("wing-far", Chest, new(160, 34), 7, pose => -42 + Beat(pose, 0.25f));
+        Hinge("wing-far", Chest, new(160, 34), 7, pose => -42 + WingAngle(pose, 0.25f));
         Hinge("shell-far", Chest, new(170, 26), 6, pose => -92 - 20 * pose.Open);
-        Hinge("wing", Chest, new(136, 42), 30, pose => -10 + Beat(pose, 0));
+        Hinge("wing", Chest, new(136, 42), 30, pose => -10 + WingAngle(pose, 0));
         Hinge("shell", Chest, new(146, 34), 42, pose => -50 - 34 * pose.Open);
         MarkBone(Seat, Chest, new(76, -56));         // on his shoulders, so that players see who flies
     }
 
     // The beat of the wings. On the ground they lie still, under his coat.
-    static float Beat(Pose pose, float late) => pose.Open >= Spread ? -46 : pose.Open * (30 * pose.Wave(Buzz, late) - 16);
+    static float WingAngle(Pose pose, float late) => pose.Open >= Spread ? -46 : pose.Open * (30 * pose.Wave(WingBeats, late) - 16);
 
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "horn" when pose.Cloth == Stuck => "horn-stuck",
         "wing" or "wing-far" or "shell-far" => part.Drawings[0],
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 }

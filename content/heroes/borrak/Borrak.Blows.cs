@@ -41,29 +41,29 @@ public partial class Borrak
     protected override Motion[] Blows =>
     [
         // slap, slap, belly, and a headbutt
-        Strike("Stand1", new(Arc, 250, 250, 700, 600), rearing with { Twist = 1.6f, Near = (-30, 60), Far = (142, 10) }, farSlap with { Open = 0.7f },
+        BlowMotion("Stand1", new(Arc, 250, 250, 700, 600), rearing with { Twist = 1.6f, Near = (-30, 60), Far = (142, 10) }, farSlap with { Open = 0.7f },
             farSlap with { Far = (40, 0), Lean = 30, Open = 0.1f }, step: 45),
-        Strike("Stand2", new(Arc, 160, 200, 880, -440, 6), rearing with { Twist = -1.6f, Near = (-120, -10), Far = (30, 70) },
+        BlowMotion("Stand2", new(Arc, 160, 200, 880, -440, 6), rearing with { Twist = -1.6f, Near = (-120, -10), Far = (30, 70) },
             nearSlap with { Open = 0.8f }, nearSlap with { Near = (108, 20), Open = 0.2f }, after: farSlap, step: 55),
-        Strike("Stand3", new(Star, 290, 220, 620, 600), hunched with { X = -50, Near = (50, 30), Far = (70, 20), Billow = -0.4f },
+        BlowMotion("Stand3", new(Star, 290, 220, 620, 600), hunched with { X = -50, Near = (50, 30), Far = (70, 20), Billow = -0.4f },
             belly with { Billow = 1.5f }, belly with { X = 70, Lean = -26, Billow = 0.6f }, after: nearSlap, step: 110, swing: 0.06f),
-        Strike("Stand4", new(Streak, 350, 190, 620, 460, -10),
+        BlowMotion("Stand4", new(Streak, 350, 190, 620, 460, -10),
             rearing with { Lean = -32, Nod = -44, Near = (50, 60), Far = (90, 50), Mouth = "mouth-4" }, butting with { HeadStretch = 0.2f },
             butting with { Lean = 50, Stretch = -0.08f, HeadStretch = -0.14f, Nod = 60 }, after: belly, step: 120, swing: 0.06f),
 
         // shoulder first, and he cannot stop
-        Strike("Moving", new(Streak, 140, 210, 820, 500), hunched with { Y = -24, Lean = 10, Twist = -1 }, barging with { Open = 0.3f },
+        BlowMotion("Moving", new(Streak, 140, 210, 820, 500), hunched with { Y = -24, Lean = 10, Twist = -1 }, barging with { Open = 0.3f },
             cross with { X = 40, Y = 0, Lean = 44, Nod = 10, Near = (-150, 0), Far = (140, 0), NearFoot = (-110, 110, -90), FarFoot = (80, 0, -30), Eyes = "eye-open", Mouth = "mouth-3" },
             step: 540),
 
-        Strike("Up", new(Arc, 170, 350, 600, -780, 10), hunched with { Twist = 1.4f, Far = (-30, 70) }, uppercut,
+        BlowMotion("Up", new(Arc, 170, 350, 600, -780, 10), hunched with { Twist = 1.4f, Far = (-30, 70) }, uppercut,
             uppercut with { Y = 14, Far = (166, 10), Open = 0.2f }, step: 30),
 
         // he swims
-        Strike("Air1", new(Arc, 240, 220, 680, 640), swimming with { Near = (-40, 10), Far = (200, 10) },
+        BlowMotion("Air1", new(Arc, 240, 220, 680, 640), swimming with { Near = (-40, 10), Far = (200, 10) },
             swimming with { Near = (-100, 10), Far = (94, 0), Open = 0.7f },
             swimming with { Near = (-130, 10), Far = (20, 10), NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) }),
-        Strike("Air2", new(Arc, 180, 240, 780, 700, 14), swimming with { Near = (-160, 0), Far = (-10, 10) },
+        BlowMotion("Air2", new(Arc, 180, 240, 780, 700, 14), swimming with { Near = (-160, 0), Far = (-10, 10) },
             swimming with { Twist = 4, Near = (-262, 0), Far = (-70, 10), Open = 0.8f, NearFoot = (-140, 60, -80), FarFoot = (-80, 120, -110) },
             swimming with { Twist = 3, Near = (-330, 0), Far = (-100, 10) }, after: swimming with { Near = (-130, 10) }),
 
@@ -81,28 +81,28 @@ public partial class Borrak
             .Moving(0, 900, 0).Moving(0.4f, 0, 0).Travel(0, 0, 0).Travel(0.26f, -90, 0).Call(0.16f, "SpawnFX", HeroEffects.Blow),
 
         // he bowls them over
-        Strike("SlideBlow", new(Ring, 70, 230, 700, 560, 0, 0.18f), ball.Raised(-20) with { Spin = -20 }, ball.Raised(50) with { Spin = 110 },
+        BlowMotion("SlideBlow", new(Ring, 70, 230, 700, 560, 0, 0.18f), ball.Raised(-20) with { Spin = -20 }, ball.Raised(50) with { Spin = 110 },
             ball.Raised(-20) with { Spin = 350 }),
-        Strike("AirHeavy", new(Ring, 20, 220, 640, 640, 0, 0.3f), cross with { Stretch = 0.14f, Near = (-150, 0), Far = (150, 0) },
+        BlowMotion("AirHeavy", new(Ring, 20, 220, 640, 640, 0, 0.3f), cross with { Stretch = 0.14f, Near = (-150, 0), Far = (150, 0) },
             ball with { Spin = 80 }, ball with { Spin = 700 })
             .Smearing(0.09f, new(Streak, -120, 220, 800, 420, 0, 0.3f)),
 
         // great stamps
-        Strike("StandHeavy", new(Spray, 480, 170, 700, 520, 10, 0.22f), sumo, stamped with { X = 50 }, stamped with { Y = -40, Lean = 24 },
+        BlowMotion("StandHeavy", new(Spray, 480, 170, 700, 520, 10, 0.22f), sumo, stamped with { X = 50 }, stamped with { Y = -40, Lean = 24 },
             swing: 0.05f)
             .Call(0.26f, "ShakeCamera", "0"),
-        Strike("UpHeavy", new(Spray, 230, 460, 960, 620, 88, 0.22f), sumo with { Near = (-40, 60), Far = (20, 80) },
+        BlowMotion("UpHeavy", new(Spray, 230, 460, 960, 620, 88, 0.22f), sumo with { Near = (-40, 60), Far = (20, 80) },
             stamped with { Near = (-160, 0), Far = (160, 0), Nod = -24 }, uppercut with { Near = (-160, 0), Open = 0 }, swing: 0.05f)
             .Call(0.26f, "ShakeCamera", "0"),
-        Strike("HeavyDown", new(Star, 20, 80, 1500, 400, 0, 0.22f), ball.Raised(190) with { Nod = 10, Near = (-160, 0), Far = (160, 0) },
+        BlowMotion("HeavyDown", new(Star, 20, 80, 1500, 400, 0, 0.22f), ball.Raised(190) with { Nod = 10, Near = (-160, 0), Far = (160, 0) },
             stamped with { X = 0, Stretch = -0.3f, Billow = 0.8f }, stamped with { X = 0 }, swing: 0.06f)
             .Call(0.26f, "ShakeCamera", "1"),
-        Strike("AirUp", new(Star, 40, 560, 820, 700), ball,
+        BlowMotion("AirUp", new(Star, 40, 560, 820, 700), ball,
             uppercut with { Lean = 0, Near = (172, 10), Far = (186, 0), Open = 0.4f, NearHand = "hand-open", FarHand = "hand-open" },
             uppercut with { Near = (200, 10), Far = (150, 0), Open = 0 }),
 
         // he swells until he is all pumpkin
-        Heard("PowerUp", 0.8f, 0.15f).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow)
+        Voiced("PowerUp", 0.8f, 0.15f).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow)
             .Smearing(0.5f, new(Star, 0, 240, 1100, 1000, 0, 0.22f))
             .At(0, Stand)
             .At(0.15f, hunched)
@@ -117,7 +117,7 @@ public partial class Borrak
         Sliding(seated with { Lean = -24, Eyes = "eye-open", Mouth = "mouth-2" }),
 
         // on his belly
-        Heard("Dash", 0.4f).Moving(0, 1800, 0).Call(0.12f, "SpawnGroundFX", "Land").Call(0.22f, "SpawnGroundFX", "Jump")
+        Voiced("Dash", 0.4f).Moving(0, 1800, 0).Call(0.12f, "SpawnGroundFX", "Land").Call(0.22f, "SpawnGroundFX", "Jump")
             .Smearing(0.1f, new(Streak, -200, 90, 640, 200, 0, 0.2f))
             .At(0, hunched)
             .At(0.06f, prone.Raised(40) with { Lean = 56 })

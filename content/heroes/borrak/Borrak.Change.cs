@@ -3,13 +3,13 @@ namespace Brondelix.Content.Puppets;
 // He breathes in until his apron can't hold him any more, and becomes a giant pumpkin, which is a form of its own.
 public partial class Borrak
 {
-    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.Change(hero);
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.UseTransformations(hero);
 
     static Pose Hatted => Stand with { Cloth = "shell" };       // a piece of the shell is left on his head
 
     protected override Motion[] Changes =>
     [
-        new Motion("TransformIn", 0.55f).Quick(3).Call(0, "Sound", Sounding.Turnings.Breath).Call(0.18f, "SpawnFX", GiantPumpkin.LightOut)
+        new Motion("TransformIn", 0.55f).Quick(3).Call(0, "Sound", Sounding.Transformations.Breath).Call(0.18f, "SpawnFX", GiantPumpkin.LightOut)
             .At(0, Stand)
             .At(0.18f, Stand with { Lean = -8, Nod = -16, Near = (-50, 30), Far = (60, 20), Billow = 1, Eyes = "eye-closed", Mouth = "mouth-5" })
             .At(0.3f, Stand with { Y = -30, Lean = 4, Nod = 10, Billow = 1.6f, Eyes = "eye-open", Mouth = "mouth-4" })
@@ -34,7 +34,7 @@ public partial class Borrak
             .At(0.5f,
                 Stand.Raised(10) with { Lean = 14, Nod = 14, Near = (-150, 20), Far = (150, 10), NearHand = "hand-open", FarHand = "hand-open", Mouth = "mouth-3" }),
 
-        new Motion("TransformOut", 0.8f).Quick(3).Call(0, "Sound", Sounding.Turnings.Shell)
+        new Motion("TransformOut", 0.8f).Quick(3).Call(0, "Sound", Sounding.Transformations.Shell)
             .At(0, Hatted with { Y = -40, Stretch = -0.2f, Nod = 20, Eyes = "eye-closed", Mouth = "mouth-4" })
             .At(0.1f, Hatted with { Y = 10, Stretch = 0.12f, Nod = -14, Near = (-120, 0), Far = (120, 0), Eyes = "eye-open", Mouth = "mouth-5" })
             .At(0.3f, Hatted with { Y = -20, Lean = 10, Stretch = -0.06f, Nod = 6, Near = (20, 80), Eyes = "eye-closed", Mouth = "mouth-4" })

@@ -17,7 +17,7 @@ public partial class Borrak
     static readonly Gait run = new(Step: 150, Ground: 0.46f, Lift: 24, ToeOff: 36, HeelDown: 24, Ahead: 8);
 
     // feet are as far apart as his hips are wide
-    static Pose Apart(Pose pose) => pose with
+    static Pose WithFeetApart(Pose pose) => pose with
     {
         NearFoot = pose.NearFoot with { X = pose.NearFoot.X - 46 },
         FarFoot = pose.FarFoot with { X = pose.FarFoot.X + 46 },
@@ -133,6 +133,6 @@ public partial class Borrak
     static Pose Heave(Pose pose, float phase, float degrees)
     {
         float side = MathF.Cos((phase - 0.25f) * MathF.Tau);
-        return Apart(pose) with { Lean = pose.Lean + degrees * MathF.Abs(side), X = -8 * side, Nod = pose.Lean * 0.4f - degrees * side, Stretch = pose.Stretch * 1.6f };
+        return WithFeetApart(pose) with { Lean = pose.Lean + degrees * MathF.Abs(side), X = -8 * side, Nod = pose.Lean * 0.4f - degrees * side, Stretch = pose.Stretch * 1.6f };
     }
 }

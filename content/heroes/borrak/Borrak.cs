@@ -3,13 +3,13 @@ namespace Brondelix.Content.Puppets;
 /// The pumpkin: heavy, late to start and late to stop. Hips go first, fists come last.
 public partial class Borrak : HeroPuppet
 {
-    static readonly Fabric apron = new(Stiff: 16, Weight: 0.6f, Air: 4, Flutter: 30);
+    static readonly Fabric apron = new(Stiffness: 16, Weight: 0.6f, Air: 4, Flutter: 30);
 
     public Borrak() : base("heroes/borrak")
     {
         (Heel, Ball) = (new(-26, -54), new(66, -54));
         (shoulderWidth, hipWidth) = (26, 18);
-        (faceRange, handRoom) = (new(40, 14), 82);
+        (faceRange, minWristHeight) = (new(40, 14), 82);
         Body("torso", height: 144, chest: new(160, 110), order: 10);
         Draw("apron", Chest, new(186, 82), 0, 12);
         Trail(Draw("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(220, 16), new(218, 70), new(216, 128)]);
@@ -32,7 +32,7 @@ public partial class Borrak : HeroPuppet
 
     public override float Height => 400;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(3, 0.7f), Head: new(2.6f, 0.6f), Arms: new(2.2f, 0.55f), Hands: new(2, 0.5f), Tool: default);
 
     // in a blow the front hand grows; his belly can puff up
@@ -45,12 +45,12 @@ public partial class Borrak : HeroPuppet
     }
 
     // in the air the apron becomes a sail
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "foot" or "foot-far" when pose.Cloth == "bud" => part.Drawings[0],
         "shell-hat" when pose.Cloth != "shell" => null,
         "sail" when pose.Cloth != "sail" => null,
         "apron" or "apron-flap" when pose.Cloth == "sail" => null,
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 }

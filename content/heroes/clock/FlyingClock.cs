@@ -8,7 +8,7 @@ public static class FlyingClock
     const float TopSpeed = 27, Drag = 7;            // units a second; a drag so low that the rider drifts on a little
 
     /// Gives a hero his clock and his values for flying.
-    public static SceneObject Carry(this SceneObject hero)
+    public static SceneObject WithFlyingClock(this SceneObject hero)
     {
         var (body, flight) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>().flyMode);
         flight.FlyType = PlayerState_FlyMode.FlyMode_Type.MixNormalPlane;

@@ -35,7 +35,7 @@ public sealed class FormAnimator
     public AnimatorState Striding(string name, string tag = "", string clip = null)
     {
         var state = State(name, tag, clip);
-        (state.speed, state.speedParameter) = (1 / state.clips[0].clip.pace, "SpeedX");
+        (state.speed, state.speedParameter) = (1 / state.clips[0].clip.walkingSpeed, "SpeedX");
         return state;
     }
 
@@ -43,7 +43,7 @@ public sealed class FormAnimator
     public AnimatorState Striking(string name)
     {
         graph.Floats("AttackSet_Index", "AttackIndex", "AttackDirectionIndex", "DirectionChoosableAttackIndex").Trigger("PerformAttack");
-        FromAny(name).When("PerformAttack").toItself = true;
+        FromAny(name).When("PerformAttack").canRestartState = true;
         return State(name, "Attack").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
     }
 

@@ -5,20 +5,20 @@ namespace Brondelix.Content;
 /// Gives heroes the forms they turn into. Each form is a character of its own that comes into the level with its hero and waits unseen.
 public sealed class Forms : ContentPart
 {
-    public static IEnumerable<HeroForm> All => Kinds.All<HeroForm>();
+    public static IEnumerable<HeroForm> All => Subclasses.All<HeroForm>();
 
-    public static HeroForm[] Of(string hero) => [.. All.Where(form => form.Hero == hero).OrderBy(form => form.Change)];
+    public static HeroForm[] Of(string hero) => [.. All.Where(form => form.Hero == hero).OrderBy(form => form.Transformation)];
 
     public static IEnumerable<(SceneObject Effect, int Ready)> Effects => All.SelectMany(form => form.Effects);
 
     /// Packs only the frames of the forms: their templates are packed with those of their heroes.
     public override void Add(Pack pack)
     {
-        foreach (var form in All) pack.Baked(Characters.SkeletonOf(form.Name), Template(form.Name).Shows(form.Name));
+        foreach (var form in All) pack.Bake(Characters.SkeletonOf(form.Name), Template(form.Name).Shows(form.Name));
     }
 
     /// Gives a hero his forms, if he has any.
-    public static void Give(SceneObject hero)
+    public static void AddTo(SceneObject hero)
     {
         var forms = Of(hero.Name);
         if (forms.Length == 0) return;
@@ -35,7 +35,7 @@ public sealed class Forms : ContentPart
     {
         var manager = Template(forms[0].Hero + " changes").With<HealthManager>(h => h.maxLife = life).With<TransformationManager>(m =>
         {
-            m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Change, form.Change + 1 })];
+            m.transitionTypes = [.. forms.SelectMany(form => new[] { form.Transformation, form.Transformation + 1 })];
             m.inputTransformationControl = m.consumeRessource = isPower;
         });
         foreach (var way in manager.Get<TransformationManager>().transitionTypes)
@@ -48,7 +48,7 @@ public sealed class Forms : ContentPart
     static SceneObject Make(HeroForm form)
     {
         var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().Body(form.Width, form.Feel.Height).With<PlayerFight>()
-            .With<PlayerIA>(Hero.Befriend).With<FXEmitter>(e => e.characterType = form.Hero);
+            .With<PlayerIA>(Hero.TuneFriend).With<FXEmitter>(e => e.characterType = form.Hero);
         var controller = body.Get<PlayerControllerCustom>();
         body.Get<RigidBody>().Drag = form.Feel.Drag;
         Hero.Tune(controller, form.Feel);
@@ -61,9 +61,9 @@ public sealed class Forms : ContentPart
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FormAnimator.For(form);
         looks.With<OilLantern>(l => (l.flame, l.glow, l.low) = (Drawn("lantern"), Drawn("glow"), Drawings.Art(form.Folder + "/lantern-low")));
-        StandingOut.AsForm(looks);
+        Highlighting.AsForm(looks);
         controller.graphics = looks;
-        form.Shape(body, looks);
+        form.SetUpBody(body, looks);
         return body;
 
         SpriteRenderer Drawn(string part) => looks.Transform.Find(part).Object.GetBelow<SpriteRenderer>();

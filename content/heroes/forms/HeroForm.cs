@@ -16,7 +16,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     public abstract string Hero { get; }
 
     /// The change that leads into this form. A hero's forms are sorted by it.
-    public abstract Transformation_Type Change { get; }
+    public abstract Transformation_Type Transformation { get; }
 
     /// How the form moves, and its width in units.
     public abstract Feel Feel { get; }
@@ -29,23 +29,23 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     public virtual (string Coming, string Going) CoveredBy => ("", "");
 
     /// Gives the body its state machine, its blows and its values.
-    public abstract void Shape(SceneObject body, SceneObject looks);
+    public abstract void SetUpBody(SceneObject body, SceneObject looks);
 
     /// Draws the trunk in one stiff piece that turns about its middle, and adds the places where the game looks for a weapon and a hand.
     protected void Trunk(string drawing, float height, Vector2 middle, float order)
     {
         Body(drawing, height, middle - new Vector2(0, 10), order);
         var trunk = Part(drawing);
-        (trunk.Bends, trunk.Columns, trunk.Rows) = ([], 1, 1);
+        (trunk.BendJoints, trunk.Columns, trunk.Rows) = ([], 1, 1);
         foreach (string name in new[] { Smearing.BlowBone, "GrabAttacher", "Bone_Projectile" })
         {
             var mark = Add(name, Belly, middle, middle);
-            Rule(_ => mark.Follow());
+            AddRule(_ => mark.Follow());
         }
     }
 
     /// The area in which the form hits, with its size and its middle in units. The push is the force that throws foes.
-    protected static FightCollider Edge(SceneObject body, float width, float height, Vector2 middle, Vector2 push)
+    protected static FightCollider AddAttackBox(SceneObject body, float width, float height, Vector2 middle, Vector2 push)
     {
         var edge = new SceneObject("Edge", body.Transform).At(middle.X, middle.Y).OnLayer(Layers.PlayerFightCollider)
             .With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (new(width, height), true, false))
@@ -76,7 +76,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     protected Joint Hat(Joint on, Vector2 at, float size, float order)
     {
         var hat = Add("hat", on, at, Read("hat").Pivot);
-        Rule(_ =>
+        AddRule(_ =>
         {
             hat.Follow();
             hat.Scale *= size;
@@ -86,5 +86,5 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     }
 
     /// Marks poses in which the lantern burns its last drop.
-    protected const string Last = "last drop";
+    protected const string LastDrop = "last drop";
 }

@@ -4,8 +4,8 @@ namespace Brondelix.Content.Puppets;
 public partial class HeroAnimator
 {
     const string Attack = "Attack";
-    const float HandsOver = 0.8f;       // share of a clip after which the next part of a blow follows: at 0.9 the game would already end the blow
-    const float Over = 0.9f;
+    const float NextPartShare = 0.8f;   // share of a clip after which the next part of a blow follows: at 0.9 the game would already end the blow
+    const float EndShare = 0.9f;
 
     void Striking()
     {
@@ -14,35 +14,35 @@ public partial class HeroAnimator
         var first = new Dictionary<string, AnimatorState> { ["Crush"] = Crush(), ["Special"] = Special() };
         foreach (var blow in Blow.All)
         {
-            if (!first.TryGetValue(blow.Name, out var state)) first[blow.Name] = state = Plain(blow);
-            Asked(state).When("AttackSet_Index", Compare.Equal, (int)blow.Set).When("AttackIndex", Compare.Equal, blow.PlaceInRow);
+            if (!first.TryGetValue(blow.Name, out var state)) first[blow.Name] = state = BlowState(blow);
+            OnAttack(state).When("AttackSet_Index", Compare.Equal, (int)blow.Set).When("AttackIndex", Compare.Equal, blow.PlaceInRow);
         }
-        Asked(first[Blow.All[0].Name]);         // if the hero lacks a set, he does his first blow instead
+        OnAttack(first[Blow.All[0].Name]);      // if the hero lacks a set, he does his first blow instead
     }
 
-    AnimatorTransition Asked(AnimatorState blow)
+    AnimatorTransition OnAttack(AnimatorState blow)
     {
         var transition = layer.FromAny(blow.name).When("PerformAttack").When("Dead", false);
-        transition.toItself = true;
+        transition.canRestartState = true;
         return transition;
     }
 
-    AnimatorState Plain(Blow blow)
+    AnimatorState BlowState(Blow blow)
     {
-        var state = Hurting(blow.Name);
-        if (blow.IsAirborne) Carried(state).To("Landing").When("IsGrounded").AtEnd(blow.Set == PlayerAttackSetType.Air ? 0 : 0.6f);
-        return GoesOn(state);
+        var state = AttackState(blow.Name);
+        if (blow.IsAirborne) WithRootMotion(state).To("Landing").When("IsGrounded").AtEnd(blow.Set == PlayerAttackSetType.Air ? 0 : 0.6f);
+        return ReturnsToMovement(state);
     }
 
-    AnimatorState Hurting(string name, string clip = null) => State(name, Attack, clip).With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
+    AnimatorState AttackState(string name, string clip = null) => State(name, Attack, clip).With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
 
     AnimatorState Crush()
     {
-        AnimatorState poised = State(Attack, Attack, "Poise"), diving = Carried(Hurting("CrushIdle", "Dive"));
-        GoesOn(Hurting("CrushLanding", "Crush"));
+        AnimatorState poised = State(Attack, Attack, "Poise"), diving = WithRootMotion(AttackState("CrushIdle", "Dive"));
+        ReturnsToMovement(AttackState("CrushLanding", "Crush"));
         diving.To("CrushLanding").When("IsGrounded");
         diving.To("AirRecovery").When("Perform_AirRecovery");
-        foreach (var state in new[] { poised, diving }) state.To("CrushIdle").AtEnd(HandsOver);
+        foreach (var state in new[] { poised, diving }) state.To("CrushIdle").AtEnd(NextPartShare);
         return poised;
     }
 
@@ -50,10 +50,10 @@ public partial class HeroAnimator
     {
         const string Release = "ReleaseSpecialAttack";
         AnimatorState winding = State("ChargeSpecialAttack", Attack, "WindUp"), holding = State("HoldSpecialAttack", Attack, "Wound");
-        winding.To(Release).When(Release).AtEnd(HandsOver);
+        winding.To(Release).When(Release).AtEnd(NextPartShare);
         holding.To(Release).When(Release);
-        foreach (var state in new[] { winding, holding }) state.To(holding.name).AtEnd(HandsOver);
-        GoesOn(Hurting(Release, "Special"));
+        foreach (var state in new[] { winding, holding }) state.To(holding.name).AtEnd(NextPartShare);
+        ReturnsToMovement(AttackState(Release, "Special"));
         return winding;
     }
 
@@ -69,10 +69,10 @@ public partial class HeroAnimator
     void Powers()
     {
         Parameters(floats: ["PowerUpIndex"], switches: ["PowerUp"]);
-        GoesOn(State("PowerUp", "PowerUp").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]), from: 1);
+        ReturnsToMovement(State("PowerUp", "PowerUp").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]), from: 1);
         State("PowerUpOn", "PowerUpOn").To("PowerUpLoop").AtEnd();
         State("PowerUpLoop", "PowerUp").To("PowerUpOff").When("PowerUp", false);
-        GoesOn(State("PowerUpOff", "PowerUpOff"), from: 1);
+        ReturnsToMovement(State("PowerUpOff", "PowerUpOff"), from: 1);
     }
 
     // The change into another form, if the hero has one, and back.
@@ -85,9 +85,9 @@ public partial class HeroAnimator
         if (motions.Has(Other))
         {
             State(Other, Change).To("Idle").When("GoToIdle");
-            GoesOn(State("TransformOutSpecial"), from: 0.8f);
+            ReturnsToMovement(State("TransformOutSpecial"), from: 0.8f);
         }
-        GoesOn(State(Back), from: 0.5f);
+        ReturnsToMovement(State(Back), from: 0.5f);
         State("Falling", clip: "Fall").To("Fall").AtEnd();
     }
 }

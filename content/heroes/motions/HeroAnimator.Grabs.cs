@@ -10,7 +10,7 @@ public partial class HeroAnimator
         Parameters(switches: ["Grabbing", "GrabTarget", "Grab_Project", "Grab_Run", "Grab_Kill"], triggers: ["Grab_Loose"]);
         AnimatorState reach = State("Grab", "Grab"), lift = State("GrabSuccess", "Grab"), hold = State("GrabIdle", "Grab"),
             charge = Striding("GrabRun", "Grab");
-        var turn = TurnsIn(hold, "Grab");
+        var turn = AddTurn(hold, "Grab");
         foreach (var standing in grounded) standing.To("Grab").When("Grabbing");
         foreach (var laden in new[] { lift, hold, turn, charge })
         {
@@ -24,11 +24,11 @@ public partial class HeroAnimator
         charge.To("GrabIdle").When("Grab_Run", false);
         var hurl = State("Grab_Project", "Grab");
         hurl.To("Grab").When("Grabbing").When("Grab_Project", false);       // grabs the next thing at once
-        foreach (var last in new[] { reach, hurl, State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) GoesOn(last);
+        foreach (var last in new[] { reach, hurl, State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) ReturnsToMovement(last);
     }
 
     /// Lets the hero turn at once, without a motion for it, and stay in the same state.
-    AnimatorState TurnsIn(AnimatorState busy, string tag)
+    AnimatorState AddTurn(AnimatorState busy, string tag)
     {
         var turn = State(busy.name + "Turn", tag, busy.clips[0].clip.Name).Calls("FlipCharacter");
         busy.To(turn.name).When("Uturn");
@@ -36,7 +36,7 @@ public partial class HeroAnimator
         return turn;
     }
 
-    void Held()
+    void BeingHeld()
     {
         Parameters(switches: ["Grabbed", "Grabbed_Run", "Grabbed_Kill", "Thrown"], triggers: ["Grabbed_Loose", "InputDone"]);
         AnimatorState carried = State("Grabbed", "Grabbed"), thrown = State("Grabbed_Thrown", "Thrown"),
@@ -47,7 +47,7 @@ public partial class HeroAnimator
         thrown.To("Fall").When("Thrown", false);
         foreach (var state in new[] { clutched, wriggle }) state.To("Wriggle").When("InputDone");
         wriggle.To("GrabbedInputNeeded").AtEnd();
-        GoesOn(State("GrabbedInputNeeded_Liberation", "GrabbedInputNeeded_Liberation", "Liberation"));
+        ReturnsToMovement(State("GrabbedInputNeeded_Liberation", "GrabbedInputNeeded_Liberation", "Liberation"));
     }
 
     void Climbing()
@@ -59,10 +59,10 @@ public partial class HeroAnimator
         climb.To("Idle").AtEnd();
         AnimatorState caught = State("GrabHandle").Calls("Sound", 0, Catch), hanging = State("Hanging", clip: "GrabHandle");
         caught.To("Hanging").AtEnd(0.05f);
-        foreach (var state in new[] { caught, hanging, TurnsIn(hanging, "Uturn") }) state.To("Fall").When("GrabCorner", false);
-        for (int i = 0; i < Manners.Obstacles.Length; i++)
+        foreach (var state in new[] { caught, hanging, AddTurn(hanging, "Uturn") }) state.To("Fall").When("GrabCorner", false);
+        for (int i = 0; i < SharedMotions.Obstacles.Length; i++)
         {
-            var vault = GoesOn(Carried(State(Manners.Obstacles[i].name, "Obstacles")), from: 1);
+            var vault = ReturnsToMovement(WithRootMotion(State(SharedMotions.Obstacles[i].name, "Obstacles")), from: 1);
             layer.FromAny(vault.name).When("ObstacleAnim").When("ObstacleIndex", Compare.Equal, i);
         }
     }

@@ -20,16 +20,16 @@ public partial class HeroAnimator
         }
         falling.To("LandingHit").When("IsGrounded");
         foreach (var airborne in new[] { inAir, recovery }) airborne.To("Landing").When("IsGrounded").AtEnd(0.4f);
-        foreach (var hurt in new[] { hit, wall, pushed, inAir, landing, recovery }) GoesOn(hurt, from: 1);
-        GoesOn(State("BreakAttack", clip: "EjectHitX"), from: 0.6f);           // his blow has met a shield
+        foreach (var hurt in new[] { hit, wall, pushed, inAir, landing, recovery }) ReturnsToMovement(hurt, from: 1);
+        ReturnsToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow has met a shield
     }
 
     void Leaving()
     {
         Parameters(switches: ["Dead", "Ghost"]);
-        GoesOn(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);
-        GoesOn(State("NoAction", "NoAction"), from: 1);
-        GoesOn(State("EndOfFight", "EndOfFight"), from: 1);
+        ReturnsToMovement(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);
+        ReturnsToMovement(State("NoAction", "NoAction"), from: 1);
+        ReturnsToMovement(State("EndOfFight", "EndOfFight"), from: 1);
         State("Death", "Death").To("Idle").When("Dead", false).AtEnd();
     }
 }

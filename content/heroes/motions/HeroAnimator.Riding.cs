@@ -5,8 +5,8 @@ public partial class HeroAnimator
 {
     void Mounting()
     {
-        Parameters(switches: ["IsControlling"], triggers: [Manners.Mounting]);
-        layer.FromAny(Manners.Mounting).When(Manners.Mounting);
-        State(Manners.Mounting, "Controlling").Calls("Sound", 0, "PC_Jump").To("Idle").When("IsControlling", false);
+        Parameters(switches: ["IsControlling"], triggers: [SharedMotions.Mounting]);
+        layer.FromAny(SharedMotions.Mounting).When(SharedMotions.Mounting);
+        State(SharedMotions.Mounting, "Controlling").Calls("Sound", 0, "PC_Jump").To("Idle").When("IsControlling", false);
     }
 }

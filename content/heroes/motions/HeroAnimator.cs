@@ -4,12 +4,12 @@ namespace Brondelix.Content.Puppets;
 /// the methods that each state calls, and the ways from one state to the next.
 public partial class HeroAnimator
 {
-    const float Starts = 0.2f, Stops = 0.1f, LongStopped = 0.001f, Runs = 0.55f;      // limits for the speed that the player wants, as shares of the run speed
+    const float StartShare = 0.2f, StopShare = 0.1f, StandstillShare = 0.001f, RunShare = 0.55f; // limits for the speed that the player wants, as shares of the run speed
     const float RunningStick = 0.5f;
-    const float Steps = 1;                                      // units a second below which nobody takes a step
-    const float TurnsWithin = 0.15f;                            // seconds until a skidding hero faces the other way: his body already moves back by then
-    const float Deep = 0.42f;                                   // seconds of falling after which he lands with a thud
-    const int FromWall = 2;                                     // number of the jump off a wall
+    const float MinStepSpeed = 1;                               // units a second below which nobody takes a step
+    const float TurnTime = 0.15f;                               // seconds until a skidding hero faces the other way: his body already moves back by then
+    const float ThudFallTime = 0.42f;                           // seconds of falling after which he lands with a thud
+    const int WallJumpIndex = 2;                                // number of the jump off a wall
 
     readonly AnimatorGraph graph;
     readonly AnimatorLayer layer;
@@ -40,10 +40,10 @@ public partial class HeroAnimator
         Hurt();
         Leaving();
         Holding();
-        Held();
+        BeingHeld();
         Climbing();
         Mounting();
-        AtHisPlaces();
+        LevelPlaces();
     }
 
     void Parameters(string[] floats = null, string[] switches = null, string[] triggers = null)
@@ -56,7 +56,7 @@ public partial class HeroAnimator
     void OnTheGround()
     {
         var idle = State("Idle");
-        var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", Manners.Drop).Calls("SpawnGroundFX", Manners.Drop, "Land").CallsAtEnd("EnableInput");
+        var birth = State("Birth", "Birth").Calls("FootStep_Land_Hvy", SharedMotions.DropTime).Calls("SpawnGroundFX", SharedMotions.DropTime, "Land").CallsAtEnd("EnableInput");
         State("GodMode", clip: "Glide");
         var landing = State("Landing", "Landing").Calls("FootStep_Land_Lgt").Calls("ResetLanding");
         AnimatorState thud = Thudding(State("LandingHeavy", "Landing", "Landing")), stride = State("LandRunning").Calls("FootStep_Land_Lgt")
@@ -68,7 +68,7 @@ public partial class HeroAnimator
         AnimatorState walk = Striding("Walk"), run = Striding("Run").CallsTwice("SpawnGroundFX", "Run");
         AnimatorState skid = State("Uturn", "Uturn").Calls("SpawnGroundFX", 0, "Run"), turn = State("Turn", "Uturn");
 
-        skid.speed = skid.clips[0].clip.events.Find(call => call.name == "FlipCharacter").time / TurnsWithin;
+        skid.speed = skid.clips[0].clip.events.Find(call => call.name == "FlipCharacter").time / TurnTime;
         AnimatorState[] resting = [idle, landing, thud, .. waiting, front, back, cliff, cliffBehind, wall, refuses], moving = [walk, run],
             turning = [skid, turn],
             passing = [birth, landing, thud, .. waiting, refuses], touching = [stride, heavyStride];
@@ -82,47 +82,47 @@ public partial class HeroAnimator
         foreach (var standing in resting.Concat(moving)) standing.To("Slide").When("Slide");
         foreach (var standing in resting.Append(birth))
         {
-            float from = standing == birth ? Manners.Drop / birth.clips[0].clip.length : -1;       // nobody runs before he has landed
-            standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Starts)
-                .When("SpeedX", Compare.Above, Steps).AtEnd(from);
-            standing.To("Walk").When("DesiredSpeedX", Compare.Above, Starts).When("SpeedX", Compare.Above, Steps).AtEnd(from);
+            float from = standing == birth ? SharedMotions.DropTime / birth.clips[0].clip.length : -1; // nobody runs before he has landed
+            standing.To("Run").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, StartShare)
+                .When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
+            standing.To("Walk").When("DesiredSpeedX", Compare.Above, StartShare).When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
         }
-        foreach (var step in touching) step.To("Run").AtEnd().start = Manners.LandingStride;
+        foreach (var step in touching) step.To("Run").AtEnd().start = SharedMotions.LandingStride;
         foreach (var brief in passing) brief.To("Idle").AtEnd();
 
         idle.To("PushedFront").When("IdleType", Compare.Equal, (int)IdleType.pushedFront);
         idle.To("PushedBack").When("IdleType", Compare.Equal, (int)IdleType.pushedBack);
         idle.To("IdleWaiting_1").When("IdleType", Compare.Equal, (int)IdleType.waiting).When("IdleWaitingIndex", Compare.Equal, 1);
         idle.To("IdleWaiting").When("IdleType", Compare.Equal, (int)IdleType.waiting);
-        idle.To("WallFront_Grounded").When("WallFront").When("DesiredSpeedX", Compare.Above, Runs);
+        idle.To("WallFront_Grounded").When("WallFront").When("DesiredSpeedX", Compare.Above, RunShare);
         idle.To("CliffFront").When("NearCliff");
         idle.To("CliffBack").When("NearCliffBack");
         front.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.pushedFront);
         back.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.pushedBack);
         foreach (var bored in waiting) bored.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.waiting);
         wall.To("Idle").When("WallFront", false);
-        wall.To("Idle").When("DesiredSpeedX", Compare.Below, Runs);
+        wall.To("Idle").When("DesiredSpeedX", Compare.Below, RunShare);
         cliff.To("Idle").When("NearCliff", false);
         cliffBehind.To("Idle").When("NearCliffBack", false);
         slide.To("Idle").When("Slide", false).When("IdleType", Compare.Unequal, (int)IdleType.sliding);
 
         // on ice
         foreach (var standing in moving.Append(idle))
-            standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, Starts);
-        slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, Starts);
+            standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, StartShare);
+        slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, StartShare);
 
-        walk.To("Run").When("DesiredSpeedX", Compare.Above, Runs);
-        run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("DesiredSpeedX", Compare.Above, Stops).When("Horizontal", Compare.Below, RunningStick);
+        walk.To("Run").When("DesiredSpeedX", Compare.Above, RunShare);
+        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunShare).When("DesiredSpeedX", Compare.Above, StopShare).When("Horizontal", Compare.Below, RunningStick);
         foreach (var going in moving)
         {
-            going.To("Idle").When("DesiredSpeedX", Compare.Below, Stops).When("SpeedX", Compare.Below, Steps);
-            going.To("Idle").When("DesiredSpeedX", Compare.Below, LongStopped);        // by now, only wind or the ground moves him
-            going.To("Idle").When("SpeedX", Compare.Below, Steps / 2);
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, StopShare).When("SpeedX", Compare.Below, MinStepSpeed);
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, StandstillShare);    // by now, only wind or the ground moves him
+            going.To("Idle").When("SpeedX", Compare.Below, MinStepSpeed / 2);
         }
         foreach (var round in turning)
         {
             round.To("Turn").When("Uturn");                     // turns back again
-            round.To("Run").When("DesiredSpeedX", Compare.Above, Runs).AtEnd();
+            round.To("Run").When("DesiredSpeedX", Compare.Above, RunShare).AtEnd();
             round.To("Idle").AtEnd();
         }
     }
@@ -134,7 +134,7 @@ public partial class HeroAnimator
         var kick = State("WallJump", "Jump").Calls("Sound", 0, "PC_Jump_Wall").Calls("ResetPerformJump");
         AnimatorState crest = State("Crest"), fall = State("Fall"), plunge = State("FallDeep", clip: "Fall"), glide = State("Glide"),
             turn = State("AirTurn", "Uturn"), cling = State("Wall_GrabIdle", clip: "StickOnWall");
-        layer.FromAny("WallJump").When("PerformJump").When("JumpIndex", Compare.Equal, FromWall);
+        layer.FromAny("WallJump").When("PerformJump").When("JumpIndex", Compare.Equal, WallJumpIndex);
         layer.FromAny("Jump").When("PerformJump");
         layer.FromAny("DoubleJump").When("DoubleJump");
 
@@ -149,14 +149,14 @@ public partial class HeroAnimator
         foreach (var flying in new[] { jump, second, kick, crest, fall, plunge, glide, turn, cling })
         {
             string weight = flying == plunge ? "Heavy" : "";
-            flying.To("Landing" + weight).When("Landing").When("DesiredSpeedX", Compare.Below, Runs);
-            flying.To("LandRunning" + weight).When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, Runs)
-                .When("SpeedX", Compare.Above, Steps);
+            flying.To("Landing" + weight).When("Landing").When("DesiredSpeedX", Compare.Below, RunShare);
+            flying.To("LandRunning" + weight).When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, RunShare)
+                .When("SpeedX", Compare.Above, MinStepSpeed);
             flying.To("Idle").When("IsGrounded").When("IsJumping", false);
             if (flying != turn && flying != cling) flying.To("AirTurn").When("Uturn");
         }
         foreach (var brief in new[] { crest, turn }) brief.To("Fall").AtEnd();
-        float passes = Deep / fall.clips[0].clip.length;
+        float passes = ThudFallTime / fall.clips[0].clip.length;
         fall.To("FallDeep").AtEnd(passes).start = passes % 1;
     }
 
@@ -164,7 +164,7 @@ public partial class HeroAnimator
     void Riding()
     {
         var ride = State("FlyMode");
-        foreach (var flying in new[] { ride, TurnsIn(ride, "Uturn") }) flying.To("Fall").When("FlyMode", false);
+        foreach (var flying in new[] { ride, AddTurn(ride, "Uturn") }) flying.To("Fall").When("FlyMode", false);
         foreach (var passing in layer.states.Where(state => state.name is "Fall" or "Landing" or "Idle")) passing.To("FlyMode").When("FlyMode");
     }
 
@@ -172,14 +172,14 @@ public partial class HeroAnimator
         .Calls("ResetLanding");
 
     /// When the state is over, the hero goes on with whatever fits. If he wants to move, he needn't wait for its last moments.
-    static AnimatorState GoesOn(AnimatorState state, float from = Over)
+    static AnimatorState ReturnsToMovement(AnimatorState state, float from = EndShare)
     {
         float end = MathF.Max(from, 1);
         state.To("FlyMode").When("FlyMode").AtEnd(from);
         state.To("Fall").When("IsGrounded", false).AtEnd(end);
         state.To("Slide").When("Slide").AtEnd(end);
-        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, Runs)
-            .When("SpeedX", Compare.Above, Steps).AtEnd(from);
+        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunningStick).When("DesiredSpeedX", Compare.Above, RunShare)
+            .When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
         state.To("Idle").AtEnd(end);
         return state;
     }
@@ -190,17 +190,17 @@ public partial class HeroAnimator
     AnimatorState State(string name, string tag = "", string clip = null)
     {
         var state = layer.State(name, Clip(clip ?? name), tag);
-        return motions.Travels(clip ?? name) ? Carried(state) : state;
+        return motions.HasRootMotion(clip ?? name) ? WithRootMotion(state) : state;
     }
 
-    static AnimatorState Carried(AnimatorState state) =>
+    static AnimatorState WithRootMotion(AnimatorState state) =>
         state.With<EnterExitCall>(calls => (calls.OnEnterCalls, calls.OnExitCalls) = (["SetCanMoveTavikBox"], ["SetCannotMoveTavikBox"]));
 
     // plays as fast as the hero moves, so that his feet don't slide, and calls out each step
     AnimatorState Striding(string name, string tag = "")
     {
         var state = State(name, tag).CallsTwice(name == "Walk" ? "FootStep_Walk" : "FootStep_Run");
-        (state.speed, state.speedParameter) = (1 / state.clips[0].clip.pace, "SpeedX");
+        (state.speed, state.speedParameter) = (1 / state.clips[0].clip.walkingSpeed, "SpeedX");
         return state;
     }
 }

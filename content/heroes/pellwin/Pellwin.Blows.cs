@@ -33,30 +33,30 @@ public partial class Pellwin
     protected override Motion[] Blows =>
     [
         // tap, hook, lantern swing, and one long thrust
-        Strike("Stand1", new(Arc, 270, 360, 620, 620, 8), ready with { Y = -6, Near = (-30, 70), Far = (80, 50), Tool = 4, Grip = 30 },
+        BlowMotion("Stand1", new(Arc, 270, 360, 620, 620, 8), ready with { Y = -6, Near = (-30, 70), Far = (80, 50), Tool = 4, Grip = 30 },
             tap with { Tool = 92 }, tap with { Tool = 78 }, step: 35),
-        Strike("Stand2", new(Arc, 260, 200, 760, -360, -6), stepped with { Y = -80, Far = (56, 10), Tool = 102, Grip = -40 },
+        BlowMotion("Stand2", new(Arc, 260, 200, 760, -360, -6), stepped with { Y = -80, Far = (56, 10), Tool = 102, Grip = -40 },
             stepped with { Far = (76, 10), Tool = 92, Grip = -30 }, hooked, after: tap, step: 40),
-        Strike("Stand3", new(Arc, 130, 340, 980, 860, 10),
+        BlowMotion("Stand3", new(Arc, 130, 340, 980, 860, 10),
             ready with { Lean = -18, Near = (120, 40), Far = (150, 30), Tool = -84, BothHands = 1, Grip = -30 }, swung with { Tool = 92 }, swung,
             after: hooked, step: 70, swing: 0.09f),
-        Strike("Stand4", new(Streak, 480, 215, 860, 260), hooked with { Near = (70, 20), Far = (-40, 90), Tool = 90, Grip = 100 }, thrust,
+        BlowMotion("Stand4", new(Streak, 480, 215, 860, 260), hooked with { Near = (70, 20), Far = (-40, 90), Tool = 90, Grip = 100 }, thrust,
             thrust with { X = 60, Stretch = 0, Grip = -160 }, after: swung, step: 110, swing: 0.06f),
 
         // a sweep of the cloak, knee high
-        Strike("Moving", new(Ring, 110, 130, 980, 320, 3, 0.18f), stepped with { Near = (60, 70), Far = (40, 60), Tool = 20 },
+        BlowMotion("Moving", new(Ring, 110, 130, 980, 320, 3, 0.18f), stepped with { Near = (60, 70), Far = (40, 60), Tool = 20 },
             stepped with { Turn = 180, Y = -84, Lean = 30, Near = (-80, 0), Tool = 14, Billow = 0.3f },
             stepped with { Turn = 360, Y = -90, Lean = 24, Near = (-90, 0), FarFoot = (190, 0, 20), Tool = 20, Billow = 0.3f }, step: 420,
             swing: 0.07f),
 
         // the lantern lifts the foes, politely
-        Strike("Up", new(Spray, 250, 480, 820, 520, 86), kneeling with { Y = -100, Tool = 96, Grip = 20 }, lifting with { Tool = 26 },
+        BlowMotion("Up", new(Spray, 250, 480, 820, 520, 86), kneeling with { Y = -100, Tool = 96, Grip = 20 }, lifting with { Tool = 26 },
             lifting with { Tool = 8 }, step: 20, swing: 0.07f),
 
         // the staff is a wheel
-        Strike("Air1", new(Ring, 170, 370, 720, 720, 0, 0.17f), afloat with { Far = (60, 60), Tool = -50 }, afloat with { Tool = 110 },
+        BlowMotion("Air1", new(Ring, 170, 370, 720, 720, 0, 0.17f), afloat with { Far = (60, 60), Tool = -50 }, afloat with { Tool = 110 },
             afloat with { Tool = 340 }),
-        Strike("Air2", new(Ring, 150, 280, 880, -560, -24, 0.17f), afloat with { Lean = -8, Far = (110, 20), Tool = 50 },
+        BlowMotion("Air2", new(Ring, 150, 280, 880, -560, -24, 0.17f), afloat with { Lean = -8, Far = (110, 20), Tool = 50 },
             afloat with { Lean = 24, Far = (56, 4), Tool = -110, NearFoot = (-170, 130, -90) },
             afloat with { Lean = 18, Far = (60, 4), Tool = -340, NearFoot = (-150, 110, -90) }, after: afloat),
 
@@ -74,28 +74,28 @@ public partial class Pellwin
             .Moving(0, 700, 0).Moving(0.4f, 0, 0),
 
         // he sits on his cloak and hooks ankles
-        Strike("SlideBlow", new(Arc, 290, 170, 820, 360), sitting with { Far = (110, 30), Tool = 0, Grip = -40 },
+        BlowMotion("SlideBlow", new(Arc, 290, 170, 820, 360), sitting with { Far = (110, 30), Tool = 0, Grip = -40 },
             sitting with { Lean = 20, Far = (74, 6), Tool = 84, Grip = -90 }, sitting with { Lean = -4, Far = (30, 60), Tool = 80, Grip = 20 }),
 
         // he opens like a bat
-        Strike("AirHeavy", new(Star, 0, 360, 1100, 860, 0, 0.24f),
+        BlowMotion("AirHeavy", new(Star, 0, 360, 1100, 860, 0, 0.24f),
             afloat with { Lean = 24, Bend = 16, Stretch = -0.1f, Nod = 30, Near = (40, 90), Far = (30, 90), NearFoot = (20, 150, -30), Billow = -0.3f, Cloth = null },
             bat with { Stretch = 0.16f }, bat),
 
         // heavy blows: the staff swings like a great bell
-        Strike("StandHeavy", new(Spray, 620, 300, 760, 860, 0, 0.24f),
+        BlowMotion("StandHeavy", new(Spray, 620, 300, 760, 860, 0, 0.24f),
             ready with { Lean = -22, Near = (130, 40), Far = (160, 30), Tool = -100, BothHands = 1 }, swung with { Tool = 76 },
             swung with { Tool = 84 }, swing: 0.1f),
-        Strike("UpHeavy", new(Spray, 170, 720, 1000, 1000, 90, 0.24f), kneeling with { Tool = 92, BothHands = 1 },
+        BlowMotion("UpHeavy", new(Spray, 170, 720, 1000, 1000, 90, 0.24f), kneeling with { Tool = 92, BothHands = 1 },
             raising.Raised(30) with { Grip = -190 }, raising with { Grip = -170, Tool = -6 }, swing: 0.1f),
-        Strike("HeavyDown", new(Star, 150, 70, 1500, 420, 0, 0.24f), raising.Raised(50) with { Grip = -100 }, planting with { Y = -160 },
+        BlowMotion("HeavyDown", new(Star, 150, 70, 1500, 420, 0, 0.24f), raising.Raised(50) with { Grip = -100 }, planting with { Y = -160 },
             planting with { Y = -140 }, swing: 0.06f),
-        Strike("AirUp", new(Arc, 40, 560, 720, -960, 84), afloat with { Far = (50, 10), Tool = 110 },
+        BlowMotion("AirUp", new(Arc, 40, 560, 720, -960, 84), afloat with { Far = (50, 10), Tool = 110 },
             afloat with { Lean = -10, Nod = -20, Far = (130, 10), Tool = 10, Grip = -90 },
             afloat with { Lean = -20, Nod = -24, Far = (170, 10), Tool = -60, Grip = -90 }, swing: 0.06f),
 
         // moss and cloak close over him
-        Heard("PowerUp", 0.8f, 0.15f).Moving(0, 0, -500).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow)
+        Voiced("PowerUp", 0.8f, 0.15f).Moving(0, 0, -500).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow)
             .Smearing(0.5f, new(Star, 0, 330, 1100, 1100, 0, 0.22f))
             .At(0, Free)
             .At(0.15f, kneeling with { Tool = 10 })
@@ -114,7 +114,7 @@ public partial class Pellwin
         Sliding(sitting),
 
         // the cloak folds, and he stands elsewhere
-        Heard("Dash", 0.4f).Moving(0, 500, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -240, 300, 620, 200, 0, 0.24f))
+        Voiced("Dash", 0.4f).Moving(0, 500, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -240, 300, 620, 200, 0, 0.24f))
             .At(0, Stand with { Planted = 0, Y = -30, Lean = 12, Near = (60, 90), Eyes = "eye-closed" }).At(0.05f, wrung with { Spin = 8 })
             .At(0.2f, wrung with { Stretch = 0.25f, Spin = 24, Turn = 180 })
             .At(0.3f, wrung with { Stretch = -0.14f, Spin = -6, Turn = 360 })

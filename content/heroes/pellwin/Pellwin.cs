@@ -3,8 +3,8 @@ namespace Brondelix.Content.Puppets;
 /// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
 public partial class Pellwin : HeroPuppet
 {
-    static readonly Fabric loden = new(Stiff: 9, Weight: 0.55f, Air: 6, Flutter: 50, Wide: 1, Bend: 32);
-    static readonly Fabric moss = new(Stiff: 30, Weight: 0.2f, Air: 2, Flutter: 20);
+    static readonly Fabric loden = new(Stiffness: 9, Weight: 0.55f, Air: 6, Flutter: 50, Billow: 1, Bend: 32);
+    static readonly Fabric moss = new(Stiffness: 30, Weight: 0.2f, Air: 2, Flutter: 20);
 
     public Pellwin() : base("heroes/pellwin")
     {
@@ -23,26 +23,26 @@ public partial class Pellwin : HeroPuppet
         NearArm = Limb(false, Chest, new(50, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 84), ["hand-grip", "hand"], (30, 32, 36));
         FarArm = Limb(true, Chest, new(116, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 92), ["hand-grip", "hand"], (0, 1, 1.6f));
         MarkHand(FarArm);
-        Held = new(Add("staff", FarArm.Tip, new(20, 34), Read("staff").Pivot), true, End: 342, SecondGrip: -90);
-        Draw("staff", Held.Bone, Held.Bone.Origin, 0, 1.5f);
-        var lantern = Draw("lantern", Held.Bone, new(166, 66), 0, 1.7f);
+        HeldTool = new(Add("staff", FarArm.Tip, new(20, 34), Read("staff").Pivot), true, End: 342, SecondGrip: -90);
+        Draw("staff", HeldTool.Bone, HeldTool.Bone.Origin, 0, 1.5f);
+        var lantern = Draw("lantern", HeldTool.Bone, new(166, 66), 0, 1.7f);
         var swinging = Dangle(lantern, new(50, 6), new(50, 130));
-        Stick(Draw("glow", Held.Bone, new(166, 144), 0, 1.65f), swinging);
+        Stick(Draw("glow", HeldTool.Bone, new(166, 144), 0, 1.65f), swinging);
         Draw("wings", Chest, new(80, 30), 0, -2);
         Guises("folded", "bundle");
     }
 
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
     public override float Height => 600;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(3.2f, 0.9f), Head: new(3, 1), Arms: new(4, 0.85f), Hands: new(4, 0.8f), Tool: new(5, 0.8f, 1));
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "wings" when pose.Cloth != "wings" => null,
         "cloak" or "cloak-back" when pose.Cloth == "wings" => null,
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 
     // in a hurry, the cloak flies behind him; otherwise he hides in it

@@ -29,33 +29,33 @@ public partial class Rasko
     protected override Motion[] Blows =>
     [
         // prod, prod, round sweep, and a boot
-        Strike("Stand1", new(Streak, 340, 118, 520, 170, -8), coiled with { Tool = -84, Grip = -90 }, lowProd with { Open = 0.4f },
+        BlowMotion("Stand1", new(Streak, 340, 118, 520, 170, -8), coiled with { Tool = -84, Grip = -90 }, lowProd with { Open = 0.4f },
             lowProd with { X = 36 }, step: 50),
-        Strike("Stand2", new(Streak, 350, 290, 540, 170, 12), coiled with { Y = -50, Lean = 10, Near = (-70, 50), Tool = -104, Grip = -90 },
+        BlowMotion("Stand2", new(Streak, 350, 290, 540, 170, 12), coiled with { Y = -50, Lean = 10, Near = (-70, 50), Tool = -104, Grip = -90 },
             highProd with { Open = 0.45f }, highProd with { X = 34, Y = -20 }, after: lowProd, step: 60),
-        Strike("Stand3", new(Ring, 40, 150, 1060, 380, 4), coiled with { Y = -50, Near = (-90, 0), Tool = 70, Look = -0.6f },
+        BlowMotion("Stand3", new(Ring, 40, 150, 1060, 380, 4), coiled with { Y = -50, Near = (-90, 0), Tool = 70, Look = -0.6f },
             swept with { Twist = 3, Near = (74, 0), Far = (-80, 10), Tool = -84, Open = 0.4f, Mouth = "mouth-5" }, swept, after: highProd, step: 70,
             swing: 0.11f),
-        Strike("Stand4", new(Spray, 420, 240, 480, 520, 8), squat with { X = -30, Tool = 10, NearFoot = (-70, 30, -60), FarFoot = (20, 0) },
+        BlowMotion("Stand4", new(Spray, 420, 240, 480, 520, 8), squat with { X = -30, Tool = 10, NearFoot = (-70, 30, -60), FarFoot = (20, 0) },
             kick.Raised(36) with { X = 70, NearFoot = (230, 200, 80), Tool = 24, Near = (-40, 0), Open = -1.2f },
             kick.Raised(24) with { X = 60, Lean = -50, NearFoot = (200, 220, 90), Tool = 24, Near = (-40, 0), Open = -0.4f, Mouth = "mouth-2" },
             after: swept, step: 110, swing: 0.06f),
 
         // he runs into his own poke
-        Strike("Moving", new(Streak, 270, 180, 820, 260),
+        BlowMotion("Moving", new(Streak, 270, 180, 820, 260),
             keen with { Lean = 34, Twist = -1, Near = (-70, 70), Far = (60, 70), NearFoot = (70, 50, 10), FarFoot = (-90, 10, -60), Grip = -80 },
             arrow with { Lean = 54, Open = 0.5f },
             lunged with { X = 60, Lean = 46, Bend = 20, Stretch = -0.16f, HeadStretch = -0.1f, Nod = 24, Near = (10, 70), Far = (110, 10), FarFoot = (-70, 90, -90), Grip = -50, Eyes = "eye-hurt", Mouth = "mouth-4" },
             step: 440),
 
         // the pole goes under the foes, and over they go
-        Strike("Up", new(Arc, 110, 350, 600, -720, 14), squat with { Twist = 2, Near = (30, 10), Tool = -70 }, flipped,
+        BlowMotion("Up", new(Arc, 110, 350, 600, -720, 14), squat with { Twist = 2, Near = (30, 10), Tool = -70 }, flipped,
             flipped with { Y = 10, Lean = -24, Near = (140, 10), Tool = -196, Open = 0 }, step: 30),
 
         // two kicks
-        Strike("Air1", new(Streak, 330, 210, 520, 240, 4), tucked with { Lean = 10, Nod = 14, Tool = 60 }, kick with { Open = -0.8f },
+        BlowMotion("Air1", new(Streak, 330, 210, 520, 240, 4), tucked with { Lean = 10, Nod = 14, Tool = 60 }, kick with { Open = -0.8f },
             kick with { Lean = -34, Open = -0.1f }),
-        Strike("Air2", new(Arc, 130, 260, 720, -620), tucked with { Lean = 34, FarFoot = (-90, 60, -70), Tool = 50 },
+        BlowMotion("Air2", new(Arc, 130, 260, 720, -620), tucked with { Lean = 34, FarFoot = (-90, 60, -70), Tool = 50 },
             kick with { NearFoot = (-10, 70, -40), FarFoot = (180, 170, 70), Open = -0.9f, Spin = -24 },
             kick with { NearFoot = (10, 90, -40), FarFoot = (150, 190, 80), Open = -0.1f, Spin = -74, Mouth = "mouth-2" }, after: kick),
 
@@ -75,28 +75,28 @@ public partial class Rasko
             .Moving(0, 2600, 0).Moving(0.3f, 2200, 0).Moving(0.42f, 0, 0).Travel(0, 0, 0).Travel(0.03f, 0, 0).Travel(0.26f, 900, 0)
             .Travel(0.42f, 1020, 0).Call(0.3f, "SpawnGroundFX", "Land"),
 
-        Strike("SlideBlow", new(Streak, 340, 130, 560, 180, -4),
+        BlowMotion("SlideBlow", new(Streak, 340, 130, 560, 180, -4),
             surfing with { Lean = -14, Near = (-70, 60), Tool = -84, Planted = 0, Eyes = "eye-angry" }, lowProd with { Open = 0.5f }, lowProd),
 
         // he spins like a drill
-        Strike("AirHeavy", new(Ring, 250, 210, 260, 520, 0, 0.3f), tucked, arrow with { Open = 0.5f },
+        BlowMotion("AirHeavy", new(Ring, 250, 210, 260, 520, 0, 0.3f), tucked, arrow with { Open = 0.5f },
             arrow with { Stretch = 0.08f, Look = -1, Near = (66, 14), Far = (80, 10), NearFoot = (-140, 150, -96), FarFoot = (-124, 110, -90) })
             .Smearing(0.09f, new(Streak, 180, 210, 860, 260, 0, 0.3f)),
 
         // great sweeps: round, up, down, and over his head
-        Strike("StandHeavy", new(Ring, 40, 190, 1300, 440, 8, 0.2f), squat with { X = -40, Near = (-110, 10), Tool = 100, Look = -0.8f },
+        BlowMotion("StandHeavy", new(Ring, 40, 190, 1300, 440, 8, 0.2f), squat with { X = -40, Near = (-110, 10), Tool = 100, Look = -0.8f },
             swept with { Near = (80, 0), Far = (-80, 10), Tool = -90, Open = 0.8f, Mouth = "mouth-5" }, swept with { Turn = 720 }, swing: 0.11f),
-        Strike("UpHeavy", new(Arc, 90, 480, 760, -1000, 20, 0.2f), squat with { Y = -80, Near = (-60, 10), Tool = -20 },
+        BlowMotion("UpHeavy", new(Arc, 90, 480, 760, -1000, 20, 0.2f), squat with { Y = -80, Near = (-60, 10), Tool = -20 },
             flipped.Raised(150) with { Open = 0.8f }, tucked.Raised(260) with { Spin = -340, Tool = -200, Mouth = "mouth-2" }, swing: 0.07f),
-        Strike("HeavyDown", new(Arc, 130, 300, 900, 800, 0, 0.2f),
+        BlowMotion("HeavyDown", new(Arc, 130, 300, 900, 800, 0, 0.2f),
             flipped.Raised(60) with { Near = (190, 20), Tool = -250, Open = 0, Mouth = "mouth-4" },
             lowProd with { Y = -70, Lean = 50, Nod = 20, Tool = -72, Open = 0.8f }, lowProd with { Y = -74, Lean = 54, Nod = 28, Tool = -76 },
             swing: 0.06f),
-        Strike("AirUp", new(Arc, 20, 400, 620, -800, 84), tucked with { Tool = -70 }, flipped with { NearFoot = (50, 70, -30) },
+        BlowMotion("AirUp", new(Arc, 20, 400, 620, -800, 84), tucked with { Tool = -70 }, flipped with { NearFoot = (50, 70, -30) },
             flipped with { Lean = -30, Near = (190, 10), Tool = -250, NearFoot = (70, 90, -10), Open = 0 }),
 
         // a basket of Raskos: there it is, and out they tumble
-        Heard("PowerUp", 1.25f, 0.15f).Moving(0, 200, 0).Call(0.45f, "Start_PowerUp_FX").Smearing(0.24f, new(Star, 0, 560, 620, 620))
+        Voiced("PowerUp", 1.25f, 0.15f).Moving(0, 200, 0).Call(0.45f, "Start_PowerUp_FX").Smearing(0.24f, new(Star, 0, 560, 620, 620))
             .Smearing(0.45f, new(Spray, 420, 380, 520, 560, -14, 0.2f))
             .At(0, Free).At(0.15f, squat with { Eyes = "eye-closed" })
             .At(0.25f, shouldering with { Y = 10, Stretch = 0.12f })
@@ -124,7 +124,7 @@ public partial class Rasko
         Sliding(surfing),
 
         // a roll
-        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0, "SpawnGroundFX", "Jump").Smearing(0.05f, new(Ring, 10, 220, 560, 500, 0, 0.25f))
+        Voiced("Dash", 0.4f).Moving(0, 900, 0).Call(0, "SpawnGroundFX", "Jump").Smearing(0.05f, new(Ring, 10, 220, 560, 500, 0, 0.25f))
             .At(0, squat)
             .At(0.05f, tucked with { Spin = 30 })
             .At(0.17f, tucked.Raised(60) with { Spin = 190, Eyes = "eye-closed" })

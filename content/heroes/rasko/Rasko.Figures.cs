@@ -6,7 +6,7 @@ public partial class Rasko
 {
     public override Feel Feel => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 968);
 
-    public override float PowerTakes => HeroPowers.Small;
+    public override float PowerCost => HeroPowers.Small;
 
     // Little Raskos run ahead of him.
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power)

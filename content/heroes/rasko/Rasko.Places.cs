@@ -5,7 +5,7 @@ public partial class Rasko
 {
     const string Planted = "planted";                   // the pole stays in the can, and his hands are empty
 
-    protected override Motion[] Places =>
+    protected override Motion[] PlaceMotions =>
     [
         new Motion("SpecificAction", 1.2f).Quick(2.4f).Call(0.02f, "Sound", "PC_Jump").Call(0.34f, "CustomControllerEvent", "GrowStick")
             .Call(0.98f, "Sound", "Lever_Switch")

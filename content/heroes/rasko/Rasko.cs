@@ -3,9 +3,9 @@ namespace Brondelix.Content.Puppets;
 /// The persimmon: quick, springy, always leaning forward, with all his clothes streaming behind him.
 public partial class Rasko : HeroPuppet
 {
-    static readonly Fabric wool = new(Stiff: 8, Weight: 0.5f, Air: 16, Flutter: 130, Drags: true, Curl: [0, 14, 10, 0, -16, -16]);
-    static readonly Fabric leaf = new(Stiff: 60, Weight: 0.2f, Air: 3, Flutter: 40);
-    static readonly Fabric coat = new(Stiff: 26, Weight: 0.3f, Air: 3, Flutter: 60);
+    static readonly Fabric wool = new(Stiffness: 8, Weight: 0.5f, Air: 16, Flutter: 130, LiesOnGround: true, Curl: [0, 14, 10, 0, -16, -16]);
+    static readonly Fabric leaf = new(Stiffness: 60, Weight: 0.2f, Air: 3, Flutter: 40);
+    static readonly Fabric coat = new(Stiffness: 26, Weight: 0.3f, Air: 3, Flutter: 60);
 
     public Rasko() : base("heroes/rasko")
     {
@@ -27,31 +27,31 @@ public partial class Rasko : HeroPuppet
         NearArm = Limb(false, Chest, new(84, 56), "arm-upper", new(30, 84), "arm-lower", new(34, 78), ["hand-grip", "hand"], (30, 32, 31.5f));
         FarArm = Limb(true, Chest, new(140, 50), "arm-upper", new(30, 84), "arm-lower", new(34, 78), ["hand", "hand-grip"], (0, 1, 0.6f));
         MarkHand(FarArm);
-        Held = new(Add("pole", NearArm.Tip, new(32, 34), Read("pole").Pivot), false, End: 228);
-        Draw("pole", Held.Bone, Held.Bone.Origin, 0, 31);
+        HeldTool = new(Add("pole", NearArm.Tip, new(32, 34), Read("pole").Pivot), false, End: 228);
+        Draw("pole", HeldTool.Bone, HeldTool.Bone.Origin, 0, 31);
         Draw("basket", Head, new(118, 30), 0, 23);
     }
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(7, 0.6f, 1), Head: new(5, 0.5f), Arms: new(6, 0.55f), Hands: new(5, 0.5f), Tool: new(7, 0.6f));
 
     // in a blow, the pole grows longer, or the boot larger
     protected override void Adjust(Pose pose)
     {
         base.Adjust(pose);
-        Held.Bone.Scale = new(1, 1 + MathF.Max(0, pose.Open));
-        if (pose.Cloth == "board") Held.Bone.Spot = new(-100, 10);      // under his boots
+        HeldTool.Bone.Scale = new(1, 1 + MathF.Max(0, pose.Open));
+        if (pose.Cloth == "board") HeldTool.Bone.Spot = new(-100, 10);  // under his boots
         NearLeg.Tip.Scale = FarLeg.Tip.Scale = Vector2.One;
         if (pose.Open < 0) (pose.NearFoot.X > pose.FarFoot.X ? NearLeg : FarLeg).Tip.Scale = new(1 - pose.Open);
     }
 
     // in the air the scarf becomes a sail
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "sail" or "basket" when pose.Cloth != part.Name => null,
         "pole" when pose.Cloth == Planted => null,
         "scarf" when pose.Cloth == "sail" => null,
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 
     // the pole is behind him when he hangs from the sail, carries something or is hurt

@@ -2,7 +2,7 @@ namespace Brondelix.Content.Puppets;
 
 public abstract partial class Seedling
 {
-    const float Pace = 62;                          // length of a running step in drawing units
+    const float StepLength = 62;                    // length of a running step in drawing units
     const string Shut = "eye-closed", Hurt = "eye-hurt", Glad = "eye-happy", Oh = "mouth-3", Grin = "mouth-2", Teeth = "mouth-4", Shout = "mouth-5";
 
     Pose Humming => Stand with { Lean = 0, Nod = -9, Near = (60, 0), Far = (-58, 0), Eyes = Shut, Mouth = Oh };
@@ -27,7 +27,7 @@ public abstract partial class Seedling
         }),
 
         // the head bobs with each step
-        new Motion("Run", 0.34f, loops: true).Quick(2).Striding(2 * Pace / 0.34f).Cycle(phase =>
+        new Motion("Run", 0.34f, loops: true).Quick(2).Striding(2 * StepLength / 0.34f).Cycle(phase =>
         {
             var (swing, cross) = MathF.SinCos(phase * MathF.Tau);
             float bob = MathF.Abs(swing);

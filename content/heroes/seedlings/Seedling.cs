@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// A hero as a child: a head on a bud, two leaves, one drop of light. He has no blows, but he can hum.
 public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" + hero.ToLowerInvariant())
 {
-    static readonly Fabric leaf = new(Stiff: 26, Weight: 0.2f, Air: 4, Flutter: 40);
+    static readonly Fabric leaf = new(Stiffness: 26, Weight: 0.2f, Air: 4, Flutter: 40);
 
     public static readonly string[] Four = [.. Cast.Heroes.Select(hero => hero + nameof(Seedling))];
 
@@ -18,7 +18,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
         faceRange = new(12, 6);
         Body("torso", height: 50, chest: neck, order: 10);
         var torso = Part("torso");
-        (torso.Bends, torso.Columns, torso.Rows) = ([], 1, 1);
+        (torso.BendJoints, torso.Columns, torso.Rows) = ([], 1, 1);
         Skull("head", at: neck, order: 14, eyes, mouth, faceOrder: 15);
         var near = Leaf("leaf", leaves, tip, 13);
         Leaf("leaf-far", leavesFar, tipFar, 12.5f);
@@ -49,7 +49,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
     {
         var joint = Add(drawing, Hips, Hips.Origin + new Vector2(from.X, -from.Y), Read(drawing).Pivot);
         Draw(drawing, joint, joint.Origin, 0, order);
-        Rule(pose =>
+        AddRule(pose =>
         {
             var foot = step(pose);
             joint.Spot = new(Hips.Spot.X + from.X + foot.X, joint.Setup.Y + foot.Lift);
@@ -58,8 +58,8 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
     }
 
     public override float Unit => 1.1f / 80;
-    public override float Room => 560;
+    public override float SpaceNeeded => 560;
     public override float Height => 220;
 
-    public override Temper Temper { get; } = new(Body: new(7, 0.55f), Head: new(4.5f, 0.45f), Arms: new(6, 0.5f), Hands: default, Tool: default);
+    public override Springiness Springiness { get; } = new(Body: new(7, 0.55f), Head: new(4.5f, 0.45f), Arms: new(6, 0.5f), Hands: default, Tool: default);
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The animator of a seedling. Its states and parameters have the same names as those of heroes.
 public static class SeedlingAnimator
 {
-    const float Runs = 0.55f, Steps = 1;            // limit for the speed that the player wants, as a share of the run speed; units a second
+    const float RunShare = 0.55f, MinStepSpeed = 1; // limit for the speed that the player wants, as a share of the run speed; units a second
 
     public static AnimatorGraph For(string seedling)
     {
@@ -17,7 +17,7 @@ public static class SeedlingAnimator
         AnimatorState Striding(string name)
         {
             var state = State(name).CallsTwice("FootStep_" + name);
-            (state.speed, state.speedParameter) = (1 / state.clips[0].clip.pace, "SpeedX");
+            (state.speed, state.speedParameter) = (1 / state.clips[0].clip.walkingSpeed, "SpeedX");
             return state;
         }
 
@@ -38,11 +38,11 @@ public static class SeedlingAnimator
         {
             state.To("Turn").When("Uturn");
             state.To("Fall").When("IsGrounded", false).When("IsJumping", false);
-            if (state != run) state.To("Run").When("DesiredSpeedX", Compare.Above, Runs).When("SpeedX", Compare.Above, Steps);
-            if (state != walk && state != run) state.To("Walk").When("DesiredSpeedX", Compare.Above, 0.1f).When("SpeedX", Compare.Above, Steps);
+            if (state != run) state.To("Run").When("DesiredSpeedX", Compare.Above, RunShare).When("SpeedX", Compare.Above, MinStepSpeed);
+            if (state != walk && state != run) state.To("Walk").When("DesiredSpeedX", Compare.Above, 0.1f).When("SpeedX", Compare.Above, MinStepSpeed);
         }
-        run.To("Walk").When("DesiredSpeedX", Compare.Below, Runs).When("SpeedX", Compare.Above, Steps);
-        foreach (var going in new[] { walk, run }) going.To("Idle").When("SpeedX", Compare.Below, Steps);
+        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunShare).When("SpeedX", Compare.Above, MinStepSpeed);
+        foreach (var going in new[] { walk, run }) going.To("Idle").When("SpeedX", Compare.Below, MinStepSpeed);
         idle.To("IdleWaiting").When("IdleType", Compare.Equal, (int)IdleType.waiting);
         foreach (var flying in new[] { jump, fall })
         {

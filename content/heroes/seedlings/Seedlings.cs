@@ -5,12 +5,12 @@ namespace Brondelix.Content;
 /// The four heroes as children, ready to play. They are small, slow and harmless, but their humming heals friends and makes foes hold still.
 public sealed class Seedlings : ContentPart
 {
-    const float Tall = 3, Wide = 1.7f;           // units
-    const float Breath = 10, Rests = 8;             // seconds for which a full breath lasts, and in which it comes back
+    const float Height = 3, Width = 1.7f;        // units
+    const float HumTime = 10, HumCooldown = 8;      // seconds for which a full breath lasts, and in which it comes back
 
-    static readonly Feel feel = new(Height: Tall, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);
+    static readonly Feel feel = new(Height: Height, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);
 
-    [Lasting] static readonly Dictionary<string, SceneObject> templates = new();
+    [KeepOnReset] static readonly Dictionary<string, SceneObject> templates = new();
 
     public static string Of(string hero) => hero + nameof(Seedling);
 
@@ -19,7 +19,7 @@ public sealed class Seedlings : ContentPart
         foreach (string hero in Cast.Heroes)
         {
             var template = Make(hero);
-            pack.Baked(Characters.SkeletonOf(Of(hero)), template);
+            pack.Bake(Characters.SkeletonOf(Of(hero)), template);
             pack.Bundle(AssetBundleCustomManager.EnsureBundlePath(AssetBundleCustomManager.AssetBundleType.Player, Of(hero)), template);
         }
     }
@@ -27,24 +27,24 @@ public sealed class Seedlings : ContentPart
     static SceneObject Make(string hero)
     {
         if (templates.TryGetValue(hero, out var made)) return made;
-        var child = Hero.Frame(Of(hero), hero, Wide, feel).Nimble();
+        var child = Hero.PlayableBody(Of(hero), hero, Width, feel).WithDashes();
         var controller = child.Get<PlayerControllerCustom>();
         (controller.maxWalkSpeedX, controller.walkSpeed, controller.maxPossibleJumps) = (6, 6 * feel.Drag, 1);
 
         var (fight, power) = (child.Get<PlayerFight>(), child.Get<PlayerStateMachine>().powerUp);
-        HeroPowers.Hum(child, power);
+        HeroPowers.AddHumming(child, power);
         // his breath comes back by itself, and he needs no skill to hum
-        (fight.powerUpNeedsSkill, fight.powerUpRegenRessourcePerSecond) = (false, fight.maxPowerUpRessource / Rests);
-        power.powerUpRessourceConsumption = fight.maxPowerUpRessource / Breath + fight.powerUpRegenRessourcePerSecond;
+        (fight.powerUpNeedsSkill, fight.powerUpRegenRessourcePerSecond) = (false, fight.maxPowerUpRessource / HumCooldown);
+        power.powerUpRessourceConsumption = fight.maxPowerUpRessource / HumTime + fight.powerUpRegenRessourcePerSecond;
 
         var looks = new SceneObject("Graphics", child.Transform).Shows(Of(hero))
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head"]);
         looks.Get<Animator>().graph = SeedlingAnimator.For(Of(hero));
-        looks.LeavesGhosts(GameTuning.Game.playersColor[controller.uniquePlayerPrefabID]);
+        looks.AddAfterImages(GameTuning.Game.playersColor[controller.uniquePlayerPrefabID]);
         controller.graphics = looks;
         controller.onlyGraphicPrefab = Hero.Figure(Of(hero), "Idle");
-        StandingOut.AsHero(child, looks);
+        Highlighting.AsHero(child, looks);
         return templates[hero] = child;
     }
 }

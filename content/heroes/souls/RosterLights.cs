@@ -23,7 +23,7 @@ public static class RosterLights
             {
                 Once(p, 1, "souls/halo");
                 (p.startSpeed, p.lifetime, p.startSize) = (0, 0.35f, flash);
-                p.sizeOver = new(new CurveKey(0, 0.6f), new(0.2f, 1), new(1, 0));
+                p.sizeOverLife = new(new CurveKey(0, 0.6f), new(0.2f, 1), new(1, 0));
             }))
             .Child("Sparks", o => o.With<ParticleSystem>(p =>
             {
@@ -41,14 +41,14 @@ public static class RosterLights
 
     static void Sparkle(ParticleSystem p)
     {
-        (p.lifetime, p.startSize, p.spin) = (new(0.35f, 0.75f), new(0.9f, 1.8f), new(-200, 200));
-        p.sizeOver = new(new CurveKey(0, 0.6f), new(0.15f, 1), new(1, 0));
+        (p.lifetime, p.startSize, p.angularVelocity) = (new(0.35f, 0.75f), new(0.9f, 1.8f), new(-200, 200));
+        p.sizeOverLife = new(new CurveKey(0, 0.6f), new(0.15f, 1), new(1, 0));
     }
 
     /// Makes sparks that trail behind a moving thing.
     public static void Trail(ParticleSystem p, float perSecond, float perUnit)
     {
-        (p.inWorld, p.sprites) = (true, [Drawings.Art("souls/spark")]);
+        (p.inWorldSpace, p.sprites) = (true, [Drawings.Art("souls/spark")]);
         (p.rate, p.ratePerUnit) = (perSecond, perUnit);
         (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, 0.8f, new(0.5f, 3));
         Sparkle(p);

@@ -7,9 +7,9 @@ namespace Brondelix.Content;
 public sealed class Soul : ContentPart
 {
     const string Name = "DeadSoul";
-    const int Beads = 12;
-    const int Front = 6;                        // sorting order: in front of all characters and their sparks
-    const float Ring = 3.9f;                    // units
+    const int BeadCount = 12;
+    const int FrontOrder = 6;                   // sorting order: in front of all characters and their sparks
+    const float RingRadius = 3.9f;              // units
 
     static readonly DeadSoulParam tuning = new() { deadSoulAssetBundleName = Name, zPos = -1.5f };
 
@@ -26,9 +26,9 @@ public sealed class Soul : ContentPart
             .With<RigidBody>(b =>
             {
                 (b.GravityScale, b.Drag) = (0, 3.4f);
-                (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
+                (b.Frozen, b.Interpolated) = (Freeze.Rotation, true);
             })
-            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Ring, true))
+            .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (RingRadius, true))
             .Child("Body", body => body
                 .Child("Light", o => light = o
                     .Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo"))
@@ -38,14 +38,14 @@ public sealed class Soul : ContentPart
             .Child("Core", o => o.OnLayer(Layers.SoulMagnet).With<CircleCollider>(c => c.IsTrigger = true))
             .Child("Ring", o => ring = Count(o).Off())
             .Child("Magnet", o => magnet = o.Off().With<ParticleSystem>(p => RosterLights.Trail(p, 14, 0)))
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Idle, Burst], false));
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([Idle, Burst], false));
         SceneObject next = null, button = null;
         soul.Child("Next", o => next = o.Off()
             .Child("Spark", spark => spark.Child("Halo", halo => halo.At(0, 0.4f, 0.02f).Scaled(1.1f, 1.1f).Drawn("souls/halo"))
                 .Child("Flame", flame => flame.Scaled(0.85f, 0.85f).Drawn("souls/flame")))
             .Child("Hero", hero => hero.At(0, 10.4f, -0.1f)
-                .Child("Glass", glass => glass.Scaled(2, 2).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("menu/medallion"), Front - 1)))
-                .Child("Face", f => f.Scaled(2.2f, 2.2f).With<SpriteRenderer>(s => s.order = Front))
+                .Child("Glass", glass => glass.Scaled(2, 2).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("menu/medallion"), FrontOrder - 1)))
+                .Child("Face", f => f.Scaled(2.2f, 2.2f).With<SpriteRenderer>(s => s.order = FrontOrder))
                 .Child("Button", b => button = b.At(0, -5.2f, -0.1f).Scaled(2.6f, 2.6f)))
             .Plays(new ObjectClip("Beckon", 0.9f, true).Scale("Hero", (0, 1, 1), (0.2f, 1.12f, 1.12f), (0.45f, 1, 1), (0.9f, 1, 1))));
         soul.With<NextHeroSign>(s => (s.sign, s.spark, s.face, s.button, s.faces) =
@@ -89,11 +89,11 @@ public sealed class Soul : ContentPart
     static SceneObject Count(SceneObject ring)
     {
         var count = new ObjectClip("Count", tuning.timeBeforeRez);
-        for (int i = 0; i < Beads; i++)
+        for (int i = 0; i < BeadCount; i++)
         {
-            var (across, up) = MathF.SinCos(MathF.Tau * (i + 0.5f) / Beads);
-            float lit = (tuning.timeBeforeRez - 0.2f) * (i + 1) / Beads;
-            ring.Child("Bead " + i, bead => bead.At(across * Ring, up * Ring + 0.4f, -0.02f).Drawn("souls/bead")
+            var (across, up) = MathF.SinCos(MathF.Tau * (i + 0.5f) / BeadCount);
+            float lit = (tuning.timeBeforeRez - 0.2f) * (i + 1) / BeadCount;
+            ring.Child("Bead " + i, bead => bead.At(across * RingRadius, up * RingRadius + 0.4f, -0.02f).Drawn("souls/bead")
                 .Child("Lit", o => o.At(0, 0, -0.01f).Scaled(0, 0).Drawn("souls/bead-lit")));
             count.Scale($"Bead {i}/Lit", (0, 0, 0, Ease.Hold), (lit - 0.08f, 0, 0), (lit, 1.4f, 1.4f), (lit + 0.15f, 1, 1));
         }

@@ -15,7 +15,7 @@ public static class SoulShots
 
     static SceneObject Shot(string name, float damage, float push, float radius, float speed, float seconds) => Template(name)
         .OnLayer(Layers.PlayerFightCollider)
-        .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (0, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (0, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
         .With<FightCollider>(f => (f.overrideDamageValue, f.overrideForceValue, f.attackOnlyEnemies) = (damage, new(push, 0), true))
         .With<Projectile>(p =>

@@ -62,7 +62,7 @@ public sealed class UnderworldSoul : ContentPart
             .With<RigidBody>(b =>
             {
                 b.GravityScale = tuning.baseGravity;
-                (b.Drag, b.AngularDrag, b.Smooth) = (tuning.normalDrag, 50, true);
+                (b.Drag, b.AngularDrag, b.Interpolated) = (tuning.normalDrag, 50, true);
             })
             .With<SpringJoint>(j => (j.frequency, j.dampingRatio) = (2.5f, 0.5f))
             .With<PlaySoundAndChangeVolume>(s => (s.volumeDependingOnSpeed, s.fadeOutTime) = (Curve.Line(0, 0, 25, 1), 0.2f))
@@ -71,12 +71,12 @@ public sealed class UnderworldSoul : ContentPart
             .With<SoulReferences>(s => (s.rigid, s.joint, s.sounds, s.animationComp, s.fxOnDeath) =
                 (s.Get<RigidBody>(), s.Get<SpringJoint>(), s.Get<PlayerSoulSounds>(), s.Get<ClipPlayer>(), RosterLights.Twinkle));
         var parts = soul.Get<SoulReferences>();
-        Feel(soul, parts, tuning);
+        AddColliders(soul, parts, tuning);
         Show(soul, parts);
         return soul.With<AttachToRegisterControllers>(a => a.colliderCheck = parts.underSoulColList);
     }
 
-    static void Feel(SceneObject soul, SoulReferences parts, UnderworldSoulParam tuning)
+    static void AddColliders(SceneObject soul, SoulReferences parts, UnderworldSoulParam tuning)
     {
         soul.Child("Ball", o => o.OnLayer(Layers.Soul).Tagged(tuning.soulTag).With<CircleCollider>(c => (c.radius, c.Material) = (Radius, smooth)))
             .Child("HurtBox", o => o.OnLayer(Layers.PlayerDamageReceiver).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))

@@ -31,26 +31,26 @@ public partial class Yestin
     protected override Motion[] Blows =>
     [
         // fan left, fan right, snap open, and a pirouette
-        Strike("Stand1", new(Arc, 160, 300, 860, 600, -10), drawn, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f },
+        BlowMotion("Stand1", new(Arc, 160, 300, 860, 600, -10), drawn, bowed with { Far = (84, 0), Tool = 92, Open = 0.25f },
             bowed with { Far = (40, 0), Tool = 150 }, step: 45),
-        Strike("Stand2", new(Arc, 170, 340, 820, -660, 10), curtsy with { Y = -70, Far = (-40, 0), Tool = 250 },
+        BlowMotion("Stand2", new(Arc, 170, 340, 820, -660, 10), curtsy with { Y = -70, Far = (-40, 0), Tool = 250 },
             arabesque with { Far = (96, 0), Tool = 80, Open = 0.25f }, arabesque with { Far = (124, 6), Tool = 30 }, after: bowed, step: 55),
-        Strike("Stand3", new(Spray, 450, 300, 520, 720), drawn with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 },
+        BlowMotion("Stand3", new(Spray, 450, 300, 520, 720), drawn with { Far = (10, 120), Near = (20, 90), Tool = 70, Open = -1 },
             presenting with { Open = 1.1f }, presenting, after: arabesque, step: 70),
-        Strike("Stand4", new(Ring, 0, 290, 1140, 420, -6, 0.22f), furled, pointe with { Turn = 360, Open = 0.4f },
+        BlowMotion("Stand4", new(Ring, 0, 290, 1140, 420, -6, 0.22f), furled, pointe with { Turn = 360, Open = 0.4f },
             pointe with { Turn = 720, Near = (-140, -20), Far = (110, 0), Tool = 60 }, after: presenting, step: 90, swing: 0.11f),
 
         // she glides in behind the fan
-        Strike("Moving", new(Streak, 230, 280, 900, 480), drawn with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f },
+        BlowMotion("Moving", new(Streak, 230, 280, 900, 480), drawn with { Lean = 6, Far = (20, 110), Tool = 40, Open = -0.6f },
             skating with { Far = (88, 0), Tool = 90, Open = 0.9f, Eyes = "eye-angry" },
             skating with { Lean = 40, Far = (92, 0), Tool = 80, Open = 0.6f }, step: 460),
 
         // a gust from below
-        Strike("Up", new(Spray, 210, 420, 780, 520, 82), curtsy, wafting, wafting with { Y = 14, Far = (142, 0), Tool = -6, Open = 0.1f }, step: 20),
+        BlowMotion("Up", new(Spray, 210, 420, 780, 520, 82), curtsy, wafting, wafting with { Y = 14, Far = (142, 0), Tool = -6, Open = 0.1f }, step: 20),
 
         // leaf cuts, crosswise
-        Strike("Air1", new(Arc, 170, 290, 900, 380, -32), folded, leaping, leaping with { Far = (36, 0), Tool = 160, Lean = 22 }),
-        Strike("Air2", new(Arc, 170, 330, 900, -380, 32), folded with { Lean = 24, Bend = 14, Far = (-10, 0), Tool = 200 },
+        BlowMotion("Air1", new(Arc, 170, 290, 900, 380, -32), folded, leaping, leaping with { Far = (36, 0), Tool = 160, Lean = 22 }),
+        BlowMotion("Air2", new(Arc, 170, 330, 900, -380, 32), folded with { Lean = 24, Bend = 14, Far = (-10, 0), Tool = 200 },
             leaping with { Lean = -14, Bend = -14, Nod = -16, Near = (-60, 0), Far = (112, 0), NearFoot = (-130, 170, -130), FarFoot = (-20, 10, -80), Tool = 56 },
             leaping with { Lean = -22, Bend = -18, Nod = -22, Near = (-50, 0), Far = (134, 0), NearFoot = (-150, 200, -140), FarFoot = (-50, 10, -90), Tool = 20, Eyes = "eye-closed" },
             after: leaping),
@@ -71,24 +71,24 @@ public partial class Yestin
                 curtsy with { Y = -70 })
             .Moving(0, 0, -700).Moving(0.4f, 0, 0),
 
-        Strike("SlideBlow", new(Arc, 230, 150, 900, 340), skating with { Far = (-80, 0), Tool = -100, Eyes = "eye-angry" },
+        BlowMotion("SlideBlow", new(Arc, 230, 150, 900, 340), skating with { Far = (-80, 0), Tool = -100, Eyes = "eye-angry" },
             skating with { Y = -90, Lean = 60, Far = (66, 0), Tool = 92, Open = 0.25f },
             skating with { Y = -100, Lean = 56, Far = (84, 0), Tool = 80 }),
 
         // she whirls like paper
-        Strike("AirHeavy", new(Ring, 0, 330, 900, 760, 24, 0.3f), folded, pointe with { Spin = 30, Turn = 180, Open = 0.5f },
+        BlowMotion("AirHeavy", new(Ring, 0, 330, 900, 760, 24, 0.3f), folded, pointe with { Spin = 30, Turn = 180, Open = 0.5f },
             pointe with { Spin = -20, Turn = 720 }),
 
         // heavy blows: great breezes
-        Strike("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f },
+        BlowMotion("StandHeavy", new(Spray, 480, 300, 800, 760, 0, 0.22f), drawn with { Lean = -34, Y = -40, Open = 0.8f },
             bowed with { Y = -40, Far = (92, 0), Tool = 80, Open = 1.3f }, bowed with { Far = (70, 0), Tool = 110, Open = 0.6f }, swing: 0.07f),
-        Strike("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -130, Tool = 80, Open = 0.3f },
+        BlowMotion("UpHeavy", new(Spray, 110, 560, 1100, 800, 88, 0.22f), curtsy with { Y = -130, Tool = 80, Open = 0.3f },
             wafting.Raised(50) with { Turn = 360, Open = 1.3f }, wafting.Raised(70) with { Turn = 360, Far = (146, 0), Tool = 0, Open = 0.6f },
             swing: 0.1f),
-        Strike("HeavyDown", new(Ring, 0, 80, 1300, 320, 0, 0.22f), wafting with { Open = 0.9f },
+        BlowMotion("HeavyDown", new(Ring, 0, 80, 1300, 320, 0, 0.22f), wafting with { Open = 0.9f },
             curtsy with { Y = -160, Far = (84, 0), Tool = 56, Open = 1.1f, Cloth = "wide" },
             curtsy with { Y = -150, Far = (76, 0), Tool = 70, Open = 0.5f }, swing: 0.07f),
-        Strike("AirUp", new(Arc, 20, 520, 560, -820, 84), folded with { Far = (30, 0), Tool = 150 }, wafting with { NearFoot = (-110, 130, -110) },
+        BlowMotion("AirUp", new(Arc, 20, 520, 560, -820, 84), folded with { Far = (30, 0), Tool = 150 }, wafting with { NearFoot = (-110, 130, -110) },
             wafting with { Lean = -30, Far = (210, 0), Tool = -60, NearFoot = (-130, 150, -120), Open = 0 }),
 
         GreatWhirl(),
@@ -99,7 +99,7 @@ public partial class Yestin
     {
         const float Begins = 0.36f, Gust = 0.24f;
         var flying = pointe.Raised(70) with { Open = 0.8f, Billow = 0.6f };
-        var whirl = Heard("PowerUp", 1.75f, 0.15f).Moving(0, 0, -300).Moving(Begins, 0, -900).Moving(1.34f, 0, 0).Call(Begins, "Start_PowerUp_FX")
+        var whirl = Voiced("PowerUp", 1.75f, 0.15f).Moving(0, 0, -300).Moving(Begins, 0, -900).Moving(1.34f, 0, 0).Call(Begins, "Start_PowerUp_FX")
             .At(0, Stand).At(0.15f, curtsy).At(0.28f, furled with { Y = -110, Turn = -40 }).At(Begins + 0.06f, flying with { Turn = 180 })
             .At(Begins + 4 * Gust, flying.Raised(40) with { Turn = 2160, Near = (-130, 0), Far = (124, 0), Tool = 50, Mouth = "mouth-2" })
             .At(1.52f, curtsy with { Turn = 2160 }).At(1.75f, Stand with { Turn = 2160 });
@@ -121,7 +121,7 @@ public partial class Yestin
         Sliding(skating),
 
         // she turns into three petals
-        Heard("Dash", 0.4f).Moving(0, 900, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -220, 300, 620, 240, 0, 0.24f))
+        Voiced("Dash", 0.4f).Moving(0, 900, 0).Call(0.04f, "SpawnFX", HeroEffects.Trail).Smearing(0.04f, new(Streak, -220, 300, 620, 240, 0, 0.24f))
             .At(0, furled with { Lean = 16 }).At(0.05f, furled with { Y = -20, Cloth = "petals" })
             .At(0.29f, furled with { Y = 20, Spin = 350, Cloth = "petals" })
             .At(0.3f, pointe with { Spin = 360, Lean = 14 }).At(0.4f, Stand with { Spin = 360, Lean = 4 }),

@@ -7,7 +7,7 @@ public partial class Yestin
 {
     const float WhirlBegins = 0.36f, WhirlLasts = 0.96f;        // seconds, as in her clip
 
-    public override float PowerTakes => HeroPowers.Small;
+    public override float PowerCost => HeroPowers.Small;
 
     public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power)
     {
@@ -47,7 +47,7 @@ public partial class Yestin
         (p.duration, p.rate, p.order) = (WhirlLasts - 0.15f, 9 * radius, 3);
         (p.shape, p.radius, p.startSpeed, p.sprites) = (ParticleShape.Circle, radius, new(2, 7), [Drawings.Art("effects/bit-yestin")]);
         p.lifetime = new(0.35f, 0.5f);
-        (p.startSize, p.startAngle, p.spin) = (new(1.2f, 2.2f), new(0, 360), new(-300, 300));
-        p.sizeOver = PowerEffects.ComesAndGoes;
+        (p.startSize, p.startAngle, p.angularVelocity) = (new(1.2f, 2.2f), new(0, 360), new(-300, 300));
+        p.sizeOverLife = PowerEffects.ComesAndGoes;
     }
 }

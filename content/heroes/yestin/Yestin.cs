@@ -3,9 +3,9 @@ namespace Brondelix.Content.Puppets;
 /// The pear: floats more than she walks. Blossom and sleeves arrive last, and no foot ever lands flat.
 public partial class Yestin : HeroPuppet
 {
-    static readonly Fabric silk = new(Stiff: 9, Weight: 0.5f, Air: 7, Flutter: 60, Wide: 1, Bend: 34);
-    static readonly Fabric sleeve = new(Stiff: 12, Weight: 0.4f, Air: 6, Flutter: 50);
-    static readonly Fabric stalk = new(Stiff: 16, Weight: 0.05f, Air: 4, Flutter: 30);
+    static readonly Fabric silk = new(Stiffness: 9, Weight: 0.5f, Air: 7, Flutter: 60, Billow: 1, Bend: 34);
+    static readonly Fabric sleeve = new(Stiffness: 12, Weight: 0.4f, Air: 6, Flutter: 50);
+    static readonly Fabric stalk = new(Stiffness: 16, Weight: 0.05f, Air: 4, Flutter: 30);
 
     readonly Chain skirt, wideSkirt;
 
@@ -31,8 +31,8 @@ public partial class Yestin : HeroPuppet
         MarkHand(FarArm);
         Sleeve("", NearArm, 31);
         Sleeve("-far", FarArm, 1);
-        Held = new(Add("fan", FarArm.Tip, new(30, 30), Read("fan").Pivot), true, End: 0);
-        Draw("fan", Held.Bone, Held.Bone.Origin, 0, 1.5f);
+        HeldTool = new(Add("fan", FarArm.Tip, new(30, 30), Read("fan").Pivot), true, End: 0);
+        Draw("fan", HeldTool.Bone, HeldTool.Bone.Origin, 0, 1.5f);
         Guises("petals", "plane");
     }
 
@@ -42,10 +42,10 @@ public partial class Yestin : HeroPuppet
         BendWith(Draw("sleeve-lining" + side, arm.Lower, new(70, 20), 0, order), Part("arm-lower" + side));
     }
 
-    public override float Room => 860;
+    public override float SpaceNeeded => 860;
     public override float Height => 620;
 
-    public override Temper Temper { get; } = new(
+    public override Springiness Springiness { get; } = new(
         Body: new(2.6f, 0.8f), Head: new(2.4f, 0.7f), Arms: new(2.6f, 0.7f), Hands: new(2.2f, 0.6f), Tool: new(2.4f, 0.6f));
 
     protected override void Adjust(Pose pose)
@@ -53,13 +53,13 @@ public partial class Yestin : HeroPuppet
         base.Adjust(pose);
         skirt.Pushed = wideSkirt.Pushed = 0.3f * (Angles.Between(0, NearLeg.Upper.Turn) + Angles.Between(0, FarLeg.Upper.Turn)) / 2;
         // the fan shuts, or snaps wide open
-        Held.Bone.Scale = pose.Open < 0 ? new(MathF.Max(0.15f, 1 + 0.8f * pose.Open), 1 - 0.5f * pose.Open) : new(1 + pose.Open);
+        HeldTool.Bone.Scale = pose.Open < 0 ? new(MathF.Max(0.15f, 1 + 0.8f * pose.Open), 1 - 0.5f * pose.Open) : new(1 + pose.Open);
     }
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "skirt" or "lining" when pose.Cloth == "wide" => null,
         "skirt-glide" or "lining-glide" when pose.Cloth != "wide" => null,
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 }

@@ -7,21 +7,21 @@ public static class FourthWorld
     public const string World = "embers";
 
     /// Lights the way from one x to another, and brightens heroes everywhere on it.
-    public static void Light(float from, float to)
+    public static void SetLight(float from, float to)
     {
-        Ambience.Of(Ambience.Coals);
+        Ambience.SetForLevel(Ambience.Coals);
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (LevelPart.World(from, 0).X - 100, LevelPart.World(to, 0).X + 100));
     }
 
     /// The background: beds of embers and kilns as far as the eye can see, for a view that travels `journey` pixels. The great kiln goes along like a sun;
     /// `kilnX` is its place at the start, in pixels of the screen. It grows along the stretch `towards`, in units.
-    public static void Night(float journey, float kilnX = 1130, (float from, float to)? towards = null)
+    public static void Background(float journey, float kilnX = 1130, (float from, float to)? towards = null)
     {
         Plane kiln = new("Great kiln", 2000, world: World), heaps = new("Heaps", 1300, world: World), hens = new("Kilns", 900, world: World),
             near = new("Near heaps", 620, world: World);
         var sky = Evening.Sky(World, "sky/1-night", journey, "#0e2029", "#7a2c22");
         var smoke = new Plane("Smoke", 2600, world: World);
-        foreach (var plane in new[] { smoke, kiln }) Evening.GoAlong(plane, journey);
+        foreach (var plane in new[] { smoke, kiln }) Evening.KeepInView(plane, journey);
         foreach (int x in new[] { 0, 3840 }) sky.Put("sky/1-night", x, 0, 1, flip: true);       // the sky goes on as in a mirror
         foreach (int x in new[] { -1920, 0, 1920 }) sky.Put("sky/stars", x, 0, 1);
         smoke.Put("sky/smoke-1", kilnX, 130, 1);
@@ -31,20 +31,20 @@ public static class FourthWorld
         const float foot = 397;                         // pixels from the kiln's mouth down to its foot
         var great = kiln.Put("sky/2-great-kiln", kilnX, 450, 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (0.3f, 1.7f));
         if (towards is var (from, to))
-            great.With<Nears>(n => (n.from, n.to, n.foot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
+            great.With<GrowsOnApproach>(n => (n.from, n.to, n.foot) = (LevelPart.World(from, 0).X, LevelPart.World(to, 0).X, kiln.ToWorld(foot)));
         heaps.Mist("#e0602c", 600, 940, 0, 0.45f);
         Evening.Repeat(heaps, "sky/3-heaps", 430, journey);
         Evening.Sheet(heaps, "#5a2028", 985, journey: journey);
         hens.Mist("#c8502c", 480, 900, 0.25f, 0.62f);
         hens.Rim("#ff9a4a", 0.6f, 2, -2);
         var chance = new Random(4);
-        for (float x = -500; x < 2200 + journey / hens.Growth; x += 300 + 420 * chance.NextSingle())
+        for (float x = -500; x < 2200 + journey / hens.DepthScale; x += 300 + 420 * chance.NextSingle())
         {
             if (chance.Next(4) == 0) hens.Put("sky/4-pot-town", x, 800, 0.5f, chance.Next(2) == 0);
             else Hen(hens, x, 810, 0.13f + 0.06f * chance.NextSingle(), chance.Next(2) == 0);
         }
         near.Mist("#ff7a34", 720, 1000, 0.1f, 0.5f);
-        for (float x = -2560; x <= 1920 + journey / near.Growth; x += 1920)
+        for (float x = -2560; x <= 1920 + journey / near.DepthScale; x += 1920)
             near.Put("sky/3-heaps", x, 600, 1).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#8a5a5c"));
         Evening.Sheet(near, "#2c1420", 1150, journey: journey);
     }
@@ -53,11 +53,11 @@ public static class FourthWorld
     static void Hen(Plane plane, float x, float y, float size, bool flip)
     {
         plane.Put("works/kiln-hen", x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (0.6f, 4));
-        Ring(plane, x + (flip ? -200 : 200) * size, y - 760 * 2 * size, size * 3);
+        SmokeRing(plane, x + (flip ? -200 : 200) * size, y - 760 * 2 * size, size * 3);
     }
 
     /// A smoke ring that rises from a chimney, grows and fades, again and again.
-    public static SceneObject Ring(Plane plane, float x, float y, float size)
+    public static SceneObject SmokeRing(Plane plane, float x, float y, float size)
     {
         const float lasts = 6;                          // seconds
         Color shown = Color.Hex("#c89a90").WithAlpha(0.7f), gone = shown.WithAlpha(0);
@@ -74,10 +74,10 @@ public static class FourthWorld
 
     /// The night seen from the roofs: stars, the moon, and the whole garden dark below. Once activated, it fades in over the beds of embers.
     /// `moonX` is the moon's place on the screen, in pixels.
-    public static Activable FromAbove(float journey, float moonX = 1010)
+    public static Activable BackgroundFromRoofs(float journey, float moonX = 1010)
     {
         Plane sky = new("High sky", 560, world: World), garden = new("Garden below", 540, world: World);
-        foreach (var plane in new[] { sky, garden }) Evening.GoAlong(plane, journey);
+        foreach (var plane in new[] { sky, garden }) Evening.KeepInView(plane, journey);
         Evening.Sheet(sky, "#0a1430", -Evening.TallWindow, 10);
         sky.Put("night/sky-high", -960, -120, 2);
         sky.Put("night/moon", moonX, 300, 1.15f);
@@ -86,7 +86,7 @@ public static class FourthWorld
 
         SpriteRenderer[] all = [.. new[] { sky, garden }.SelectMany(plane => plane.Root.GetAllBelow<SpriteRenderer>())];
         foreach (var each in all) each.color.A = 0;
-        return Place("Night from above").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. all], 1, 2.5f));
+        return Place("Night from above").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. all], 1, 2.5f));
     }
 
     /// Sparks that rise over fire, from one x to another.
@@ -96,17 +96,17 @@ public static class FourthWorld
         Place("Embers", LevelPart.World((from + to) / 2, middle).X, LevelPart.World(0, middle).Y, 3).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, height, 0));
-            (p.startsFull, p.duration) = (true, 8);
+            (p.prewarmed, p.duration) = (true, 8);
             (p.rate, p.lifetime, p.startSpeed) = (0.07f * (to - from), new(4, 8), 0);
             (p.gravity, p.startSize, p.wander, p.wanderEvery) = (new(0, 1.2f, 0), new(0.3f, 1), new(2, 1, 0), 3);
             (p.startColor, p.otherColor) = (Color.Hex("#ffcf4e"), Color.Hex("#ff8a2e"));
-            p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.15f, 1), new CurveKey(0.6f, 0.7f), new CurveKey(1, 0));
+            p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.15f, 1), new CurveKey(0.6f, 0.7f), new CurveKey(1, 0));
             (p.sprites, p.SharedMaterial) = ([Drawings.Art("orchard/sky/mote")], light);
         });
     }
 
     /// A glazed wall that nobody can climb, with long wet shines on it.
-    public static void Glaze(float x, float low, float high, bool facesLeft = true)
+    public static void GlazedWall(float x, float low, float high, bool facesLeft = true)
     {
         const float hold = 0.5f;                        // units below the edge where heroes can still catch hold
         LevelPart.Solid("Glaze", x, (low + high - hold) / 2, 2, high - low - hold).Tagged(GroundTags.NotWall);

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// Places are level coordinates, as in `LevelPart`.
 public static class SecondWorld
 {
-    const float PanesAt = 24;                           // units behind the heroes
+    const float PanesDepth = 24;                        // units behind the heroes
     const string World = "glasshouse";
 
     /// The great panes and the view through them, for a way between these corners. `town` is the x of a town in a jar.
@@ -16,14 +16,14 @@ public static class SecondWorld
         Panes(lowest, highest);
     }
 
-    /// The view without the panes: `Glaze` puts them where a level wants them.
+    /// The view without the panes: `GlassBackdrop` puts them where a level wants them.
     public static void OpenAir((float x, float y) lowest, (float x, float y) highest, float? town = null)
     {
         const float overlap = 4;                        // pixels, so that no seam shows
         float journey = (highest.x - lowest.x) * LevelPart.Unit, climb = (highest.y - lowest.y + 10) * LevelPart.Unit;
         var sky = Evening.Sky(World, "sky/1-sky", journey, "#37a3c6", "#e8f2c4", climb);
         // on a long way, the sky slides along
-        foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.Growth, 1, flip: true);
+        foreach (float end in new[] { overlap, 3840 - overlap }) sky.Put("sky/1-sky", end, -climb / sky.DepthScale, 1, flip: true);
         sky.Put("sky/sun", 430, 190, 1);
         sky.Put("sky/rainbow", 560, 80, 1, alpha: 0.9f);
         Evening.Repeat(new Plane("Clouds", 2000, world: World), "sky/2-clouds", 10, journey, 0.8f);
@@ -36,25 +36,25 @@ public static class SecondWorld
             jar.Put("sky/4-jar-town", Evening.SeenAt(jar, x), 800, 0.56f);
         }
         Evening.Pollen(lowest.x - 40, highest.x + 40, (lowest.y + highest.y) / 2 + 15, highest.y - lowest.y + 70);
-        Ambience.Of(Ambience.Morning);
+        Ambience.SetForLevel(Ambience.Morning);
     }
 
     static void Panes((float x, float y) lowest, (float x, float y) highest)
     {
         const float beyond = 90;                        // units that are seen beyond each side
-        Glaze((lowest.x - beyond, lowest.y - beyond), (highest.x + beyond, highest.y + beyond));
+        GlassBackdrop((lowest.x - beyond, lowest.y - beyond), (highest.x + beyond, highest.y + beyond));
     }
 
     /// Great panes between two corners.
-    public static void Glaze((float x, float y) lowest, (float x, float y) highest)
+    public static void GlassBackdrop((float x, float y) lowest, (float x, float y) highest)
     {
-        var panes = new Plane("Panes", PanesAt, true, World);
+        var panes = new Plane("Panes", PanesDepth, true, World);
         panes.Fill("glass/panes", panes.Area([(LevelPart.X(lowest.x), LevelPart.Y(highest.y)), (LevelPart.X(highest.x), LevelPart.Y(highest.y)),
             (LevelPart.X(highest.x), LevelPart.Y(lowest.y)), (LevelPart.X(lowest.x), LevelPart.Y(lowest.y))]), 0.62f);
     }
 
     /// Three drops race down a pane, 30 units from this place, again and again. The second is always last, and waves.
-    public static void Race(float x, float y)
+    public static void RaindropRace(float x, float y)
     {
         const float way = 30;                           // units
         var race = Template("Race");
@@ -69,11 +69,11 @@ public static class SecondWorld
         }
         running.Turn("racer-2", (0, 0), (5, 0), (5.3f, 9), (5.6f, -9), (5.9f, 9), (6.2f, -9), (6.6f, 0), (8, 0));
         LevelPart.Put(race.With<ClipPlayer>(p => p.clip = running).With<RestsUnseen>(), x, y)
-            .Tuned<Transform>(t => t.Position = t.Position with { Z = PanesAt - 0.5f });
+            .Tuned<Transform>(t => t.Position = t.Position with { Z = PanesDepth - 0.5f });
     }
 
     /// Girders under the roof, seen against the light, with vines on them.
-    public static void Roof(float from, float to, float y, float depth = 6)
+    public static void Girders(float from, float to, float y, float depth = 6)
     {
         var roof = new Plane("Girders", depth, true, "potting");
         roof.Band("girder", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", 1, step: 100);
@@ -85,7 +85,7 @@ public static class SecondWorld
     }
 
     /// A floor that is still wet with rain: it mirrors everybody who walks on it.
-    public static void Wet(float from, float to, float floor, float deep = 3.6f)
+    public static void WetFloor(float from, float to, float floor, float deep = 3.6f)
     {
         float half = (to - from) / 2;
         var mesh = new Mesh { Name = "Wet floor" };
@@ -99,7 +99,7 @@ public static class SecondWorld
     }
 
     // The wet film gets thinner further down.
-    [Lasting] static readonly Texture film = Film();
+    [KeepOnReset] static readonly Texture film = Film();
 
     static Texture Film()
     {
@@ -111,6 +111,6 @@ public static class SecondWorld
             byte alpha = (byte)(255 * 0.72f * (1 - depth) * (1 - depth));
             for (int k = 0; k < 4; k++) pixels[4 * i + k] = alpha;
         }
-        return Painted.Texture("Film of water", 4, rows, pixels);
+        return Procedural.Texture("Film of water", 4, rows, pixels);
     }
 }

@@ -5,17 +5,17 @@ namespace Brondelix.Content;
 // The garden at supper time. Its lights go out row by row, and their flames fly off to the upper right.
 public sealed partial class Opening
 {
-    const float Path = 480;                         // units of lawn to run along
+    const float LawnLength = 480;                   // units of lawn to run along
 
     record Lamp(SceneObject Lit, SceneObject Out, SceneObject Flame, Vector2 Away);
 
-    Lamp[] far, middle, near;
-    SceneObject sky, garden, play, snail, radish;
+    Lamp[] farLamps, middleLamps, nearLamps;
+    SceneObject skyShade, gardenShade, playShade, snail, radish;
 
     void Garden()
     {
-        Evening.Distance(Path * Unit);
-        Lawn([[(-90, 0), (Path, 0)]]);
+        Evening.Distance(LawnLength * Unit);
+        Lawn([[(-90, 0), (LawnLength, 0)]]);
         var trees = new Plane("Trees", 30);
         trees.Rim("#ffb98c", 0.5f, 3, 2);
         trees.Put("trees/near-1", 110, 900, 0.5f, flip: true);
@@ -23,10 +23,10 @@ public sealed partial class Opening
         foreach (var (x, y, size, flip) in new[] { (960f, -160f, 0.6f, false), (230f, -50f, 0.62f, false), (1640f, -60f, 0.66f, true) })
             trees.Put("trees/canopy", x, y, size, flip);
 
-        far = Row("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
-        middle = Row("Middle lights", 22, 14, 430, 90, 0.27f);
-        near = Row("Near lights", 2, 6, 75, 130, 0.62f);
-        (sky, garden, play) = (Evening.Shade("Night behind", 900), Evening.Shade("Night", 20.5f), Evening.Shade("Night before", -2));
+        farLamps = Row("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
+        middleLamps = Row("Middle lights", 22, 14, 430, 90, 0.27f);
+        nearLamps = Row("Near lights", 2, 6, 75, 130, 0.62f);
+        (skyShade, gardenShade, playShade) = (Evening.Shade("Night behind", 900), Evening.Shade("Night", 20.5f), Evening.Shade("Night before", -2));
         Neighbours();
     }
 
@@ -38,28 +38,28 @@ public sealed partial class Opening
         folk.Put("porch/cauldron", 1290, 866, 0.34f);
         folk.Put("plants/dandelion", 820, 860, 0.5f).With<Sway>();
         folk.Put("plants/mushrooms", 960, 862, 0.5f);
-        snail = folk.Living("Snail", "Idle", 520, 850, 1.1f);
+        snail = folk.PutCharacter("Snail", "Idle", 520, 850, 1.1f);
         radish = new Plane("Radish", 0.8f, world: "folk").Put("radish", 1130, 850, 0.42f).Rocks(degrees: 3, seconds: 1.2f);
     }
 
     void Dusk(Storyboard story)
     {
-        story.At(0).Look(Spot(960, 620), 75).Sound("Opening_Music");
-        story.At(0, 2).Look(default, ease: Ease.Out);
-        story.At(0, 4.2f).Push(snail, new(3, 0), Ease.Linear);
+        story.At(0).MoveCamera(OnPicture(960, 620), 75).Sound("Opening_Music");
+        story.At(0, 2).MoveCamera(default, ease: Ease.Out);
+        story.At(0, 4.2f).MoveBy(snail, new(3, 0), Ease.Linear);
     }
 
     void LightsGoOut(Storyboard story)
     {
-        GoOut(story, far, 2, 0.6f);
-        GoOut(story, middle, 2.5f, 0.7f);
-        GoOut(story, near, 3.1f, 0.6f);
-        story.At(2, 3.2f).Fade(sky, 0.3f).Fade(garden, 0.64f);
-        story.At(3, 4).Fade(play, 0.45f);
+        PutOut(story, farLamps, 2, 0.6f);
+        PutOut(story, middleLamps, 2.5f, 0.7f);
+        PutOut(story, nearLamps, 3.1f, 0.6f);
+        story.At(2, 3.2f).Fade(skyShade, 0.3f).Fade(gardenShade, 0.64f);
+        story.At(3, 4).Fade(playShade, 0.45f);
         foreach (var light in Evening.Sunlight) story.At(2, 3).Fade(light, 0);
     }
 
-    static void GoOut(Storyboard story, Lamp[] row, float from, float seconds)
+    static void PutOut(Storyboard story, Lamp[] row, float from, float seconds)
     {
         foreach (var (i, lamp) in row.Index())
         {

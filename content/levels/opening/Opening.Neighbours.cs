@@ -5,15 +5,15 @@ namespace Brondelix.Content;
 // A playbill falls into the neighbours' cold soup. All four run after the thief, one of them before the others have got up.
 public sealed partial class Opening
 {
-    const float House = -400;                       // x of the room where they sit, in units
+    const float HouseX = -400;                      // x of the room where they sit, in units
     const float Pace = 42;                          // units a second at which they run
 
-    static Vector2 Inside(float x, float y) => Spot(x, y) + new Vector2(House, 0);
+    static Vector2 InRoom(float x, float y) => OnPicture(x, y) + new Vector2(HouseX, 0);
 
     static Plane Room(string name, float depth, string world = "orchard")
     {
         var plane = new Plane(name, depth, world: world);
-        plane.Root.At(House, 0);
+        plane.Root.At(HouseX, 0);
         return plane;
     }
 
@@ -32,10 +32,10 @@ public sealed partial class Opening
         kitchen.Put("wisp", 806, 120, 0.9f);
         lamp.Put("things/glow", 1190, 600, 4.6f);
 
-        folk.Living("Borrak", "Idle", 300, 1030, 3.3f);
-        folk.Living("Yestin", "Idle", 600, 1020, 3.2f);
-        folk.Living("Pellwin", "Idle", 1110, 1030, 3.2f, flip: true);
-        SceneObject sitting = folk.Living("Rasko", "Idle", 1410, 1030, 3.3f, flip: true), running = leaving.Living("Rasko", "Run", 1410, 980, 3.3f).Off();
+        folk.PutCharacter("Borrak", "Idle", 300, 1030, 3.3f);
+        folk.PutCharacter("Yestin", "Idle", 600, 1020, 3.2f);
+        folk.PutCharacter("Pellwin", "Idle", 1110, 1030, 3.2f, flip: true);
+        SceneObject sitting = folk.PutCharacter("Rasko", "Idle", 1410, 1030, 3.3f, flip: true), running = leaving.PutCharacter("Rasko", "Run", 1410, 980, 3.3f).Off();
         table.Put("table", 960, 900, 1.25f);
         SceneObject fallen = laid.Put("playbill", 836, 770, 0.46f), pot = laid.Put("soup-pot", 826, 880, 0.56f);
         laid.Put("bowl-cold", 330, 930, 0.94f);
@@ -43,12 +43,12 @@ public sealed partial class Opening
         laid.Put("bowl-cold", 1080, 930, 0.9f);
         SceneObject bowl = laid.Put("bowl-cold", 1390, 926, 0.9f), whirl = laid.Put("whirl", 1390, 940, 1).Off();
 
-        story.At(7.8f).Fade(play, 0).Look(Inside(820, 660), 66).Push(fallen, new(0, 40)).Turn(fallen, 20);
-        story.At(7.8f, 8.15f).Push(fallen, new(0, -40), Ease.In).Turn(fallen, -9);
+        story.At(7.8f).Fade(playShade, 0).MoveCamera(InRoom(820, 660), 66).MoveBy(fallen, new(0, 40)).Turn(fallen, 20);
+        story.At(7.8f, 8.15f).MoveBy(fallen, new(0, -40), Ease.In).Turn(fallen, -9);
         story.At(8.15f).Sound("Opening_Splash");
-        story.At(8.15f, 8.25f).Push(pot, new(0, -0.8f)).Push(fallen, new(0, -0.8f));
-        story.At(8.25f, 8.4f).Push(pot, new(0, 0.8f)).Push(fallen, new(0, 0.8f));
-        story.At(8.6f, 9.1f).Look(Inside(960, 540));
+        story.At(8.15f, 8.25f).MoveBy(pot, new(0, -0.8f)).MoveBy(fallen, new(0, -0.8f));
+        story.At(8.25f, 8.4f).MoveBy(pot, new(0, 0.8f)).MoveBy(fallen, new(0, 0.8f));
+        story.At(8.6f, 9.1f).MoveCamera(InRoom(960, 540));
         story.At(9).Hide(sitting).Show(running, whirl).Sound("Opening_Spoon");
         story.At(9, 9.7f).Move(running, leaving.ToWorld(2300, 960), Ease.In);
         story.At(9, 9.15f).Turn(bowl, 16);
@@ -57,40 +57,40 @@ public sealed partial class Opening
     }
 
     /// All four run after the thief, through a garden without lights.
-    void AfterHim(Storyboard story)
+    void FollowThief(Storyboard story)
     {
-        const float begin = 9.8f, start = 130, seconds = Told + Curtain - begin;
+        const float begin = 9.8f, start = 130, seconds = StoryTime + CurtainTime - begin;
         var way = new Vector2(Pace * seconds, 0);
         var folk = new Plane("Runners", -3.4f);
         folk.Rim("#ffe0a0", 0.7f, 3, 3);
         var camera = new Vector2(start, 0);
-        Alongside(start);
-        story.At(begin).Look(camera).Fade(play, 0.3f);
-        story.At(begin, Told + Curtain).Look(camera + way, ease: Ease.Linear);
+        PassingTrees(start);
+        story.At(begin).MoveCamera(camera).Fade(playShade, 0.3f);
+        story.At(begin, StoryTime + CurtainTime).MoveCamera(camera + way, ease: Ease.Linear);
         foreach (var (name, motion, x, y, size, ahead) in new[]
         {
             ("Pellwin", "Run", 330f, 850f, 2.2f, 0f), ("Borrak", "Run", 690f, 852f, 2.2f, 1), ("Yestin", "Glide", 1060f, 640f, 2.1f, 2),
             ("Rasko", "Run", 1400f, 850f, 2.3f, 6),
         })
         {
-            var hero = folk.Living(name, motion, x + start * Unit, y, size);
-            float pace = Repertoire.Of(name).Clip(motion).pace;
+            var hero = folk.PutCharacter(name, motion, x + start * Unit, y, size);
+            float pace = Repertoire.Of(name).Clip(motion).walkingSpeed;
             if (motion == "Run") hero.Get<Animator>().speed = Pace / (pace * size);
-            story.At(begin, Told + Curtain).Push(hero, way + new Vector2(ahead, 0), Ease.Linear);
+            story.At(begin, StoryTime + CurtainTime).MoveBy(hero, way + new Vector2(ahead, 0), Ease.Linear);
         }
         var thief = Thief(1650 + start * Unit, 400, 0.22f, -2.5f);
-        story.At(begin, Told + Curtain).Push(thief, way + new Vector2(8, 6), Ease.Linear);
+        story.At(begin, StoryTime + CurtainTime).MoveBy(thief, way + new Vector2(8, 6), Ease.Linear);
     }
 
     // Trees and dark lanterns that fly past as they run.
-    static void Alongside(float start)
+    static void PassingTrees(float start)
     {
         Plane trees = new("Trees along the path", 29), lamps = new("Dark lights along the path", 1.6f, world: "opening"),
             rope = new("Rope along the path", 1.9f);
         trees.Rim("#8a9aff", 0.35f, 3, 2);
         for (int i = 0; i < 16; i++)
             trees.Put(i % 3 == 0 ? "trees/near-1" : "trees/near-2", X(start - 40) + 620 * i, 880, 0.36f + 0.04f * (i * 7 % 4), flip: i % 2 == 0);
-        for (float x = start - 60; x < Path; x += 26)
+        for (float x = start - 60; x < LawnLength; x += 26)
         {
             rope.Band("things/rope", $"M{X(x)} 40Q{X(x + 13)} 150 {X(x + 26)} 40", 0.25f);
             foreach (float along in new[] { 6.5f, 19.5f }) lamps.Put("lantern-out", X(x + along), 82, 0.6f);

@@ -16,14 +16,14 @@ public sealed partial class Opening
         var black = Evening.Shade("Black", -9, 1, "#0c0a24").Off();
         foreach (var thing in all) thing.Off();
 
-        story.At(4.2f).Show(all).Look(default);
+        story.At(4.2f).Show(all).MoveCamera(default);
         foreach (var (from, way) in new[] { (4.25f, new Vector2(-1.2f, 0)), (4.5f, new(2.2f, 0)), (4.75f, new(-1, 1.2f)) })
-            story.At(from, from + 0.1f).Push(eyes, way).Push(mouth, way);
+            story.At(from, from + 0.1f).MoveBy(eyes, way).MoveBy(mouth, way);
         foreach (var part in hand)
         {
-            story.At(4.2f).Push(part, new(0, 34));
-            story.At(4.4f, 5).Push(part, new(0, -30), Ease.Out);
-            story.At(5.3f, 5.5f).Push(part, new(0, -19), Ease.In);
+            story.At(4.2f).MoveBy(part, new(0, 34));
+            story.At(4.4f, 5).MoveBy(part, new(0, -30), Ease.Out);
+            story.At(5.3f, 5.5f).MoveBy(part, new(0, -19), Ease.In);
         }
         story.At(5.5f).Hide(last).Sound("Opening_Cork");
         story.At(5.7f).Hide(hand).Show(black);
@@ -39,9 +39,9 @@ public sealed partial class Opening
         paper.Rim("#dfe8ff", 0.8f, 4, 5);
         var bill = paper.Put("playbill", 1180, 420, 0.2f).Off();
 
-        story.At(5.8f).Look(default).Show(moon, thief).Hide(snail, radish).Sound("Opening_Wings");
-        story.At(5.8f, 6.4f).Push(thief, new(10, 6), Ease.Out);
-        story.At(6.5f, 7.2f).Push(thief, new(44, 40), Ease.In);
+        story.At(5.8f).MoveCamera(default).Show(moon, thief).Hide(snail, radish).Sound("Opening_Wings");
+        story.At(5.8f, 6.4f).MoveBy(thief, new(10, 6), Ease.Out);
+        story.At(6.5f, 7.2f).MoveBy(thief, new(44, 40), Ease.In);
         story.At(7.2f).Hide(thief);
 
         story.At(6.3f).Show(bill).Sound("Opening_Paper");
@@ -58,13 +58,13 @@ public sealed partial class Opening
     /// The Lamp Moth with his hat in his hands, and everybody's light in it.
     static SceneObject Thief(float x, float y, float size, float depth = -3)
     {
-        var moth = new Plane("Thief", depth).Pose(Moth, "stance", x, y, size);
+        var moth = new Plane("Thief", depth).PutFigure(Moth, "stance", x, y, size);
         foreach (var part in moth.GetAllBelow<SpriteRenderer>(true))
         {
             string name = part.Object.Name;
             if (name is "hat" or "smoke" or "wand" or "lantern" or "lantern-glow") part.Object.Active = false;
             if (name.StartsWith("wing")) part.Object.With<Sway>(s => (s.degrees, s.seconds, s.phase) = (9, 0.32f, 0));
-            if (holding.TryGetValue(name, out float angle)) part.Object.Turned(angle);
+            if (holdingAngles.TryGetValue(name, out float angle)) part.Object.Turned(angle);
         }
         Plane glow = new("His glow", depth - 0.1f), hat = new("His hat", depth - 0.2f, world: Moth), lights = new("His lights", depth - 0.3f, world: "opening");
         x += 270 * size;                        // where his hands are
@@ -82,7 +82,7 @@ public sealed partial class Opening
     }
 
     // Angles of his upper pair of arms, in degrees.
-    static readonly Dictionary<string, float> holding = new() { ["arm"] = 20, ["forearm"] = 66, ["arm-far"] = -20, ["forearm-far"] = -66 };
+    static readonly Dictionary<string, float> holdingAngles = new() { ["arm"] = 20, ["forearm"] = 66, ["arm-far"] = -20, ["forearm-far"] = -66 };
 
     // Pairs of eyes open in the dark, one after another.
     static void Eyes(Storyboard story)

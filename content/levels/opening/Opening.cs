@@ -3,31 +3,31 @@ namespace Brondelix.Content;
 /// How it all begins, in twelve seconds: somebody takes the light out of the garden, and four neighbours go after him.
 public sealed partial class Opening() : Showground("Opening")
 {
-    const float Told = 12, Curtain = 2;              // seconds of the story, and of the curtain that falls while they still run
+    const float StoryTime = 12, CurtainTime = 2;     // seconds of the story, and of the curtain that falls while they still run
 
     protected override void Make()
     {
         Managers.Make();
         Place("No HUD").With<DontLoadUI>();
         Garden();
-        var story = new Storyboard("Story", Told + Curtain);
+        var story = new Storyboard("Story", StoryTime + CurtainTime);
         story.Camera.Enabled = true;
         story.Camera.Object.With<AudioListener>().With<PlaylistController>();
         var prompt = Place("Prompt").With<Canvas>().With<CanvasScaler>().Part("Skip").Put(-190, 126, 320, 60, from: 1, level: 0).With<CanvasGroup>()
             .Stretched("hud/label");
         var gauge = prompt.Part("Gauge").Inset(12, 12, 12, 12)
-            .With<Image>(i => (i.color, i.kind, i.fillWay) = (Palette.Gain.WithAlpha(0.6f), ImageKind.Filled, FillWay.Right));
+            .With<Image>(i => (i.color, i.kind, i.fillDirection) = (Palette.Gain.WithAlpha(0.6f), ImageKind.Filled, FillDirection.Right));
         prompt.Part("Words").Inset(16, 8, 16, 8).Words("Videos/Hold", 26);
-        story.Object.With<Prologue>(p => (p.story, p.told, p.prompt, p.gauge) = (story.Cutscene, Told, prompt.Get<CanvasGroup>(), gauge.Get<Image>()));
+        story.Object.With<Prologue>(p => (p.story, p.storyDuration, p.prompt, p.gauge) = (story.Cutscene, StoryTime, prompt.Get<CanvasGroup>(), gauge.Get<Image>()));
 
         Dusk(story);
         LightsGoOut(story);
         TheLastOne(story);
         TheThief(story);
         ColdSoup(story);
-        AfterHim(story);
+        FollowThief(story);
     }
 
     /// Turns a place in a picture of 1920 x 1080 pixels into units, for things as far from the camera as the action.
-    static Vector2 Spot(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
+    static Vector2 OnPicture(float x, float y) => new Vector2(x - 960, 540 - y) / Unit;
 }

@@ -9,13 +9,13 @@ public static class FirstWorld
         // Only one rule of a kind can be active, so each of these waits until the one before is gone.
         foreach (var (index, (x, _)) in opening.Index())
         {
-            var closed = Without([.. opening[index..].Select(each => each.move)]);
-            Place("Open for who comes back").Put<ThereOnceLevelIsDone>(o => (o.thing, o.level, o.untilThen) = (closed, "Orchard", true));
-            When(Past(x)).ThenOff(Place("Opens a move").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([closed], false)));
+            var closed = RulesWithout([.. opening[index..].Select(each => each.move)]);
+            Place("Open for who comes back").Add<AppearsWhenLevelDone>(o => (o.thing, o.level, o.untilDone) = (closed, "Orchard", true));
+            When(HeroPassed(x)).ThenOff(Place("Opens a move").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([closed], false)));
         }
-        Without();
+        RulesWithout();
     }
 
-    static SceneObject Without(params AbilityType[] moves) => Place("Rules")
+    static SceneObject RulesWithout(params AbilityType[] moves) => Place("Rules")
         .With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AbilitySet, RuleValues.Without([AbilityType.AirDash, .. moves])));
 }

@@ -6,34 +6,34 @@ public static class ThirdWorld
 {
     public const string World = "roots";
 
-    const float Shore = 640;                    // pixels from the top of the screen: the lake's far shore
+    const float ShoreY = 640;                   // pixels from the top of the screen: the lake's far shore
     const float SeedY = 310;
-    const float Glow = 1.3f;                    // how far the seed's light reaches: beyond it, a cosy darkness begins
+    const float GlowSize = 1.3f;                // how far the seed's light reaches: beyond it, a cosy darkness begins
 
     /// The light under the roots, for the way from one x to another. Heroes are brightened everywhere, to stand out against the dark.
-    public static void Light(float from, float to)
+    public static void SetLight(float from, float to)
     {
-        Ambience.Of(Ambience.UnderRoots);
+        Ambience.SetForLevel(Ambience.UnderRoots);
         Place("Dark stretch").With<DarkStretch>(d => (d.from, d.to) = (from - 100, to + 100));
     }
 
     /// Everything far away, for a view that travels `journey` pixels. The Great Seed moves along like a moon. `seedX` and `watchX` are where the seed
     /// and the watch town stand at the start, in pixels of the screen.
     /// Returns the town.
-    public static SceneObject Depths(float journey, float seedX = 1230, float watchX = 620)
+    public static SceneObject Background(float journey, float seedX = 1230, float watchX = 620)
     {
         Plane deep = new("Deep", 3500, world: World), far = new("Far roots", 2600, world: World), seed = new("Seed", 2000, world: World);
         Plane lake = new("Lake", 1700, world: World), reflection = new("Reflection", 1650, world: World), shore = new("Shore", 900, world: World);
-        foreach (var plane in new[] { deep, seed, reflection }) Evening.GoAlong(plane, journey);
-        deep.Put("sky/1-deep", seedX - Glow * 960, SeedY - Glow * 330, Glow);
+        foreach (var plane in new[] { deep, seed, reflection }) Evening.KeepInView(plane, journey);
+        deep.Put("sky/1-deep", seedX - GlowSize * 960, SeedY - GlowSize * 330, GlowSize);
         seed.Put("sky/2-great-seed", seedX, SeedY, 0.84f);
         Evening.Repeat(far, "sky/3-roots-far", 0, journey);
-        Evening.Repeat(lake, "sky/5-lake", Shore, journey);
+        Evening.Repeat(lake, "sky/5-lake", ShoreY, journey);
         Evening.Sheet(new("Deep lake", 1750), "#123a6c", 1040, journey: journey);
-        reflection.Put("sky/2-great-seed", seedX, 2 * Shore - SeedY, 0.84f, flip: true, angle: 180, alpha: 0.26f);
-        reflection.Put("sky/shimmer", seedX, Shore + 10, 1.25f, alpha: 0.85f);
-        var watch = lake.Put("sky/4-watch", watchX, Shore + 28, 0.34f);
-        Evening.Grow(shore, 3, 430, Shore + 40, 0.26f, 0.42f, journey, "trees/far-1", "trees/far-2");
+        reflection.Put("sky/2-great-seed", seedX, 2 * ShoreY - SeedY, 0.84f, flip: true, angle: 180, alpha: 0.26f);
+        reflection.Put("sky/shimmer", seedX, ShoreY + 10, 1.25f, alpha: 0.85f);
+        var watch = lake.Put("sky/4-watch", watchX, ShoreY + 28, 0.34f);
+        Evening.PlantTrees(shore, 3, 430, ShoreY + 40, 0.26f, 0.42f, journey, "trees/far-1", "trees/far-2");
         return watch;
     }
 
@@ -46,7 +46,7 @@ public static class ThirdWorld
         near.Rim("#9ff3dc", 0.5f, -3, -2);
         var chance = new Random(9);
         for (float x = from; x < to; x += apart * (0.7f + 0.7f * chance.NextSingle()))
-            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.Growth - 6),
+            near.Put("trees/near-" + chance.Next(1, 3), Evening.SeenAt(near, x), LevelPart.Y(groundAt(x) / near.DepthScale - 6),
                 1.35f + 0.25f * chance.NextSingle(), chance.Next(2) == 0);
     }
 

@@ -5,9 +5,9 @@ namespace Brondelix.Content;
 /// Three ladders of glasses, one for each colour of playbills.
 static class BonusPage
 {
-    const float Apart = 250;
+    const float Spacing = 250;
 
-    public static SceneObject Hang(PlayerUI ui, SceneObject pause)
+    public static SceneObject AddTo(PlayerUI ui, SceneObject pause)
     {
         var page = pause.Page("Bonuses");
         var sheet = page.Part("Sheet").Put(0, -4, 860, 520).Falling();
@@ -16,24 +16,24 @@ static class BonusPage
         sheet.Part("Board").Put(0, 4, 400, 92, level: 1).Turned(-1).Board("Bonuses/Title", 44);
         menu.selector = sheet.Part("Light").Put(0, 0, 0, 0);
         menu.selector.Part("Glow").Put(0, 0, 270, 340).Stretched("menu/glow");
-        var ladders = Finds.Bonuses;
+        var ladders = PickupCatalogue.Bonuses;
         menu.lifeBonus = Ladder(menu, sheet, 0, "heart", ladders.allLifeBonuses, nameof(menu.OnSelectLifeBonuses));
         menu.powerBonus = Ladder(menu, sheet, 1, "power", ladders.allPowerUpBonuses, nameof(menu.OnSelectPowerBonuses));
         menu.attackBonus = Ladder(menu, sheet, 2, "blow", ladders.allAttackBonuses, nameof(menu.OnSelectAttackBonuses));
-        menu.lockedBonusColor = Palette.Asleep.WithAlpha(0.55f);
+        menu.lockedBonusColor = Palette.LockedTint.WithAlpha(0.55f);
         menu.title = sheet.Part("Kind").Put(0, 102, 760, 48, level: 0).Words("", 36, Palette.Crimson).Get<LocalizedText>();
         menu.desc = sheet.Part("What").Put(0, 56, 760, 44, level: 0).Words("", 27).Get<LocalizedText>();
         (menu.lifeBonusTitleTerm, menu.lifeBonusDescTerm) = ("Bonuses/Life", "Bonuses/Life/What");
         (menu.powerBonusTitleTerm, menu.powerBonusDescTerm) = ("Bonuses/Power", "Bonuses/Power/What");
         (menu.attackBonusTitleTerm, menu.attackBonusDescTerm) = ("Bonuses/Attack", "Bonuses/Attack/What");
-        Corners.BackTag(page, ui, nameof(ui.CancelPauseButtonDown));
+        Corners.BackButton(page, ui, nameof(ui.CancelPauseButtonDown));
         return page;
     }
 
     static PerBonusData Ladder(PermanentAdventureBonusesMenu menu, SceneObject sheet, int index, string icon,
         PermanentAdventureBonuses.AdventureBonus[] steps, string method)
     {
-        var column = sheet.Part(icon).Put((index - 1) * Apart, 52, 220, 290).Touchable().With<Button>(b => b.takesSubmit = false)
+        var column = sheet.Part(icon).Put((index - 1) * Spacing, 52, 220, 290).Touchable().With<Button>(b => b.takesSubmit = false)
             .With<SelectHighlightElementUI>()
             .With<SelectableSounds>(s => s.selected = "Menu_Switch").With<CallsWhenSelected>(c => c.calls = [new(menu, method)]);
         column.Part("Plate").Stretched("menu/row");
@@ -50,7 +50,7 @@ static class BonusPage
         for (int i = 0; i < 4; i++)
         {
             var place = data.quarterPlaces.Part("Place").Put((i - 1.5f) * 46, 0, 44, 44);
-            place.Picture("icons/scroll").Get<Image>().color = Palette.Asleep.WithAlpha(0.4f);
+            place.Picture("icons/scroll").Get<Image>().color = Palette.LockedTint.WithAlpha(0.4f);
             data.allQuarters[i] = place.Part("Found").Picture("icons/scroll");
         }
         return data;

@@ -3,34 +3,34 @@ namespace Brondelix.Content;
 /// The boss's life: a tube held by a bramble, at the foot of the screen.
 public static class BossBar
 {
-    const float Width = 640, Glass = 86, Length = Width - Glass - 62;       // the juice begins behind the portrait
-    const float Thorn = 122;                                                // units from the left that the portrait covers
-    const float LastDrop = (Thorn + 28 - Glass) / Length;                   // share of the tube that stays in sight and filled as long as the boss lives
+    const float Width = 640, TubeStart = 86, Length = Width - TubeStart - 62; // the juice begins behind the portrait
+    const float PortraitEnd = 122;                                          // units from the left that the portrait covers
+    const float LastDrop = (PortraitEnd + 28 - TubeStart) / Length;         // share of the tube that stays in sight and filled as long as the boss lives
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         var bar = ui.interfaceGO.Part("Boss").Put(-Width / 2 - 6, 42, 0, 0, level: 0).Off();
-        var rising = bar.Hook("Rising").Moves(MenuMotions.Slide(0, -130));
-        rising.Pales(-20, -100, Width + 20, 140);
-        rising.Strip("hud/boss-tube", 40, -38, Width - 40, 72);
-        var inside = rising.Hook("Inside", Glass, -10, Length, 20);
-        Image lost = inside.Lost(lastDrop: LastDrop), life = inside.Filled("hud/juice-boss", lastDrop: LastDrop);
-        var title = rising.Hook("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextSide.Left).Get<Text>();
+        var rising = bar.Hook("Rising").PlaysInGameTime(MenuMotions.Slide(0, -130));
+        rising.FadesNearHeroes(-20, -100, Width + 20, 140);
+        rising.StretchedPicture("hud/boss-tube", 40, -38, Width - 40, 72);
+        var inside = rising.Hook("Inside", TubeStart, -10, Length, 20);
+        Image lost = inside.LostLife(lastDrop: LastDrop), life = inside.Filled("hud/juice-boss", lastDrop: LastDrop);
+        var title = rising.Hook("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextAlignment.Left).Get<Text>();
 
         var head = rising.Hook("Portrait", 50, -24);
         head.Pin("hud/boss-ring", size: 1.04f);
         var face = head.Pin("hud/faces/centipede", size: 1.04f);
         head.Pin("hud/boss-front", size: 1.04f);
-        var portrait = head.Put<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
+        var portrait = head.Add<BossPortrait>(p => (p.face, p.title, p.stranger) = (face, title, Drawings.Art("hud/faces/beetle")));
         Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.Hook("To come", Width + 30 + 34 * i, 0).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
         Image[] notches = [.. Enumerable.Range(0, 2).Select(_ => Notch(inside.Hook("Notch")))];
         foreach (var each in toCome.Concat(notches)) each.Object.Off();
         ui.bossLifeBarInfo =
-            new() { toCome = toCome, notches = notches, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
+            new() { barsToCome = toCome, notches = notches, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };
     }
 
     static Image Notch(SceneObject o) => o.Tuned<CanvasRect>(r => r.HangAt(0.5f, 0.5f).Size = new(5, 26))
-        .Put<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false));
+        .Add<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#ffe9c4"), false));
 
     /// Sets the face and the name that the bar shows for this boss.
     public static SceneObject Introduced(this SceneObject boss, string face, string nameTerm, string lineTerm = null) =>

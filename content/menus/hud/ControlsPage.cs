@@ -17,7 +17,7 @@ static class ControlsPage
         (ActionId.MenuValidate, "Keys/MenuChoose", null), (ActionId.MenuCancel, "Keys/MenuBack", null),
     ];
 
-    public static void Hang(OptionTypeSelectionMenu screen, SceneObject options)
+    public static void AddTo(OptionTypeSelectionMenu screen, SceneObject options)
     {
         var page = options.Page("Keys");
         var menu = screen.controlsMenu = page.Add<OptionPCControlsMenu>();
@@ -25,7 +25,7 @@ static class ControlsPage
         (menu.selectColor, menu.unselectColor) = (Palette.Crimson, Palette.Ink);
         (menu.chooseKeyTerm, menu.chooseKeyRetryTerm, menu.takenTerm) = ("Keys/Press", "Keys/Again", "Keys/Taken");
         var left = page.Part("Left").Put(-390, 0, 500, 720).Sliding(0, 120);
-        Holders(menu, left, screen);
+        PlayerTags(menu, left, screen);
         var sheet = page.Part("Sheet").Put(240, -4, 2 * RowWidth + 84, 692).Falling().Paper();
         menu.noControllerAssignedPanel = sheet.Part("Nothing").Put(0, 0, 560, 140).Words("Keys/Nothing", 32, Palette.Brown);
         menu.keyBindingHolder = sheet.Part("Rows");
@@ -36,14 +36,14 @@ static class ControlsPage
         menu.firstSelectedItem = menu.playersButton[0];
     }
 
-    static void Holders(OptionPCControlsMenu menu, SceneObject left, OptionTypeSelectionMenu screen)
+    static void PlayerTags(OptionPCControlsMenu menu, SceneObject left, OptionTypeSelectionMenu screen)
     {
         foreach (float x in new[] { -116f, 116 }) left.Part("Cord").Put(x, 0, 12, 260, level: 1).Stretched("menu/rope");
         left.Part("Board").Put(0, -66, 330, 104, level: 1).Turned(1.2f).Board("Keys/Title");
         var players = left.Part("Players").Put(0, -166, LeftWidth, 66, level: 1);
         menu.playersButton = [.. Enumerable.Range(0, Input.PlayerCount).Select(i =>
         {
-            var tag = players.Part("Player").Put(0, 0, 0, 0).AsTag(null, 84, 62, size: 32).Put((i - 1.5f) * 92, 0, 84, 62).Quiet()
+            var tag = players.Part("Player").Put(0, 0, 0, 0).AsTagButton(null, 84, 62, size: 32).Put((i - 1.5f) * 92, 0, 84, 62).WithoutPressSound()
                 .Calls(menu, nameof(menu.ChangeCurrentPlayer), i);
             tag.GetBelow<Text>(true).text = (i + 1).ToString();
             return tag.Get<Button>();
@@ -64,12 +64,12 @@ static class ControlsPage
         menu.joypadCombo.onChanged.Add(new(menu, nameof(menu.JoystickValueChanged)));
         menu.joypadNameText = menu.joypadCombo.Get<SelectableLook>().words;
 
-        left.Tag("Keys/Touch", 216, 60, size: 25).Put(114, 130, 216, 60, level: 0).Quiet().Calls(screen, nameof(screen.OpenCustomizableTouchMenu));
-        left.Tag("Keys/Reset", 216, 60, size: 25).Put(-114, 130, 216, 60, level: 0).Quiet().Calls(menu, nameof(menu.ResetButtonDown));
-        left.Tag("UI_MENU/Back").Put(92, 54, 256, 66, level: 0).Quiet().Calls(screen, nameof(screen.CancelButtonPressed));
+        left.TagButton("Keys/Touch", 216, 60, size: 25).Put(114, 130, 216, 60, level: 0).WithoutPressSound().Calls(screen, nameof(screen.OpenCustomizableTouchMenu));
+        left.TagButton("Keys/Reset", 216, 60, size: 25).Put(-114, 130, 216, 60, level: 0).WithoutPressSound().Calls(menu, nameof(menu.ResetButtonDown));
+        left.TagButton("UI_MENU/Back").Put(92, 54, 256, 66, level: 0).WithoutPressSound().Calls(screen, nameof(screen.CancelButtonPressed));
         left.Part("Glyph").Put(-56, 52, 48, 48, level: 0).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
 
-        Button Kind(int type, string term, string icon) => kinds.Tag(term, LeftWidth, 62, icon).Quiet()
+        Button Kind(int type, string term, string icon) => kinds.TagButton(term, LeftWidth, 62, icon).WithoutPressSound()
             .Calls(menu, nameof(menu.ChangeControlType), type).Get<Button>();
     }
 
@@ -81,7 +81,7 @@ static class ControlsPage
         var row = holder.Row<Button>(term, RowWidth, 130, RowHeight);
         var glyph = row.Get<SelectableLook>().body.Object.Part("Glyph").Put(-72, 0, 46, 46, from: 1)
             .With<Image>(i => (i.takesPointer, i.Enabled) = (false, false));
-        var shown = glyph.Put<ChangeImgDependingOnAction>(g =>
+        var shown = glyph.Add<ChangeImgDependingOnAction>(g =>
         {
             (g.actionNeeded, g.image, g.hideMissingSprite) = (action, glyph.Get<Image>(), true);
             (g.isAxis, g.axisContribution) = (way is not null, way ?? Pole.Positive);
@@ -90,7 +90,7 @@ static class ControlsPage
         });
         var element = row.Add<KeyBindingElement>();
         element.changeImgCmp = shown;
-        return row.Quiet().Calls(element, nameof(element.ChangeInput));
+        return row.WithoutPressSound().Calls(element, nameof(element.ChangeInput));
     }
 
     // Asks for a key. The question isn't part of the page, because the page takes no input meanwhile.

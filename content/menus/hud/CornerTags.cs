@@ -3,73 +3,73 @@ namespace Brondelix.Content;
 /// The level's pips, the keys, the purse, the oil and the time, in the upper right corner of the HUD. They come and go with the heroes' string of lanterns.
 public static class CornerTags
 {
-    public const float Depth = 184;             // units from the upper edge to below the purse and the oil
+    public const float Height = 184;            // units from the upper edge to below the purse and the oil
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
-        var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).Pales(-440, -40, 440, 230);
-        Finds(ui, corner);
+        var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).FadesNearHeroes(-440, -40, 440, 230);
+        PipsAndKeys(ui, corner);
         Purse(ui, corner.Hook("Purse", -198, 112));          // at the very edge, because it also shows in fights
         Oil(ui, corner.Hook("Oil", -440, 106));
-        ui.inGameTimerUI = corner.Hook("Time", -176, Depth).Off();
-        ui.inGameTimerUI.Strip("hud/hint", 0, 0, 168, 68);
+        ui.inGameTimerUI = corner.Hook("Time", -176, Height).Off();
+        ui.inGameTimerUI.StretchedPicture("hud/hint", 0, 0, 168, 68);
         ui.inGameTimerUI.Pin("icons/clock", 32, 32, 0.8f);
-        ui.inGameTimerText = ui.inGameTimerUI.Hook("Count", 63, 10, 96, 44).Words(null, 32, side: TextSide.Left).Get<Text>();
+        ui.inGameTimerText = ui.inGameTimerUI.Hook("Count", 63, 10, 96, 44).Words(null, 32, side: TextAlignment.Left).Get<Text>();
     }
 
-    static void Finds(PlayerUI ui, SceneObject corner)
+    static void PipsAndKeys(PlayerUI ui, SceneObject corner)
     {
         const float Pips = -308, Keys = -106;
         ui.collectibleInfo = corner.Hook("Finds").With<CanvasGroup>(g => g.alpha = 0).Off();
         (ui.coinCollectibleText, var pip) = Count(ui.collectibleInfo.Hook("Pips", Pips, 2), 196, Pickups.LargePipArt);
         (ui.keyCollectibleText, ui.keyIcon) = Count(ui.collectibleInfo.Hook("Keys", Keys, 2), 98, "icons/key");
         ui.coinTotalStyle = "<size=23><color=#8a4f3a>";
-        ui.pipCount = corner.Hook("Into the count", Pips + 27, 61).Goal(pip);       // stays in place while the tag is away
+        ui.pipCount = corner.Hook("Into the count", Pips + 27, 61).AsFlightGoal(pip); // stays in place while the tag is away
     }
 
     static (Text count, ClipPlayer icon) Count(SceneObject tag, float width, string art)
     {
-        tag.Strip("hud/tag-hung", 0, 0, width, 92);
+        tag.StretchedPicture("hud/tag-hung", 0, 0, width, 92);
         var icon = tag.Hook("Icon", 27, 59);
         icon.Pin(art).Object.Turned(6);
-        return (tag.Hook("Count", 56, 36, width - 64, 46).Words(null, 36).Tuned<Text>(t => t.wraps = false).Get<Text>(), icon.Knows(GaugeMotions.Hop));
+        return (tag.Hook("Count", 56, 36, width - 64, 46).Words(null, 36).Tuned<Text>(t => t.wraps = false).Get<Text>(), icon.WithClips(GaugeMotions.Hop));
     }
 
     static void Purse(PlayerUI ui, SceneObject place)
     {
-        var paper = place.Strip("hud/hint", 0, 0, 190, 70);
+        var paper = place.StretchedPicture("hud/hint", 0, 0, 190, 70);
         var icon = paper.Hook("Icon", 28, 32);
         icon.Pin("icons/purse", size: 0.9f).Object.Turned(6);
-        paper.Hook("Words", 62, 8, 112, 26).Words("Results/Purse", 21, Palette.Brown, TextSide.Left);
-        ui.purse = place.Put<PurseTag>(tag =>
+        paper.Hook("Words", 62, 8, 112, 26).Words("Results/Purse", 21, Palette.Brown, TextAlignment.Left);
+        ui.purse = place.Add<PurseTag>(tag =>
         {
-            tag.group = paper.Put<CanvasGroup>(g => g.alpha = 0);
-            tag.total = Figure("Total", 62, Palette.Ink, TextSide.Left);
-            tag.gain = Figure("Gain", 114, Palette.Gain, TextSide.Right);
-            tag.goal = place.Hook("Into the purse", 28, 32).Goal(icon.Knows(GaugeMotions.Hop));
+            tag.group = paper.Add<CanvasGroup>(g => g.alpha = 0);
+            tag.total = Figure("Total", 62, Palette.Ink, TextAlignment.Left);
+            tag.gain = Figure("Gain", 114, Palette.Gain, TextAlignment.Right);
+            tag.goal = place.Hook("Into the purse", 28, 32).AsFlightGoal(icon.WithClips(GaugeMotions.Hop));
         });
 
-        Text Figure(string name, float x, Color color, TextSide side) => paper.Hook(name, x, 28, 56, 34).Words(null, 28, color, side)
+        Text Figure(string name, float x, Color color, TextAlignment side) => paper.Hook(name, x, 28, 56, 34).Words(null, 28, color, side)
             .Tuned<Text>(t => t.wraps = false).Get<Text>();
     }
 
     static void Oil(PlayerUI ui, SceneObject place)
     {
         var block = place.Hook("Block").With<CanvasGroup>(g => g.alpha = 0);
-        block.Knows(MenuMotions.Slide(250, 0));
+        block.WithClips(MenuMotions.Slide(250, 0));
         var shaken = block.Hook("Shaken", 116, 38);
         var paper = shaken.Part("Paper").Put(0, 0, 232, 76).Stretched("hud/hint");
         var icon = paper.Hook("Icon", 34, 32);
         icon.Pin("icons/checkpoint", size: 1.15f).Object.Turned(-4);
         paper.Hook("Words", 68, 11, 146, 32).Words("Heroes/Checkpoint", 24);
-        var juice = paper.Strip("hud/tube", 68, 43, 144, 20).Part("Inside").Inset(4, 3.5f, 4, 3.5f).Filled("hud/juice-power", lastDrop: 0.1f);
+        var juice = paper.StretchedPicture("hud/tube", 68, 43, 144, 20).Part("Inside").Inset(4, 3.5f, 4, 3.5f).Filled("hud/juice-power", lastDrop: 0.1f);
         ui.checkpointInfo =
-            new() { handler = block, checkpointBonusGauge = juice, anim = shaken.Put<Animator>(a => a.graph = Shaking()), toPlayOnNotUsable = "No" };
-        var goal = place.Hook("Into the gauge", 34, 32).Goal(icon.Knows(GaugeMotions.Hop));
+            new() { handler = block, checkpointBonusGauge = juice, anim = shaken.Add<Animator>(a => a.graph = MakeGraph()), toPlayOnNotUsable = "No" };
+        var goal = place.Hook("Into the gauge", 34, 32).AsFlightGoal(icon.WithClips(GaugeMotions.Hop));
         (ui.checkPointGaugeUI, ui.checkPointGaugeWorld) = (goal.Transform, goal.inLevel);
     }
 
-    static AnimatorGraph Shaking()
+    static AnimatorGraph MakeGraph()
     {
         var graph = new AnimatorGraph { Name = "Oil" };
         var layer = graph.Layer("Base");

@@ -9,7 +9,7 @@ public static class FastForwardPrompt
         var canvas = new SceneObject("Fast forward", managers.Transform).With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true);
         var prompt = canvas.Part("Prompt").Put(-110, 46, 220, 80, from: 1, level: 0).PointerButton().Off();
         prompt.Calls(manager, nameof(manager.OnSkipCineButtonDown));
-        (manager.skipButtonRoot, manager.skipButtonCanvasGroup) = (prompt, prompt.Put<CanvasGroup>(g => g.alpha = 0));
+        (manager.skipButtonRoot, manager.skipButtonCanvasGroup) = (prompt, prompt.Add<CanvasGroup>(g => g.alpha = 0));
         // a key with a long name grows to the left
         prompt.Part("Button").Put(-86, 0, 50, 50, from: 1).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
         var arrows = prompt.Part("Arrows").Put(-48, 0, 60, 44, from: 1)

@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 /// Clips for lanterns, tags and counts. Each moves a point that rests on its hook.
 static class GaugeMotions
 {
-    const float Away = 170;                     // units above the screen
+    const float OffScreenHeight = 170;          // units above the screen
     const string Alpha = nameof(CanvasGroup.alpha);
 
     public static readonly Clip
-        Drop = new ObjectClip("Drop", 0.5f).Place("", (0, 0, Away, Ease.In), (0.24f, 0, -4, Ease.Out), (0.36f, 0, 12, Ease.In), (0.5f, 0, 0)),
-        Pull = new ObjectClip("Pull", 0.3f).Place("", (0, 0, 0), (0.06f, 0, -4, Ease.In), (0.3f, 0, Away)),
+        Drop = new ObjectClip("Drop", 0.5f).Place("", (0, 0, OffScreenHeight, Ease.In), (0.24f, 0, -4, Ease.Out), (0.36f, 0, 12, Ease.In), (0.5f, 0, 0)),
+        Pull = new ObjectClip("Pull", 0.3f).Place("", (0, 0, 0), (0.06f, 0, -4, Ease.In), (0.3f, 0, OffScreenHeight)),
         Pop = new ObjectClip("Pop", 0.25f).Scale("", (0, 0.2f, 0.2f, Ease.Out), (0.13f, 1.25f, 1.25f), (0.25f, 1, 1)),
         Hop = new ObjectClip("Hop", 0.2f).Scale("", (0, 1.4f, 1.4f, Ease.Out), (0.2f, 1, 1)),
         Pulse = new ObjectClip("Pulse", 1, loops: true).Scale("", (0, 1, 1), (0.15f, 1.2f, 1.2f), (0.45f, 1, 1), (1, 1, 1)),

@@ -5,10 +5,10 @@ namespace Brondelix.Content;
 /// The heroes' lanterns, on a string along the top of the screen.
 public static class HeroPanels
 {
-    const float FirstHook = 70, Apart = 234, StringAt = 4;
-    const int Strings = 11;                     // enough for the widest screen
-    public const float Glass = 74;                     // units from a hook down to the middle of its lantern
-    const float Empty = 0.5f;                   // the fill of a gauge with nothing in it
+    const float FirstHook = 70, Spacing = 234, StringY = 4;
+    const int StringPieces = 11;                // enough for the widest screen
+    public const float GlassY = 74;                    // units from a hook down to the middle of its lantern
+    const float EmptyFill = 0.5f;               // the fill of a gauge with nothing in it
 
     public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);
 
@@ -22,20 +22,20 @@ public static class HeroPanels
 
     static string FaceArt(string hero) => "hud/faces/" + hero.ToLowerInvariant();
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
-        ui.mobileDeathArtSetting = ui.interfaceGO.Part("Dusk").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0).Moves(GaugeMotions.Nightfall)
+        ui.mobileDeathArtSetting = ui.interfaceGO.Part("Dusk").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0).PlaysInGameTime(GaugeMotions.Nightfall)
             .With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("hud/dusk"), false)).Off();
         Sign(ui.interfaceGO.Hook("Sign"));
         ui.charactTutobackground = ui.interfaceGO.Part("Free hero").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0)
             .With<Image>(i => (i.sprite, i.color, i.takesPointer) = (Drawings.Art("hud/dusk"), Color.White.WithAlpha(0.6f), false)).Off().Get<CanvasGroup>();
         ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0)
             .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
-        var row = ui.playerInfo.Hook("String", FirstHook, StringAt);
-        for (int i = -1; i < Strings; i++) row.Pin("hud/string", i * Apart - 3);
+        var row = ui.playerInfo.Hook("String", FirstHook, StringY);
+        for (int i = -1; i < StringPieces; i++) row.Pin("hud/string", i * Spacing - 3);
         // From right to left, or the light of a hero at full power would cover the button of the hero to his left.
         ui.playerUIData = new PlayerUIData[Cast.Heroes.Length];
-        for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.Hook(Cast.Heroes[i], i * Apart), Cast.Heroes[i], i);
+        for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.Hook(Cast.Heroes[i], i * Spacing), Cast.Heroes[i], i);
         row.With<LanternString>(s => (s.hooks, s.lanterns) =
             ([.. ui.playerUIData.Select(panel => panel.gameObjectHandler.Get<CanvasRect>())],
                 [.. ui.playerUIData.Select(panel => panel.gameObjectHandler.GetBelow<HeroLantern>(true))]));
@@ -45,9 +45,9 @@ public static class HeroPanels
 
     static void Sign(SceneObject tip)
     {
-        var floating = tip.Hook("Floating").Moves(GaugeMotions.Float);
+        var floating = tip.Hook("Floating").PlaysInGameTime(GaugeMotions.Float);
         tip.With<WideViewSign>(s => (s.group, s.sign, s.number) =
-            (tip.Put<CanvasGroup>(g => g.alpha = 0), floating.Pin("hud/marker"), floating.Hook("Number", -15, -49, 30, 30)
+            (tip.Add<CanvasGroup>(g => g.alpha = 0), floating.Pin("hud/marker"), floating.Hook("Number", -15, -49, 30, 30)
                 .Words(null, 25, Palette.Plum).Get<Text>()));
     }
 
@@ -55,18 +55,18 @@ public static class HeroPanels
     {
         var panel =
             new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.Hook("Lantern and label") };
-        var place = panel.PortraitAndGaugesHandler.Hook("Place").Pales(-56, -40, 250, 180);
-        panel.calltoActionPortrait = place.Hook("Call", 0, Glass).With<CanvasGroup>().Moves(GaugeMotions.Breathe).Off();
+        var place = panel.PortraitAndGaugesHandler.Hook("Place").FadesNearHeroes(-56, -40, 250, 180);
+        panel.calltoActionPortrait = place.Hook("Call", 0, GlassY).With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Breathe).Off();
         panel.calltoActionPortrait.Pin("hud/light-full", size: 0.8f);
         var behind = place.Hook("Behind");
-        panel.respawnFeedbackImage = place.Pin("hud/light-full", 0, Glass);
+        panel.respawnFeedbackImage = place.Pin("hud/light-full", 0, GlassY);
         var label = Label(place, panel, index);
         var lantern = Lantern(place.Hook("Lantern"), panel, hero);
         var before = place.Hook("Before");
         FullPower(behind, before, panel, index);
-        Combo(place.Hook("Combo", 96, 146).Pales(-64, -40, 128, 92).Tuned<SeeThrough>(s => s.sparesAll = true), panel, index, lantern.rims[0]);
+        Combo(place.Hook("Combo", 96, 146).FadesNearHeroes(-64, -40, 128, 92).Tuned<SeeThrough>(s => s.sparesAll = true), panel, index, lantern.rims[0]);
         panel.callToActionFirstTimeAnim = place.Hook("Look here", 0, 156).Off();
-        panel.callToActionFirstTimeAnim.Hook("Nods").Moves(GaugeMotions.Beckon).Hook("Points up").Turned(90).Pin("icons/play", size: 0.7f);
+        panel.callToActionFirstTimeAnim.Hook("Nods").PlaysInGameTime(GaugeMotions.Beckon).Hook("Points up").Turned(90).Pin("icons/play", size: 0.7f);
 
         var touch = place.Hook("Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
         panel.switchCharacterButton = touch.Calls(touch.Get<SwitchCharacterButton>(), nameof(SwitchCharacterButton.SwitchCharacter), index).Off().Get<Button>();
@@ -76,19 +76,19 @@ public static class HeroPanels
 
     static HeroLabel Label(SceneObject place, PlayerUIData panel, int index)
     {
-        var label = place.Strip("hud/label", 4, 42, 178, 72).Add<HeroLabel>();
+        var label = place.StretchedPicture("hud/label", 4, 42, 178, 72).Add<HeroLabel>();
         (label.hero, label.paper, label.gauges) = (index, label.Get<Image>(), place.Hook("Gauges"));
         Life(label.gauges.Hook("Life"), panel);
         panel.powerUpBarHandler = label.gauges.Hook("Power");
-        panel.powerUpBar = panel.powerUpBarHandler.Hook("Learned").Strip("hud/tube", 32, 80, 112, 20);
+        panel.powerUpBar = panel.powerUpBarHandler.Hook("Learned").StretchedPicture("hud/tube", 32, 80, 112, 20);
         var glass = panel.powerUpBar.Inside();
-        panel.powerBarImg = glass.Filled("hud/juice-power", Empty, lastDrop: 0.09f);
-        if (HeroPowers.TakesHalf(index)) glass.Part("Enough").Put(0, 0, 4, 13).With<Image>(i => (i.color, i.takesPointer) = (Palette.Cream, false));
-        label.waitingGauge = label.gauges.Strip("hud/tube", -48, 134, 96, 26);
+        panel.powerBarImg = glass.Filled("hud/juice-power", EmptyFill, lastDrop: 0.09f);
+        if (HeroPowers.NeedsHalfGauge(index)) glass.Part("Enough").Put(0, 0, 4, 13).With<Image>(i => (i.color, i.takesPointer) = (Palette.Cream, false));
+        label.waitingGauge = label.gauges.StretchedPicture("hud/tube", -48, 134, 96, 26);
         panel.alternativeLifeBar = label.waitingGauge.Inside().Filled("hud/juice-life");
 
         label.words = place.Hook("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();
-        var pulsing = place.Hook("Button", 112, 124).Moves(GaugeMotions.Pulse);                 // on the lower edge: a key with a long name is wide
+        var pulsing = place.Hook("Button", 112, 124).PlaysInGameTime(GaugeMotions.Pulse);       // on the lower edge: a key with a long name is wide
         label.button = pulsing.Part("Glyph").Put(0, 0, 40, 40).Glyph(ActionId.Jump).Off().Get<ChangeImgDependingOnDevice>();
         label.countdown = place.Hook("Countdown").Off();
         label.countdown.Hook("Words", 52, 49, 82, 54).Words("Heroes/BackIn", 21);
@@ -98,10 +98,10 @@ public static class HeroPanels
 
     static void Life(SceneObject holder, PlayerUIData panel)
     {
-        (panel.lifeBarHandler, panel.lifeBar) = (holder, holder.Strip("hud/tube", 32, 48, 128, 30));
+        (panel.lifeBarHandler, panel.lifeBar) = (holder, holder.StretchedPicture("hud/tube", 32, 48, 128, 30));
         var inside = panel.lifeBar.Inside();
-        panel.hitBarImg = inside.Lost(Empty);
-        (panel.lifeBarHit, panel.lifeBarImg) = (panel.hitBarImg.Box, inside.Filled("hud/juice-life", Empty));
+        panel.hitBarImg = inside.LostLife(EmptyFill);
+        (panel.lifeBarHit, panel.lifeBarImg) = (panel.hitBarImg.Box, inside.Filled("hud/juice-life", EmptyFill));
         panel.lifeBarDamageObject = inside.Part("Flash").Stretched("hud/juice-lost").Tuned<Image>(i => i.color.A = 0);
     }
 
@@ -110,30 +110,30 @@ public static class HeroPanels
         var lantern = lamp.Add<HeroLantern>();
         lantern.glass = lamp.Pin("hud/lantern");
         var ring = lamp.Pin("hud/lantern-ring");
-        var within = lamp.Hook("Within", 0, Glass);
+        var within = lamp.Hook("Within", 0, GlassY);
         within.Hook("Flash").With<CanvasGroup>(g => g.alpha = 0).Pin("hud/light-full", size: 1.1f);
         var face = within.Hook("Face");
         (panel.portrait, lantern.mood) = (face.Pin(FaceArt(hero)), face.Pin(FaceArt(hero)));
-        panel.portraitWorldPos = panel.portrait.Object.Goal().inLevel;
-        panel.deadObject = within.Hook("Beaten").With<CanvasGroup>().Moves(GaugeMotions.Rise).Off();
-        lantern.wisp = panel.deadObject.Hook("Floating").Moves(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
+        panel.portraitWorldPos = panel.portrait.Object.AsFlightGoal().inLevel;
+        panel.deadObject = within.Hook("Beaten").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Rise).Off();
+        lantern.wisp = panel.deadObject.Hook("Floating").PlaysInGameTime(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
         lantern.rims = [ring, lamp.Pin("hud/lantern-front")];
         lamp.Pin("hud/lantern-gloss");
         lantern.number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
         (lantern.lamp, lantern.lighting, lantern.lit, lantern.unlit) =
-            (lamp.Transform, within.Knows(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
+            (lamp.Transform, within.WithClips(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
         (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Faces(hero), Faces(hero, "-hurt"), Faces(hero, "-happy"), Faces(hero, "-asleep"));
         return lantern;
     }
 
     static void FullPower(SceneObject behind, SceneObject before, PlayerUIData panel, int index)
     {
-        var rays = behind.Hook("Rays", 0, Glass).Moves(GaugeMotions.Pop).Off();
-        rays.Hook("Turning").Moves(GaugeMotions.Turn).Pin("hud/light-full", size: 0.96f);
-        var brim = panel.powerUpBar.Part("Brim").Inset(-4, -7, -6.5f, -7).Stretched("hud/juice-full").With<CanvasGroup>().Moves(GaugeMotions.Breathe).Off();
+        var rays = behind.Hook("Rays", 0, GlassY).PlaysInGameTime(GaugeMotions.Pop).Off();
+        rays.Hook("Turning").PlaysInGameTime(GaugeMotions.Turn).Pin("hud/light-full", size: 0.96f);
+        var brim = panel.powerUpBar.Part("Brim").Inset(-4, -7, -6.5f, -7).Stretched("hud/juice-full").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Breathe).Off();
         panel.toEnableOnFullMana = [rays.Transform, brim.Transform];
         panel.toDisableOnNotFullMana = [rays.Transform, brim.Transform];
-        panel.fullManaInput = before.Hook("Spend", 162, 96).Moves(GaugeMotions.Pop).Off();
+        panel.fullManaInput = before.Hook("Spend", 162, 96).PlaysInGameTime(GaugeMotions.Pop).Off();
         panel.fullManaInput.Part("Glyph").Put(0, 0, 42, 42).Turned(-6).Glyph(ActionId.PowerUp)
             .Tuned<ChangeImgDependingOnDevice>(g => (g.lookForPlayersUIid, g.playerUIid) = (true, index));
     }
@@ -148,7 +148,7 @@ public static class HeroPanels
         fuse.kind = ImageKind.Filled;
         var spark = fuse.Object.Part("Spark").Put(-2, 2, 32, 32, from: 1).Picture("fight/spark").Get<CanvasRect>();
         panel.comboMeter = mover.Part("Number").Put(-1, 2, 120, 60).LightWords(null, 42).Tuned<Text>(t => t.color.A = 0).Get<Text>();
-        panel.comboMeterAnimation = mover.Knows(GaugeMotions.Combo(toGauge: 56));
+        panel.comboMeterAnimation = mover.WithClips(GaugeMotions.Combo(toGauge: 56));
         under.With<ComboSplash>(s =>
             (s.hero, s.number, s.group, s.splash, s.fuse, s.rim, s.spark) =
                 (index, panel.comboMeter, s.Get<CanvasGroup>(), splash, fuse, rim, spark));
@@ -157,7 +157,7 @@ public static class HeroPanels
     // Flashes when life or power is gained. It covers the tube that it is copied into.
     static SceneObject Gain(string name, string icon)
     {
-        var gain = Template(name).With<CanvasRect>(r => r.Fill()).With<CanvasGroup>().Moves(GaugeMotions.Gain);
+        var gain = Template(name).With<CanvasRect>(r => r.FillParent()).With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Gain);
         gain.Part("Glow").Inset(-4, -7, -7, -7).Stretched("hud/juice-full").With<CanvasGroup>();
         gain.Part("End").Put(4, 0, 0, 0, from: 1).Hook("Sign").Pin(icon, size: 0.8f);
         return gain;

@@ -8,7 +8,7 @@ static class Hooks
         new SceneObject(name, parent.Transform).With<CanvasRect>(r => r.HangAt(0, 1, new(x, -y)).Size = new(width, height));
 
     /// A stretched drawing, placed by its upper left corner.
-    public static SceneObject Strip(this SceneObject parent, string art, float x, float y, float width, float height) =>
+    public static SceneObject StretchedPicture(this SceneObject parent, string art, float x, float y, float width, float height) =>
         parent.Hook(Path.GetFileName(art), x, y, width, height).Stretched(art);
 
     /// A drawing in its own proportions, placed by its pivot.
@@ -16,8 +16,8 @@ static class Hooks
     {
         var image = parent.Hook(Path.GetFileName(art), x, y).Picture(art).Get<Image>();
         var (box, drawn) = (image.Box, image.PreferredSize);
-        box.Pivot = image.sprite.pivot / image.sprite.pixelsPerUnit * Image.UnitsOfSprite / drawn;
-        (box.Size, box.AnchoredPlace) = (drawn * size, new(x, -y));
+        box.Pivot = image.sprite.pivot / image.sprite.pixelsPerUnit * Image.UnitsPerSpriteUnit / drawn;
+        (box.Size, box.AnchoredPosition) = (drawn * size, new(x, -y));
         return image;
     }
 
@@ -29,33 +29,33 @@ static class Hooks
     {
         var image = inside.Part(Path.GetFileName(art)).Stretched(art).Get<Image>();
         (image.fillAmount, image.Enabled) = (emptyAt, false);
-        image.Object.With<Juice>(j => (j.image, j.emptyAt, j.lastDrop) = (image, emptyAt, lastDrop));
+        image.Object.With<Juice>(j => (j.image, j.emptyAt, j.smallestFill) = (image, emptyAt, lastDrop));
         return image;
     }
 
     /// Life that was just lost: it can fade.
-    public static Image Lost(this SceneObject inside, float emptyAt = 0, float lastDrop = 0.16f) =>
+    public static Image LostLife(this SceneObject inside, float emptyAt = 0, float lastDrop = 0.16f) =>
         inside.Filled("hud/juice-lost", emptyAt, lastDrop).Object.With<CanvasGroup>().Get<Image>();
 
     /// Plays a clip whenever the object appears; the clip stops in a pause.
-    public static SceneObject Moves(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => p.clip = clip);
+    public static SceneObject PlaysInGameTime(this SceneObject o, Clip clip) => o.With<ClipPlayer>(p => p.clip = clip);
 
     /// Adds clips that play only when they are asked for.
-    public static ClipPlayer Knows(this SceneObject o, params Clip[] clips) =>
-        o.Put<ClipPlayer>(p => (p.playsAtOnce, p.clip, p.clips) = (false, clips[0], [.. clips[1..]]));
+    public static ClipPlayer WithClips(this SceneObject o, params Clip[] clips) =>
+        o.Add<ClipPlayer>(p => (p.autoplay, p.clip, p.clips) = (false, clips[0], [.. clips[1..]]));
 
     /// Makes the object turn pale while a hero is behind this area.
-    public static SceneObject Pales(this SceneObject o, float x, float y, float width, float height) =>
+    public static SceneObject FadesNearHeroes(this SceneObject o, float x, float y, float width, float height) =>
         o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.Hook("Covered", x, y, width, height).Get<CanvasRect>()));
 
     /// Makes the object turn pale while a hero, a foe or a button over a thing is behind any part of it.
-    public static SceneObject Pales(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area, s.sparesAll) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>(), true));
+    public static SceneObject FadesNearHeroes(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area, s.sparesAll) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>(), true));
 
     /// Makes the object a goal that things can fly to.
-    public static FlightGoal Goal(this SceneObject o, ClipPlayer catcher = null)
+    public static FlightGoal AsFlightGoal(this SceneObject o, ClipPlayer catcher = null)
     {
         var inLevel = new SceneObject("In the level", o.Transform).Transform;
         o.With<MoveInFrontOfGameCamera>(m => (m.uiPosition, m.toMove, m.moveZ) = (o.Transform, inLevel, true));
-        return o.Put<FlightGoal>(g => (g.inLevel, g.catcher) = (inLevel, catcher));
+        return o.Add<FlightGoal>(g => (g.inLevel, g.catcher) = (inLevel, catcher));
     }
 }

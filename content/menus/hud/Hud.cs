@@ -10,37 +10,37 @@ public static class Hud
         Gauges(ui);
         root.AsksEveryone();
         Story(ui);
-        PausePages.Hang(ui);
-        OptionsPage.Hang(ui);
-        PhotoPage.Hang(ui);
-        TouchHud.Hang(ui);
-        HudMenus.Fit(ui);
-        NewsHud.SavingIcon(ui);
-        Frames(ui);
+        PausePages.AddTo(ui);
+        OptionsPage.AddTo(ui);
+        PhotoPage.AddTo(ui);
+        TouchHud.AddTo(ui);
+        HudMenus.AddTo(ui);
+        NewsHud.AddSavingIcon(ui);
+        FrameRate(ui);
         return ui;
     }
 
     // Gauges for the heroes, the boss and the finds.
     static void Gauges(PlayerUI ui)
     {
-        HeroPanels.Hang(ui);
-        CornerTags.Hang(ui);
-        BossBar.Hang(ui);
+        HeroPanels.AddTo(ui);
+        CornerTags.AddTo(ui);
+        BossBar.AddTo(ui);
     }
 
     // News, dialogs and hints.
     static void Story(PlayerUI ui)
     {
-        NewsHud.Hang(ui);
-        StoryHud.Hang(ui);
-        SkipHud.Hang(ui);
+        NewsHud.AddTo(ui);
+        StoryHud.AddTo(ui);
+        SkipHud.AddTo(ui);
     }
 
     // Sets resolution and frame rate, and shows both to developers.
-    static void Frames(PlayerUI ui)
+    static void FrameRate(PlayerUI ui)
     {
         var frames = ui.Object.Part("Frames");
-        frames.Part("Text").Put(-330, -34, 640, 56, from: 1, level: 1).LightWords(null, 20, TextSide.Right);
+        frames.Part("Text").Put(-330, -34, 640, 56, from: 1, level: 1).LightWords(null, 20, TextAlignment.Right);
         ui.fpsControl = frames.Add<FPSControl>();
         ui.fpsControl.m_FPSColors = Gradient.Between(Palette.Crimson, Palette.Cream);
     }

@@ -13,7 +13,7 @@ public static class NewsHud
         board.Part("Description").Put(0, -14, 700, 44, level: 0).LightWords("", 30);
     });
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         (ui.levelNamePrefab, ui.bossNamePrefab) = (LevelName, BossName);
         ui.keyUnlockAnimator = Banner(ui, "Banners/Key", "icons/key");
@@ -36,7 +36,7 @@ public static class NewsHud
             .Turn("Board", (0, 0), (0.4f, 2.4f), (0.9f, -1.6f), (1.6f, 1), (2.5f, -0.6f), (3.5f, 0.4f))
             .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0), (0.1f, 1), (3.85f, 1), (3.95f, 0)));
         foreach (float x in new[] { -170f, 170 }) hangs.Part("Cord").Put(x, -60, 12, 200, level: 1).Stretched("menu/rope");
-        fill(hangs.Part("Board").Pales());
+        fill(hangs.Part("Board").FadesNearHeroes());
         return root;
     }
 
@@ -46,7 +46,7 @@ public static class NewsHud
         const float Margin = 100, Away = BannerWidth + Margin + 26;
         var place = ui.interfaceGO.Part(term).Put(-Margin - BannerWidth / 2, StoryHud.Margin + BannerHeight / 2, BannerWidth, BannerHeight, from: 1, level: 0);
         var strip = place.Part("Slides").Stretched("hud/hint").Off();
-        place.Noticed(strip, BannerHeight).ceiling = CornerTags.Depth;
+        place.AsNotice(strip, BannerHeight).topMargin = CornerTags.Height;
         strip.Part("Icon").Put(44, 4, 62, 62, from: 0).Picture(icon);
         strip.Part("Words").Inset(84, 12, 24, 8).Words(term, 27);
         var hide = new ObjectClip("Hide", 0.35f).Place("", (0, 0, 0), (0.1f, -6, 0, Ease.In), (0.35f, Away, 0));
@@ -55,7 +55,7 @@ public static class NewsHud
 
     static SceneObject Arrow(SceneObject parent, int way)
     {
-        var arrow = parent.Part(way < 0 ? "Left" : "Right").Put(-way * 96, 0, 120, 120, from: way < 0 ? 0 : 1).Pales(0, 30, 170, 200);
+        var arrow = parent.Part(way < 0 ? "Left" : "Right").Put(-way * 96, 0, 120, 120, from: way < 0 ? 0 : 1).FadesNearHeroes(0, 30, 170, 200);
         var nods = arrow.Part("Nods")
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Nod", 0.7f, loops: true).Place("", (0, -10 * way, 0), (0.35f, 14 * way, 0)));
         nods.Part("Leaf").Scaled(way, 1).Picture("icons/play");
@@ -64,7 +64,7 @@ public static class NewsHud
     }
 
     /// Lies over all menus.
-    public static void SavingIcon(PlayerUI ui)
+    public static void AddSavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))
             .With<SavingSpot>(s => (s.inCorner, s.overPages) = (new(-54, 100), new(-96, 314))).Off();

@@ -4,11 +4,11 @@ namespace Brondelix.Content;
 static class OptionsPage
 {
     const float RowWidth = 660, LeftX = 250;
-    const float Quietest = -40;                 // decibels
+    const float MinVolume = -40;                // decibels
 
-    static readonly SceneObject moves = MoveRows.Buttons(Template("Moves"));
+    static readonly SceneObject moveList = MoveRows.Buttons(Template("Moves"));
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         var page = ui.optionMenu = ui.Object.Page(BackButtonOverrideAndroid.OptionsMenuName);
         var screen = page.Add<OptionTypeSelectionMenu>();
@@ -17,7 +17,7 @@ static class OptionsPage
         var left = page.Part("Left").Put(-390, 0, 2 * LeftX, 720).Sliding(0, 120);
         screen.movesSheet = left;
         Controls(left, screen);
-        screen.backButton = left.Tag("UI_MENU/Back").Put(92, 54, 256, 66, level: 0).Quiet().Calls(screen, nameof(screen.CancelButtonPressed));
+        screen.backButton = left.TagButton("UI_MENU/Back").Put(92, 54, 256, 66, level: 0).WithoutPressSound().Calls(screen, nameof(screen.CancelButtonPressed));
         left.Part("Glyph").Put(-56, 52, 48, 48, level: 0).Glyph(ActionId.MenuCancel).Get<CanvasRect>().Pivot = new(1, 0.5f);
 
         var sheet = page.Part("Settings").Put(240, -4, RowWidth + 84, 692).Falling().Paper();
@@ -32,7 +32,7 @@ static class OptionsPage
         for (int i = 0; i < ring.Length; i++) (ring[i].up, ring[i].down) = (ring[(i + ring.Length - 1) % ring.Length], ring[(i + 1) % ring.Length]);
         foreach (var control in ring) control.navigation = NavigationKind.Explicit;
         screen.settingsMenu.firstSelectedItem = ring[0];
-        ControlsPage.Hang(screen, page);
+        ControlsPage.AddTo(screen, page);
     }
 
     static void Controls(SceneObject left, OptionTypeSelectionMenu screen)
@@ -41,8 +41,8 @@ static class OptionsPage
         var sheet = left.Part("Controls").Put(0, -12, 440, 488).Paper();
         left.Part("Board").Put(0, -66, 350, 104, level: 1).Turned(1.2f).Board("Pause/Options");
         sheet.With<OptionControlsMenu>(m =>
-            (m.inputInfoContainer, m.inputInfoByPlatforms) = (sheet, [new() { platform = Platform.WindowsDesktop, inputInfoPrefab = moves }]));
-        sheet.Tag("Keys/Change", 330, 56, size: 27).Put(0, 8, 330, 56, level: 0).Calls(screen, nameof(screen.OpenControlsMenu));
+            (m.inputInfoContainer, m.inputInfoByPlatforms) = (sheet, [new() { platform = Platform.WindowsDesktop, inputInfoPrefab = moveList }]));
+        sheet.TagButton("Keys/Change", 330, 56, size: 27).Put(0, 8, 330, 56, level: 0).Calls(screen, nameof(screen.OpenControlsMenu));
     }
 
     static void Sound(SceneObject rows)
@@ -53,7 +53,7 @@ static class OptionsPage
 
         Slider Volume(string term, string method)
         {
-            var slider = rows.SliderRow(term, RowWidth, Quietest, 0).Get<Slider>();
+            var slider = rows.SliderRow(term, RowWidth, MinVolume, 0).Get<Slider>();
             slider.onChanged.Add(new(sound, method));
             return slider;
         }

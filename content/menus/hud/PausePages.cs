@@ -7,11 +7,11 @@ static class PausePages
     const float HangerX = 256;
     const int Fireflies = 22;
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         TouchButton(ui);
-        ui.pauseBackground = Dusk(ui.Object.Page("Veil"));
-        ui.pauseArtSetting = ui.pauseBackground.Shows(Ambience.Paused);
+        ui.pauseBackground = Background(ui.Object.Page("Veil"));
+        ui.pauseArtSetting = ui.pauseBackground.WithAmbience(Ambience.Paused);
         var pause = ui.pauseInGameMenu = ui.Object.Part("Pause").With<CanvasGroup>();
         ui.pauseMenu = pause.Page("Pause Menu").With<CanvasGroup>();
         ui.pauseMenuFirstSelectedButton = Tags(ui, ui.pauseMenu, "UI_MENU/Pause",
@@ -22,7 +22,7 @@ static class PausePages
             ("UI_MENU/Map", "map", nameof(ui.OpenLevelSelectorConfWindow)),
             ("UI_MENU/Leave", "door", nameof(ui.GoBackToMainMenuButtonDone)));
         ui.extraPauseMenu = pause.Page("Extras");
-        ui.bonusesMenu = BonusPage.Hang(ui, pause);
+        ui.bonusesMenu = BonusPage.AddTo(ui, pause);
         Tags(ui, ui.extraPauseMenu, "Pause/Extras",
             ("UI_MENU/Skins", "hanger", nameof(ui.SkinSelectorDone)),
             ("UI_MENU/Artworks", "scroll", nameof(ui.ScrollCollectionDone)),
@@ -33,18 +33,18 @@ static class PausePages
             ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
-            .Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
+            .ClickableHint("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
         ui.loadPauseMenu = Lanterns(ui, pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"),
             (ActionId.MenuCancel, "UI_MENU/Back"))
-            .Answers("Photo/Photo", ui, nameof(ui.PhotoModeDone)).Answers("Pause/Options", ui, nameof(ui.OptionsButtonDone))
-            .Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
-        Seats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
+            .ClickableHint("Photo/Photo", ui, nameof(ui.PhotoModeDone)).ClickableHint("Pause/Options", ui, nameof(ui.OptionsButtonDone))
+            .ClickableHint("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
+        PlayerSeats(ui, ui.pauseMenu.Part("Seats").Put(SheetX, 176, 0, 0, from: 1).Sliding(0, 460));
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
-        foreach (var page in new[] { ui.pauseMenu, ui.extraPauseMenu }) page.Add<KeepsItsPlace>();
+        foreach (var page in new[] { ui.pauseMenu, ui.extraPauseMenu }) page.Add<RemembersSelection>();
         ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 700, 122, from: 1, level: 0);
-        Standing(ui.pauseCollectibleInfo.Sliding(0, -180).Strip(), ui.pauseMenuMobile);
+        LevelProgress(ui.pauseCollectibleInfo.Sliding(0, -180).Strip(), ui.pauseMenuMobile);
     }
 
     static void TouchButton(PlayerUI ui)
@@ -53,7 +53,7 @@ static class PausePages
         ui.mobilePauseButton.Part("Glyph").Put(0, 0, 72, 72).Picture("glyphs/pad-menu");
     }
 
-    static SceneObject Dusk(SceneObject veil)
+    static SceneObject Background(SceneObject veil)
     {
         veil.With<CanvasGroup>().Plays(MenuMotions.Dim).Veil(0.5f).Get<Afterimage>().drift = default;
         veil.Part("Glow").Put(SheetX, 40, 1100, 1100, from: 1).Picture("orchard/things/glow").Get<Image>().color.A = 0.4f;
@@ -80,7 +80,7 @@ static class PausePages
         var column = page.Hanger(title, HangerX, length: 172 + (Height + gap) * tags.Length);
         column.Get<Row>().gap = gap;
         Button[] buttons =
-            [.. tags.Select((tag, i) => column.Tag(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f)
+            [.. tags.Select((tag, i) => column.TagButton(tag.term, icon: "icons/" + tag.icon).Calls(ui, tag.method).Turned(i % 2 == 0 ? -0.6f : 0.5f)
                 .Get<Button>())];
         (buttons[0].up, buttons[^1].down) = (buttons[^1], buttons[0]);
         return buttons[0];
@@ -92,10 +92,10 @@ static class PausePages
         page.Hanger(All, HangerX, length: 700);
         var title = page.GetBelow<LocalizedText>(true);
         var list = page.Part("List").Put(HangerX + 14, -16, 420, 420, from: 0);
-        list.Scrolls(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
+        list.AsScrollView(gap: 10, margin: 24).Get<CanvasRect>().Width = 380;
         page.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
-            .Answers("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
-        page.Tag("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).Quiet().Calls(ui, nameof(ui.CancelPauseButtonDown));
+            .ClickableHint("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
+        page.TagButton("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).WithoutPressSound().Calls(ui, nameof(ui.CancelPauseButtonDown));
         return page.With<LoadMenu>(m =>
         {
             (m.loadButton, m.title, m.titleTerm) = (lanternTag, title, All);
@@ -103,10 +103,10 @@ static class PausePages
         });
     }
 
-    static readonly SceneObject lanternTag = Template("Tag").AsTag(null, width: 340, icon: "icons/checkpoint", size: 27).Quiet();
+    static readonly SceneObject lanternTag = Template("Tag").AsTagButton(null, width: 340, icon: "icons/checkpoint", size: 27).WithoutPressSound();
 
     // Four lanterns on cords from above, one for each player.
-    static void Seats(PlayerUI ui, SceneObject row)
+    static void PlayerSeats(PlayerUI ui, SceneObject row)
     {
         const float apart = 170, reach = 620;
         string[] calls = [nameof(ui.PlayerOneButtonDown), nameof(ui.PlayerTwoButtonDown), nameof(ui.PlayerThreeButtonDown), nameof(ui.PlayerFourButtonDown)];
@@ -114,11 +114,11 @@ static class PausePages
         {
             var seat = row.Part("Seat " + (slot + 1)).Put((slot - 1.5f) * apart, slot % 2 * -14, 158, 190);
             seat.Part("Cord").Put(0, reach / 2 + 40, 9, reach).Stretched("menu/rope");
-            var body = seat.AsSeat();
+            var body = seat.AsPictureButton();
             var lamp = body.Part("Lamp").Put(0, 96, 0, 0);
             var glass = lamp.Pin("hud/lantern");
             var ring = lamp.Pin("hud/lantern-ring");
-            var face = lamp.Hook("Face", 0, HeroPanels.Glass).Pin("hud/faces/rasko");
+            var face = lamp.Hook("Face", 0, HeroPanels.GlassY).Pin("hud/faces/rasko");
             var front = lamp.Pin("hud/lantern-front");
             lamp.Pin("hud/lantern-gloss");
             var number = lamp.Hook("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
@@ -131,7 +131,7 @@ static class PausePages
         }
     }
 
-    static void Standing(SceneObject sheet, PauseMenuMobile menu)
+    static void LevelProgress(SceneObject sheet, PauseMenuMobile menu)
     {
         menu.levelTitle = sheet.Part("Name").Put(0, -32, 520, 40, level: 1).Words(null, 30, Palette.Crimson).Get<Text>();
         Icon("coin-5", 56);
@@ -146,6 +146,6 @@ static class PausePages
         SceneObject Icon(string art, float x) => sheet.Part(art).Put(x, 46, 48, 48, 0, 0).Picture("icons/" + art);
         static SceneObject Badge(SceneObject icon, string art) => icon.Part(art).Put(19, -11, 30, 30).Picture("icons/" + art);
         Text Count(float x, float width, float size, Color color) =>
-            sheet.Part("Count").Put(x + width / 2, 46, width, 40, 0, 0).Words(null, size, color, TextSide.Left).Get<Text>();
+            sheet.Part("Count").Put(x + width / 2, 46, width, 40, 0, 0).Words(null, size, color, TextAlignment.Left).Get<Text>();
     }
 }

@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 static class PhotoPage
 {
     const float SheetWidth = 470, RowWidth = 410;
-    const int OverAll = -1;                 // so that it takes precedence over the level's own look
+    const int TopPriority = -1;             // so that it takes precedence over the level's own look
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         var page = ui.Object.Part("Photo").Off();
         var mode = ui.photoMode = page.Add<PhotoMode>();
@@ -17,38 +17,38 @@ static class PhotoPage
         (mode.mobileMoveMaxSpeed, mode.mobileMoveMinSpeed, mode.mobileZoomSpeed) = (96, 32, 90);
         (mode.mobileMinZoomDeltaLimit, mode.mobileMinRollDeltaLimit, mode.minRollAngle, mode.maxRollAngle) = (0.001f, 0.1f, -45, 45);
         mode.shareManager = mode.sharer = page.Add<ShareManager>();
-        Light(mode, page.Part("Light"));
-        Cover(mode, page);
+        LightSettings(mode, page.Part("Light"));
+        FramesAndLogos(mode, page);
         var controls = mode.uiPanel = page.Part("Controls");
         mode.uiCanvasGroup = controls.Add<CanvasGroup>();
         mode.inputPanel = Buttons(mode, controls);
         mode.settingPanel = Settings(mode, controls.Part("Settings").Put(-SheetWidth / 2 - 26, 30, SheetWidth, 540, from: 1).Off());
-        Shown(mode, page.Part("Taken").Off());
+        TakenPhoto(mode, page.Part("Taken").Off());
     }
 
     // Exposure and filters, which change the picture itself.
-    static void Light(PhotoMode mode, SceneObject light)
+    static void LightSettings(PhotoMode mode, SceneObject light)
     {
-        light.Part("Exposure").Shows(a => (a.enableExposure, a.priority) = (true, OverAll));
+        light.Part("Exposure").WithAmbience(a => (a.enableExposure, a.priority) = (true, TopPriority));
         mode.exposureArtSettings = light.GetBelow<ArtSetting>(true);
         mode.artsettingFilters =
         [
-            Filter(new("Old photo") { Dark = "#1e1008", Middle = "#9a7a58", Bright = "#fff2d0", Vivid = 0.12f, Contrast = 1.08f }),
-            Filter(new("Moonlight") { Dark = "#040a2a", Middle = "#4a64a8", Bright = "#e8f4ff", Vivid = 0.5f, Contrast = 1.05f }),
-            Filter(new("Ink") { Dark = "#08060c", Middle = "#7c7a80", Bright = "#ffffff", Vivid = 0, Contrast = 1.35f }),
-            Filter(new("Syrup") { Dark = "#2a0a1e", Middle = "#b07848", Bright = "#fffbd8", Vivid = 1.25f, Contrast = 1.05f }),
-            Filter(new("Mint") { Dark = "#06201e", Middle = "#5f9a88", Bright = "#f8ffe8", Vivid = 0.75f }),
+            Filter(new("Old photo") { Dark = "#1e1008", Middle = "#9a7a58", Bright = "#fff2d0", Saturation = 0.12f, Contrast = 1.08f }),
+            Filter(new("Moonlight") { Dark = "#040a2a", Middle = "#4a64a8", Bright = "#e8f4ff", Saturation = 0.5f, Contrast = 1.05f }),
+            Filter(new("Ink") { Dark = "#08060c", Middle = "#7c7a80", Bright = "#ffffff", Saturation = 0, Contrast = 1.35f }),
+            Filter(new("Syrup") { Dark = "#2a0a1e", Middle = "#b07848", Bright = "#fffbd8", Saturation = 1.25f, Contrast = 1.05f }),
+            Filter(new("Mint") { Dark = "#06201e", Middle = "#5f9a88", Bright = "#f8ffe8", Saturation = 0.75f }),
         ];
 
-        ArtSetting Filter(Grade grade)
+        ArtSetting Filter(ColorGrade grade)
         {
-            var filter = light.Part(grade.Name).Shows(a => (a.enableLUT, a.priority, a.lutTexture) = (true, OverAll, grade.Table())).Object;
+            var filter = light.Part(grade.Name).WithAmbience(a => (a.enableLUT, a.priority, a.lutTexture) = (true, TopPriority, grade.MakeTexture())).Object;
             return filter.Off().Get<ArtSetting>();
         }
     }
 
     // Frames, and logos in front of them.
-    static void Cover(PhotoMode mode, SceneObject page)
+    static void FramesAndLogos(PhotoMode mode, SceneObject page)
     {
         var frames = page.Part("Frames");
         mode.frameList = [Postcard(frames), Twine(frames), Film(frames)];
@@ -96,9 +96,9 @@ static class PhotoPage
         var panel = controls.Part("Buttons");
         panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
             (ActionId.Select, "Photo/Reset"), (ActionId.MenuCancel, "UI_MENU/Back"))
-            .Answers("Photo/Dress", mode, nameof(mode.ShowHidePanel)).Answers("Photo/Reset", mode, nameof(mode.ResetToDefault))
-            .Answers("UI_MENU/Back", mode, nameof(mode.GoBack));
-        mode.takePictureButton = panel.Tag("Photo/Take", 250, 78, "icons/photo", 32).Put(158, 62, 250, 78, from: 0, level: 0).Quiet()
+            .ClickableHint("Photo/Dress", mode, nameof(mode.ShowHidePanel)).ClickableHint("Photo/Reset", mode, nameof(mode.ResetToDefault))
+            .ClickableHint("UI_MENU/Back", mode, nameof(mode.GoBack));
+        mode.takePictureButton = panel.TagButton("Photo/Take", 250, 78, "icons/photo", 32).Put(158, 62, 250, 78, from: 0, level: 0).WithoutPressSound()
             .Calls(mode, nameof(mode.CaptureScreenshot));
         mode.takePictureButton.Get<Button>().navigation = NavigationKind.None;
         mode.takePictureButton.Part("Glyph").Put(12, 0, 46, 46, from: 1).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
@@ -118,8 +118,8 @@ static class PhotoPage
         (mode.filterTerm, mode.logoTerm, mode.frameTerm) = ("Photo/Filter", "Photo/Logo", "Photo/Frame");
         mode.noFilterTerm = mode.noLogoTerm = mode.noFrameTerm = "Photo/None";
         (mode.exposureSlider.Value, mode.filterBlendSlider.Value) = (1, 1);
-        var camera = rows.Tag("Photo/ResetCamera", RowWidth - 40, 56, size: 25).Quiet().Calls(mode, nameof(mode.ResetCameraButton));
-        var settings = rows.Tag("Photo/ResetSettings", RowWidth - 40, 56, size: 25).Quiet().Calls(mode, nameof(mode.ResetSettingsButton));
+        var camera = rows.TagButton("Photo/ResetCamera", RowWidth - 40, 56, size: 25).WithoutPressSound().Calls(mode, nameof(mode.ResetCameraButton));
+        var settings = rows.TagButton("Photo/ResetSettings", RowWidth - 40, 56, size: 25).WithoutPressSound().Calls(mode, nameof(mode.ResetSettingsButton));
         mode.buttonSettings =
             [mode.filterValueChooser.GetAbove<Button>().Object, mode.frameValueChooser.GetAbove<Button>().Object,
                 mode.logoValueChooser.GetAbove<Button>().Object, camera, settings];
@@ -130,7 +130,7 @@ static class PhotoPage
     }
 
     // Shows the new photo as a print on a table, with buttons for what to do with it.
-    static void Shown(PhotoMode mode, SceneObject taken)
+    static void TakenPhoto(PhotoMode mode, SceneObject taken)
     {
         mode.showPhotoGroup = taken;
         taken.Part("Veil").Veil(0.72f);
@@ -144,7 +144,7 @@ static class PhotoPage
 
         void Answer(float x, string term, string icon, string method, int action)
         {
-            taken.Tag(term, 250, 72, icon, 28).Put(x + 44, 62, 250, 72, level: 0).Quiet().Calls(mode, method).Get<Button>().navigation = NavigationKind.None;
+            taken.TagButton(term, 250, 72, icon, 28).Put(x + 44, 62, 250, 72, level: 0).WithoutPressSound().Calls(mode, method).Get<Button>().navigation = NavigationKind.None;
             taken.Part("Glyph").Put(x - 86, 60, 46, 46, level: 0).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
         }
     }

@@ -3,24 +3,24 @@ namespace Brondelix.Content;
 /// The way out for players who are stuck: tags at the lower right while all heroes are beaten, and the four heroes with their advice.
 public static class SkipHud
 {
-    const float TagWidth = 400, Apart = 304;
+    const float TagWidth = 400, Spacing = 304;
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         var dialog = Dialog(ui.Object.Part("Skip dialog").Off());
         ui.mobileSkipWindowButton = ui.interfaceGO.Part("Skip offer").OverBossBar().Off();
         var offer = ui.mobileSkipWindowButton.Sliding(TagWidth, 0);
         var skip = Offer(offer, "Skip/Offer", ActionId.Heavy_Attack, 130);
         skip.Calls(skip.Add<ShowSkipLevelWindow>(), nameof(ShowSkipLevelWindow.ButtonShow));
-        Ask(offer, dialog);
+        AskTag(offer, dialog);
         ui.mobileLightSkipWindowButton = ui.interfaceGO.Part("Light skip offer").OverBossBar().Off();
-        Ask(ui.mobileLightSkipWindowButton.Sliding(TagWidth, 0), dialog);
+        AskTag(ui.mobileLightSkipWindowButton.Sliding(TagWidth, 0), dialog);
     }
 
-    static void Ask(SceneObject parent, SkipDialogsUI dialog)
+    static void AskTag(SceneObject parent, SkipDialogsUI dialog)
     {
         var tag = Offer(parent, "Skip/Ask", ActionId.Select, 52);
-        tag.Calls(tag.Put<OpenSkipDialog>(o => (o.dialog, o.action) = (dialog, ActionId.Select)), nameof(OpenSkipDialog.Open));
+        tag.Calls(tag.Add<OpenSkipDialog>(o => (o.dialog, o.action) = (dialog, ActionId.Select)), nameof(OpenSkipDialog.Open));
     }
 
     static SceneObject Offer(SceneObject parent, string term, int action, float y)
@@ -28,7 +28,7 @@ public static class SkipHud
         var tag = parent.Part(term).Put(-14 - TagWidth / 2, y, TagWidth, 76, from: 1, level: 0).PointerButton();
         tag.Part("Paper").Stretched("hud/hint");
         tag.Part("Button").Put(66, 2, 50, 50, from: 0).Glyph(action);
-        tag.Part("Words").Inset(116, 12, 24, 8).Words(term, 28, side: TextSide.Left);
+        tag.Part("Words").Inset(116, 12, 24, 8).Words(term, 28, side: TextAlignment.Left);
         return tag;
     }
 
@@ -42,7 +42,7 @@ public static class SkipHud
         falls.Part("Board").Put(0, 172, 460, 104).Turned(-1).Board("Skip/Title");
         dialog.characterButtons =
             [.. Puppets.Cast.Heroes.Select((hero, place) =>
-                Advice(falls.Part(hero).Put((place - 1.5f) * Apart, -160, Apart - 14, 250), hero, place))];
+                Advice(falls.Part(hero).Put((place - 1.5f) * Spacing, -160, Spacing - 14, 250), hero, place))];
         return dialog;
     }
 

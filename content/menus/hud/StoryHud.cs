@@ -9,28 +9,28 @@ public static class StoryHud
     public const float Margin = 10;                 // units between the lower edge of the screen and the notices there
 
     const float HintHeight = 80, BossBarHeight = 116, NameCardHeight = 80, SecondLineHeight = 36;
-    const float DialogWidth = 660, DialogHeight = 146, DialogLetters = 26, NameTag = 28;
+    const float DialogWidth = 660, DialogHeight = 146, DialogTextSize = 26, NameTagHeight = 28;
     const float PopUpWidth = 400, PopUpHeight = 104;
 
     /// Dialogs lie outside the interface, because they show in cutscenes too, while the rest is hidden.
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         (ui.hintPrefab, ui.hintFolder) = (Hint, ui.interfaceGO.Part("Hints").Transform);
         (ui.storyTextPrefab, ui.storyTextFolder) = (Dialog, ui.Object.Part("Dialogs").With<DialogManager>().Transform);
         PopUps(ui.Object.Part("Pop-ups"));
     }
 
-    public static SceneObject OverBossBar(this SceneObject o) => o.With<MakeRoomBelow>(m => m.forBossBar = BossBarHeight);
+    public static SceneObject OverBossBar(this SceneObject o) => o.With<MakeRoomBelow>(m => m.bossBarHeight = BossBarHeight);
 
     public static SceneObject WithNoticeBoard(this SceneObject hud) =>
         hud.With<NoticeBoard>(b =>
-            (b.margin, b.forBossBar, b.forNameCard, b.forSecondLine) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
+            (b.margin, b.bossBarHeight, b.nameCardHeight, b.secondLineHeight) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
 
     /// Makes a notice of the object. It keeps clear of other notices, and its paper turns pale in front of a hero whom it can't avoid.
-    public static Notice Noticed(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
+    public static Notice AsNotice(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
     {
-        var pale = paper.Put<SeeThrough>(s => (s.group, s.area, s.pale, s.sparesAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
-        return o.Put<Notice>(n => (n.paper, n.height) = (pale, height));
+        var pale = paper.Add<SeeThrough>(s => (s.group, s.area, s.pale, s.sparesAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));
+        return o.Add<Notice>(n => (n.paper, n.height) = (pale, height));
     }
 
     // ---- hints
@@ -46,14 +46,14 @@ public static class StoryHud
         box.animator = slides.Get<Animator>();
         var paper = slides.Part("Paper").Stretched("hud/hint");
         box.backgroundTransform = paper.Get<CanvasRect>();
-        root.Noticed(slides, HintHeight, box.backgroundTransform).staysPut = true;
+        root.AsNotice(slides, HintHeight, box.backgroundTransform).staysPut = true;
         (box.backgroundTransform.Size, box.backgroundWidthOffset, box.textPreferredSizeOffset) = (new(200, HintHeight), 48, 4);
         box.backGroundDecoLeft = paper.Part("Leaf").Put(12, -8, 26, 26, from: 0, level: 1).Turned(-130).Picture("menu/leaf");
         box.backGroundDecoRight = paper.Part("Leaf").Put(-12, 14, 26, 26, from: 1, level: 0).Turned(50).Picture("menu/leaf");
 
         var row = paper.Part("Content");
         row.Get<CanvasRect>().HangAt(0, 0.5f, new(24, 2));
-        box.layoutGroup = row.Put<Row>(r => r.gap = 5);
+        box.layoutGroup = row.Add<Row>(r => r.gap = 5);
         box.hintImg = Item(row, "Button", 50).Glyph(ActionId.Jump).Get<ChangeImgDependingOnDevice>();
         box.separator = Item(row, "Between", 22).Words(null, 30).Get<Text>();
         box.hintImg2 = Item(row, "Second button", 50).Glyph(ActionId.Jump).Get<ChangeImgDependingOnDevice>();
@@ -64,7 +64,7 @@ public static class StoryHud
         box.hintAddiotianalImage = Item(row, "Picture", 50).Picture("icons/key").Get<Image>();
         box.prefabFolder = Item(row, "Custom", 50).Get<CanvasRect>();
         box.textSeparator = Item(row, "Before words", HintGap).Get<CanvasRect>();
-        var words = row.Part("Words").Put(0, 0, 540, 58).Words("", 28, side: TextSide.Left);
+        var words = row.Part("Words").Put(0, 0, 540, 58).Words("", 28, side: TextAlignment.Left);
         (box.hintText, box.hintLocalize) = (words.Get<Text>(), words.Get<LocalizedText>());
         box.hintAddiotianalImageRight = Item(row, "Right picture", 50).Picture("icons/key").Get<Image>();
         return root;
@@ -80,10 +80,10 @@ public static class StoryHud
     {
         var root = Template("Dialog").Put(0, Margin + DialogHeight / 2, DialogWidth, DialogHeight, level: 0)
             .With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
-        var box = root.Put<StoryTextUI>(s => s.fadeDuration = 0.25f);
+        var box = root.Add<StoryTextUI>(s => s.fadeDuration = 0.25f);
         var paper = root.Part("Paper").Stretched("menu/dialog");
-        var notice = root.Noticed(paper, DialogHeight + NameTag);
-        (notice.comesFirst, notice.ceiling, notice.patience) = (true, CornerTags.Depth - NameTag, 5);      // most lines are read before it moves aside
+        var notice = root.AsNotice(paper, DialogHeight + NameTagHeight);
+        (notice.comesFirst, notice.topMargin, notice.patience) = (true, CornerTags.Height - NameTagHeight, 5); // most lines are read before it moves aside
         box.portraitRef = paper.Part("Face").Put(74, 3, 108, 108, from: 0).Portrait(1).Object;
         box.speakerLocalize = paper.Part("Name").Put(250, 4, 230, 54, from: 0, level: 1).Turned(1).Stretched("hud/hint")
             .Part("Words").Inset(18, 12, 18, 8).Words("", 24, Palette.Crimson).Get<LocalizedText>();
@@ -99,12 +99,12 @@ public static class StoryHud
     // Room for three lines of text. Ten more can scroll up.
     static void Lines(StoryTextUI box, SceneObject view)
     {
-        const float Width = DialogWidth - 190, Line = DialogLetters * 1.364f;
+        const float Width = DialogWidth - 190, Line = DialogTextSize * 1.364f;
         view.Put(144 + Width / 2, -3, Width, 3 * Line, from: 0).With<Mask>();
-        var words = view.Part("Words").Put(0, -13 * Line / 2, Width, 13 * Line, level: 1).Words("", DialogLetters, side: TextSide.Left).With<Typewriter>();
+        var words = view.Part("Words").Put(0, -13 * Line / 2, Width, 13 * Line, level: 1).Words("", DialogTextSize, side: TextAlignment.Left).With<Typewriter>();
         (box.textMeshProRef, box.textLocalize, box.testTextTyper) = (words.Get<Text>(), words.Get<LocalizedText>(), words.Get<Typewriter>());
-        (box.textMeshProRef.level, box.textMeshProRef.smallestSize) = (TextLevel.Top, 0);
-        box.textScrollRect = view.Put<ScrollView>(s => (s.content, s.vertical, s.followsSelection) = (words.Get<CanvasRect>(), false, false));
+        (box.textMeshProRef.level, box.textMeshProRef.smallestSize) = (VerticalTextAlignment.Top, 0);
+        box.textScrollRect = view.Add<ScrollView>(s => (s.content, s.vertical, s.followsSelection) = (words.Get<CanvasRect>(), false, false));
     }
 
     /// Turns the object into a round medallion, and returns the face on it.
@@ -135,13 +135,13 @@ public static class StoryHud
     {
         var root = Template("PopUpDialog").Put(0, 0, PopUpWidth, PopUpHeight);
         var box =
-            root.Put<PopUpDialogUI>(b =>
+            root.Add<PopUpDialogUI>(b =>
                 (b.openFromTopTrigger, b.openFromDownTrigger, b.openCustomPositionTrigger, b.closeTrigger, b.timeBeforeUnload) =
                     ("Top", "Down", "Custom", "Close", 0.3f));
         var body = root.Part("Body").With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false));
         body.Part("Paper").Inset(30, 6, 0, 6).Stretched("hud/hint");
         box.portrait = body.Part("Face").Put(48, 2, 92, 92, from: 0).Portrait(0.85f);
-        box.dialogText = body.Part("Words").Inset(106, 18, 22, 14).Words("", 25, side: TextSide.Left).Get<LocalizedText>();
+        box.dialogText = body.Part("Words").Inset(106, 18, 22, 14).Words("", 25, side: TextAlignment.Left).Get<LocalizedText>();
         box.animator = body.Animated(unscaled: false, ("Hidden", Fades("Hidden", 0, 0)), ("Top", Comes(40)), ("Down", Comes(-40)),
             ("Custom", Comes(0).Scale("", (0, 0.6f, 0.6f, Ease.Overshoot), (0.25f, 1, 1))), ("Close", Fades("Close", 1, 0))).Get<Animator>();
         var graph = box.animator.graph;

@@ -14,7 +14,7 @@ static class TouchHud
 
     static Spot Right(string name, float x, float y, float size) => new(name, x, y, size, 1);
 
-    public static void Hang(PlayerUI ui)
+    public static void AddTo(PlayerUI ui)
     {
         var screen = ui.mobilePlayableCharacterControlUI = ui.Object.Part("Touch").Off();
         var hands = screen.Add<MobileSpecialInputHandler>();
@@ -37,13 +37,13 @@ static class TouchHud
         var beast = ui.mobileControlledActionButton = Place(screen, tool).Part("Of his beast").Off();
         hands.spearButton = Button(beast, "spear", TouchElement.SpecialAttack);
         (hands.bigbugProjectile, hands.hvHeavy) = (Button(beast, "apple", TouchElement.SpecialAttack), Button(beast, "heavy", TouchElement.HeavyAttack));
-        hands.jumpButtonAnimator = Blinks(hands.jumpButton);
+        hands.jumpButtonAnimator = BlinkingAnimator(hands.jumpButton);
         hands.activableButtons =
             [Unlocked(attack, ButtonToActivateType.Attack, ActionId.Attack), Unlocked(jump, ButtonToActivateType.Jump, ActionId.Jump),
                 Unlocked(dash, ButtonToActivateType.Dash, ActionId.DashButton)];
-        TakeOver(ui, screen);
+        RideButtons(ui, screen);
 
-        Arranging(ui, [stick, attack, jump, heavy, dash, grab, power, tool]);
+        ArrangingPage(ui, [stick, attack, jump, heavy, dash, grab, power, tool]);
     }
 
     static SceneObject Place(SceneObject screen, Spot spot)
@@ -56,7 +56,7 @@ static class TouchHud
     {
         var place = Place(screen, spot);
         hands.fakeJoystick = place.Part("Rests").Picture("touch/ring");
-        hands.joystick = place.Part("Stick").Picture("touch/ring").Put<TouchStick>(s => s.reach = 70);
+        hands.joystick = place.Part("Stick").Picture("touch/ring").Add<TouchStick>(s => s.reach = 70);
         hands.joystick.Object.Get<Image>().color.A = 0.75f;
         hands.joystick.Object.With<TouchZoneConstrainer>(z =>
         {
@@ -70,11 +70,11 @@ static class TouchHud
     static SceneObject Button(SceneObject place, string icon, TouchElement element)
     {
         var button = place.Part(icon).Picture("touch/button").With<TouchButton>(b => b.element = (int)element);
-        button.Part("Icon").Picture("touch/" + icon).Get<CanvasRect>().Fill(18);
+        button.Part("Icon").Picture("touch/" + icon).Get<CanvasRect>().FillParent(18);
         return button;
     }
 
-    static Animator Blinks(SceneObject button)
+    static Animator BlinkingAnimator(SceneObject button)
     {
         var graph = new AnimatorGraph { Name = "Blinks" }.Bool("Blink");
         var layer = graph.Layer("Blinks");
@@ -85,12 +85,12 @@ static class TouchHud
     }
 
     // The place stays, while the button in it comes and goes.
-    static ActivableButton Unlocked(Spot spot, ButtonToActivateType type, int action) => spot.Control.Put<ActivableButton>(b =>
+    static ActivableButton Unlocked(Spot spot, ButtonToActivateType type, int action) => spot.Control.Add<ActivableButton>(b =>
         (b.buttonToActivateDesactivate, b.buttonType, b.associatedAction, b.fxOnActivate) =
             (spot.Control.GetBelow<TouchButton>(true).Object, type, action, FightEffects.HandOver));
 
     // The button to ride a beaten enemy, and to get off again.
-    static void TakeOver(PlayerUI ui, SceneObject screen)
+    static void RideButtons(PlayerUI ui, SceneObject screen)
     {
         var button = ui.mobileControlButton = screen.Part("Take over").Put(0, 74, 116, 116, 0.5f, 0).PointerButton().Off();
         button.Part("Glass").Picture("touch/button");
@@ -99,13 +99,13 @@ static class TouchHud
                 (a.progressionCurve, a.speed, a.startColor, a.destinationColor) =
                     (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)), 1.5f, Color.White.WithAlpha(0), Color.White));
         ui.mobileControlButtonImage = button.Part("Icon").Picture("touch/grab").Get<Image>();
-        ui.mobileControlButtonImage.Get<CanvasRect>().Fill(20);
+        ui.mobileControlButtonImage.Get<CanvasRect>().FillParent(20);
         (ui.mobileControlButtonPossessSprite, ui.mobileControlButtonUnPossessSprite) = (Drawings.Art("touch/grab"), Drawings.Art("touch/jump"));
         var control = button.Add<ControlEnemyButton>();
         button.Calls(control, nameof(control.OnButtonDown));
     }
 
-    static void Arranging(PlayerUI ui, Spot[] spots)
+    static void ArrangingPage(PlayerUI ui, Spot[] spots)
     {
         var options = ui.optionMenu.Get<OptionTypeSelectionMenu>();
         var page = options.customizableTouchMenu = ui.optionMenu.Page("Arranging");
@@ -124,8 +124,8 @@ static class TouchHud
         var switches = sheet.Add<TouchSwitches>();
         switches.controls = rows.ToggleRow("Touch/Shown", 410).Get<Toggle>();
         switches.mouse = rows.ToggleRow("Touch/Mouse", 410).Get<Toggle>();
-        rows.Tag("Keys/Reset", 330, 60).Quiet().Calls(manager, nameof(manager.ResetToDefault));
-        rows.Tag("UI_MENU/Back", 330, 60).Quiet().Calls(options, nameof(options.CancelButtonPressed));
+        rows.TagButton("Keys/Reset", 330, 60).WithoutPressSound().Calls(manager, nameof(manager.ResetToDefault));
+        rows.TagButton("UI_MENU/Back", 330, 60).WithoutPressSound().Calls(options, nameof(options.CancelButtonPressed));
         sheet.Part("Help").Put(0, 62, 340, 64, level: 0).Words("Touch/Help", 21, Palette.Brown);
         manager.forbiddenZone = [sheet.Get<CanvasRect>()];
     }
@@ -134,12 +134,12 @@ static class TouchHud
     {
         var element = menu.Part(spot.Name).Put(spot.X, spot.Y, spot.Size, spot.Size, spot.From, 0);
         var region = element.Picture("touch/button").Get<Image>();
-        element.Part("Icon").Picture("touch/" + spot.Name).Get<CanvasRect>().Fill(spot.Size * 0.18f);
+        element.Part("Icon").Picture("touch/" + spot.Name).Get<CanvasRect>().FillParent(spot.Size * 0.18f);
         var place = spot.Control.Get<CanvasRect>();
         return new()
         {
             customTouchElement =
-                element.Put<CustomizableTouchElement>(e =>
+                element.Add<CustomizableTouchElement>(e =>
                     (e.touchRegionImage, e.elementRect, e.touchRegion, e.minSize) =
                         (region, element.Get<CanvasRect>(), element.Get<CanvasRect>(), 70)),
             associatedTouchButtons = [place],

@@ -5,8 +5,8 @@ namespace Brondelix.Content;
 /// The stage for the end of a level: upturned pots on a lawn at dusk, under a string of bulbs. Places are pixels of a picture of 1920 by 1080.
 static class HarvestStage
 {
-    public const float Lawn = 854;
-    const float PotHeight = 88, Pixel = 1 / 20f;
+    public const float LawnY = 854;
+    const float PotHeight = 88, UnitsPerPixel = 1 / 20f;
 
     /// The winner's place first, and last the place in the grass: x, and how many pots the hero stands on.
     public static readonly (float x, int pots)[] Places = [(462, 3), (184, 2), (740, 1), (1018, 0)];
@@ -18,7 +18,7 @@ static class HarvestStage
     {
         Landscape(stage);
         Bulbs(stage);
-        screen.characterVisuPosition = [.. Enumerable.Range(0, Places.Length).Select(place => Step(stage, place))];
+        screen.characterVisuPosition = [.. Enumerable.Range(0, Places.Length).Select(place => PodiumStep(stage, place))];
         screen.normalCharacterOverrideScale = screen.cartoonCharacterOverrideScale = [2.3f, 2.15f, 2.2f, 2.15f];
         screen.normalCharacterOffsetPosition = screen.cartoonCharacterOffsetPosition = [new(0.6f, 0, 0), default, default, new(-0.8f, 0, 0)];
         Petals(new SceneObject("Petals", stage.Transform));
@@ -44,7 +44,7 @@ static class HarvestStage
     static void Landscape(SceneObject stage)
     {
         var sky = Layer(stage, "Sky", 3500, "#3a1f68", 0.12f);
-        Evening.Endless(sky);
+        Evening.ExtendSky(sky);
         sky.Put("sky/1-sky", 0, 0, 1);
         sky.Put("sky/sun", 700, 560, 1);
         Evening.Repeat(Layer(stage, "Clouds", 2000), "sky/2-clouds", 0);
@@ -59,7 +59,7 @@ static class HarvestStage
         var crown = Layer(stage, "Crown", 6, "#18134a", 0.7f);
         foreach (var (x, y) in new[] { (120f, -150f), (1720f, -110f), (-600f, -110f), (2500f, -150f) }) crown.Put("trees/canopy", x, y, 0.62f, flip: x > 1000);
 
-        var ground = new Ground([(-1000, Lawn + 16), (0, Lawn + 2), (1100, Lawn), (1900, Lawn + 8), (2900, Lawn + 16)]);
+        var ground = new Ground([(-1000, LawnY + 16), (0, LawnY + 2), (1100, LawnY), (1900, LawnY + 8), (2900, LawnY + 16)]);
         var terrain = new Terrain(GroundKit.Orchard, planeAt: (name, z) => Layer(stage, name, z + 4));
         terrain.Earth.Mist("#1d1838", 0, 1, 0.6f, 0.6f);
         terrain.Loam.Mist("#1d1838", 0, 1, 0.25f, 0.25f);
@@ -87,18 +87,18 @@ static class HarvestStage
     public static float HeightOf(int place) => Places[place].pots is var pots and > 0 ? pots * PotHeight + 22 : 0;
 
     // Returns the spot for the hero. Heroes to the right of the winner look at him.
-    static Transform Step(SceneObject stage, int place)
+    static Transform PodiumStep(SceneObject stage, int place)
     {
         float[] askew = [-1.4f, 1.6f, -0.9f];
         var (x, pots) = Places[place];
-        var step = new SceneObject("Place " + place, stage.Transform).At((x - 960) * Pixel, (540 - Lawn - 8) * Pixel);
+        var step = new SceneObject("Place " + place, stage.Transform).At((x - 960) * UnitsPerPixel, (540 - LawnY - 8) * UnitsPerPixel);
         step.Child("Shadow", o => o.At(0, 0, 0.5f).Scaled(pots > 0 ? 2.6f : 0, 2).Drawn("orchard/things/shadow"));
         for (int i = 0; i < pots; i++)
         {
             float turn = askew[(i + place) % askew.Length], size = 2.6f - 0.09f * i;
-            step.Child("Pot", o => o.At(turn * 0.12f, i * PotHeight * Pixel, 0.3f - 0.02f * i).Turned(turn).Scaled(size, size).Drawn("end/pot"));
+            step.Child("Pot", o => o.At(turn * 0.12f, i * PotHeight * UnitsPerPixel, 0.3f - 0.02f * i).Turned(turn).Scaled(size, size).Drawn("end/pot"));
         }
-        var top = new SceneObject("Top", step.Transform).At(0, HeightOf(place) * Pixel, -0.1f * place).Scaled(x > Places[0].x ? -1 : 1, 1);
+        var top = new SceneObject("Top", step.Transform).At(0, HeightOf(place) * UnitsPerPixel, -0.1f * place).Scaled(x > Places[0].x ? -1 : 1, 1);
         return new SceneObject("Spot", new SceneObject("Hop", top.Transform).Transform).Transform;
     }
 
@@ -106,7 +106,7 @@ static class HarvestStage
     public static void Hop(ObjectClip clip, int place, float start)
     {
         string hero = $"Place {place}/Top/Hop";
-        float grass = -HeightOf(place) * Pixel;
+        float grass = -HeightOf(place) * UnitsPerPixel;
         clip.Place(hero, (0, 0, grass, Ease.Hold), (start, 0, grass, Ease.Out), (start + 0.26f, 0, 4, Ease.In), (start + 0.42f, 0, 0))
             .Scale(hero, (0, 0, 0, Ease.Hold), (start, 0, 0, Ease.Out), (start + 0.14f, 0.9f, 1.12f), (start + 0.4f, 1, 1),
                 (start + 0.47f, 1.12f, 0.84f), (start + 0.62f, 1, 1));
@@ -137,7 +137,7 @@ static class HarvestStage
     static void Petal(SceneObject o, string tone, Action<ParticleSystem> flight) => o.With(flight).Tuned<ParticleSystem>(p =>
     {
         (p.inRealTime, p.sprites, p.startColor) = (true, [Drawings.Art("end/petal")], Color.Hex(tone));
-        (p.startSize, p.startAngle, p.spin) = (new(1.3f, 2.4f), new(0, 360), new(-160, 160));
-        p.sizeOver = new(new CurveKey(0, 1), new(0.85f, 1), new(1, 0));
+        (p.startSize, p.startAngle, p.angularVelocity) = (new(1.3f, 2.4f), new(0, 360), new(-160, 160));
+        p.sizeOverLife = new(new CurveKey(0, 1), new(0.85f, 1), new(1, 0));
     });
 }

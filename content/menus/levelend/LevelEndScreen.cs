@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class LevelEndScreen : ContentPart
 {
     const string Name = "Adv_LevelEnd";
-    const float FirstHop = 0.35f, BetweenHops = 0.24f, Slam = 1.75f, Length = 3;       // seconds
+    const float FirstHop = 0.35f, BetweenHops = 0.24f, RankSlam = 1.75f, Length = 3;   // seconds
 
     public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.LevelEnd, assetbundletype = AssetBundleType.Specific, bundleName = Name };
 
@@ -20,8 +20,8 @@ public sealed class LevelEndScreen : ContentPart
         var canvas = screen.menuGameObject = new SceneObject("Canvas", show.Transform)
             .With<Canvas>().With<CanvasScaler>(s => s.showsAll = true).With<CanvasGroup>();
         ResultSheets.Build(screen, canvas.Part("Page").Put(0, 0, 1280, 720));
-        show.With<EndOfLevelCues>().Performs(Show());
-        show.Shows(Ambience.Harvest);
+        show.With<EndOfLevelCues>().PlaysOnce(Show());
+        show.WithAmbience(Ambience.Harvest);
         screen.phase2ArtSettings = show.Get<Tavik.Visual.ArtSetting>();
 
         screen.camTarget = eye.Add<CameraTargetEditor>();
@@ -43,13 +43,13 @@ public sealed class LevelEndScreen : ContentPart
     {
         var clip = new ObjectClip("Show", Length);
         for (int place = 0; place < 4; place++) HarvestStage.Hop(clip, place, FirstHop + (3 - place) * BetweenHops);
-        clip.Switch("Petals", (0, false), (Slam, true));
-        ResultSheets.Reveal(clip, "Canvas/Page/", Slam);
+        clip.Switch("Petals", (0, false), (RankSlam, true));
+        ResultSheets.Reveal(clip, "Canvas/Page/", RankSlam);
         Cue(FirstHop, nameof(AdventureEndOfLevel.AnimPhase1Character));
-        Cue(Slam - 0.55f, nameof(AdventureEndOfLevel.LaunchRankSound));
-        Cue(Slam, nameof(AdventureEndOfLevel.LaunchRankSoundPart2));
-        Cue(Slam + 0.1f, nameof(AdventureEndOfLevel.CheckAchievement));
-        Cue(Slam + 0.2f, nameof(AdventureEndOfLevel.EnableContinueOnPhase1));
+        Cue(RankSlam - 0.55f, nameof(AdventureEndOfLevel.LaunchRankSound));
+        Cue(RankSlam, nameof(AdventureEndOfLevel.LaunchRankSoundPart2));
+        Cue(RankSlam + 0.1f, nameof(AdventureEndOfLevel.CheckAchievement));
+        Cue(RankSlam + 0.2f, nameof(AdventureEndOfLevel.EnableContinueOnPhase1));
         return clip;
 
         void Cue(float time, string operation) => clip.Call(time, nameof(EndOfLevelCues.Cue), operation);
@@ -59,7 +59,7 @@ public sealed class LevelEndScreen : ContentPart
 static class Performing
 {
     /// Adds an animator that plays the clip once, even in a pause.
-    public static Animator Performs(this SceneObject o, Clip clip)
+    public static Animator PlaysOnce(this SceneObject o, Clip clip)
     {
         var graph = new AnimatorGraph { Name = clip.Name };
         graph.Layer("Base").State(clip.Name, clip);

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The sheets in front of the podium: the level's name, a card for each player, the rank, the sheet of sums and the tag that leads on.
 static class ResultSheets
 {
-    const float Column = 386;                   // x of the middle of rank and sheet
+    const float ColumnX = 386;                  // x of the middle of rank and sheet
     const float DrumHeight = 48;
 
     static readonly string[] ranks = ["s", "a", "b", "c"];
@@ -24,17 +24,17 @@ static class ResultSheets
         screen.mobileTitleText = overlay.Part("Board").Put(-408, 308, 432, 88).Turned(0.8f).Board(null, 44).GetBelow<Text>(true);
         screen.letterMeaning = overlay.Part("Letters").Put(-360, 242, 540, 46).Turned(0.5f).Stretched("hud/hint");
         screen.letterMeaning.Part("Words").Inset(16, 8, 16, 8).Words("Results/Letters", 20);
-        Sums(screen, overlay.Part("Sums").Put(Column, -102, 468, 346).Paper());
+        Sums(screen, overlay.Part("Sums").Put(ColumnX, -102, 468, 346).Paper());
         Rank(screen, overlay);
         Prompt(screen, page.Part("Continue").Put(468, -318, 300, 68));
         var aside = overlay.Part("Aside").Put(212, -316, 0, 0);
         screen.shareManager = aside.Add<ShareManager>();
-        Aside(aside, -48, "photo", ActionId.Heavy_Attack).Calls(screen.shareManager, nameof(ShareManager.TakeScreenShotAndShare));
-        Aside(aside, 54, "board", ActionId.Select).Calls(screen, nameof(screen.OpenLeaderboardUI));
+        SideButton(aside, -48, "photo", ActionId.Heavy_Attack).Calls(screen.shareManager, nameof(ShareManager.TakeScreenShotAndShare));
+        SideButton(aside, 54, "board", ActionId.Select).Calls(screen, nameof(screen.OpenLeaderboardUI));
     }
 
     // A small button: one takes a picture of it all, the other one shows the times of others.
-    static SceneObject Aside(SceneObject row, float x, string icon, int action)
+    static SceneObject SideButton(SceneObject row, float x, string icon, int action)
     {
         var button = row.Part(icon).Put(x, 0, 92, 76).PointerButton();
         button.Part("Icon").Put(8, 4, 62, 62).Picture("icons/" + icon);
@@ -63,12 +63,12 @@ static class ResultSheets
     static void Rank(AdventureEndOfLevel screen, SceneObject overlay)
     {
         (screen.rankImage, screen.diamondRankImage) = (Array.ConvertAll(ranks, rank => Drawings.Art("end/rank-" + rank)), Drawings.Art("end/rank-diamond"));
-        var rank = overlay.Part("Rank").Put(Column, 252, 200, 200);
+        var rank = overlay.Part("Rank").Put(ColumnX, 252, 200, 200);
         rank.Part("Light").Part("Rays").Put(0, 0, 370, 370).Picture("hud/light-full")
             .Plays(new ObjectClip("Turn", 24, loops: true).Turn("", (0, 0, Ease.Linear), (24, -360)));
         screen.globalRankImage = rank.Part("Badge").With<CanvasGroup>().Turned(5).Picture("end/rank-s").Get<Image>();
 
-        var ladder = overlay.Part("Ladder").Put(Column, 126, 0, 0).With<CanvasGroup>();
+        var ladder = overlay.Part("Ladder").Put(ColumnX, 126, 0, 0).With<CanvasGroup>();
         string[] rungs = [.. Enumerable.Reverse(ranks), "diamond"];
         screen.rankLadder = [.. rungs.Select((name, i) => ladder.Part(name).Put((i - 2) * 78, 0, 54, 54).Picture("end/rank-" + name).Get<Image>())];
         screen.nextRankText = ladder.Part("Next").Put(0, -40, 460, 28).LightWords(null, 22).Get<Text>();
@@ -80,8 +80,8 @@ static class ResultSheets
         const float Left = -88, Right = 124, Wide = 168, Narrow = 104;
         (screen.mobileCoinTextV2, screen.mobileCoinAnimator) = Sum(sheet.Part("Pips"), Left, Row(0), Wide, "coin-5");
         (screen.mobileTimeText, screen.mobileTimeAnimator) = Sum(sheet.Part("Time"), Left, Row(1), Wide, "clock");
-        screen.mobileTargetTimeText = sheet.Part("Target").Put(Left, -10, 220, 28).Words(null, 23, Palette.Brown, TextSide.Right).Get<Text>();
-        screen.mobileBestTimeText = sheet.Part("Best").Put(Left, -38, 220, 28).Words(null, 23, side: TextSide.Right).Get<Text>();
+        screen.mobileTargetTimeText = sheet.Part("Target").Put(Left, -10, 220, 28).Words(null, 23, Palette.Brown, TextAlignment.Right).Get<Text>();
+        screen.mobileBestTimeText = sheet.Part("Best").Put(Left, -38, 220, 28).Words(null, 23, side: TextAlignment.Right).Get<Text>();
         sheet.Part("Rule").Put(Left, -62, 220, 4).With<Image>(i => i.color = Color.Hex("#e2b98a"));
         Purse(screen, sheet.Part("Purse").Put(-174, Row(3) + 6, 64, 64));
 
@@ -104,24 +104,24 @@ static class ResultSheets
         var number = drum.Part("Window").Inset(8, 4, 8, 4).With<Mask>().Part("Number").Words(null, 30, Palette.Cream).Get<Text>();
         number.wraps = false;
         sum.Part("Tick").Put(-6, -6, 40, 40, from: 1, level: 1).Picture("icons/tick").Scaled(0, 0);
-        var success = sum.Performs(new ObjectClip("Success", 0.4f)
+        var success = sum.PlaysOnce(new ObjectClip("Success", 0.4f)
             .Scale("Tick", (0, 0, 0, Ease.Out), (0.18f, 1.5f, 1.5f), (0.4f, 1, 1)).Scale("Icon", (0, 1, 1), (0.12f, 1.3f, 1.3f), (0.4f, 1, 1)));
         success.Enabled = false;
         return (number, success);
     }
 
-    static void Caption(this SceneObject o, string term) => o.Words(term, 21, Palette.Brown, TextSide.Left).Tuned<Text>(t => t.wraps = false);
+    static void Caption(this SceneObject o, string term) => o.Words(term, 21, Palette.Brown, TextAlignment.Left).Tuned<Text>(t => t.wraps = false);
 
     // New savings show beside the sum, and shrink into it without covering it.
     static void Purse(AdventureEndOfLevel screen, SceneObject purse)
     {
         purse.Part("Icon").Turned(8).Picture("icons/purse");
         purse.Part("Name").Put(124, 30, 176, 26).Caption("Results/Savings");
-        screen.purseText = purse.Part("Count").Put(84, -8, 96, 52).Words(null, 42, side: TextSide.Left).Get<Text>();
+        screen.purseText = purse.Part("Count").Put(84, -8, 96, 52).Words(null, 42, side: TextAlignment.Left).Get<Text>();
         var gain = purse.Part("Gain").Put(172, -8, 80, 48).Part("Flies");
         screen.purseGainText = gain.Words(null, 34, Palette.Gain).Get<Text>();
         gain.Scaled(0, 0);
-        screen.purseAnimator = purse.Performs(new ObjectClip("Fill", 1)
+        screen.purseAnimator = purse.PlaysOnce(new ObjectClip("Fill", 1)
             .Scale("Gain/Flies", (0, 0, 0, Ease.Overshoot), (0.2f, 1, 1), (0.55f, 1, 1), (0.7f, 0, 0))
             .Place("Gain/Flies", (0, 0, 0, Ease.Hold), (0.55f, 0, 0), (0.7f, -56, 0))
             .Scale("Icon", (0, 1, 1, Ease.Hold), (0.68f, 1, 1), (0.78f, 1.3f, 1.3f), (1, 1, 1)));
@@ -171,9 +171,9 @@ static class ResultSheets
         return card;
 
         Text Wish(string icon, float x) => line.nextRank.Part(icon).Put(x, 0, 24, 24).Picture("icons/" + icon)
-            .Part("Number").Put(34, 0, 42, 28).Words(null, 19, Palette.Cream, TextSide.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
+            .Part("Number").Put(34, 0, 42, 28).Words(null, 19, Palette.Cream, TextAlignment.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
 
         Text Count(string icon, float x, float y, float width) => card.Part(icon).Put(x, y, 30, 30).Picture("icons/" + icon)
-            .Part("Number").Put(18 + width / 2, 0, width, 30).Words(null, 22, Palette.Cream, TextSide.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
+            .Part("Number").Put(18 + width / 2, 0, width, 30).Words(null, 22, Palette.Cream, TextAlignment.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
     }
 }

@@ -10,8 +10,8 @@ public static class ScoreScreen
         var root = Making.Place("Scores").With<Canvas>(c => c.sortingLayer = 5).With<CanvasScaler>(s => s.showsAll = true);
         var page = root.Part("Menu").With<CanvasGroup>().Veil(0.7f).Off();
         var menu = page.Add<EndOfLevelScoreMenu>();
-        var stats = root.Put<EndOfLevelStats>(s => (s.endOfLevelUI, s.maxGraphicScoreHeight) = (menu, TallestBar));
-        menu.fadeAnimator = page.Performs(MenuMotions.Dim);
+        var stats = root.Add<EndOfLevelStats>(s => (s.endOfLevelUI, s.maxGraphicScoreHeight) = (menu, TallestBar));
+        menu.fadeAnimator = page.PlaysOnce(MenuMotions.Dim);
         menu.fadeAnimator.graph.layers[0]
             .State("FadeOutMenu", new ObjectClip("FadeOutMenu", 0.6f).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.6f, 0)));
 
@@ -33,7 +33,7 @@ public static class ScoreScreen
         var data = Items(column.Part("Items").Put(0, -62, 0, 0));
         var tube = column.Part("Tube").Put(0, TallestBar / 2 + 8, 96, TallestBar + 20).Stretched("end/drum");
         data.graphic = tube.Part("Juice").Put(0, 10, 74, 0, level: 0).With<Image>()
-            .Tuned<CanvasRect>(r => (r.Pivot, r.AnchoredPlace) = (new(0.5f, 0), new(0, 10))).Get<Image>();
+            .Tuned<CanvasRect>(r => (r.Pivot, r.AnchoredPosition) = (new(0.5f, 0), new(0, 10))).Get<Image>();
         data.score = tube.Part("Score").Put(0, 36, 90, 44, level: 0).LightWords(null, 36).Get<Text>();
         data.title = column.Part("Title").Put(0, -24, 120, 40).LightWords(null, 32).Tuned<Text>(t => t.text = $"P{slot + 1}").Get<Text>();
         return data;
@@ -44,6 +44,6 @@ public static class ScoreScreen
         return new() { damages = Item(0, "skill-whirl"), kills = Item(1, "foe"), lumes = Item(2, "power"), deaths = Item(3, "fall") };
 
         Text Item(int row, string icon) => list.Part(icon).Put(-34, -36 * row, 32, 32).Picture("icons/" + icon)
-            .Part("Value").Put(68, 0, 84, 32).Words(null, 26, side: TextSide.Left).Get<Text>();
+            .Part("Value").Put(68, 0, 84, 32).Words(null, 26, side: TextAlignment.Left).Get<Text>();
     }
 }

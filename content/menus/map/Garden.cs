@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// All places of the garden map, in the order in which players go through them; each x and y is a pixel of a picture of 1280 by 720.
 public static class Garden
 {
-    public sealed record World(string Names, (float x, float y) Plate, float Size, params Place[] Places)
+    public sealed record World(string Names, (float x, float y) LabelPlace, float Size, params Place[] Places)
     {
         public string Term => "GardenMap/" + Names.Split('|')[0].Trim();
     }
@@ -59,14 +59,14 @@ public static class Garden
     ];
 
     /// Returns the start of the next level. It is empty after the last level, and after a level that isn't on the map.
-    public static Destination After(string scene)
+    public static Destination NextLevelAfter(string scene)
     {
         var next = Stages.SkipWhile(stage => stage.Scene != scene).Skip(1).FirstOrDefault();
         return next is null ? new() : CheckPoints.StartOf(next.Scene);
     }
 
     /// Returns the level whose board of times this level uses. Levels that share a place share one board, and one time on it.
-    public static string BoardOf(string scene) => Worlds.SelectMany(world => world.Places)
+    public static string LeaderboardOf(string scene) => Worlds.SelectMany(world => world.Places)
         .FirstOrDefault(place => Array.Exists(place.Levels, stage => stage.Scene == scene))?.Levels[0].Scene ?? scene;
 
     /// Returns the number by which saves know the level's world. Levels that aren't on the map belong to the first world.

@@ -35,7 +35,7 @@ public sealed class GardenMap : ContentPart
         MapPages.Parts(map, canvas.Part("Parts").Put(0, 0, 1280, 720));
         MapPages.Level(map, canvas.Part("Level").Put(0, 0, 1280, 720));
         Tune(map);
-        Tell(map);
+        AddStoryScript(map);
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, TemplateName), template);
     }
 
@@ -55,9 +55,9 @@ public sealed class GardenMap : ContentPart
     }
 
     // After a level: its lantern burns, a light walks to the next place, the bud there springs open, and players are in control again.
-    static void Tell(AdventureMapSelection map)
+    static void AddStoryScript(AdventureMapSelection map)
     {
-        ScriptAction Do(string step) => new ShowOnMap { map = map, step = step };
+        ScriptAction Do(string step) => new PlayMapStep { map = map, step = step };
         ScriptAction[] Show(string step) => [Do(step), new WaitForMap { map = map }];
         map.fsmRef = Scripting.Script(new("Story", template.Transform))
             .State("All is quiet").On(map.finishLevelFSMEvent, "A lantern burns").On(map.unlockScrollFSMEvent, "A playbill hangs")
@@ -80,18 +80,18 @@ public sealed class GardenMap : ContentPart
         canvas.Part("Night").With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#24466a"), false));
         var sky = Layer(canvas, "Sky", 3);
         sky.Part("Above").Put(0, 880, 4000, 1000).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#3c3784"), false));
-        Wide(sky, "orchard/sky/1-sky", -220, 2 / 3f);
-        Wide(sky, "orchard/sky/2-clouds", -166, 2 / 3f);
+        Mirrored(sky, "orchard/sky/1-sky", -220, 2 / 3f);
+        Mirrored(sky, "orchard/sky/2-clouds", -166, 2 / 3f);
         Glow(sky, 500, 96, 300, "#fff0a0", 0.9f);
         var lawn = Layer(canvas, "Lawn", 8);
-        Wide(lawn, "map/lawn", 118);
-        foreach (var below in Wide(lawn, "map/lawn", 1357)) below.Transform.LocalScale *= new Vector3(1, -1, 1);
-        Wide(lawn, "map/hedge", 138);
+        Mirrored(lawn, "map/lawn", 118);
+        foreach (var below in Mirrored(lawn, "map/lawn", 1357)) below.Transform.LocalScale *= new Vector3(1, -1, 1);
+        Mirrored(lawn, "map/hedge", 138);
         Glow(lawn, 500, 130, 420, "#ffb070", 0.5f);
     }
 
     // Mirrored on both sides, so that no seam shows.
-    static SceneObject[] Wide(SceneObject layer, string art, float y, float size = 1) =>
+    static SceneObject[] Mirrored(SceneObject layer, string art, float y, float size = 1) =>
         [layer.Piece(art, 1, y, size, flip: true), layer.Piece(art, 0, y, size), layer.Piece(art, 2559, y, size, flip: true)];
 
     static void Glow(SceneObject layer, float x, float y, float radius, string color, float alpha) => layer.Part("Glow")
@@ -108,7 +108,7 @@ public sealed class GardenMap : ContentPart
     }
 
     /// Houses and trees, placed by their feet.
-    internal static readonly (string art, float x, float y, float size)[] grown =
+    internal static readonly (string art, float x, float y, float size)[] housesAndTrees =
     [
         ("glasshouse", 226f, 268f, 0.86f), ("stump", 758, 262, 0.86f), ("kiln", 806, 514, 0.86f), ("can", 492, 462, 0.78f),
         ("tree-3", 40, 520, 0.8f), ("tree-3", 122, 468, 0.9f), ("tree-2", 404, 446, 0.82f), ("tree-1", 560, 452, 0.8f), ("tree-3", 204, 616, 0.9f),
@@ -119,16 +119,16 @@ public sealed class GardenMap : ContentPart
     {
         SceneObject dull = garden.Part("Stones"), lit = garden.Part("Paths"), things = garden.Part("Things"), lights = garden.Part("Lights");
         map.selectionCursor = things.Part("Cursor").Put(0, 0, 0, 0);
-        map.selectionCursor.On("orchard/things/glow", 0, 0, 0.6f);
+        map.selectionCursor.PieceOn("orchard/things/glow", 0, 0, 0.6f);
         map.selectionVFXParent = things.Transform;
         map.allWorldInfos = [.. Garden.Worlds.Select((world, index) => Describe(world, index, things))];
 
         var standing = new List<(float foot, Action build)>();
-        foreach (var each in grown)
+        foreach (var each in housesAndTrees)
         {
             var (art, x, y, size) = each;
             standing.Add((y, () => things.Piece("map/" + art, x, y, size, flip: art[0] == 't' && x % 4 < 2)));
-            standing.Add((y, () => OnceAllIsWon(things, feast => LitGarden.Feast(feast, each))));      // sorted in with the rest, so that things in front of it hide its lanterns too
+            standing.Add((y, () => OnceAllIsWon(things, feast => LitGarden.HangLanterns(feast, each)))); // sorted in with the rest, so that things in front of it hide its lanterns too
         }
 
         var way =
@@ -144,12 +144,12 @@ public sealed class GardenMap : ContentPart
                     MapWays.Build(dull, lit, lights, way[Math.Max(i - 1, 0)].place, place, way[i + 1].place,
                         way[Math.Min(i + 2, way.Length - 1)].place, way[i + 1].Size);
         }
-        foreach (var (x, y) in Garden.Worlds.Select(world => world.Plate).Where(plate => plate != default))
+        foreach (var (x, y) in Garden.Worlds.Select(world => world.LabelPlace).Where(plate => plate != default))
             standing.Add((y, () => things.Piece("map/stakes", x, y)));
         foreach (var (_, build) in standing.OrderBy(thing => thing.foot)) build();
 
         foreach (var (world, known) in Garden.Worlds.Zip(map.allWorldInfos))
-            if (world.Plate != default) known.shutSign = Plate(things, world);
+            if (world.LabelPlace != default) known.shutSign = WorldLabel(things, world);
         Glow(things, 492, 440, 90, "#ffc860", 0.35f);
         Glow(things, 806, 500, 140, "#ff8a3c", 0.4f);
         Glow(things, 758, 238, 110, "#6ee6f0", 0.35f);
@@ -169,7 +169,7 @@ public sealed class GardenMap : ContentPart
     {
         var feast = holder.Part("Feast").Put(0, 0, 1280, 720).Off();
         make(feast);
-        holder.Part("Once all is won").Put(0, 0, 0, 0).With<ThereOnceLevelIsDone>(t => (t.level, t.thing) = (Garden.Stages.Last().Scene, feast));
+        holder.Part("Once all is won").Put(0, 0, 0, 0).With<AppearsWhenLevelDone>(t => (t.level, t.thing) = (Garden.Stages.Last().Scene, feast));
     }
 
     static WorldInfos Describe(Garden.World world, int index, SceneObject holder)
@@ -193,7 +193,7 @@ public sealed class GardenMap : ContentPart
         destination = CheckPoints.StartOf(place.Levels[0].Scene),
         isABoss = place.Boss is not null,
         selectLevelSound = "Menu_Switch",
-        pictures = [.. place.Levels.Select(stage => Prints.Of(stage.Scene, "Orchard"))],
+        pictures = [.. place.Levels.Select(stage => LevelPictures.Of(stage.Scene, "Orchard"))],
         subLevelSet = place.Levels.Length < 2 ? null : new()
         {
             Name = place.Levels[0].Scene,
@@ -204,9 +204,9 @@ public sealed class GardenMap : ContentPart
     };
 
     /// A world's name on a wooden label. Returns the lock on it.
-    static SceneObject Plate(SceneObject things, Garden.World world)
+    static SceneObject WorldLabel(SceneObject things, Garden.World world)
     {
-        var plate = things.Part("Plate").Put(world.Plate.x - 640, 360 - world.Plate.y, 216, 48).Stretched("map/plate");
+        var plate = things.Part("Plate").Put(world.LabelPlace.x - 640, 360 - world.LabelPlace.y, 216, 48).Stretched("map/plate");
         plate.Part("Words").Inset(30, 8, 26, 8).Words(world.Term, 22);
         return plate.Part("Shut").Put(14, 2, 34, 34, from: 0).Picture("icons/lock").Turned(6);
     }
@@ -241,7 +241,7 @@ public sealed class GardenMap : ContentPart
         {
             float time = 5 + 4 * dice.NextSingle(), far = 14 + 22 * dice.NextSingle();
             var fly = garden.Part("Firefly").Put(940 * dice.NextSingle() - 640, 490 * dice.NextSingle() - 300, 0, 0).Part("Flies");
-            fly.On("orchard/things/glow", 0, 0, 0.05f + 0.05f * dice.NextSingle());
+            fly.PieceOn("orchard/things/glow", 0, 0, 0.05f + 0.05f * dice.NextSingle());
             fly.Plays(new ObjectClip("Flight", time, loops: true).Place("", (0, 0, 0), (time / 3, far, far), (time * 2 / 3, -far, far / 2)));
         }
     }
@@ -250,12 +250,12 @@ public sealed class GardenMap : ContentPart
     {
         var heroes = garden.Part("Heroes").Put(0, 0, 0, 0).With<Canvas>(c => c.order = 1);         // in front of the medals of all places
         var shell = heroes.Part("Shell").Put(0, 0, 0, 0).Scaled(0.82f, 0.82f).Turned(-4);
-        shell.On("map/shell", 0, 0);
+        shell.PieceOn("map/shell", 0, 0);
         foreach (var (face, x, y, turn) in new[]
         {
             ("pellwin", -14f, 76f, 4f), ("yestin", 24, 78, -6), ("borrak", 48, 58, -8), ("rasko-happy", -44, 58, 8),
-        }) shell.On("hud/faces/" + face, x, y, 0.62f, turn);
-        shell.On("map/shell-front", 0, 0);
+        }) shell.PieceOn("hud/faces/" + face, x, y, 0.62f, turn);
+        shell.PieceOn("map/shell-front", 0, 0);
         (map.selectionFollowSphere, map.selectionFollowSpherePosOffset, map.selectionFollowSphereSpeed) = (heroes.Transform, 40, 9);
         var graph = new AnimatorGraph { Name = "Shell" }.Bool("Move");
         var layer = graph.Layer("Shell");

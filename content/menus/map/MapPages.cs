@@ -5,7 +5,7 @@ static class MapPages
 {
     const float CardX = 459, CardWidth = 330;           // units: middle of the card, from the middle of the screen; its width
 
-    static SceneObject Bare(this SceneObject o) => o.With<Image>(i => i.takesPointer = false);
+    static SceneObject IgnoresPointer(this SceneObject o) => o.With<Image>(i => i.takesPointer = false);
 
     // ---- signs
 
@@ -30,7 +30,7 @@ static class MapPages
 
         map.scrollLeftArrow = Arrow(card, -1).Calls(map, nameof(map.SelectPreviousLevel));
         map.scrollRightArrow = Arrow(card, 1).Calls(map, nameof(map.SelectNextLevel), false);
-        Ways(map, page);
+        MenuTags(map, page);
     }
 
     static void Totals(AdventureMapSelection map, SceneObject page, SceneObject harvest)
@@ -39,7 +39,7 @@ static class MapPages
         map.TotalCoinsRef = Total("coin-5", 186, 214);
         map.TotalScrollRef = Total("scroll", 384, 158);
         map.TotalKeyRef = Total("key", 552, 158);
-        harvest.Transform.Parent.Object.With<ThereOnceAllIsFound>(t =>
+        harvest.Transform.Parent.Object.With<AppearsWhenAllFound>(t =>
             (t.allPips, t.allPlaybills, t.allKeys, t.everything) =
                 (Whole(map.TotalCoinsRef), Whole(map.TotalScrollRef), Whole(map.TotalKeyRef), harvest));
 
@@ -50,13 +50,13 @@ static class MapPages
         {
             var strip = page.Part(icon).Put(x, 322, width, 64).Stretched("hud/hint");
             strip.Part("Icon").Put(34, 2, 48, 48, from: 0).Picture("icons/" + icon).Turned(6);
-            return strip.Part("Count").Inset(64, 8, 14, 6).Words(null, 34, side: TextSide.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
+            return strip.Part("Count").Inset(64, 8, 14, 6).Words(null, 34, side: TextAlignment.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
         }
     }
 
     static Image Print(SceneObject card, float y)
     {
-        var picture = card.Part("Picture").Put(0, y, 262, 148, level: 1).Bare();
+        var picture = card.Part("Picture").Put(0, y, 262, 148, level: 1).IgnoresPointer();
         picture.Part("Frame").Inset(-10, -10, -10, -10).Stretched("map/print");
         return picture.Get<Image>();
     }
@@ -69,7 +69,7 @@ static class MapPages
     }
 
     // Buttons to the other menus. Each shows only where its menu can be opened.
-    static void Ways(AdventureMapSelection map, SceneObject page)
+    static void MenuTags(AdventureMapSelection map, SceneObject page)
     {
         var ways = page.Part("Ways").Put(CardX, -408, 0, 0).Column(5);
         (map.skillShopButton, map.skillShopNotification, map.skillShopNewAvailableNotification) =
@@ -87,7 +87,7 @@ static class MapPages
         static Text Purse(SceneObject way, string icon)
         {
             way.Part(icon).Put(-66, 1, 28, 28, from: 1).Picture("icons/" + icon);
-            return way.Part("Purse").Put(-112, 1, 60, 30, from: 1).Words(null, 21, Palette.Brown, TextSide.Right).Get<Text>();
+            return way.Part("Purse").Put(-112, 1, 60, 30, from: 1).Words(null, 21, Palette.Brown, TextAlignment.Right).Get<Text>();
         }
 
         (SceneObject, SceneObject, SceneObject) Way(string term, string icon, int action, string method)
@@ -95,7 +95,7 @@ static class MapPages
             var way = ways.Part(term).Put(0, 0, 300, 44).PointerButton().Calls(map, method);
             way.Part("Plate").Stretched("menu/row");
             way.Part("Icon").Put(32, 1, 34, 34, from: 0).Picture("icons/" + icon);
-            way.Part("Words").Inset(60, 3, 62, 3).Words(term, 23, side: TextSide.Left);
+            way.Part("Words").Inset(60, 3, 62, 3).Words(term, 23, side: TextAlignment.Left);
             way.Part("Glyph").Put(-10, 1, 35, 35, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
             return (way, Sign("tick", 30), Sign("new", 40));
 
@@ -126,8 +126,8 @@ static class MapPages
             return link.Get<Image>();
         })];
         parts.selectionCursor = sheet.Part("Cursor").Put(0, 0, 0, 0).Transform;
-        parts.selectionCursor.Object.On("orchard/things/glow", 0, 0, 0.5f);
-        parts.selectionCursor.Object.On("map/level-ring", 0, -8, 0.8f);
+        parts.selectionCursor.Object.PieceOn("orchard/things/glow", 0, 0, 0.5f);
+        parts.selectionCursor.Object.PieceOn("map/level-ring", 0, -8, 0.8f);
         parts.SubLevelUIs =
             [.. Enumerable.Range(0, Most)
                 .Select(i => Part(map, sheet.Part("Part " + (i + 1)).Put((i - (Most - 1) / 2f) * Apart, 6, 110, 150), i + 1))];
@@ -141,7 +141,7 @@ static class MapPages
         o.Calls(part, nameof(part.OnButtonPressed));
         (part.AssociatedAdventureMapCmp, part.button) = (map, o.Get<Button>());
         part.currentLevelSphere = o.Part("Stop").Put(0, 8, 0, 0);
-        part.SubLevelUnlockVFX = o.On("orchard/things/glow", 0, 8, 0.4f);
+        part.SubLevelUnlockVFX = o.PieceOn("orchard/things/glow", 0, 8, 0.4f);
         part.SubLevelTypeImage = o.Part("Picture").Put(0, 8, 92, 84).Picture("map/level-open").Get<Image>();
         (part.ClassicLevelSprite, part.MidBossLevelSprite) = (Drawings.Art("map/level-open"), Drawings.Art("hud/boss-ring"));
         part.SubLevelNumber = o.Part("Number").Put(0, 10, 60, 44).Words(null, 32);
@@ -153,7 +153,7 @@ static class MapPages
             .Plays(new ObjectClip("Pressed", 0.3f).Scale("", (0, 0.6f, 0.6f, Ease.Out), (0.3f, 1.3f, 1.3f))
                 .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.3f, 0)))
             .With<CanvasGroup>();
-        part.onPressButtonVFX.On("map/level-ring", 0, 0, 0.8f);
+        part.onPressButtonVFX.PieceOn("map/level-ring", 0, 0, 0.8f);
         return part;
     }
 
@@ -179,9 +179,9 @@ static class MapPages
         (map.mapDescriptionKeyText, map.mapDescriptorKeyMedal) = Sum(known, "key", -70, -320, 134);
         (map.mapDescriptionScrollText, _) = Sum(known, "scroll", 70, -320, 134);
         (map.mapDescriptionTimeText, map.mapDescriptorTimeMedal) = Sum(known, "clock", 0, -376, 274);
-        map.mapDescriptionBestTimeText = known.Part("Target").Put(Half, -376, 110, 40, level: 1).Words(null, 24, Palette.Brown, TextSide.Right).Get<Text>();
+        map.mapDescriptionBestTimeText = known.Part("Target").Put(Half, -376, 110, 40, level: 1).Words(null, 24, Palette.Brown, TextAlignment.Right).Get<Text>();
 
-        var play = card.Tag("GardenMap/Play", 262, 72, size: 38).Put(0, 60, 262, 72, level: 0).Quiet().Calls(map, nameof(map.OnConfirmButtonDown));
+        var play = card.TagButton("GardenMap/Play", 262, 72, size: 38).Put(0, 60, 262, 72, level: 0).WithoutPressSound().Calls(map, nameof(map.OnConfirmButtonDown));
         var look = play.Get<SelectableLook>();
         look.words.Object.Inset(122, 7, 18, 5);
         look.body.Object.Part("Glyph").Put(36, 0, 42, 42, from: 0).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
@@ -196,7 +196,7 @@ static class MapPages
     {
         var row = on.Part(icon).Put(x, y, width, 50, level: 1).Stretched("menu/row");
         row.Part("Icon").Put(30, 2, 38, 38, from: 0).Picture("icons/" + icon);
-        var text = row.Part("Count").Inset(56, 4, 10, 4).Words(null, 28, side: TextSide.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
+        var text = row.Part("Count").Inset(56, 4, 10, 4).Words(null, 28, side: TextAlignment.Left).Tuned<Text>(t => t.wraps = false).Get<Text>();
         return (text, row.Part("Tick").Put(2, -2, 30, 30, from: 1, level: 1).Picture("icons/tick").Off());
     }
 

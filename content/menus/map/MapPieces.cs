@@ -18,7 +18,7 @@ static class MapPieces
         var sprite = Drawings.Art(art);
         var box = o.GetOrAdd<CanvasRect>();
         box.Pivot = sprite.pivot / sprite.rect.Size;
-        box.Size = sprite.Size * Image.UnitsOfSprite * size;
+        box.Size = sprite.Size * Image.UnitsPerSpriteUnit * size;
         return o.With<Image>(i => (i.sprite, i.takesPointer) = (sprite, false));
     }
 
@@ -26,11 +26,11 @@ static class MapPieces
     public static SceneObject Spot(this SceneObject o, float x, float y) => o.Put(x - 640, 360 - y, 0, 0);
 
     /// Adds a drawing to something that already has its place, `x` units to the right of it and `y` above it.
-    public static SceneObject On(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false) =>
+    public static SceneObject PieceOn(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false) =>
         parent.Piece(art, 640 + x, 360 - y, size, turn, flip);
 
     /// Returns places at even distances on a smooth line. The first and the last point only give the line its direction: it doesn't reach them.
-    public static (float x, float y)[] Along(float apart, params (float x, float y)[] points)
+    public static (float x, float y)[] PointsAlong(float apart, params (float x, float y)[] points)
     {
         using var pen = new SKPathBuilder();
         pen.MoveTo(points[1].x, points[1].y);

@@ -14,10 +14,10 @@ public sealed class MapScene : ContentPart
     static void Make(MenuSource from)
     {
         Managers.Make();
-        Place("AssetBundles").With<OpenedAlone>().With<AssetBundleCustomManager>();
+        Place("AssetBundles").With<StandaloneStart>().With<AssetBundleCustomManager>();
         LevelCamera.Place(0, 0, "GardenMap", (-10, 0), (10, 0));
-        var ui = Place("PlayerUI").With<OpenedAlone>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
-        HudMenus.Fit(ui);
+        var ui = Place("PlayerUI").With<StandaloneStart>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
+        HudMenus.AddTo(ui);
         Place("Visit").With<MapVisit>(v => v.from = from);
     }
 }

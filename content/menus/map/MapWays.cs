@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// The paths between places: dull stones that always lie there, and lit ones for the stretches that are open.
 static class MapWays
 {
-    const float Apart = 27;
-    const float ShortestWalk = 0.7f;        // real seconds
+    const float Spacing = 27;
+    const float MinWalkTime = 0.7f;         // real seconds
 
     /// Lays the path between two places. `before` and `after` are their neighbours.
     public static SceneObject Build(SceneObject dull, SceneObject lit, SceneObject lights, Garden.Place before, Garden.Place from, Garden.Place to,
@@ -16,7 +16,7 @@ static class MapWays
         var stones = new List<Image>();
         foreach (var way in ways)
         {
-            var spots = MapPieces.Along(Apart * size, [isStraight ? At(before) : way.Points[0], .. way.Points, isStraight ? At(after) : way.Points[^1]]);
+            var spots = MapPieces.PointsAlong(Spacing * size, [isStraight ? At(before) : way.Points[0], .. way.Points, isStraight ? At(after) : way.Points[^1]]);
             foreach (var (i, (x, y)) in spots.Index())
             {
                 if (way.Flies)
@@ -27,13 +27,13 @@ static class MapWays
                 var (left, top, turn) = (x + i % 2 * 4 - 2, y + 14 * size + i * 7 % 5 - 2, i * 37 % 20 - 10);
                 dull.Piece("map/stone", left, top, size, turn);
                 var stone = path.Piece("orchard/things/glow", left, top, 0.16f * size);
-                stone.On("map/stone-lit", 0, 0, size, turn);
+                stone.PieceOn("map/stone-lit", 0, 0, size, turn);
                 stones.Add(stone.Get<Image>());
             }
         }
         var light = lights.Piece("orchard/things/glow", from.X, from.Y, 0.3f);
-        light.On("hud/wisp", 0, 0, 0.5f);
-        path.With<StonePath>(p => (p.stones, p.light, p.stride) = ([.. stones], light.Off().Transform, MathF.Max(0.06f, ShortestWalk / stones.Count)));
+        light.PieceOn("hud/wisp", 0, 0, 0.5f);
+        path.With<StonePath>(p => (p.stones, p.light, p.stride) = ([.. stones], light.Off().Transform, MathF.Max(0.06f, MinWalkTime / stones.Count)));
         return path;
 
         static (float, float) At(Garden.Place place) => (place.X, place.Y);

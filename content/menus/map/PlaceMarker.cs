@@ -20,38 +20,38 @@ static class PlaceMarker
         var body = o.Part("Body").Put(0, 0, 0, 0).Scaled(size, size);
         if (place.Boss is { } boss) Boss(body, boss);
         else Flower(body, number);
-        o.On("finds/lantern-asleep", -54 * size, 14 * size, 0.22f * size).Name = "Dark";
+        o.PieceOn("finds/lantern-asleep", -54 * size, 14 * size, 0.22f * size).Name = "Dark";
         var lantern = o.Part("Lantern").Put(-54 * size, 14 * size, 0, 0).Scaled(0, 0);
-        lantern.On("orchard/things/glow", 0, -24 * size, 0.36f * size);
-        lantern.On("finds/lantern-awake", 0, 0, 0.24f * size);
+        lantern.PieceOn("orchard/things/glow", 0, -24 * size, 0.36f * size);
+        lantern.PieceOn("finds/lantern-awake", 0, 0, 0.24f * size);
 
         level.graphicFinished = body.Transform.Find("Bud").Object;
-        level.graphicScroll = body.On("icons/scroll", 38, 30, 0.42f, -12).Off();
-        level.graphic = body.On("hud/light-full", 0, 0, 0.5f);
+        level.graphicScroll = body.PieceOn("icons/scroll", 38, 30, 0.42f, -12).Off();
+        level.graphic = body.PieceOn("hud/light-full", 0, 0, 0.5f);
         level.graphic.Transform.SetAsFirstSibling();
         // in front of the flowers, because neighbouring places are close
         level.progressionGroup = o.Part("Badges").Put(0, -48 * size, 0, 0).Scaled(size, size).With<Canvas>(c => c.order = 1).With<CanvasGroup>().Get<CanvasGroup>();
-        o.With<Animator>(a => (a.graph, a.unscaled) = (States(), true));
+        o.With<Animator>(a => (a.graph, a.unscaled) = (MakeGraph(), true));
     }
 
     static void Flower(SceneObject body, int number)
     {
-        body.On("map/level-locked", 0, 0).Name = "Bud";
+        body.PieceOn("map/level-locked", 0, 0).Name = "Bud";
         var open = body.Part("Open").Put(0, 0, 0, 0).Scaled(0, 0);
-        open.On("orchard/things/glow", 0, 0, 0.5f);
-        open.On("map/level-open", 0, 0, 1.12f);
+        open.PieceOn("orchard/things/glow", 0, 0, 0.5f);
+        open.PieceOn("map/level-open", 0, 0, 1.12f);
         open.Part("Number").Put(0, 1, 60, 40).Words(null, 34, gold).Get<Text>().text = $"{number}";
         var done = body.Part("Done").Put(0, 0, 0, 0).Scaled(0, 0);
-        done.On("map/level-done", 0, 0);
+        done.PieceOn("map/level-done", 0, 0);
         done.Part("Number").Put(0, 1, 60, 40).Words(null, 31, green).Get<Text>().text = $"{number}";
     }
 
     // The boss looks out of a ring: asleep at first, then cross, and in the best of moods once he is beaten.
     static void Boss(SceneObject body, string who)
     {
-        Ring("Bud", who + "-asleep", asleep).On("icons/lock", 32, -28, 0.66f, -6);
+        Ring("Bud", who + "-asleep", asleep).PieceOn("icons/lock", 32, -28, 0.66f, -6);
         var open = Ring("Open", who, Color.White);
-        open.On("orchard/things/glow", 0, 0, 0.55f).Transform.SetAsFirstSibling();
+        open.PieceOn("orchard/things/glow", 0, 0, 0.55f).Transform.SetAsFirstSibling();
         open.Scaled(0, 0);
         Ring("Done", who + "-happy", Color.White).Scaled(0, 0);
 
@@ -59,14 +59,14 @@ static class PlaceMarker
         {
             var ring = body.Part(name).Put(0, 0, 0, 0);
             if (name == "Bud") ring.Drawing("hud/boss-ring", 0.86f);
-            else ring.On("hud/boss-ring", 0, 0, 0.86f);
-            ring.On("map/faces/" + face, 0, 0, 0.86f).Get<Image>().color = tint;
-            ring.On("hud/boss-front", 0, 0, 0.86f);
+            else ring.PieceOn("hud/boss-ring", 0, 0, 0.86f);
+            ring.PieceOn("map/faces/" + face, 0, 0, 0.86f).Get<Image>().color = tint;
+            ring.PieceOn("hud/boss-front", 0, 0, 0.86f);
             return ring;
         }
     }
 
-    static AnimatorGraph States()
+    static AnimatorGraph MakeGraph()
     {
         var graph = new AnimatorGraph { Name = "Place" }.Bool("Selected");
         var layer = graph.Layer("Place");

@@ -10,7 +10,7 @@ static class HeroPackets
 {
     public const float SheetWidth = 820, SheetHeight = 500;
 
-    const float Pitch = 309, Width = 300, Height = 474, HeadHeight = 292, RowY = -8;
+    const float Spacing = 309, Width = 300, Height = 474, HeadHeight = 292, RowY = -8;
 
     static readonly Color[] colors = [Color.Hex("#6f98ea"), Color.Hex("#c58ad0"), Color.Hex("#9cc05a"), Color.Hex("#58c0bc")];
     static readonly float[] sizes = [31, 27, 29, 25];
@@ -21,16 +21,16 @@ static class HeroPackets
     /// Returns the empty sheet. `row` puts four things onto each hero's packet.
     public static SceneObject Build(HeroPagesUI menu, string title, string words, string currency, Action<SceneObject, int> row)
     {
-        var canvas = menu.ShowsOnCanvas();
-        canvas.Evening(0.42f);
+        var canvas = menu.AddCanvas();
+        canvas.EveningBackground(0.42f);
         canvas.Part("Glow").Put(0, 160, 1500, 1100).Picture("orchard/things/glow").Get<Image>().color.A = 0.3f;
         var all = menu.menuRef = canvas.Part("Page");
         for (int i = -1; i < 5; i++)
-            all.Part("String").Put((i - 1.5f) * Pitch, 254, Pitch, 45)
+            all.Part("String").Put((i - 1.5f) * Spacing, 254, Spacing, 45)
                 .With<Image>(s => (s.sprite, s.takesPointer) = (Drawings.Art("hud/string"), false));
         menu.playerSelectionCursor = all.Part("Cursor").Put(0, 0, 0, 0);
         menu.playerSelectionCursor.Part("Light").Put(0, 0, Width + 62, Height + 56).With<CanvasGroup>().Plays(Breathes).Stretched("menu/glow");
-        menu.characterColumns = [.. Cast.Heroes.Select((_, hero) => all.Part(Cast.Heroes[hero]).Put((hero - 1.5f) * Pitch, RowY, Width, Height))];
+        menu.characterColumns = [.. Cast.Heroes.Select((_, hero) => all.Part(Cast.Heroes[hero]).Put((hero - 1.5f) * Spacing, RowY, Width, Height))];
         menu.characterData = [.. menu.characterColumns.Select((column, hero) => Packet(menu, column, hero))];
         for (int hero = 0; hero < Cast.Heroes.Length; hero++) row(menu.characterColumns[hero].Part("Has").Put(0, 90, 0, 0, level: 0), hero);
         (menu.selectedCharacterLocalPosition, menu.selectedCharacterScale, menu.hiddenHeight) = (new(-462, RowY - 6, 0), 1.06f, -900);
@@ -72,7 +72,7 @@ static class HeroPackets
     static void Help(HeroPagesUI menu, SceneObject all)
     {
         menu.quitMenuButton = all.Part("Row's turn");
-        menu.cancelButton = Corners.BackTag(all, menu, nameof(menu.CancelButtonDown));
+        menu.cancelButton = Corners.BackButton(all, menu, nameof(menu.CancelButtonDown));
         var line = menu.PlayerHelphSelect = all.Part("Confirm").With<Row>(r => r.gap = 8);
         line.Get<CanvasRect>().HangAt(1, 0, new(-24, 10));
         line.Part("Glyph").Put(0, 0, 48, 48).Glyph(ActionId.MenuValidate);
@@ -104,7 +104,7 @@ static class HeroPackets
     public static Text Price(SceneObject holder, string icon)
     {
         holder.Part("Icon").Put(-24, -100, 42, 42).Picture("icons/" + icon);
-        return holder.Part("Price").Put(34, -100, 68, 42).Words(null, 33, side: TextSide.Left).Get<Text>();
+        return holder.Part("Price").Put(34, -100, 68, 42).Words(null, 33, side: TextAlignment.Left).Get<Text>();
     }
 
     /// A dim slot on a packet for each of four things, covered by a bright one once the hero has it.

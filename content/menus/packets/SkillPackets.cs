@@ -24,7 +24,7 @@ public sealed class SkillPackets : ContentPart
         var menu = root.Add<SkillTreeUI>();
         menu.characterSkills = [.. skills.Select((each, hero) => new SkillTreeUI.CharacterSkills
         {
-            howToUse = HeroPowers.TakesHalf(hero) ? "Packets/Skills/HowHalf" : "Packets/Skills/How",
+            howToUse = HeroPowers.NeedsHalfGauge(hero) ? "Packets/Skills/HowHalf" : "Packets/Skills/How",
             skillList = [Item(each.passive, 0, each.icon), .. Enumerable.Range(0, 3).Select(upgrade => Item(each.power, upgrade, each.powerIcon))],
         })];
         var sheet = HeroPackets.Build(menu, "UI_MENU/Skills", "Packets/Skills", "key", (row, hero) =>
@@ -78,13 +78,13 @@ public sealed class SkillPackets : ContentPart
     static void Details(SkillTreeUI menu, SceneObject sheet)
     {
         menu.skillIcon = sheet.Part("Icon").Put(84, -64, 104, 104, from: 0).Picture("icons/skill-crowd").Get<Image>();
-        menu.skillTitleText = sheet.Part("Title").Put(56, -24, 630, 48).Words("", 38, Palette.Crimson, TextSide.Left).Get<LocalizedText>();
-        menu.skillDescrText = sheet.Part("What").Put(56, -70, 630, 40).Words("", 28, side: TextSide.Left).Get<LocalizedText>();
-        menu.skillAdditionalDescrLocalize = sheet.Part("More").Put(56, -112, 630, 40).Words("", 28, Palette.Brown, TextSide.Left).Get<LocalizedText>();
+        menu.skillTitleText = sheet.Part("Title").Put(56, -24, 630, 48).Words("", 38, Palette.Crimson, TextAlignment.Left).Get<LocalizedText>();
+        menu.skillDescrText = sheet.Part("What").Put(56, -70, 630, 40).Words("", 28, side: TextAlignment.Left).Get<LocalizedText>();
+        menu.skillAdditionalDescrLocalize = sheet.Part("More").Put(56, -112, 630, 40).Words("", 28, Palette.Brown, TextAlignment.Left).Get<LocalizedText>();
         menu.howToUse = sheet.Part("How").Put(0, 52, SheetInner, 60, level: 0);
         menu.howToUse.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
-        menu.howToUseWords = menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextSide.Left).Get<LocalizedText>();
-        menu.comesLater = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextSide.Left);
+        menu.howToUseWords = menu.howToUse.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextAlignment.Left).Get<LocalizedText>();
+        menu.comesLater = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextAlignment.Left);
     }
 
     const float SheetInner = HeroPackets.SheetWidth - 90;

@@ -38,7 +38,7 @@ public sealed class PlaybillWall : ContentPart
             var pages = new List<ScrollInfo>();
             foreach (string scene in levels)
             {
-                int count = Finds.In(scene).Playbills;
+                int count = PickupCatalogue.In(scene).Playbills;
                 if (Array.Find(Levels.All, level => level.Scene == scene) is { } level)
                     pages.Add(new() { associatedScrollmap = scene, levelName = level.Card.Term, lockedTerm = "Playbills/Locked", playbills = [.. Playbill.All.Skip(first).Take(count).Select(bill => bill.Template)] });
                 first += count;
@@ -62,7 +62,7 @@ public sealed class PlaybillWall : ContentPart
 
     static void Build(ScrollViewerUI menu)
     {
-        var canvas = menu.ShowsOnCanvas();
+        var canvas = menu.AddCanvas();
         menu.UICanvas = canvas.Get<Canvas>();
         var strip = canvas.Part("Wall");
         (menu.scrollRoot, menu.artworkPagePrefab) = (strip.Transform, Page());
@@ -71,7 +71,7 @@ public sealed class PlaybillWall : ContentPart
         menu.engraveAnimator = Ornament(canvas, menu.engraveOpenAnimatorParam);
         (menu.collectibleText, menu.collectibleInfoAnimator) = Corners.Purse(canvas, "key", menu.collectibleAnimatorNoKeyParam);
         menu.playerHelpRef = canvas.Part("Help");
-        Corners.BackTag(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
+        Corners.BackButton(menu.playerHelpRef, menu, nameof(menu.CancelButtonDown));
         menu.leftArrowRef = Arrow(menu, canvas, -1, nameof(menu.MoveLeft));
         menu.rightArrowRef = Arrow(menu, canvas, 1, nameof(menu.MoveRight));
         menu.continuePanelRef = canvas.Part("Continue").Put(-200, 60, 320, 74, 1, 0).PointerButton().Calls(menu, nameof(menu.TriggerEndUnlockScroll))
@@ -152,7 +152,7 @@ public sealed class PlaybillWall : ContentPart
             buttons.Add(place.Get<Button>());
         }
         if (count > 1)
-            buttons.Add(layout.Tag("Playbills/OpenAll", 330, icon: "icons/key").Put(0, Top - count * Apart, 330, 66).Quiet()
+            buttons.Add(layout.TagButton("Playbills/OpenAll", 330, icon: "icons/key").Put(0, Top - count * Apart, 330, 66).WithoutPressSound()
                 .Calls(page, nameof(page.BuyArtwork)).Get<Button>());
         for (int i = 0; i < buttons.Count; i++)
             (buttons[i].navigation, buttons[i].up, buttons[i].down) =

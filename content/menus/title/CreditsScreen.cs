@@ -9,8 +9,8 @@ public sealed class CreditsScreen : ContentPart
 {
     const string Name = "Adv_CreditsMenu";
     const float Height = 720, Width = 390;
-    const float Middle = 424;                   // x of the roll's middle, beside the garden
-    const float Risen = 470;                    // units that the roll has already moved when the screen appears
+    const float RollX = 424;                    // x of the roll's middle, beside the garden
+    const float InitialRoll = 470;              // units that the roll has already moved when the screen appears
     const float Pace = 58;                      // units a second
 
     public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.Credits, assetbundletype = AssetBundleType.Specific, bundleName = Name };
@@ -19,24 +19,24 @@ public sealed class CreditsScreen : ContentPart
     {
         var root = Template(Name);
         var credits = root.Add<CreditsMenuUI>();
-        credits.camTarget = new SceneObject("Camera's place", root.Transform).Put<CameraTargetEditor>(_ => { });
+        credits.camTarget = new SceneObject("Camera's place", root.Transform).Add<CameraTargetEditor>(_ => { });
         var canvas = credits.menuGameObject = new SceneObject("Canvas", root.Transform).With<Canvas>().With<CanvasScaler>(s => s.showsAll = true)
             .With<CanvasGroup>();
         LitGarden.Paint(canvas);
-        canvas.Part("Shade").Put(Middle + 30, 0, Width + 130, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
-        var roll = canvas.Part("Roll").Put(Middle, -Height / 2, 0, 0);
+        canvas.Part("Shade").Put(RollX + 30, 0, Width + 130, 1600).Stretched("menu/glow").Get<Image>().color = Palette.Night.WithAlpha(0.62f);
+        var roll = canvas.Part("Roll").Put(RollX, -Height / 2, 0, 0);
         float length = Write(roll);
-        credits.animator = root.With<Animator>(a => (a.graph, a.unscaled) = (Rolling(length + Height), true)).Get<Animator>();
+        credits.animator = root.With<Animator>(a => (a.graph, a.unscaled) = (MakeGraph(length + Height), true)).Get<Animator>();
         canvas.Help((ActionId.MenuValidate, "Credits/Faster"), (ActionId.MenuCancel, "UI_MENU/Back")).Get<CanvasRect>().HangAt(0, 0, new(24, 6));
         canvas.Part("Leaves").Put(370, 30, 260, 60, from: 0, level: 0).PointerButton().Calls(credits, nameof(credits.CancelButtonDown));
         pack.Bundle(EnsureBundlePath(AssetBundleType.Specific, Name), root);
     }
 
     // Rolls until the last line has gone.
-    static AnimatorGraph Rolling(float way)
+    static AnimatorGraph MakeGraph(float way)
     {
-        float seconds = (way - Risen) / Pace;
-        var clip = new ObjectClip("Roll", seconds).Place("Canvas/Roll", (0, Middle, Risen - Height / 2), (seconds, Middle, way - Height / 2));
+        float seconds = (way - InitialRoll) / Pace;
+        var clip = new ObjectClip("Roll", seconds).Place("Canvas/Roll", (0, RollX, InitialRoll - Height / 2), (seconds, RollX, way - Height / 2));
         clip.Call(seconds - 0.1f, nameof(CreditsMenuUI.EndOfCredit));
         var graph = new AnimatorGraph { Name = "Credits" }.Float("Speed", 1);
         graph.Layer("Roll").State("Roll", clip).speedParameter = "Speed";
@@ -57,8 +57,8 @@ public sealed class CreditsScreen : ContentPart
             Line(hero, 34, Palette.Cream);
         }
         Line(null, 26, Palette.Cream, "Credits/Beetles");
-        Works("Credits/Libraries", [.. Thanks.Libraries, .. Thanks.Within]);
-        Works("Credits/Fonts", Thanks.Fonts);
+        Works("Credits/Libraries", [.. ThirdPartyWorks.Libraries, .. ThirdPartyWorks.Dependencies]);
+        Works("Credits/Fonts", ThirdPartyWorks.Fonts);
         y += 90;
         Next(120).Picture("icons/checkpoint").Get<CanvasRect>().Size = new(110, 110);
         Line(null, 44, Palette.Cream, "Credits/Thanks");
@@ -91,13 +91,13 @@ public sealed class CreditsScreen : ContentPart
             Line(name, 34, Palette.Cream);
         }
 
-        void Works(string term, Thanks.Work[] works)
+        void Works(string term, ThirdPartyWorks.Work[] works)
         {
             Heading(term);
             foreach (var work in works)
             {
                 Line(work.Name, 32, Palette.Cream);
-                Line($"{work.By} · {work.Licence}", 23, Color.Hex("#e2cfe8"));
+                Line($"{work.Author} · {work.Licence}", 23, Color.Hex("#e2cfe8"));
                 y += 12;
             }
         }

@@ -15,7 +15,7 @@ static class LitGarden
         for (int i = 1; i < places.Length; i++) Way(garden, places[i - 1].place, places[i].place, places[i].Size);
 
         var standing = new List<(float foot, Action build)>();
-        foreach (var (art, x, y, size) in GardenMap.grown)
+        foreach (var (art, x, y, size) in GardenMap.housesAndTrees)
             standing.Add((y, () => garden.Piece("map/" + art, x, y, size).Get<Image>().color = dusk));
         foreach (var (place, size) in places) standing.Add((place.Y, () => Lantern(garden, place, size)));
         foreach (var (_, build) in standing.OrderBy(static thing => thing.foot)) build();
@@ -23,20 +23,20 @@ static class LitGarden
     }
 
     /// Lanterns in a tree or over a door. They burn once the Moth has given the light back.
-    public static void Feast(SceneObject garden, (string art, float x, float y, float size) at)
+    public static void HangLanterns(SceneObject garden, (string art, float x, float y, float size) at)
     {
         foreach (var (aside, up) in at.art[0] == 't' ? new[] { (-26f, 74f), (8, 96), (34, 66) } : [(-44, 60), (40, 66)])
         {
             var lantern = garden.Part("Lantern").Put(at.x + aside * at.size - 640, 360 - at.y + up * at.size, 0, 0);
-            lantern.On("orchard/things/glow", 0, 0, 0.3f).Plays(Flicker(at.x + aside));
-            lantern.On("finds/lantern-awake", 0, 16, 0.15f);
+            lantern.PieceOn("orchard/things/glow", 0, 0, 0.3f).Plays(Flicker(at.x + aside));
+            lantern.PieceOn("finds/lantern-awake", 0, 16, 0.15f);
         }
     }
 
     static void Way(SceneObject garden, Garden.Place from, Garden.Place to, float size)
     {
         if (to.Ways.Length > 0) return;         // this path leads through a house
-        foreach (var (x, y) in MapPieces.Along(27 * size, (from.X, from.Y), (from.X, from.Y), (to.X, to.Y), (to.X, to.Y)))
+        foreach (var (x, y) in MapPieces.PointsAlong(27 * size, (from.X, from.Y), (from.X, from.Y), (to.X, to.Y), (to.X, to.Y)))
         {
             garden.Piece("orchard/things/glow", x, y + 14 * size, 0.16f * size);
             garden.Piece("map/stone-lit", x, y + 14 * size, size);

@@ -3,11 +3,11 @@ namespace Brondelix.Content;
 /// Shows players who come back what is new: one page for each thing, with a picture and a line.
 static class TitleNews
 {
-    public static void Hang(SceneObject canvas, GameModeMenu menu)
+    public static void AddTo(SceneObject canvas, GameModeMenu menu)
     {
         var news = canvas.Part("News").Add<NewContentUI>();
         var screen = news.displayElement = news.Object.Part("Screen").Veil(0.5f).Off();
-        screen.With<Modal>(m => (m.leavesOnCancel, m.onDismissed) = (true, [new(news, nameof(news.Turn))])).With<CanvasGroup>().Plays(MenuMotions.Dim);
+        screen.With<Modal>(m => (m.closesOnCancel, m.onDismissed) = (true, [new(news, nameof(news.TurnPage))])).With<CanvasGroup>().Plays(MenuMotions.Dim);
         var sheet = screen.Part("Sheet").Put(0, 10, 760, 470).Falling().Paper();
         news.titleLocaliseCmp = sheet.Part("Title").Put(0, -66, 660, 70, level: 1).Words("News/Map", 44, Palette.Crimson).Get<LocalizedText>();
         news.gameModeMenu = menu;
@@ -16,7 +16,7 @@ static class TitleNews
             updateName = "Update01",
             contentsDescription = [Page(sheet, "News/Map", "icons/map"), Page(sheet, "News/GoOn", "icons/play"), Page(sheet, "News/Friends", "icons/new")],
         }];
-        sheet.Tag("News/Next", 250, 72, "icons/tick", 34).Put(0, 66, 250, 72, level: 0).Quiet().Calls(news, nameof(news.Turn))
+        sheet.TagButton("News/Next", 250, 72, "icons/tick", 34).Put(0, 66, 250, 72, level: 0).WithoutPressSound().Calls(news, nameof(news.TurnPage))
             .Get<Button>().takesSubmit = false;
     }
 

@@ -9,49 +9,49 @@ static class TitleTags
 
     static readonly Vector2 corner = new(64, 56);
 
-    public static GameModeMenu Hang(SceneObject logo, SceneObject[] heroes)
+    public static GameModeMenu AddTo(SceneObject logo, SceneObject[] heroes)
     {
         var canvas = Place("Title menu").With<Canvas>(c => c.sortingLayer = 9).With<CanvasScaler>(s => s.showsAll = true);
         var menu = canvas.Add<GameModeMenu>();
-        menu.videoLauncher = canvas.Put<LoadVideoAndPlayIfNeeded>(v => (v.path, v.toLoadIfAlreadyDisplayed) = (FilmScreens.Opening, menu));
-        menu.cameraTarget = Place("Camera's place", 0, 0, Plane.CameraZ).Put<CameraTargetEditor>(_ => { });
+        menu.videoLauncher = canvas.Add<LoadVideoAndPlayIfNeeded>(v => (v.path, v.toLoadIfAlreadyDisplayed) = (FilmScreens.Opening, menu));
+        menu.cameraTarget = Place("Camera's place", 0, 0, Plane.CameraZ).Add<CameraTargetEditor>(_ => { });
         (menu.titleUI, menu.characterAnimator) = (logo, [.. heroes.Select(hero => hero.Get<Animator>())]);
         menu.gameModeMenuObject = canvas.Page(BackButtonOverrideAndroid.TitleMenuName).With<CanvasGroup>();
-        Ways(menu, Side(menu.gameModeMenuObject, "Tags").With<KeepsItsPlace>());        // keeps the chosen tag while the options are open, because they pause the title
+        MainTags(menu, TagColumn(menu.gameModeMenuObject, "Tags").With<RemembersSelection>()); // keeps the chosen tag while the options are open, because they pause the title
         menu.extraMenu = menu.gameModeMenuObject.Part("Extras").With<CanvasGroup>().Off();
-        Extras(menu, Side(menu.extraMenu, "Sides"));
+        Extras(menu, TagColumn(menu.extraMenu, "Sides"));
         menu.mapSelectionMenu = canvas.Page("Demo").Column(12);
         menu.mapSelectionMenu.Get<CanvasRect>().HangAt(0, 0, corner);
         menu.loadLevelButtonPrefab = demoTag;
-        menu.menuAnimator = canvas.With<Animator>(a => (a.graph, a.unscaled) = (Turning(), true)).Get<Animator>();
+        menu.menuAnimator = canvas.With<Animator>(a => (a.graph, a.unscaled) = (MakeGraph(), true)).Get<Animator>();
         menu.gameModeMenuObject.Help((ActionId.MenuValidate, "UI_MENU/Choose"));
-        menu.userInfoUI = LegalLines.Hang(menu.gameModeMenuObject, new(corner.X + 12, 10));
+        menu.userInfoUI = LegalLines.AddTo(menu.gameModeMenuObject, new(corner.X + 12, 10));
         Windows(menu);
         FirstPress(canvas, menu);
-        TitleNews.Hang(canvas, menu);
+        TitleNews.AddTo(canvas, menu);
         return menu;
     }
 
     // A column of tags, from the lower left corner up.
-    static SceneObject Side(SceneObject page, string name)
+    static SceneObject TagColumn(SceneObject page, string name)
     {
         var tags = page.Part(name).Sliding(-440, 0).Part("Column").Column(12);
         tags.Get<CanvasRect>().HangAt(0, 0, corner);
         return tags;
     }
 
-    static void Ways(GameModeMenu menu, SceneObject tags)
+    static void MainTags(GameModeMenu menu, SceneObject tags)
     {
-        menu.goOnButton = Tag("Title/GoOn", "play", nameof(menu.GoOnButtonDone)).Get<Button>();
+        menu.continueButton = Tag("Title/GoOn", "play", nameof(menu.ContinueButtonDone)).Get<Button>();
         menu.AdventureButton = Tag("Title/Adventure", "map", nameof(menu.AdventureButtonDone)).Get<Button>();
         menu.shortCut = menu.AdventureButton.Get<SelectableLook>().body.Object.Part("Short cut").Put(-38, 0, 44, 44, from: 1).Glyph(ActionId.MenuTriggerRight);
         menu.AdventureDemoButton = Tag("Title/Demo", "play", nameof(menu.GoToConventionMapSelection)).Off().Get<Button>();
         Tag("Pause/Extras", "new", nameof(menu.GoToExtraMenu));
-        menu.optionsButton = Tag("Pause/Options", "options", nameof(menu.OpenOptionMenu)).Quiet();
-        Tag("UI_MENU/Quit", "door", nameof(menu.ExitGame)).Quiet();
-        Ring(tags);
+        menu.optionsButton = Tag("Pause/Options", "options", nameof(menu.OpenOptionMenu)).WithoutPressSound();
+        Tag("UI_MENU/Quit", "door", nameof(menu.ExitGame)).WithoutPressSound();
+        WrapNavigation(tags);
 
-        SceneObject Tag(string term, string icon, string method) => tags.Tag(term, Width, icon: "icons/" + icon).Calls(menu, method);
+        SceneObject Tag(string term, string icon, string method) => tags.TagButton(term, Width, icon: "icons/" + icon).Calls(menu, method);
     }
 
     static void Extras(GameModeMenu menu, SceneObject tags)
@@ -61,30 +61,30 @@ static class TitleTags
         Menu("UI_MENU/Skins", "hanger", nameof(menu.LoadSkinSelector), AdditionalMenuType.SkinSelector);
         Menu("UI_MENU/Artworks", "scroll", nameof(menu.LoadScrollViewer), AdditionalMenuType.ScrollViewer);
         Menu("UI_MENU/Credits", "heart", nameof(menu.LoadCredits), AdditionalMenuType.Credits);
-        tags.Tag("Videos/Opening", Width, icon: "icons/play").Calls(menu.videoLauncher, nameof(menu.videoLauncher.WaitForLoadedThenDisplayThenComeBack));
-        tags.Tag("UI_MENU/Back", Width, icon: "icons/again").Quiet().Calls(menu, nameof(menu.LeaveExtras));
-        Ring(tags);
+        tags.TagButton("Videos/Opening", Width, icon: "icons/play").Calls(menu.videoLauncher, nameof(menu.videoLauncher.WaitForLoadedThenDisplayThenComeBack));
+        tags.TagButton("UI_MENU/Back", Width, icon: "icons/again").WithoutPressSound().Calls(menu, nameof(menu.LeaveExtras));
+        WrapNavigation(tags);
 
-        void Menu(string term, string icon, string method, AdditionalMenuType type) => tags.Tag(term, Width, icon: "icons/" + icon)
-            .Calls(menu, method).With<WayToMenu>(w => w.menu = type);
+        void Menu(string term, string icon, string method, AdditionalMenuType type) => tags.TagButton(term, Width, icon: "icons/" + icon)
+            .Calls(menu, method).With<HiddenWithoutMenu>(w => w.menu = type);
     }
 
     static readonly SceneObject demoTag = MakeDemoTag();
 
     static SceneObject MakeDemoTag()
     {
-        var tag = Template("Demo tag").AsTag(null, Width, icon: "icons/play");
+        var tag = Template("Demo tag").AsTagButton(null, Width, icon: "icons/play");
         return tag.Calls(tag.Add<LoadLevelButton>(), nameof(LoadLevelButton.OnClick));
     }
 
     // Links the tags that are there into a ring: up from the first one leads to the last.
-    static void Ring(SceneObject tags)
+    static void WrapNavigation(SceneObject tags)
     {
         Button[] ring = [.. tags.GetAllBelow<Button>(true)];
         for (int i = 0; i < ring.Length; i++) (ring[i].up, ring[i].down) = (ring[(i + ring.Length - 1) % ring.Length], ring[(i + 1) % ring.Length]);
     }
 
-    static AnimatorGraph Turning()
+    static AnimatorGraph MakeGraph()
     {
         var graph = new AnimatorGraph { Name = "Title menu" }.Bool("ExtrasMenu");
         var layer = graph.Layer("Sides");
@@ -113,7 +113,7 @@ static class TitleTags
         page.Touchable().With<Button>().With<EngagementPrompt>().Calls(welcome, nameof(welcome.Welcome));
         var breath = new ObjectClip("Breath", 1.8f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.9f, 0.6f), (1.8f, 1));
         page.Part("Asks").Put(0, 60, 900, 70, level: 0).With<CanvasGroup>().Plays(breath).LightWords("Title/AnyButton", 44);
-        var opens = Place("Opens the menu").Put<ShowMenuActivable>(a => a.menu = menu.gameModeMenuObject);
+        var opens = Place("Opens the menu").Add<ShowMenuActivable>(a => a.menu = menu.gameModeMenuObject);
         (welcome.prompt, welcome.toActivateOnFirstInput) = (page, [opens]);
     }
 }

@@ -16,7 +16,7 @@ public static class CharacterBody
     public static SceneObject Body(this SceneObject o, float width, float height, int layer = Layers.Player)
     {
         float foot = width / 2;
-        o.OnLayer(layer).With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth) = (0, Freeze.Rotation, true));
+        o.OnLayer(layer).With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Interpolated) = (0, Freeze.Rotation, true));
         var controller = o.GetOrAdd<Custom2DController>();
         var inputs = o.GetOrAdd<InputHandler>();
         (inputs.controller, controller.inputHandler) = (controller, inputs);

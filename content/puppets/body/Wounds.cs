@@ -5,10 +5,10 @@ namespace Brondelix.Content;
 /// What a character needs to take hits and to deal them.
 public static class Wounds
 {
-    public const float FoeRest = 0.2f;
-    const float HeroRest = 0.5f;                    // seconds after a hit in which a hero can't be hit again; foes feel every blow of a series
-    const float Lift = 150;                         // the upward force from which a hit takes a character off its feet
-    const float Shove = 400;                        // the force from which a hero skids back on his heels
+    public const float FoeHitCooldown = 0.2f;
+    const float HeroHitCooldown = 0.5f;             // seconds after a hit in which a hero can't be hit again; foes feel every blow of a series
+    const float LiftForce = 150;                    // the upward force from which a hit takes a character off its feet
+    const float SkidForce = 400;                    // the force from which a hero skids back on his heels
 
     /// Call it once the character has its body and its fight component. Sizes are in units.
     public static SceneObject Vulnerable(this SceneObject o, float life, float width, float height)
@@ -22,10 +22,10 @@ public static class Wounds
     {
         var controller = o.Get<Custom2DController>();
         bool isHero = controller.isPlayer;
-        o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroRest : FoeRest;
-        if (isHero) controller.minimumXForceForHitAnim = Shove;
+        o.Get<FightComponent>().canReceiveDamageCooldown = isHero ? HeroHitCooldown : FoeHitCooldown;
+        if (isHero) controller.minimumXForceForHitAnim = SkidForce;
         else o.Get<Controller2DFightComponent>().maxRatioMultiplierOnCloseHitEnemies = 1.5f;
-        (controller.canBeStunned, controller.minimumYForceForJumpHitAnim) = (true, Lift);
+        (controller.canBeStunned, controller.minimumYForceForJumpHitAnim) = (true, LiftForce);
         (controller.hitForceDuration, controller.hitForceCurve) = (0.2f, Curve.Line(0, 1, 1, 0.3f));
         return o.Child("HurtBox", box =>
         {
@@ -36,7 +36,7 @@ public static class Wounds
     }
 
     /// Gives a foe its attack collider: a box with this size and middle, in units.
-    public static SceneObject Strikes(this SceneObject o, Vector2 size, Vector2 middle) => o.Child("AttackCollider", box =>
+    public static SceneObject WithAttackBox(this SceneObject o, Vector2 size, Vector2 middle) => o.Child("AttackCollider", box =>
     {
         box.At(middle.X, middle.Y).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (size, true, false))
             .With<FightCollider>(f => (f.attachedGameObject, f.attackOnlyPlayers) = (o, true));
@@ -44,7 +44,7 @@ public static class Wounds
     });
 
     /// For a foe that strikes in many ways: each of its clips says where the blow lands.
-    public static SceneObject StrikesAsSeen(this SceneObject o)
+    public static SceneObject WithClipAttackBox(this SceneObject o)
     {
         var looks = o.Get<CustomBehavior>().graphics;
         return o.Tuned<FightComponent>(f => looks.Child("Blow", box =>
@@ -57,7 +57,7 @@ public static class Wounds
     }
 
     /// Its attacks hit other foes, too.
-    public static SceneObject StrikesFoesToo(this SceneObject o)
+    public static SceneObject AlsoHitsFoes(this SceneObject o)
     {
         var fight = o.Get<FightComponent>();
         var own = (BoxCollider)fight.attackColliders.attackCol;

@@ -7,7 +7,7 @@ namespace Brondelix.Content.Puppets;
 public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 8, int width = 196, bool black = false)
 {
     const int pictures = 8;
-    const int fine = 2;            // drawn larger and shrunk, as the game does
+    const int oversampling = 2;    // drawn larger and shrunk, as the game does
     const float mark = 100;        // drawing units between two marks
     const int tallest = 16000;     // pixels: triangles further down aren't painted, so further motions go beside the first ones
 
@@ -19,10 +19,10 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         var motions = new List<Motion>();
         foreach (var motion in puppet.Motions)
             if (names.IsEmpty || names.Contains(motion.Name)) motions.Add(motion);
-        int rows = pictures / columns, below = Math.Min(motions.Count, tallest / (height * rows * fine)), beside = (motions.Count + below - 1) / below;
-        using var surface = SKSurface.Create(new SKImageInfo(width * columns * beside * fine, height * rows * below * fine));
+        int rows = pictures / columns, below = Math.Min(motions.Count, tallest / (height * rows * oversampling)), beside = (motions.Count + below - 1) / below;
+        using var surface = SKSurface.Create(new SKImageInfo(width * columns * beside * oversampling, height * rows * below * oversampling));
         surface.Canvas.Clear(new(0xFFD9B8B0));
-        surface.Canvas.Scale(fine);
+        surface.Canvas.Scale(oversampling);
         for (int i = 0; i < motions.Count * pictures; i++)
         {
             var (motion, picture) = Math.DivRem(i, pictures);
@@ -43,11 +43,11 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         using var font = new SKFont(SKTypeface.Default, 12);
         canvas.DrawText($"{(picture == 0 ? motion.Name : "")} {time:0.00}", 4, 14, SKTextAlign.Left, font, ink);
         canvas.Translate(width * (strikes ? 0.38f : 0.5f), height * (strikes ? 0.82f : 0.9f));
-        canvas.Scale(width / (puppet.Room * (strikes ? 1.3f : 1)));
+        canvas.Scale(width / (puppet.SpaceNeeded * (strikes ? 1.3f : 1)));
         canvas.DrawLine(-1000, 0, 1000, 0, ink);
         for (float x = -600 - motion.Pace * time % mark; x < 600; x += mark) canvas.DrawLine(x, 0, x, 16, ink);
-        if (!motion.Loops) canvas.Translate(0, -Risen(motion, time) * 0.2f);
-        if (time >= motion.Flips) canvas.Scale(-1, 1);
+        if (!motion.Loops) canvas.Translate(0, -HeightAt(motion, time) * 0.2f);
+        if (time >= motion.FlipTime) canvas.Scale(-1, 1);
         painter.Draw(canvas, motion.Name, time, black);
     }
 
@@ -61,7 +61,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
     }
 
     /// How far the puppet has risen by then, so that a jump can be seen leaving the ground.
-    static float Risen(Motion motion, float time)
+    static float HeightAt(Motion motion, float time)
     {
         const float step = 0.005f;
         float height = 0;
@@ -72,8 +72,8 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
     static void Save(SKSurface surface, string file)
     {
         using var large = surface.Snapshot();
-        using var small = SKSurface.Create(new SKImageInfo(large.Width / fine, large.Height / fine));
-        small.Canvas.DrawImage(large, new SKRect(0, 0, large.Width / fine, large.Height / fine),
+        using var small = SKSurface.Create(new SKImageInfo(large.Width / oversampling, large.Height / oversampling));
+        small.Canvas.DrawImage(large, new SKRect(0, 0, large.Width / oversampling, large.Height / oversampling),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         using var data = small.Snapshot().Encode(SKEncodedImageFormat.Png, 90);
         File.WriteAllBytes(file, data.ToArray());

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 /// Puppets in plain black, 40 pixels high, as seen out of the corner of the eye: even then, it must be clear who is who.
 public static class Silhouettes
 {
-    const int pixels = 40, cell = 72, fine = 8, enlarged = 3;
+    const int pixels = 40, cell = 72, oversampling = 8, enlarged = 3;
 
     public static void Save(string file, params ReadOnlySpan<Puppet> puppets)
     {
@@ -18,9 +18,9 @@ public static class Silhouettes
             for (int row = 0; row < clips.Length; row++)
                 foreach (bool black in new[] { true, false })
                 {
-                    using var large = SKSurface.Create(new SKImageInfo(cell * fine, cell * fine));
-                    large.Canvas.Translate(cell * fine / 2, cell * fine * 0.9f);
-                    large.Canvas.Scale(pixels * fine / puppets[i].Height);
+                    using var large = SKSurface.Create(new SKImageInfo(cell * oversampling, cell * oversampling));
+                    large.Canvas.Translate(cell * oversampling / 2, cell * oversampling * 0.9f);
+                    large.Canvas.Scale(pixels * oversampling / puppets[i].Height);
                     painter.Draw(large.Canvas, clips[row], 0.2f, black);
                     using var image = large.Snapshot();
                     surface.Canvas.DrawImage(image, SKRect.Create((i * 2 + (black ? 0 : 1)) * cell, row * cell, cell, cell),

@@ -27,7 +27,7 @@ public sealed class SkeletonPainter
         var places = new SKPoint[mesh.VertexCount];
         for (int i = 0; i < spots.Length; i++)
         {
-            spots[i] = new(mesh.Vertices[i].X / pose.Skeleton.unit, -mesh.Vertices[i].Y / pose.Skeleton.unit);
+            spots[i] = new(mesh.Vertices[i].X / pose.Skeleton.drawingScale, -mesh.Vertices[i].Y / pose.Skeleton.drawingScale);
             places[i] = new(mesh.Uv[i].X * picture.Width, (1 - mesh.Uv[i].Y) * picture.Height);
         }
         using var paint = new SKPaint

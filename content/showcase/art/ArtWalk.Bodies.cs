@@ -33,7 +33,7 @@ public sealed partial class ArtWalk
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (BoardMass, 0);
-                (b.Frozen, b.Smooth) = (Freeze.X | Freeze.Rotation, true);
+                (b.Frozen, b.Interpolated) = (Freeze.X | Freeze.Rotation, true);
             })
             .With<SpringJoint>(j =>
             {

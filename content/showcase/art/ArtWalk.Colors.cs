@@ -54,7 +54,7 @@ public sealed partial class ArtWalk
     {
         const float deep = 4, bank = 3, width = 34;
         float x = Station(110, "Still water", "the second is plain");
-        Grow(x + 12, 0);
+        GrowTree(x + 12, 0);
         foreach (var (from, mirrors) in new[] { (x + 18, true), (x + 64, false) })
         {
             land[^1].AddRange([(from, 0), (from + bank, -deep), (from + width - bank, -deep), (from + width, 0)]);
@@ -72,8 +72,8 @@ public sealed partial class ArtWalk
     void FastLimbs()
     {
         float x = Station(70, "Fast limbs", "ring to see him plain");
-        SceneObject Kicker(float at) => Acting(at, "Stand4");
-        var fast = Kicker(x + 24).Put<MotionBlur>(blur =>
+        SceneObject Kicker(float at) => Actor(at, "Stand4");
+        var fast = Kicker(x + 24).Add<MotionBlur>(blur =>
         {
             blur.velocityMultiplier = 0.35f;
             blur.boneChainsToBlur = [Limb("shin", "foot"), Limb("thigh", "shin"), Limb("arm-lower", "hand")];
@@ -85,7 +85,7 @@ public sealed partial class ArtWalk
     }
 
     /// Rasko with all his bones, doing one thing over and over.
-    static SceneObject Acting(float x, string motion)
+    static SceneObject Actor(float x, string motion)
     {
         var skeleton = Puppets.Characters.SkeletonOf("Rasko");
         var skin = new Material("Sprite") { Name = "Skin", Texture = Drawings.Art(skeleton.skins[0].attachments[0].art).texture };
@@ -135,7 +135,7 @@ public sealed partial class ArtWalk
         Heap(x + 24);
         Lever(x + 10,
             [Heap(x + 50)
-                .Put<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
+                .Add<AnimateCollapseManager>(m => (m.bounceProbabilityPerSecond, m.bouncePower, m.torquePower) = (0.0006f, new(900, 1500), 400))]);
     }
 
     // One sign is cut off at a line. Two others share a material, whose line rises for both.
@@ -152,7 +152,7 @@ public sealed partial class ArtWalk
         SceneObject Moves(string name, float to) => Place(name)
             .With<ChangeSharedMaterialValue>(c =>
                 (c.sharedMaterial, c.paramName, c.desiredValue, c.timeToGoToValue) = (skin, "_yClip", World(0, to).Y, 1.5f));
-        When(Bell(x + 10)).Tuned(s => s.toggle = true).Then(Moves("Up", 14).Switched()).ThenOff(Moves("Down", 5).Switched());
+        When(Bell(x + 10)).Tuned(s => s.toggle = true).Then(Moves("Up", 14).SwitchedOn()).ThenOff(Moves("Down", 5).SwitchedOn());
     }
 
     void HotAir()
@@ -176,7 +176,7 @@ public sealed partial class ArtWalk
             var sweep = new Material("Sweep") { Name = "Sweep" };
             sweep.Set("_UVoffsetX", 0.7f);
             var image = At("Sweep", at, 9, 0.3f).With<CanvasRect>(r => r.Size = new(9, 9))
-                .Put<Image>(i => (i.SharedMaterial, i.color) = (sweep, Color.Hex("#ffe07a")));
+                .Add<Image>(i => (i.SharedMaterial, i.color) = (sweep, Color.Hex("#ffe07a")));
             if (turn is not null)
                 image.Object.With<AnimateImageMaterialParamDuringTime>(turn).Tuned<AnimateImageMaterialParamDuringTime>(a => a.toAnimate = image);
         }

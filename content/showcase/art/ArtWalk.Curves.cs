@@ -20,7 +20,7 @@ public sealed partial class ArtWalk
     // Builds a ground, with a small plan of its line above it.
     void Lay(Func<(float x, float y)[], QuorCurve> build, float x, bool closed, params (float x, float y)[] points)
     {
-        Plan(x, 24, 0.4f, closed, points);
+        SizedLine(x, 24, 0.4f, closed, points);
         build(Array.ConvertAll(points, point => (x + point.x, point.y)));
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class ArtWalk
 
     SceneObject Block(float x, float y, int smoothing, params (float x, float y)[] corners)
     {
-        Plan(x, 27, 0.4f, true, corners);
+        SizedLine(x, 27, 0.4f, true, corners);
         return Bands.Lawn(At("Block", x, y, BehindLawn), smoothing, corners);
     }
 

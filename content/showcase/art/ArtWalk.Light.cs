@@ -5,41 +5,41 @@ namespace Brondelix.Content;
 // The same stretch of land in the light of many places. Each bell switches the light of its own stretch.
 public sealed partial class ArtWalk
 {
-    const float Glade = 150;                    // units of each stretch
+    const float GladeWidth = 150;               // units of each stretch
 
     Action[] Light =>
     [
         () => Lit(Ambience.Dusk), () => Lit(Ambience.Night), () => Lit(Ambience.Grove), () => Lit(Ambience.Rain),
-        () => Lit(Ambience.Depth), () => Lit(Ambience.Embers), () => Lit(Ambience.Stage), Lightning, Haze, SoftFigures,
+        () => Lit(Ambience.BlueDepth), () => Lit(Ambience.Embers), () => Lit(Ambience.Stage), Lightning, Haze, SoftFigures,
     ];
 
     void Lit(ArtSetting look)
     {
-        float x = Station(Glade, look.Name, "ring to switch it");
-        Grow(x + 28, 0, twisted: true);
-        Grow(x + 96, 0);
+        float x = Station(GladeWidth, look.Name, "ring to switch it");
+        GrowTree(x + 28, 0, twisted: true);
+        GrowTree(x + 96, 0);
         Lantern(x + 52, 15);
         Bough(GroundKit.Orchard, x + 62, 7, 18);
-        if (look != Ambience.Dusk) Lever(x + 10, [Ambience.Zone(look, x + Glade / 2, 12, Glade * 0.78f).Get<ArtSettingSphere>()]);
+        if (look != Ambience.Dusk) Lever(x + 10, [Ambience.Zone(look, x + GladeWidth / 2, 12, GladeWidth * 0.78f).Get<ArtSettingSphere>()]);
     }
 
     /// A bell that switches things off and on again. While they are off, their plain copies are shown, if there are any.
     static void Lever(float x, EngineObject[] targets, params EngineObject[] plain)
     {
-        var bell = When(Bell(x)).Tuned(s => s.toggle = true).ThenOff(Place("Lever").Put<EnableActivable>(e => (e.references, e.startActive) = (targets, true)));
-        if (plain.Length > 0) bell.Then(Place("Plain").Put<EnableActivable>(e => e.references = plain));
+        var bell = When(Bell(x)).Tuned(s => s.toggle = true).ThenOff(Place("Lever").Add<EnableActivable>(e => (e.references, e.startActive) = (targets, true)));
+        if (plain.Length > 0) bell.Then(Place("Plain").Add<EnableActivable>(e => e.references = plain));
     }
 
     // Lightning that flashes by itself, and again whenever the bell rings.
     void Lightning()
     {
-        float x = Station(Glade, "Lightning", "ring for more");
+        float x = Station(GladeWidth, "Lightning", "ring for more");
         var flash = Template("Lightning").With<ArtSetting>(a =>
         {
             (a.enableExposure, a.exposure, a.enableLensFilter, a.topColor) = (true, 1.25f, true, Color.Hex("#e8f0ff58"));
             (a.duration, a.blendCurve) = (0.9f, Curve.Through(new(0, 0), new(0.06f, 1), new(0.2f, 0.2f), new(0.28f, 0.9f), new(1, 0)));
         }).Get<ArtSetting>();
-        var storm = Ambience.Zone(flash, x + Glade / 2, 12, Glade * 0.6f, z: -1);
+        var storm = Ambience.Zone(flash, x + GladeWidth / 2, 12, GladeWidth * 0.6f, z: -1);
         storm.With<AnimateArtSettingIntensity>(a =>
         {
             a.speed = 0.2f;
@@ -49,24 +49,24 @@ public sealed partial class ArtWalk
         });
         When(Bell(x + 40))
             .Then(Place("Flash")
-                .Put<ArtSettingActivable>(a => (a.artsetting, a.actionType) = (flash, ArtSettingActivable.ArtSettingActivationType.DirectAutoKill)));
+                .Add<ArtSettingActivable>(a => (a.artsetting, a.actionType) = (flash, ArtSettingActivable.ArtSettingActivationType.DirectAutoKill)));
     }
 
     void Haze()
     {
-        float x = Station(Glade, "Haze", "ring: it lifts");
-        Ambience.Zone(Ambience.Rain, x + Glade / 2, 12, Glade * 0.78f);
+        float x = Station(GladeWidth, "Haze", "ring: it lifts");
+        Ambience.Zone(Ambience.Rain, x + GladeWidth / 2, 12, GladeWidth * 0.78f);
         SceneObject Thins(string name, float to) => Place(name).With<AnimateFogMaskDuringTime>(fog => (fog.duration, fog.fogAlphaGlobal) = (2, to));
-        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Thins("Clear", 0).Switched()).ThenOff(Thins("Hazy", 1).Switched(), after: 0);
+        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Thins("Clear", 0).SwitchedOn()).ThenOff(Thins("Hazy", 1).SwitchedOn(), after: 0);
     }
 
     // A figure that belongs to the background for a while is as blurred as the background.
     void SoftFigures()
     {
-        float x = Station(Glade, "Far away", "ring: the second one is");
-        Ambience.Zone(Ambience.Rain, x + Glade / 2, 12, Glade * 0.78f);
+        float x = Station(GladeWidth, "Far away", "ring: the second one is");
+        Ambience.Zone(Ambience.Rain, x + GladeWidth / 2, 12, GladeWidth * 0.78f);
         Put(Dummy.Make(), x + 50);
         var second = Put(Dummy.Make(), x + 62);
-        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Place("Far").Put<SetToBlurTargetActivable>(far => far.references = [second]));
+        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Place("Far").Add<SetToBlurTargetActivable>(far => far.references = [second]));
     }
 }

@@ -12,21 +12,21 @@ public sealed partial class ArtWalk
     Action[] Lines => [LinesAlone, Meshes, BentGrids, Boughs, LivingBough];
 
     /// The control points as dots and the line through them, without any smoothing.
-    void Plain(float x, float y, bool closed, params (float x, float y)[] points) => Plan(x, y, 1, closed, points);
+    void PlainLine(float x, float y, bool closed, params (float x, float y)[] points) => SizedLine(x, y, 1, closed, points);
 
     /// A plain line at another size.
-    void Plan(float x, float y, float size, bool closed, (float x, float y)[] points)
+    void SizedLine(float x, float y, float size, bool closed, (float x, float y)[] points)
     {
         var corners = Array.ConvertAll(points, point => (x: x + point.x * size, y: y + point.y * size));
         foreach (var corner in corners) back.Put("things/pip", X(corner.x), Y(corner.y), 0.15f + 0.15f * size);
         Place("Plain line").With<LineRenderer>(line =>
         {
-            line.SetPoints([.. corners.Select(corner => World(corner).At(DataZ))]);
+            line.SetPoints([.. corners.Select(corner => World(corner).WithZ(DataZ))]);
             (line.isClosed, line.width, line.color) = (closed, 0.25f, Gradient.Between(Color.Hex("#fff6b0"), Color.Hex("#fff6b0")));
         });
     }
 
-    void Smooth(float x, float y, int smoothing, bool closed, params (float x, float y)[] points)
+    void SmoothLine(float x, float y, int smoothing, bool closed, params (float x, float y)[] points)
     {
         var at = At("Smooth line", x, y, DataZ)
             .With<PolyLine2D>(line =>
@@ -42,11 +42,11 @@ public sealed partial class ArtWalk
     void LinesAlone()
     {
         float x = Station(74, "Lines", "plain and smooth");
-        Plain(x + 4, 0, false, wave);
-        Smooth(x + 4, 9, 8, false, wave);
+        PlainLine(x + 4, 0, false, wave);
+        SmoothLine(x + 4, 9, 8, false, wave);
         (float, float)[] ring = [(0, 2), (2, 10), (12, 12), (16, 4)];
-        Plain(x + 34, 2, true, ring);
-        Smooth(x + 54, 2, 8, true, ring);
+        PlainLine(x + 34, 2, true, ring);
+        SmoothLine(x + 54, 2, 8, true, ring);
     }
 
     static SceneObject Built<T>(float x, float y, string art, Action<T> set) where T : MeshCreator, new() =>
@@ -77,10 +77,10 @@ public sealed partial class ArtWalk
     {
         (float, float)[] bent = [(-4, 0), (0, 0), (8, 2), (18, -1), (26, 1), (30, 1)];
         float x = Station(78, "Boughs", "jump up through");
-        Plain(x + 6, 6, false, bent);
+        PlainLine(x + 6, 6, false, bent);
         Bands.Bough(At("Bough", x + 6, 6, 0.3f), 1.4f, 6, bent);
         var tapered = Bands.Bough(At("Tapered bough", x + 42, 9, 0.3f), 1.8f, 6, bent);
-        Plain(x + 42, 9, false, bent);
+        PlainLine(x + 42, 9, false, bent);
         float size = 1.4f;
         foreach (var point in tapered.Get<PolyLine2D>().points) point.data = new ColorSizePoint { size = size -= 0.18f, color = Color.White };
     }

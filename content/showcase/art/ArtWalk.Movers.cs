@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Small components that move, turn, recolour or page through the thing they are on.
 public sealed partial class ArtWalk
 {
-    const string Slice = "orchard/things/star-slice", Lamp2 = "orchard/things/lantern";
+    const string Slice = "orchard/things/star-slice", LanternArt = "orchard/things/lantern";
 
     Action[] MoverStations => [Animated, Paged, Flowing, Headings, Shaken, Dissolving, Dented];
 
@@ -15,7 +15,7 @@ public sealed partial class ArtWalk
     void Row(float x, float y, string art, float apart, params Func<SceneObject, Behaviour>[] effects)
     {
         At("Plain", x, y, 0.3f).Drawn(art);
-        Bellwork(x + apart, [.. effects.Select((effect, i) => effect(At("Effect", x + apart * (2 + i), y, 0.3f).Drawn(art)))]);
+        BellSwitches(x + apart, [.. effects.Select((effect, i) => effect(At("Effect", x + apart * (2 + i), y, 0.3f).Drawn(art)))]);
     }
 
     void Animated()
@@ -26,15 +26,15 @@ public sealed partial class ArtWalk
                 (p.closed, p.smoothingLevel, p.points) = (true, 8, [new(new(0, 0)), new(new(0, 10)), new(new(12, 10)), new(new(12, 0))]))
             .Get<PolyLine2D>();
         Row(x + 6, 9, Slice, 10,
-            o => o.Put<AnimateColor>(a =>
+            o => o.Add<AnimateColor>(a =>
                 (a.gradient, a.speed) =
                     (new(new ColorStop(0, Color.White), new ColorStop(0.33f, Color.Hex("#ff9a8a")), new ColorStop(0.66f, Color.Hex("#8fdcd0")),
                         new ColorStop(1, Color.White)),
                         0.5f)),
-            o => o.Put<AnimateMove>(a => (a.x, a.y, a.amplitude) = (Round(1), Round(-1), 2)),
-            o => o.Put<AnimateRotate>(a => (a.z, a.amplitude) = (Round(1), 40)),
-            o => o.Put<AnimateScale>(a => (a.x, a.amplitude, a.homothetic) = (Round(1), 0.4f, true)),
-            o => o.Put<AnimateFollowPolyline2D>(a => (a.pathPolyline2D, a.speed) = (way, 0.25f)));
+            o => o.Add<AnimateMove>(a => (a.x, a.y, a.amplitude) = (Round(1), Round(-1), 2)),
+            o => o.Add<AnimateRotate>(a => (a.z, a.amplitude) = (Round(1), 40)),
+            o => o.Add<AnimateScale>(a => (a.x, a.amplitude, a.homothetic) = (Round(1), 0.4f, true)),
+            o => o.Add<AnimateFollowPolyline2D>(a => (a.pathPolyline2D, a.speed) = (way, 0.25f)));
     }
 
     void Paged()
@@ -43,11 +43,11 @@ public sealed partial class ArtWalk
         Sprite[] waking = [.. new[] { "asleep", "yawning", "awake", "yawning" }.Select(look => Drawings.Art("finds/lantern-" + look))];
         SceneObject Lantern(float at) => At("Lantern", at, 10, 0.3f).Drawn("finds/lantern-asleep");
         Lantern(x + 6);
-        Bellwork(x + 14,
-            Lantern(x + 22).Put<AnimateSprite>(a => (a.frames, a.targetFps) = (waking, 3)),
-            Lantern(x + 32).Put<AnimateSpriteNoUpdateOnVisible>(a => (a.frames, a.targetFps, a.isLoop) = (waking, 1.5f, false)),
-            Lantern(x + 42).Put<SpriteRandomizer>(r => r.sprites = waking),
-            At("Same size", x + 52, 9, 9).Drawn(Lamp2).Put<AutoScaleSprite>(a => a.size = 0.012f));
+        BellSwitches(x + 14,
+            Lantern(x + 22).Add<AnimateSprite>(a => (a.frames, a.targetFps) = (waking, 3)),
+            Lantern(x + 32).Add<AnimateSpriteNoUpdateOnVisible>(a => (a.frames, a.targetFps, a.isLoop) = (waking, 1.5f, false)),
+            Lantern(x + 42).Add<SpriteRandomizer>(r => r.sprites = waking),
+            At("Same size", x + 52, 9, 9).Drawn(LanternArt).Add<AutoScaleSprite>(a => a.size = 0.012f));
     }
 
     // Surfaces that need a material of their own.
@@ -61,11 +61,11 @@ public sealed partial class ArtWalk
             return At("Surface", at, 5, 0.3f).With<MeshRenderer>(r => (r.SharedMesh, r.SharedMaterial) = (Tile(9, 9), paint));
         }
         Surface(x + 8, "surfaces/lava", default);
-        Bellwork(x + 17,
-            Surface(x + 27, "surfaces/lava", default).Put<LavaScroller>(l => l.speed = 0.003f),
-            Surface(x + 40, "surfaces/water", new(0.3f, 0, 0.12f, 0)).Put<ComplexUVScrollParameters>(c => c.speed = 3),
+        BellSwitches(x + 17,
+            Surface(x + 27, "surfaces/lava", default).Add<LavaScroller>(l => l.speed = 0.003f),
+            Surface(x + 40, "surfaces/water", new(0.3f, 0, 0.12f, 0)).Add<ComplexUVScrollParameters>(c => c.speed = 3),
             Surface(x + 53, "surfaces/apple-sheet", default)
-                .Put<SpriteSheetAnimatorByUV>(s => (s.isUVframe, s.xCol, s.yCol, s.frameDuration) = (true, 4, 2, 0.5f)));
+                .Add<SpriteSheetAnimatorByUV>(s => (s.isUVframe, s.xCol, s.yCol, s.frameDuration) = (true, 4, 2, 0.5f)));
     }
 
     static Mesh Tile(float width, float height, int cells = 1)
@@ -94,13 +94,13 @@ public sealed partial class ArtWalk
         SceneObject Flying(float at) => Bird(at).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 4, 0), 3));
         Flying(x + 8);
         var turner = Bird(x + 48);
-        var lift = At("Lift", x + 62, 8, 0.3f).Drawn(Lamp2).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (4, 2, 0));
+        var lift = At("Lift", x + 62, 8, 0.3f).Drawn(LanternArt).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (4, 2, 0));
         var scale = At("Beam", x + 70, 10, 0.3f).Drawn("boughs/twig");
-        Bellwork(x + 17,
-            Flying(x + 26).Put<RotateForwardVelocity>(r => r.velocityMul = 6),
-            Flying(x + 38).Put<RotateForwardVelocityStay>(r => (r.rotationDrag, r.rd) = (60, r.Get<Renderer>())),
-            turner.Put<RotateTarget>(r => r.target = lift.Transform),
-            scale.Put<LookAtVelocity>(l => (l.velocityReference, l.rotator, l.rotatePower) = (lift.Transform, scale.Transform, 160)));
+        BellSwitches(x + 17,
+            Flying(x + 26).Add<RotateForwardVelocity>(r => r.velocityMul = 6),
+            Flying(x + 38).Add<RotateForwardVelocityStay>(r => (r.rotationDrag, r.rd) = (60, r.Get<Renderer>())),
+            turner.Add<RotateTarget>(r => r.target = lift.Transform),
+            scale.Add<LookAtVelocity>(l => (l.velocityReference, l.rotator, l.rotatePower) = (lift.Transform, scale.Transform, 160)));
     }
 
     // A thing that shakes as a whole, and a hero who shakes only his head.
@@ -108,8 +108,8 @@ public sealed partial class ArtWalk
     {
         float x = Station(66, "Shakes", "all of it, or a head");
         At("Still", x + 8, 9, 0.3f).Drawn(Slice);
-        Acting(x + 44, "Idle");
-        Bellwork(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Add<Shivers>(), Acting(x + 34, "Idle").Put<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
+        Actor(x + 44, "Idle");
+        BellSwitches(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(Slice).Add<Shivers>(), Actor(x + 34, "Idle").Add<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
     // The bell takes away the hook at the thread's end, and brings it back.
@@ -125,7 +125,7 @@ public sealed partial class ArtWalk
         Thread(Hook(x + 6, 15), Hook(x + 14, 8), fades: false);
         var end = Hook(x + 40, 8);
         Thread(Hook(x + 30, 15), end, fades: true);
-        Bellwork(x + 22, end);
+        BellSwitches(x + 22, end);
     }
 
     void Dented()

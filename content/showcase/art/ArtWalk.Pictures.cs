@@ -10,13 +10,13 @@ public sealed partial class ArtWalk
     // A clearing that follows nobody: a clip thins the haze around it, and lets it thicken again.
     void Clearing()
     {
-        float x = Station(Glade, "Clearing", "ring: it breathes");
-        Ambience.Zone(Ambience.Rain, x + Glade / 2, 12, Glade * 0.78f);
+        float x = Station(GladeWidth, "Clearing", "ring: it breathes");
+        Ambience.Zone(Ambience.Rain, x + GladeWidth / 2, 12, GladeWidth * 0.78f);
         var breath = new ObjectClip("Breath", 4, true).Field<AnimateFogMask>("", nameof(AnimateFogMask.fogAlphaGlobal), (0, 1), (2, 0.4f), (4, 1));
         var clearing = Place("Clearing").With<AnimateFogMask>(fog => (fog.fogMask, fog.fogAlphaGlobal) = (new(World(x + 75, 8), 0.6f, 0.2f), 1))
             .With<ClipPlayer>(p => p.clip = breath);
         var closes = Place("Closes").With<AnimateFogMaskDuringTime>(fog => fog.duration = 1);
-        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(clearing.Switched()).ThenOff(closes.Switched(), after: 0);
+        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(clearing.SwitchedOn()).ThenOff(closes.SwitchedOn(), after: 0);
     }
 
     // One camera films the clouds. Another films heroes in the booth, and lays them over the clouds.
@@ -26,7 +26,7 @@ public sealed partial class ArtWalk
         const float away = 40, justBehind = 0.15f;          // units: the land behind the booth stays out of the photo
         float x = Station(90, "Photo booth", "stand before the sheet");
         Camera Eye(string name, float at, float y, int order) => At(name, at, y, -away)
-            .Put<Camera>(c => (c.fieldOfView, c.far, c.depth, c.target) = (24, 5000, order, new Picture(width, height) { Name = name }));
+            .Add<Camera>(c => (c.fieldOfView, c.far, c.depth, c.target) = (24, 5000, order, new Picture(width, height) { Name = name }));
         var far = Eye("Elsewhere", 2196, 20, -20);                 // looks at the clouds
         var near = Eye("Booth", x + 30, 7, -19);
         (near.clear, near.far) = (CameraClear.Nothing, away + justBehind);
@@ -45,6 +45,6 @@ public sealed partial class ArtWalk
         var sign = At("Picture", x + 26, 9, 0.3f).With<CanvasRect>(r => r.Size = new(12, 9)).With<CanvasGroup>()
             .With<Image>(i => i.sprite = Drawings.Art("orchard/things/lantern"));
         sign.With<FadeAlphaOnEnable>(f => (f.canvasGroup, f.duration) = (f.Get<CanvasGroup>(), 2));
-        When(Bell(x + 10)).Tuned(s => s.toggle = true).Then(sign.Switched());
+        When(Bell(x + 10)).Tuned(s => s.toggle = true).Then(sign.SwitchedOn());
     }
 }

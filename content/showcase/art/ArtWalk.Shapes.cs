@@ -7,7 +7,7 @@ public sealed partial class ArtWalk
 {
     Action[] Shapes => [SoftShapes, OlderGrids];
 
-    static SceneObject Soft(float x, float y, int smoothing, (float x, float y)[] points, Material paint,
+    static SceneObject SoftShape(float x, float y, int smoothing, (float x, float y)[] points, Material paint,
         Action<MeshCreator_ProceduralSmoothMesh> set) =>
         At("Soft shape", x, y, 0.3f)
         .With<PolyLine2D>(line => (line.points, line.smoothingLevel) = ([.. points.Select(point => new Polyline2DPoint(new(point.x, point.y)))], smoothing))
@@ -20,15 +20,15 @@ public sealed partial class ArtWalk
         (float, float)[] puff = [(0, 2), (2, 8), (9, 11), (16, 8), (18, 2), (9, 0)];
         var mist = new Material("Sprite") { Name = "Mist" };
         float x = Station(110, "Soft shapes", "jump onto the last");
-        Plain(x + 4, 5, true, puff);
-        Soft(x + 30, 5, 8, puff, mist, shape => shape.featherOffset = 2).Get<MeshBuilderV3>().myColor = Color.Hex("#ffd9b0");
+        PlainLine(x + 4, 5, true, puff);
+        SoftShape(x + 30, 5, 8, puff, mist, shape => shape.featherOffset = 2).Get<MeshBuilderV3>().myColor = Color.Hex("#ffd9b0");
 
-        var drifting = Soft(x + 55, 5, 8, puff, mist, shape => shape.featherOffset = 2);
+        var drifting = SoftShape(x + 55, 5, 8, puff, mist, shape => shape.featherOffset = 2);
         drifting.Get<MeshBuilderV3>().myColor = Color.Hex("#c9b6ff");
         float size = 0;
         foreach (var point in drifting.Get<PolyLine2D>().points) point.data = new SizePointData { size = size += 0.4f };
 
-        var clod = Soft(x + 80, 7, 8, [(0, 0), (2, 3), (9, 3.4f), (16, 3), (18, 0), (9, -2)], Bands.Paint("orchard/ground/fill"), shape =>
+        var clod = SoftShape(x + 80, 7, 8, [(0, 0), (2, 3), (9, 3.4f), (16, 3), (18, 0), (9, -2)], Bands.Paint("orchard/ground/fill"), shape =>
         {
             (shape.featherOffset, shape.uvScale) = (0.3f, 0.04f);
             (shape.isCollider, shape.isOneWay) = (true, true);

@@ -11,9 +11,9 @@ public sealed partial class EnemyPens
         Collider[] gates = [Gate(left + 2), Gate(left + Width - 2)];
         Wave[] waves =
         [
-            Wave(middle + 30, 40, middle + 18, 4, Some(3, "Fry")),
-            Wave(middle - 30, 40, middle - 18, 4, Some(2, "Beetle")),
-            Wave(middle + 30, 40, middle + 12, 12, Some(1, "Wasp"), Some(1, "Guard", every: 1.2f)),
+            Wave(middle + 30, 40, middle + 18, 4, Group(3, "Fry")),
+            Wave(middle - 30, 40, middle - 18, 4, Group(2, "Beetle")),
+            Wave(middle + 30, 40, middle + 12, 12, Group(1, "Wasp"), Group(1, "Guard", every: 1.2f)),
         ];
         Zone("Arena", middle, GateHeight / 2, 4, GateHeight).With<EnemySpawnerTrigger>(a => (a.collidersToEnable, a.waves) = (gates, waves));
     }
@@ -33,6 +33,6 @@ public sealed partial class EnemyPens
 
     static Transform Point(float x, float y) => Place("Point", World(x, y).X, World(x, y).Y).Transform;
 
-    static EnemySpawn Some(int number, string creature, float every = 0.6f) =>
+    static EnemySpawn Group(int number, string creature, float every = 0.6f) =>
         new() { number = number, enemyPrefab = Creatures.Of(creature), timeBetweenEachSpawn = every };
 }

@@ -12,20 +12,20 @@ public sealed partial class EnemyPens
     {
         float middle = Plot("Paddock", "beat one, get on", Run), left = middle - Run / 2;
         var pen = PenAt(middle, Run, "Hound", "Hound");
-        (pen.aside, pen.rules) = (40 - Run / 2, Rules());
+        (pen.exitOffset, pen.rules) = (40 - Run / 2, Rules());
         for (int i = 0; i < 4; i++) Put(Riding.Hurdle(), left + 76 + 34 * i);
         Put(Riding.HitchingPost(), left + Run - 12);
         var stable = PenAt(Plot("Stable", "get on", 2 * Width), 2 * Width, "Hound", "WingedBeetle", "Porter", "PotmanFriend");
-        (stable.beaten, stable.rules) = (true, Rules());
+        (stable.startsBeaten, stable.rules) = (true, Rules());
     }
 
     // Foes leave riders alone, and riders can howl.
     static SpecialRuleHolder[] Rules() =>
     [
         Rule(EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)),
-        Rule(OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack)),
+        Rule(OverideAbility, RuleValues.HowlInsteadOf(AbilityType.HeavyAttack)),
     ];
 
     static SpecialRuleHolder Rule(RuleType rule, SpecialRuleParameters values) => Place("Rule " + rule)
-        .Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values, false));
+        .Add<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values, false));
 }

@@ -21,20 +21,20 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Pen("Guard", "mind the cap", "Guard");
         Pen("Thistle", "come close", "Thistle");
         Pen("Caller", "him first", "Caller");
-        Pen("Sleepers", "come near", "Beetle", "Snail").asleep = true;
+        Pen("Sleepers", "come near", "Beetle", "Snail").startsAsleep = true;
         Pen("Three", "one at a time", "Beetle", "Beetle", "Beetle");
         Arena();
-        Company("Charger", "show him a wall");
-        Company("Roller", "only on his back");
-        Company("Lurker", "wait beside it");
-        Company("BurningGlass", "mind the beam", "Burning glass");
-        Company("EmberSlug", "they mean well", "Ember slugs").most = 6;
-        Company("Poppy", "put it out, throw it");
-        Company("Bomber", "strike the burr back");
-        Company("WingedBeetle", "step aside", "Winged beetle").height = 12;
-        Company("Diver", "as he shakes his head").height = 12;
-        Company("WaspSergeant", "jump, get behind him", "Wasp sergeant").height = 12;
-        Pen("Six", "watch them all", "Charger", "Poppy", "Lurker", "Diver", "WaspSergeant", "Bomber").aside = -12;
+        GrowingGroups("Charger", "show him a wall");
+        GrowingGroups("Roller", "only on his back");
+        GrowingGroups("Lurker", "wait beside it");
+        GrowingGroups("BurningGlass", "mind the beam", "Burning glass");
+        GrowingGroups("EmberSlug", "they mean well", "Ember slugs").mostCreatures = 6;
+        GrowingGroups("Poppy", "put it out, throw it");
+        GrowingGroups("Bomber", "strike the burr back");
+        GrowingGroups("WingedBeetle", "step aside", "Winged beetle").height = 12;
+        GrowingGroups("Diver", "as he shakes his head").height = 12;
+        GrowingGroups("WaspSergeant", "jump, get behind him", "Wasp sergeant").height = 12;
+        Pen("Six", "watch them all", "Charger", "Poppy", "Lurker", "Diver", "WaspSergeant", "Bomber").exitOffset = -12;
         Pen("Reflex", "mind the horn", TrialCreatures.Touchy);
         Pen("Leap", "don't jump over it", TrialCreatures.Leaping);
         Pen("Counting", "lure them off", "Fry", "FryDotted", TrialCreatures.Counting);
@@ -51,7 +51,7 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
         Lawn([.. land, [(length, BankHeight), (length + 80, BankHeight)]]);
         Fence(-8, BankHeight);
         Fence(length + 8, BankHeight);
-        Tour(length);
+        StartTour(length);
     }
 
     /// Makes room for a pen, and returns the x of its middle.
@@ -68,10 +68,10 @@ public sealed partial class EnemyPens() : Showground("EnemyPens")
     }
 
     /// One foe of a kind at first, then two, then three, the last of them on a ledge.
-    Pen Company(string creature, string hint, string title = null)
+    Pen GrowingGroups(string creature, string hint, string title = null)
     {
         var pen = PenAt(Plot(title ?? creature, hint, hasLedge: true), Width, creature);
-        pen.most = 3;
+        pen.mostCreatures = 3;
         return pen;
     }
 

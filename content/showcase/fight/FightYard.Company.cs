@@ -7,7 +7,7 @@ public sealed partial class FightYard
     void Company()
     {
         float x = Station(110, "Friends", "call, then look on");
-        When(Plate(x + 8, "Friends")).Then(Place("Three friends").Add<FriendsCall>(), stays: true);
+        When(Plate(x + 8, "Friends")).Then(Place("Three friends").Add<InvitesFriends>(), stays: true);
         var foes = Fight.Spawner((x + 84, 30), (x + 62, 0), _ => ["Beetle", "Beetle", "Fry", "Snail"]);
         When(Plate(x + 22, "Foes")).Then(foes);
     }

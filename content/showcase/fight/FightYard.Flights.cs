@@ -10,14 +10,14 @@ public sealed partial class FightYard
     {
         const float Width = 150;
         float x = Station(Width, "Clocks", "fly! J, and hold K");
-        var sky = Place("All fly").Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.AlwaysFlyMode, new(), false));
+        var sky = Place("All fly").Add<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (SpecialRules.RuleType.AlwaysFlyMode, new(), false));
         When(AnybodyIn(Zone("Sky", x + Width / 2, 40, Width - 4, 120))).Then(Enabler(sky));
         foreach (float away in new[] { 48, 74, 100 })
         {
             Spinning(x + away, RoofHeight);
-            Blow(x + away, RoofHeight - 13, 12, 24, new(0, -1), 150);
+            WindBox(x + away, RoofHeight - 13, 12, 24, new(0, -1), 150);
         }
-        foreach (float away in new[] { 61, 87 }) Shown(Shelf("Shelf", x + away, RoofHeight + 14, 10), "things/swing", x + away, RoofHeight + 14);
+        foreach (float away in new[] { 61, 87 }) WithArt(Shelf("Shelf", x + away, RoofHeight + 14, 10), "things/swing", x + away, RoofHeight + 14);
         Put(Dummy.Make(EnemySizeType.little), x + 61, RoofHeight + 14);
         Put(Dummy.Make(), x + 87, RoofHeight + 14);
         things.Put("things/star-slice", X(x + 74), Y(RoofHeight + 20), 0.36f).With<Sway>();
@@ -34,7 +34,7 @@ public sealed partial class FightYard
         float x = Station(84, "Fizz", "Borrak: Space, J");
         Put(FizzyBarrel.Make(), x + 12);
         foreach (var (away, up) in new[] { (24f, 16f), (36f, 26f), (56f, 24f) }) Put(WingedApple(), x + away, up);
-        Shown(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);
+        WithArt(Shelf("Shelf", x + 46, High, 12), "things/swing", x + 46, High);
         things.Put("things/star-slice", X(x + 46), Y(High + 4), 0.36f).With<Sway>();
         Put(Dummy.Make(), x + 66);
     }
@@ -57,9 +57,9 @@ public sealed partial class FightYard
     {
         const float Door = 3.4f, Crate = 4;
         float x = Station(88, "Seedlings", "hold I, and hum");
-        Slab("Plate", x + 8).With<BerryPlate>();
+        PlateZone("Plate", x + 8).With<BerryPlate>();
         var wall = Solid("Wall", x + 28, Door + 3 * Crate, 2 * Crate, 6 * Crate);
-        for (int i = 0; i < 12; i++) Shown(wall, "things/crate", x + 26 + Crate * (i % 2), Door + Crate * (i / 2 + 0.5f));
+        for (int i = 0; i < 12; i++) WithArt(wall, "things/crate", x + 26 + Crate * (i % 2), Door + Crate * (i / 2 + 0.5f));
         Put(Dummy.Make().Ramming(damage: 4), x + 50);
         things.Put("things/star-slice", X(x + 66), Y(3), 0.3f).With<Sway>();
     }

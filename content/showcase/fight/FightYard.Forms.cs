@@ -6,7 +6,7 @@ public sealed partial class FightYard
     // ninepins, a hill to gather speed on, and a heavy dummy
     void Pumpkin()
     {
-        float x = Well(Station(170, "Giant pumpkin", "I: Borrak"));
+        float x = AddPowerWell(Station(170, "Giant pumpkin", "I: Borrak"));
         for (int row = 0; row < 3; row++)
             for (int i = 0; i <= row; i++) Put(Dummy.Make(EnemySizeType.little), x + 34 + 5 * row + 2.4f * i);
         land[^1].AddRange([(x + 64, 0), (x + 90, 12), (x + 98, 12), (x + 122, 0)]);
@@ -16,11 +16,11 @@ public sealed partial class FightYard
     // the cat never stands still, so there is something to run through, over and up to
     void Cat()
     {
-        float x = Well(Station(170, "Moon cat", "I: Pellwin; J strikes"));
+        float x = AddPowerWell(Station(170, "Moon cat", "I: Pellwin; J strikes"));
         foreach (float ahead in new[] { 30, 40, 50, 120, 128 }) Put(Dummy.Make(), x + ahead);
         foreach (float ahead in new[] { 72, 94 })
         {
-            Shown(Shelf("Shelf", x + ahead, 9, 12), "things/swing", x + ahead, 9);
+            WithArt(Shelf("Shelf", x + ahead, 9, 12), "things/swing", x + ahead, 9);
             Put(Dummy.Make(EnemySizeType.little), x + ahead, 9.2f);
         }
         Put(Dummy.Make(EnemySizeType.big), x + 150);

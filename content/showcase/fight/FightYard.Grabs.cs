@@ -13,7 +13,7 @@ public sealed partial class FightYard
     void Friend()
     {
         float x = Station(56, "A friend", "throw him up there");
-        Shown(Shelf("Shelf", x + 26, 14, 12), "things/swing", x + 26, 14);
+        WithArt(Shelf("Shelf", x + 26, 14, 12), "things/swing", x + 26, 14);
         things.Put("things/star-slice", X(x + 26), Y(18), 0.36f).With<Sway>();
     }
 
@@ -37,7 +37,7 @@ public sealed partial class FightYard
         float x = Station(112, "Ledge, roots", "catch and swing");
         Hill(x + 12, x + 26, high);
         Hill(x + 86, x + 100, high);
-        Grow(x + 54, 4);
+        GrowTree(x + 54, 4);
         foreach (float away in new[] { 42, 66 })
         {
             front.Put("trees/canopy", X(x + away), Y(high + 29.5f), 0.22f);
@@ -65,7 +65,7 @@ public sealed partial class FightYard
     void Harvest()
     {
         float x = Station(56, "Harvest", "all shake the tree") + 16;
-        Grow(x, 0);
+        GrowTree(x, 0);
         var prompt = Put(Prompts.Zone(ActionId.Grab, width: 10, glyphAt: 9), x).Get<InputNeeded>();
         (prompt.onlyWorkOnce, prompt.cooldown) = (false, 4);
         SceneObject[] fruit = [.. new[] { -13, -6, 8, 14 }.Select((away, i) => Put(Props.Apple(), x + away, 32 + 3 * i).Off())];

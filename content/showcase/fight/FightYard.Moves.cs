@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // The stations of dashes, vaults and slides.
 public sealed partial class FightYard
 {
-    const float Feelers = 0.4f;                     // units by which a hero's probes are ahead of the place where he takes off
+    const float ProbeReach = 0.4f;                  // units by which a hero's probes are ahead of the place where he takes off
     const float DrawingUnit = 1 / 80f;
     const float CrateSize = 0.125f;                 // scale of the crate's drawing for each unit of its side
 
@@ -17,7 +17,7 @@ public sealed partial class FightYard
         Trap("Brambles", x + 16, 7, t => (t.damage, t.forceApplied, t.forceDependsOnDir) = (4, new(260, 0), true));
         foreach (float shelf in new[] { x + 34, x + 68 })
         {
-            Shown(Shelf("Shelf", shelf, 9, 10), "things/swing", shelf, 9);
+            WithArt(Shelf("Shelf", shelf, 9, 10), "things/swing", shelf, 9);
             foreach (float end in new[] { shelf - 4.8f, shelf + 4.8f }) back.Band("things/rope", $"M{X(end)} {Y(70)}V{Y(9)}", 0.25f);
         }
         things.Put("things/star-slice", X(x + 68), Y(13), 0.36f).With<Sway>();
@@ -41,7 +41,7 @@ public sealed partial class FightYard
 
     // The zone begins where a hero must take off to be highest over its middle.
     static SceneObject Obstacle(ObstacleSize_AnimType kind, float x) =>
-        Zone("Obstacle", x, 1.5f, Manners.Obstacles[(int)kind].far * DrawingUnit - 2 * Feelers, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
+        Zone("Obstacle", x, 1.5f, SharedMotions.Obstacles[(int)kind].far * DrawingUnit - 2 * ProbeReach, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
 
     void Slide()
     {

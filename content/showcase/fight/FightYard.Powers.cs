@@ -5,15 +5,15 @@ public sealed partial class FightYard
 {
     void Powers()
     {
-        float x = Well(Station(80, "Powers", "I: Rasko, Yestin"));
+        float x = AddPowerWell(Station(80, "Powers", "I: Rasko, Yestin"));
         foreach (float ahead in new[] { 16, 23, 30 }) Put(Dummy.Make(), x + ahead);
         Put(Dummy.Make(EnemySizeType.big), x + 44);
     }
 
     void Humming()
     {
-        float x = Well(Station(90, "Humming", "hold I: seedlings"));
-        Slab("Plate", x + 14, width: 4).With<BerryPlate>();
+        float x = AddPowerWell(Station(90, "Humming", "hold I: seedlings"));
+        PlateZone("Plate", x + 14, width: 4).With<BerryPlate>();
         Put(Dummy.Make().Ramming(), x + 22);
         Put(Dummy.Make().Throwing(Shots.Berry), x + 44);
     }
@@ -21,7 +21,7 @@ public sealed partial class FightYard
     void Frost()
     {
         const float Reach = 18, Grows = 0.5f;       // units, seconds
-        float x = Well(Station(70, "Frost", "any power freezes"));
+        float x = AddPowerWell(Station(70, "Frost", "any power freezes"));
         Put(Dummy.Make(), x + 16);
         var graph = new AnimatorGraph { Name = "Frost" };
         graph.Layer("Base")
@@ -31,7 +31,7 @@ public sealed partial class FightYard
         var frost = new SceneObject("Frost", spring.Transform).Off().OnLayer(Layers.Aura)
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1, true)).With<FreezeCollider>()
             .Child("Ring", o => o.At(0, 0, -0.25f).Drawn("powers/warm-ring", Color.Hex("#7fd4ff"))).With<Animator>(a => a.graph = graph)
-            .Put<FreezePowerUp>(f => (f.freezeColliderComp, f.freezeCollider, f.maxRadius) = (f.Get<FreezeCollider>(), f.Get<CircleCollider>(), Reach));
+            .Add<FreezePowerUp>(f => (f.freezeColliderComp, f.freezeCollider, f.maxRadius) = (f.Get<FreezeCollider>(), f.Get<CircleCollider>(), Reach));
         spring.With<ColdSpring>(s => s.frost = frost);
     }
 
@@ -41,7 +41,7 @@ public sealed partial class FightYard
         Place("Haunted post", at.X, at.Y, 0.5f).Drawn("souls/post").With<HauntedPost>();
     }
 
-    float Well(float x)
+    float AddPowerWell(float x)
     {
         back.Put("things/glow", X(x + 2), Y(2), 0.8f);
         back.Put("things/jam", X(x + 2), Y(0), 0.4f).With<PowerWell>();

@@ -41,7 +41,7 @@ public sealed partial class FightYard
             .With<RigidBody>(b =>
             {
                 (b.GravityScale, b.Drag) = (0, 2);
-                (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
+                (b.Frozen, b.Interpolated) = (Freeze.Rotation, true);
             })
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.6f, true))
             .Child("Art", o => o.Scaled(0.8f, 0.8f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("fight/apple")));
@@ -84,11 +84,11 @@ public sealed partial class FightYard
     public static SceneObject Flames() => Template("Flames").With<ParticleSystem>(p =>
     {
         (p.shape, p.shapeSize) = (ParticleShape.Box, new(4.5f, 1, 0));
-        (p.rate, p.startsFull, p.duration) = (40, true, 1);
+        (p.rate, p.prewarmed, p.duration) = (40, true, 1);
         p.lifetime = new(0.4f, 0.8f);
         (p.startSpeed, p.startSize, p.stretch) = (new(4, 9), new(0.6f, 1.3f), 0.08f);
         (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("fight/streak")], Color.Hex("#ffcf4e"), Color.Hex("#ff4a2e"));
-        p.sizeOver = Curve.Line(0, 1, 1, 0);
+        p.sizeOverLife = Curve.Line(0, 1, 1, 0);
     });
 
     void Beam()

@@ -14,29 +14,29 @@ public static class IdleWiring
         var (far, toggle) = (Next().At(0, 1000), Next().Add<ToggleActivable>());
         Func<SwitchCondition>[] kinds =
         [
-            () => Zone().Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
-            () => Zone().Put<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes),
-            () => Zone().Put<InputSwitchCondition>(c => (c.actionNeeded, c.collisionOptions) = (ActionId.Grab, CollisionOptions.Heroes)),
-            () => Zone().Put<ObjectCountInZoneSwitchCondition>(c => c.options = CollisionOptions.Heroes),
+            () => Zone().Add<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes),
+            () => Zone().Add<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes),
+            () => Zone().Add<InputSwitchCondition>(c => (c.actionNeeded, c.collisionOptions) = (ActionId.Grab, CollisionOptions.Heroes)),
+            () => Zone().Add<ObjectCountInZoneSwitchCondition>(c => c.options = CollisionOptions.Heroes),
             () => Next().With<PlayersReference>().Add<PlayerCountSwitchCondition>(),
-            () => Next().Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]),
-            () => Next().Put<DistanceSwitchCondition>(c => (c.objectsToCheck, c.conditionType) = ([far], FloatConditionType.Inferior)),
+            () => Next().Add<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]),
+            () => Next().Add<DistanceSwitchCondition>(c => (c.objectsToCheck, c.conditionType) = ([far], FloatConditionType.Inferior)),
             () => Next().Add<OnVisibleSwitchCondition>(),
             () => Next().Add<LifePointSwitchCondition>(),
-            () => Next().Put<TimedSwitchCondition>(c => c.timer = new(1000, 1000)),
+            () => Next().Add<TimedSwitchCondition>(c => c.timer = new(1000, 1000)),
         ];
         Func<Activable>[] movings =
         [
-            () => Next().Put<MovingObjectActivable>(m => m.destination = far.Transform),
+            () => Next().Add<MovingObjectActivable>(m => m.destination = far.Transform),
             () => Next().Add<RotationActivable>(),
             () => Next().Add<ChangeTransformOverTimeActivable>(),
             () => Next().With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<BoxCollider>().With<PlatformMover>()
-                .Put<PlatformMoverActivable>(m => m.target = far.Transform),
+                .Add<PlatformMoverActivable>(m => m.target = far.Transform),
         ];
         Activable[] moved = [.. Enumerable.Range(0, movers).Select(i => movings[i % movings.Length]())];
         SwitchCondition[] watched = [.. Enumerable.Range(0, conditions).Select(i => kinds[i % kinds.Length]())];
         for (int i = 0; i < switches; i++)
-            Next().Put<Switch>(s =>
+            Next().Add<Switch>(s =>
                 s.conditions = [new() { trigger = watched[2 * i % conditions] }, new() { trigger = watched[(2 * i + 1) % conditions] }])
                 .Then(moved[i % movers]);
         level.Active = true;

@@ -34,7 +34,7 @@ public sealed partial class LogicYard
             Lamp(at).Tuned(l => (l.alias, l.sound) = (alias, "")).Transform.SetParent(mill.Transform);
             Caption(at, 10, alias);
         }
-        var lamp = Template("Lamp").Put<SignalLamp>(l => l.alias = "State");
+        var lamp = Template("Lamp").Add<SignalLamp>(l => l.alias = "State");
         var graph = new AnimatorGraph { Name = "Mill" };
         var layer = graph.Layer("Base");
         layer.State("Turn", new ObjectClip("Turn", 1.2f).Turn("Wheel", (0, 0), (1.2f, -360))
@@ -49,7 +49,7 @@ public sealed partial class LogicYard
     void Chain()
     {
         float x = Station(40, "Chain", "ring, ring again");
-        When(Bell(x + 12)).Then(At("Chain", x).Put<WaitAndActivateActivable>(c =>
+        When(Bell(x + 12)).Then(At("Chain", x).Add<WaitAndActivateActivable>(c =>
             c.activation =
                 [.. Enumerable.Range(0, 3)
                     .Select(i => new WaitAndActivateActivable.Activation { sequentialDelay = 0.3f, activable = Flash(x + 8 + 7 * i, 20) })]));
@@ -66,7 +66,7 @@ public sealed partial class LogicYard
     void Speed()
     {
         float x = Station(50, "Speed", "strike the crate");
-        var driver = At("Driver", x).Put<ActivateOnStart>(d => (d.toActivate, d.Enabled) = ([Flash(x + 12)], false));
+        var driver = At("Driver", x).Add<ActivateOnStart>(d => (d.toActivate, d.Enabled) = ([Flash(x + 12)], false));
         Put(Props.Crate(), x + 15, Props.Radius).With<ActivateAtSpeed>(a => (a.target, a.minSpeed) = (driver, 12));
     }
 
@@ -76,10 +76,10 @@ public sealed partial class LogicYard
         var apple = Put(Props.Apple(), x + 15, Props.Radius);
         var edge = new SceneObject("Edge", apple.Transform).At(0, 0).OnLayer(Layers.PlayerFightCollider)
             .With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.EnemyDamageReceiver), 4))
-            .Put<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true));
+            .Add<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true));
         apple.With<ActivateColliderAtSpeed>(a => (a.target, a.minSpeed) = (edge, 10));
         var dummy = Put(Dummy.Make(EnemySizeType.big), x + 32);
-        Showing<LifePointSwitchCondition>(x + 24, dummy,
+        ShowCondition<LifePointSwitchCondition>(x + 24, dummy,
             c => (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.Inferior, dummy.Get<HealthManager>().maxLife));
     }
 

@@ -3,29 +3,29 @@ namespace Brondelix.Content;
 // What switches let players feel and hear, and how they steer the game itself.
 public sealed partial class LogicYard
 {
-    Action[] FeedbackStations => [Shaking, OtherLeader, Stragglers, Rumbling, Sounding];
-    Action[] FlowStations => [Paused, Hinted, HiddenHud, Skipped, OtherMode, SaveReset, OtherLoadingScreen, Launched, Left];
+    Action[] FeedbackStations => [Shaking, CameraPathChange, CameraRules, Rumbling, Sounding];
+    Action[] FlowStations => [Paused, Hinted, HiddenHud, SkippedCutscene, OtherMode, SaveReset, OtherLoadingScreen, LaunchFromMenu, Left];
 
     void Shaking()
     {
         float x = PlateStation("Shake", "while you stand", out var plate, 28);
-        plate.Then(At("Quake", x).Put<ShakeCamActivable>(a => (a.shakeCamType, a.shakeOnlyIfVisible) = (ShakeCam.ShakeCamType.infinite, true)));
+        plate.Then(At("Quake", x).Add<ShakeCamActivable>(a => (a.shakeCamType, a.shakeOnlyIfVisible) = (ShakeCam.ShakeCamType.infinite, true)));
     }
 
-    void OtherLeader()
+    void CameraPathChange()
     {
         float x = BellStation("Camera path", "lit: the left leads", out var bell);
-        static ChangeCameraPathActivable Along(float from, float to) => Place("Path change").Put<ChangeCameraPathActivable>(a =>
-            a.newCameraPath = Place("Path").Put<CameraPath>(p => (p.pathPoints, p.startActive) = ([World(from, 0), World(to, 0)], false)));
+        static ChangeCameraPathActivable Along(float from, float to) => Place("Path change").Add<ChangeCameraPathActivable>(a =>
+            a.newCameraPath = Place("Path").Add<CameraPath>(p => (p.pathPoints, p.startActive) = ([World(from, 0), World(to, 0)], false)));
         const float Far = 20000;
         bell.Tuned(s => s.toggle = true).Then(Lamp(x - 4)).Then(Along(Far, -Far)).ThenOff(Along(-Far, Far));
         Caption(x + 4, 10, "for two players");
     }
 
-    void Stragglers()
+    void CameraRules()
     {
         float x = BellStation("Camera rules", "lit: keep up or die", out var bell);
-        bell.Tuned(s => s.toggle = true).Then(Lamp(x - 4)).Then(Place("Strict camera").Put<ChangeCameraParametersActivable>(a =>
+        bell.Tuned(s => s.toggle = true).Then(Lamp(x - 4)).Then(Place("Strict camera").Add<ChangeCameraParametersActivable>(a =>
             (a.changeCameraKillOrTeleportPlayerOffCam, a.timeToKillPlayerOffCam, a.playerOffCamAreKilled) = (true, 1, true)));
         Caption(x + 4, 10, "for two players");
     }
@@ -33,13 +33,13 @@ public sealed partial class LogicYard
     void Rumbling()
     {
         float x = PlateStation("Rumble", "hold a pad", out var plate);
-        plate.Then(Acting<VibrationActivable>(AllHeroes(), a => (a.duration, a.vibrationValue) = (2, 0.6f))).Then(Lamp(x - 4));
+        plate.Then(ActivableFor<VibrationActivable>(AllHeroes(), a => (a.duration, a.vibrationValue) = (2, 0.6f))).Then(Lamp(x - 4));
     }
 
     void Sounding()
     {
         float x = BellStation("Sound", "hear the horn", out var bell);
-        bell.Then(Acting<SoundCustomEventTargetActivable>(At("Horn", x).With<SoundReceiver>(),
+        bell.Then(ActivableFor<SoundCustomEventTargetActivable>(At("Horn", x).With<SoundReceiver>(),
             a => (a.sound, a.additonnalSounds) = ("Caller_Horn", ["Coin_Pick"])));
     }
 
@@ -52,30 +52,30 @@ public sealed partial class LogicYard
     void Hinted()
     {
         PlateStation("Hint", "while you stand", out var plate, 28);
-        plate.Then(Place("Hint").Put<HintActivable>(a => (a.hintID, a.duration) = ("Coins", 5)));
+        plate.Then(Place("Hint").Add<HintActivable>(a => (a.hintID, a.duration) = ("Coins", 5)));
     }
 
     void HiddenHud()
     {
         PlateStation("No HUD", "while you stand", out var plate, 28);
-        plate.Then(Place("Hide").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI))
+        plate.Then(Place("Hide").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.HideUI))
             .ThenOff(Place("Show").Add<PlayerUIActivable>());
     }
 
-    void Skipped()
+    void SkippedCutscene()
     {
         float x = BellStation("Skip", "the end comes early", out var bell);
         var story = new Storyboard("Long story", 12);
-        story.At(0).Look(World(x, 11));
-        story.At(0, 12).Look(World(x - 8, 14), width: 60);
-        story.At(11.5f).Then(Lamp(x - 4));
-        bell.Then(story.Told()).Then(story.Object.Add<SkipCinematicActivable>(), after: 2);
+        story.At(0).MoveCamera(World(x, 11));
+        story.At(0, 12).MoveCamera(World(x - 8, 14), width: 60);
+        story.At(11.5f).Activate(Lamp(x - 4));
+        bell.Then(story.Trigger()).Then(story.Object.Add<SkipCinematicActivable>(), after: 2);
     }
 
     void OtherMode()
     {
         float x = PlateStation("Game mode", "lit: runner", out var plate);
-        plate.Then(Place("Runner").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
+        plate.Then(Place("Runner").Add<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
             .ThenOff(Place("Adventure").Add<GameModeActivable>()).Then(Lamp(x - 4));
     }
 
@@ -88,18 +88,18 @@ public sealed partial class LogicYard
     void OtherLoadingScreen()
     {
         float x = BellStation("Loading screen", "ring, then leave", out var bell);
-        bell.Then(Lamp(x - 4)).Then(Place("Loading screen").Put<ChangeLoadingScreenActivable>(a =>
+        bell.Then(Lamp(x - 4)).Then(Place("Loading screen").Add<ChangeLoadingScreenActivable>(a =>
             (a.delay, a.newParams) = (0, new() { changeBackgroundUISprite = true, newBackgroundUISprite = Drawings.Art("orchard/sky/1-sky") })));
     }
 
-    void Launched()
+    void LaunchFromMenu()
     {
         float x = BellStation("Launch", "lamp, then orchard", out var bell);
         var burntDown = Place("Burnt down").Add<ToggleActivable>();
         var menu = Place("Menu")
-            .Put<LoadSceneMenu>(m =>
+            .Add<LoadSceneMenu>(m =>
                 (m.toActivateOnLaunchGame, m.waitForThisBeforeLaunch) = ([When().Then(Lamp(x - 4)).Then(burntDown, after: 1)], [burntDown]));
-        bell.Then(Acting<LoadSceneMenuActivable>(menu, a => a.toLoad = ToOrchard()));
+        bell.Then(ActivableFor<LoadSceneMenuActivable>(menu, a => a.toLoad = ToOrchard()));
     }
 
     void Left()
@@ -108,5 +108,5 @@ public sealed partial class LogicYard
         bell.Then(ToOrchard());
     }
 
-    static LoadSceneActivable ToOrchard() => Place("To the orchard").Put<LoadSceneActivable>(a => a.toLoad = "Orchard");
+    static LoadSceneActivable ToOrchard() => Place("To the orchard").Add<LoadSceneActivable>(a => a.toLoad = "Orchard");
 }

@@ -15,7 +15,7 @@ public sealed partial class LogicYard
         Rule(BlockPlayersRule, "No Yestin", "try Q and E", RuleValues.Blocking(PlayerPrefabType.Yestin)),
         Rule(RuleType.AbilitySet, "No jumping", "ring and try", RuleValues.Without(AbilityType.Jump, AbilityType.DoubleJump)),
         Rule(PlayerSubtype, "Children", "ring and shrink", RuleValues.Of(PlayerSubType.Child)),
-        Rule(OverideAbility, "Howl instead", "ride, then K", RuleValues.Howling(AbilityType.HeavyAttack), foe: Beast),
+        Rule(OverideAbility, "Howl instead", "ride, then K", RuleValues.HowlInsteadOf(AbilityType.HeavyAttack), foe: Beast),
         Rule(EnemiesPasivity, "Peace", "it won't bite", RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), foe: "Fry"),
         Rule(SoulMode, "Souls", "ring and look up"),
         Rule(CanSpawnInTheAir, "Safe air", "join a jumper"),
@@ -42,7 +42,7 @@ public sealed partial class LogicYard
     Action Rule(RuleType rule, string title, string hint, SpecialRuleParameters values = null, Action<float> props = null, string foe = null) => () =>
     {
         float x = Station(props is null && foe is null ? 30 : 48, title, hint);
-        var holder = At("Rule " + rule, x).Put<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values ?? new(), false));
+        var holder = At("Rule " + rule, x).Add<SpecialRuleHolder>(h => (h.rule, h.parameters, h.Enabled) = (rule, values ?? new(), false));
         var (enabler, lamp) = (Enabler(holder), Lamp(x + 18));
         if (GetParameterEditingPerRuleType(rule) is { target: true }) holder.target = lamp.Object;
         var wired = When(Bell(x + 12)).Then(enabler).Then(lamp);
@@ -57,8 +57,8 @@ public sealed partial class LogicYard
     void Roof(float x)
     {
         var roof = Solid("Roof", x + 14, 27, 44, 2);
-        for (int i = 0; i < 11; i++) Shown(roof, "things/crate", x - 6 + 4 * i, 28);
+        for (int i = 0; i < 11; i++) WithArt(roof, "things/crate", x - 6 + 4 * i, 28);
     }
 
-    void Perch(float x) => Shown(Shelf("Perch", x + 26, 12, 12), "things/ledge", x + 26, 12);
+    void Perch(float x) => WithArt(Shelf("Perch", x + 26, 12, 12), "things/ledge", x + 26, 12);
 }

@@ -10,7 +10,7 @@ public sealed partial class LogicYard
     /// A burrow from which `count` creatures run to `toward`, and one more for each further player.
     static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x)
         .Child("Mound", o => o.At(0, 0, 0.4f).Drawn("fight/mound"))
-        .Put<EnemySpawnerActivable>(s =>
+        .Add<EnemySpawnerActivable>(s =>
         {
             List<ObjectSpawnerActivable.ToSpawn> Of(int quantity) =>
                 [new() { assetBundleName = Creatures.Reference(creature).bundleName, quantity = quantity }];
@@ -27,18 +27,18 @@ public sealed partial class LogicYard
     {
         float x = Station(44, "Spawner", "they don't last");
         var tree = At("Tree", x + 22, 20)
-            .Put<ObjectSpawnerActivable>(s =>
+            .Add<ObjectSpawnerActivable>(s =>
                 (s.toSpawn, s.quantityToSpawn, s.timeBetweenSpawn) =
                     ([new() { prefab = Fleeting(Props.Apple()), quantity = 3 }], 3, new(0.4f, 0.7f)));
         When(Bell(x + 12)).Then(tree);
-        When(tree.Object.Put<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
+        When(tree.Object.Add<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(tree)])).Then(Lamp(x + 17, burnTime: 0.25f));
     }
 
     void TwoWaves()
     {
         float x = Station(60, "Fight", "two waves");
         EnemySpawnerActivable first = Burrow(x + 36, x + 24, "Fry", 2), second = Burrow(x + 44, x + 28, "Beetle", 1);
-        FightEndSwitchCondition EndOf(params EnemySpawnerActivable[] waves) => At("End", x).Put<FightEndSwitchCondition>(c => c.spawners = waves);
+        FightEndSwitchCondition EndOf(params EnemySpawnerActivable[] waves) => At("End", x).Add<FightEndSwitchCondition>(c => c.spawners = waves);
         When(Bell(x + 12).Tuned(c => c.onlyActivateFirstTime = true)).Then(first);
         When(EndOf(first)).Then(second, after: 0.5f);
         When(EndOf(first, second)).Then(Lamp(x + 24));
@@ -49,14 +49,14 @@ public sealed partial class LogicYard
         float x = Station(56, "Repeat", "while you stand");
         var burrow = Burrow(x + 36, x + 24, "Fry", 1).Tuned(s => s.repeat = true);
         When(Plate(x + 16, width: 16)).Then(burrow);
-        When(burrow.Object.Put<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(burrow)])).Then(Flash(x + 24));
+        When(burrow.Object.Add<SpawnSwitchCondition>(c => c.spawners = [BroughtBy(burrow)])).Then(Flash(x + 24));
     }
 
     void Arena()
     {
         float x = Station(56, "After a fight", "walk in and win");
         var origin = At("Mound", x + 34, 0, 0.1f).Drawn("fight/mound");
-        var fight = Zone("Arena", x + 14, 3, 4, 6).Put<EnemySpawnerTrigger>(t =>
+        var fight = Zone("Arena", x + 14, 3, 4, 6).Add<EnemySpawnerTrigger>(t =>
             t.waves =
                 [new() { spawnOrigin = origin.Transform, spawnTarget = At("Goal", x + 26).Transform, speed = 16, enemiesToSpawn = [new() { enemyPrefab = Creatures.Of("Fry"), number = 1 }] }]);
         Lamp(x + 22).Object.With<ActivateAfterFight>(a => a.fight = fight);
@@ -65,10 +65,10 @@ public sealed partial class LogicYard
     void Blanket()
     {
         float x = Station(56, "A blanket", "ring: he is cold");
-        var sleeper = At("Sleeper", x + 36, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").Holding("head", "FXbone"));
+        var sleeper = At("Sleeper", x + 36, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").WithAttachmentBones("head", "FXbone"));
         When(Bell(x + 12))
             .Then(Place("Blanket")
-                .Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
+                .Add<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
     }
 
     // Ember slugs that light the way for heroes who have warmed them, and hug the foes that these heroes strike.
@@ -80,10 +80,10 @@ public sealed partial class LogicYard
         When(Bell(x + 12)).Then(slugs);
         When(Bell(x + 22))
             .Then(Place("Friends")
-                .Put<ChangeLavaMonsterTargetActivable>(a =>
+                .Add<ChangeLavaMonsterTargetActivable>(a =>
                     (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)))
             .Then(Place("Spared")
-                .Put<LavaMonsterFightTargetActivable>(a =>
+                .Add<LavaMonsterFightTargetActivable>(a =>
                     (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })));
         When(Bell(x + 52)).Then(fry);
     }
@@ -94,9 +94,9 @@ public sealed partial class LogicYard
         var burrow = Burrow(x + 40, x + 28, "Hound", 1);
         SpawnerReference[] brought = [BroughtBy(burrow)];
         When(Bell(x + 12)).Then(burrow);
-        Watch("Start", x + 18, burrow.Object.Put<ControlStartSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
-        Watch("End", x + 26, burrow.Object.Put<ControlEndSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
-        Watch("Death", x + 34, burrow.Object.Put<ControlledDeathSwitchCondition>(c => c.references = brought));
+        Watch("Start", x + 18, burrow.Object.Add<ControlStartSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
+        Watch("End", x + 26, burrow.Object.Add<ControlEndSwitchCondition>(c => (c.references, c.triggerOnlyOnce) = (brought, false)));
+        Watch("Death", x + 34, burrow.Object.Add<ControlledDeathSwitchCondition>(c => c.references = brought));
 
         void Watch(string what, float at, SwitchCondition condition)
         {

@@ -45,7 +45,7 @@ public sealed partial class LogicYard
     void Memory()
     {
         float x = Station(44, "Memory", "visit both");
-        ToggleActivable Visited(float at) => At("Visited", at).Put<ToggleActivable>(t => When(Plate(at)).Then(t, stays: true));
-        When(At("Both", x).Put<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [Visited(x + 10), Visited(x + 26)])).Then(Lamp(x + 18));
+        ToggleActivable Visited(float at) => At("Visited", at).Add<ToggleActivable>(t => When(Plate(at)).Then(t, stays: true));
+        When(At("Both", x).Add<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [Visited(x + 10), Visited(x + 26)])).Then(Lamp(x + 18));
     }
 }

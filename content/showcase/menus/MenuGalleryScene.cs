@@ -12,31 +12,31 @@ public sealed class MenuGalleryScene : ContentPart
     public override void Add(Pack pack) => pack.Scene("MenuGallery", () =>
     {
         Managers.Make();
-        Place("AssetBundles").With<OpenedAlone>().With<AssetBundleCustomManager>();
+        Place("AssetBundles").With<StandaloneStart>().With<AssetBundleCustomManager>();
         Dusk();
-        var ui = Place("PlayerUI").With<OpenedAlone>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
+        var ui = Place("PlayerUI").With<StandaloneStart>().With<Canvas>(c => c.sortingLayer = 10).With<CanvasScaler>(s => s.showsAll = true).Add<PlayerUI>();
         var page = ui.Object.Page(BackButtonOverrideAndroid.TitleMenuName);
         var gallery = ui.Object.Add<MenuGallery>();
         gallery.page = page;
         page.Part("Veil").Veil(0.5f);
         Tags(page.Hanger("Gallery/Title", 236), gallery);
-        var sheets = page.Part("Register").Put(-412, 78, 744, 400, from: 1).Falling().Register("Gallery/Game", "Gallery/Sound", "Gallery/Odds");
+        var sheets = page.Part("Register").Put(-412, 78, 744, 400, from: 1).Falling().TabPages("Gallery/Game", "Gallery/Sound", "Gallery/Odds");
         Rows(sheets[0], gallery);
         Options(sheets[1]);
         GalleryOdds.Fill(sheets[2], RowWidth);
         GalleryOdds.Frame(ui.Object);
         Talk(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
-        OptionsPage.Hang(ui);
+        OptionsPage.AddTo(ui);
         ui.Object.Add<ShowMenuOnLoadEnd>().menu = page;
-        gallery.more = MorePage.Hang(ui, gallery);
-        HudMenus.Fit(ui);
+        gallery.more = MorePage.AddTo(ui, gallery);
+        HudMenus.AddTo(ui);
         ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // the first entry of a kind is used
     });
 
     static void Dusk()
     {
-        LevelCamera.Held("Orchard");
+        LevelCamera.Fixed("Orchard");
         Evening.Sky();
         TextShow.Orchard();
         EngineObject.Copy(Effects.Fireflies(100, 50)).At(0, 0, -1);
@@ -44,21 +44,21 @@ public sealed class MenuGalleryScene : ContentPart
 
     static void Tags(SceneObject column, MenuGallery gallery)
     {
-        column.Tag("Gallery/Ask", icon: "icons/again").Calls(gallery, nameof(gallery.Ask));
-        column.Tag("Gallery/Message", icon: "icons/scroll").Calls(gallery, nameof(gallery.Tell));
-        column.Tag("Gallery/News", icon: "icons/checkpoint").Calls(gallery, nameof(gallery.BringNews));
-        column.Tag("Gallery/Locked", icon: "icons/lock").Get<Button>().interactable = false;
-        column.Tag("UI_MENU/MoveList", icon: "icons/play").Calls(gallery, nameof(gallery.Host), (int)AdditionalMenuType.MoveList);
-        column.Tag("UI_MENU/Musician", icon: "icons/options").Calls(gallery, nameof(gallery.Host), (int)AdditionalMenuType.Musician);
-        column.Tag("Gallery/Map", icon: "icons/map").Calls(gallery, nameof(gallery.OpenMap));
-        column.Tag("UI_MENU/Quit", icon: "icons/door").Calls(gallery, nameof(gallery.AskToQuit));
+        column.TagButton("Gallery/Ask", icon: "icons/again").Calls(gallery, nameof(gallery.Ask));
+        column.TagButton("Gallery/Message", icon: "icons/scroll").Calls(gallery, nameof(gallery.ShowMessage));
+        column.TagButton("Gallery/News", icon: "icons/checkpoint").Calls(gallery, nameof(gallery.BringNews));
+        column.TagButton("Gallery/Locked", icon: "icons/lock").Get<Button>().interactable = false;
+        column.TagButton("UI_MENU/MoveList", icon: "icons/play").Calls(gallery, nameof(gallery.OpenMenu), (int)AdditionalMenuType.MoveList);
+        column.TagButton("UI_MENU/Musician", icon: "icons/options").Calls(gallery, nameof(gallery.OpenMenu), (int)AdditionalMenuType.Musician);
+        column.TagButton("Gallery/Map", icon: "icons/map").Calls(gallery, nameof(gallery.OpenMap));
+        column.TagButton("UI_MENU/Quit", icon: "icons/door").Calls(gallery, nameof(gallery.AskToQuit));
         column.Get<Row>().gap = 6;
         for (int i = 0; i < column.Transform.ChildCount; i++) column.Transform.Child(i).LocalAngle = i % 2 == 0 ? -0.5f : 0.5f;
     }
 
     static void Rows(SceneObject sheet, MenuGallery gallery)
     {
-        var rows = sheet.Part("Rows").Inset(10, 28, 26, 24).Scrolls(gap: 6, margin: 12);
+        var rows = sheet.Part("Rows").Inset(10, 28, 26, 24).AsScrollView(gap: 6, margin: 12);
         rows.ToggleRow("Gallery/Shaking", RowWidth).Get<Toggle>().IsChecked = true;
         var slider = rows.SliderRow("Gallery/Light", RowWidth).Get<Slider>();
         slider.Value = 0.65f;
@@ -86,7 +86,7 @@ public sealed class MenuGalleryScene : ContentPart
         var others = sheet.Add<MiscellaneousOptions>();
         others.myLangChooser = rows.ChooserRow<StringValueChooser, string>("UI_MENU/Language", RowWidth, "").GetBelow<StringValueChooser>(true);
         others.autoComboToggle = rows.ToggleRow("UI_MENU/AutoCombo", RowWidth).Get<Toggle>();
-        sheet.Tag("UI_MENU/Apply", icon: "icons/tick").Put(0, 72, 320, 66, level: 0).Calls(sound, nameof(sound.ApplyAllChanges))
+        sheet.TagButton("UI_MENU/Apply", icon: "icons/tick").Put(0, 72, 320, 66, level: 0).Calls(sound, nameof(sound.ApplyAllChanges))
             .Calls(others, nameof(others.ApplyAllChanges));
         sheet.Off();
     }
@@ -95,10 +95,10 @@ public sealed class MenuGalleryScene : ContentPart
     {
         box.Stretched("menu/dialog");
         box.Part("Speaker").Put(84, 28, 10, 10, 0, 0).Dances("Pellwin", "Idle", 0.36f);
-        box.Part("Name").Put(380, -30, 440, 34, 0, 1).Words(null, 26, Palette.Crimson, TextSide.Left).Get<Text>().text = "Pellwin";
-        var line = box.Part("Line").Inset(160, 24, 30, 48).Words(null, 25, side: TextSide.Left).With<GalleryLink>();
+        box.Part("Name").Put(380, -30, 440, 34, 0, 1).Words(null, 26, Palette.Crimson, TextAlignment.Left).Get<Text>().text = "Pellwin";
+        var line = box.Part("Line").Inset(160, 24, 30, 48).Words(null, 25, side: TextAlignment.Left).With<GalleryLink>();
         var text = line.Get<Text>();
-        (text.level, text.lineHeight, text.takesPointer) = (TextLevel.Top, 0.95f, true);
+        (text.level, text.lineHeight, text.takesPointer) = (VerticalTextAlignment.Top, 0.95f, true);
         gallery.typewriter = line.With<Typewriter>(t => t.unscaled = true).Get<Typewriter>();
     }
 }

@@ -6,7 +6,7 @@ public sealed class PadCheckScene : ContentPart
     public override void Add(Pack pack) => pack.Scene("PadCheck", () =>
     {
         Place("Camera", 0, 0, -100).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(c => c.playlist = "Orchard")
-            .With<Camera>(c => (c.isFlat, c.flatSize, c.background) = (true, 15, Color.Hex("#5a4a78")));
+            .With<Camera>(c => (c.isOrthographic, c.orthographicHalfHeight, c.background) = (true, 15, Color.Hex("#5a4a78")));
         Place("Free seats").With<ResetHardwareControllers>();
         string[] grounds = ["Grass", "Wood", "Stone", "Default"], colors = ["#ffb060", "#c8e8a0", "#ffd860", "#80d8d8"];
         for (int i = 0; i < 4; i++)

@@ -7,8 +7,8 @@ namespace Brondelix.Content;
 public sealed class PlainMap : ContentPart
 {
     const string Name = "Adv_PlainMap";
-    const float UnitsPerPixel = 0.075f, Apart = 1180;                   // pixels of the canvas from world to world
-    const float Far = -74.2f, Near = -52;                               // z of the camera in front of a world, and in front of a level
+    const float UnitsPerPixel = 0.075f, WorldSpacing = 1180;            // pixels of the canvas from world to world
+    const float WorldViewZ = -74.2f, LevelViewZ = -52;                  // z of the camera in front of a world, and in front of a level
 
     static readonly Vector3 place = new(-25000, 0, 0);
 
@@ -20,10 +20,10 @@ public sealed class PlainMap : ContentPart
         var root = Template(Name);
         root.Transform.Position = place;
         var menu = root.Add<MapSelector>();
-        menu.camTarget = new SceneObject("Camera's place", root.Transform).At(0, 0, Far).Put<CameraTargetEditor>(_ => { });
+        menu.camTarget = new SceneObject("Camera's place", root.Transform).At(0, 0, WorldViewZ).Add<CameraTargetEditor>(_ => { });
         var canvas = menu.menuGameObject = new SceneObject("Map", root.Transform).Scaled(UnitsPerPixel, UnitsPerPixel)
             .With<Canvas>(c => c.Kind = CanvasKind.InWorld).With<CanvasGroup>().Put(0, 0, 1280, 720);
-        canvas.Part("Dusk").Put(Apart / 2, 0, 6000, 4000).With<Image>(i => i.color = Palette.Dusk);
+        canvas.Part("Dusk").Put(WorldSpacing / 2, 0, 6000, 4000).With<Image>(i => i.color = Palette.Dusk);
         menu.iconSelector = new SceneObject("Marker", root.Transform).Scaled(3, 3).Drawn("hud/marker", Palette.Gain).Off();
         menu.allWorldHolder = canvas.Part("Worlds");
         menu.allWorldInfos = [.. Garden.Worlds.Take(2).Select((world, i) => World(menu, world, i))];
@@ -33,8 +33,8 @@ public sealed class PlainMap : ContentPart
 
     static MapSelector.WorldInfos World(MapSelector menu, Garden.World world, int index)
     {
-        var board = menu.allWorldHolder.Part("World").Put(index * Apart, 0, 900, 560).Paper();
-        var tag = board.Tag(world.Term, 420, 80, size: 38).Put(0, -20, 420, 80, level: 1).Calls(menu, nameof(menu.SelectWorldFromClick), index);
+        var board = menu.allWorldHolder.Part("World").Put(index * WorldSpacing, 0, 900, 560).Paper();
+        var tag = board.TagButton(world.Term, 420, 80, size: 38).Put(0, -20, 420, 80, level: 1).Calls(menu, nameof(menu.SelectWorldFromClick), index);
         var levels = board.Part("Levels");
         return new()
         {
@@ -43,15 +43,15 @@ public sealed class PlainMap : ContentPart
             button = tag.Get<Button>(),
             holder = tag,
             allLevelsHolder = levels,
-            worldLockCam = View(menu, index * Apart, 0, Far),
-            allLevelsInfos = [.. world.Places.Select((each, i) => Level(menu, levels, each.Levels[0], index * Apart, i))],
+            worldLockCam = View(menu, index * WorldSpacing, 0, WorldViewZ),
+            allLevelsInfos = [.. world.Places.Select((each, i) => Level(menu, levels, each.Levels[0], index * WorldSpacing, i))],
         };
     }
 
     static MapSelector.LevelInfos Level(MapSelector menu, SceneObject levels, Garden.Stage stage, float x, int index)
     {
         float y = 110 - 96 * index;
-        var tag = levels.Tag(stage.Term, 520, 74, "icons/checkpoint", 32).Put(0, y, 520, 74).Calls(menu, nameof(menu.LoadLevel), index);
+        var tag = levels.TagButton(stage.Term, 520, 74, "icons/checkpoint", 32).Put(0, y, 520, 74).Calls(menu, nameof(menu.LoadLevel), index);
         return new()
         {
             Name = stage.Scene,
@@ -63,20 +63,20 @@ public sealed class PlainMap : ContentPart
             levelIcon = tag.Get<SelectableLook>().icon,
             graphic = tag.Get<SelectableLook>().icon.Object,
             iconPosition = new SceneObject("Marker's place", menu.Transform).At((x - 330) * UnitsPerPixel, y * UnitsPerPixel).Transform,
-            levelLockCam = View(menu, x, y, Near),
+            levelLockCam = View(menu, x, y, LevelViewZ),
         };
     }
 
     static LockCameraActivable View(MapSelector menu, float x, float y, float z)
     {
         var target = new SceneObject("View", menu.Transform).At(x * UnitsPerPixel, y * UnitsPerPixel, z);
-        return target.Put<LockCameraActivable>(view => (view.target, view.timeToLock) = (target.Transform, 0.6f));
+        return target.Add<LockCameraActivable>(view => (view.target, view.timeToLock) = (target.Transform, 0.6f));
     }
 
     static void Page(MapSelector menu, SceneObject canvas)
     {
         menu.uiButton = canvas.Part("Ways").With<CanvasGroup>().Off();
-        PressedOnly(menu.uiButton.Tag("UI_MENU/Back", 250).Put(-150, 54, 250, 66, from: 1, level: 0).Quiet()).Calls(menu, nameof(menu.GoBack));
+        PressedOnly(menu.uiButton.TagButton("UI_MENU/Back", 250).Put(-150, 54, 250, 66, from: 1, level: 0).WithoutPressSound()).Calls(menu, nameof(menu.GoBack));
         var sheet = menu.levelInfoUI = canvas.Part("Level").Put(-210, -130, 380, 190, from: 1, level: 1).Strip().Off();
         menu.levelIcon = sheet.Part("Icon").Put(50, -44, 56, 56, 0, 1).Picture("icons/checkpoint").Get<Image>();
         menu.levelName = sheet.Part("Name").Put(36, -44, 260, 50, level: 1).Words(null, 28, Palette.Crimson).Get<Text>();
@@ -86,7 +86,7 @@ public sealed class PlainMap : ContentPart
         Text Count(string icon, float x)
         {
             sheet.Part(icon).Put(x - 62, 56, 46, 46, level: 0).Picture("icons/" + icon);
-            return sheet.Part("Count").Put(x + 22, 56, 120, 40, level: 0).Words(null, 26, side: TextSide.Left).Get<Text>();
+            return sheet.Part("Count").Put(x + 22, 56, 120, 40, level: 0).Words(null, 26, side: TextAlignment.Left).Get<Text>();
         }
     }
 

@@ -27,7 +27,7 @@ public sealed class TextShow : ContentPart
         Evening.Sky();
         Orchard();
         Air();
-        Place("Sign", 0, 17, -2).With<Text>(t => (t.text, t.size, t.color, t.outlineColor, t.outline) = ("Brondelix", 9, gold, plum, 0.09f));
+        Place("Sign", 0, 17, -2).With<Text>(t => (t.text, t.size, t.color, t.outlineColor, t.outlineWidth) = ("Brondelix", 9, gold, plum, 0.09f));
         Tags();
         Gauge();
     }
@@ -84,13 +84,13 @@ public sealed class TextShow : ContentPart
                 .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/tag"), ImageKind.Sliced))
                 .Child("Language", o => o
                     .With<CanvasRect>(r => r.HangAt(0, 1, new(66, -20)).Size = new(300, 20))
-                    .With<Text>(t => (t.text, t.size, t.color, t.outline, t.side) = (language, 16, crimson, 0, TextSide.Left)))
+                    .With<Text>(t => (t.text, t.size, t.color, t.outlineWidth, t.side) = (language, 16, crimson, 0, TextAlignment.Left)))
                 .Child("Line", o => o
-                    .With<CanvasRect>(r => (r.Fill().OffsetMin, r.OffsetMax) = (new(66, 24), new(-24, -42)))
+                    .With<CanvasRect>(r => (r.FillParent().OffsetMin, r.OffsetMax) = (new(66, 24), new(-24, -42)))
                     .With<Text>(t =>
                     {
                         (t.text, t.size, t.color) = (line, 23, ink);
-                        (t.outline, t.side, t.smallestSize) = (0, TextSide.Left, 12);
+                        (t.outlineWidth, t.side, t.smallestSize) = (0, TextAlignment.Left, 12);
                     })));
         }
     }
@@ -109,7 +109,7 @@ public sealed class TextShow : ContentPart
                 .With<CanvasRect>(r => r.Size = new(240, 34))
                 .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/glass"), ImageKind.Sliced))
                 .Child("Juice", juice => juice
-                    .With<CanvasRect>(r => r.Fill())
+                    .With<CanvasRect>(r => r.FillParent())
                     .With<Image>(image => (image.sprite, image.kind) = (Drawings.Art("hud/juice"), ImageKind.Filled)))));
     }
 }

@@ -9,8 +9,8 @@ public sealed partial class ScriptGallery
     void TheShip()
     {
         Station(60, "A ship", "the picture rolls");
-        Script(Slab("Deck", length - 32, width: 24, height: 20))
-            .State("On land", Comes("On board"))
+        Script(PlateZone("Deck", length - 32, width: 24, height: 20))
+            .State("On land", HeroComes("On board"))
             .State("On board", NobodyIsThere("Back on land"), new EditCameraParameters
             {
                 editRandomMove = true,
@@ -42,8 +42,8 @@ public sealed partial class ScriptGallery
     {
         float x = Station(150, "A march", "keep up") + 10;
         var rail = At("Way", x).OnLayer(Layers.LevelDesign).With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(0, 14), new(125, 14)], true));
-        Script(Slab("Plate", x, height: 6))
-            .State("It waits", Comes("It goes on"))
+        Script(PlateZone("Plate", x, height: 6))
+            .State("It waits", HeroComes("It goes on"))
             .State("It goes on", new AutoFollowCam { railObject = rail, speed = 16, toRailTimeTransition = 1, toNormalTimeTransition = 1 }).Then("It waits");
     }
 
@@ -54,7 +54,7 @@ public sealed partial class ScriptGallery
         var owl = At("Owl", x, 3, 0.4f).Drawn("folk/owl-asleep");
         var perch = Script(Zone("Perch", x, 5, 24, 10));
         foreach (var (side, other) in new[] { ("left", "right"), ("right", "left") }) perch
-            .State($"It looks {side}", Comes($"It is seen to look {side}"))
+            .State($"It looks {side}", HeroComes($"It is seen to look {side}"))
             .State($"It is seen to look {side}",
                 new WaitFarFromCam { watchedObject = owl, CheckType = WaitFarFromCam.CheckFarFromCamType.InsideCamVision, farEvent = $"It turns {other}" })
             .State($"It turns {other}",

@@ -6,7 +6,7 @@ public sealed partial class ScriptGallery
     Action[] FoeStations => [TheSleeper, TheAlarm, TheNearest, TheDoctor, TheTruce, TheTurn, TheFriends, TheBeast];
 
     /// A foe that waits at its place, however far away the heroes are.
-    static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x).With<Resident>();
+    static SceneObject Foe(string name, float x) => Put(Creatures.Of(name), x).With<StaysAtStation>();
 
     // The beetle wakes when somebody comes, and lies down again when he has gone.
     void TheSleeper()
@@ -14,7 +14,7 @@ public sealed partial class ScriptGallery
         var beetle = Foe("Beetle", PlateStory("A light sleeper", "come, and go", out var plate, 60) + 10);
         plate
             .State("It lies down", new SetEnemyWaiting { target = beetle }).Then("It sleeps")
-            .State("It sleeps", Comes("It wakes"))
+            .State("It sleeps", HeroComes("It wakes"))
             .State("It wakes", new SetEnemyAlive { target = beetle }).Then("It is awake")
             .State("It is awake", NobodyIsThere("It lies down"));
     }
@@ -26,7 +26,7 @@ public sealed partial class ScriptGallery
             .State("They lie down", new SetEnemyWaiting { target = Foe("Fry", x) },
                 new SetEnemyWaiting { target = Foe("Fry", x + 6), flipCharacter = true })
             .Then("They sleep")
-            .State("They sleep", Comes("They start up"))
+            .State("They sleep", HeroComes("They start up"))
             .State("They start up", new SetAllEnemiesAlive());
     }
 
@@ -38,7 +38,7 @@ public sealed partial class ScriptGallery
         Foe("Beetle", x + 14);
         var nearest = plate.Variable<SceneObject>("nearest");
         plate
-            .State("They stand there", Comes("One is struck"))
+            .State("They stand there", HeroComes("One is struck"))
             .State("One is struck",
                 new GetClosestEnemy { storeEnemy = nearest },
                 new StunController { targetObject = nearest, duration = 2f },
@@ -53,10 +53,10 @@ public sealed partial class ScriptGallery
         SceneObject patient = Put(Dummy.Make(), x), watch = At("Watch", x, 3);
         SetHealth Change(SetHealth.LifeActivableType how) => new() { controllerObject = patient, type = how, isRatio = true, value = 0.3f };
         plate
-            .State("He is well", Comes("It hurts"))
+            .State("He is well", HeroComes("It hurts"))
             .State("It hurts", Change(SetHealth.LifeActivableType.ApplyDamage)).Then("He is ill")
             .State("He is ill", NobodyIsThere("It helps"))
-            .State("It helps", Change(SetHealth.LifeActivableType.ApplyHeal), new SpawnFX { target = watch, fxName = FindEffects.HeartTaken })
+            .State("It helps", Change(SetHealth.LifeActivableType.ApplyHeal), new SpawnFX { target = watch, fxName = PickupEffects.HeartTaken })
             .Then("He is well");
     }
 
@@ -66,7 +66,7 @@ public sealed partial class ScriptGallery
         var dummy = Put(Dummy.Make(), PlateStory("A truce", "it feels no blow", out var plate) - 9);
         SetFightColliderLayers Joins(SetFightColliderLayers.LayerType side) => new() { target = dummy, type = side };
         plate
-            .State("It is a foe", Comes("It is a friend"))
+            .State("It is a foe", HeroComes("It is a friend"))
             .State("It is a friend", Joins(SetFightColliderLayers.LayerType.Player), NobodyIsThere("It is a foe again"))
             .State("It is a foe again", Joins(SetFightColliderLayers.LayerType.Enemy)).Then("It is a foe");
     }
@@ -78,7 +78,7 @@ public sealed partial class ScriptGallery
         var beetle = Foe("Beetle", x);
         var watch = Script(At("Watch", x));
         var can = watch.Variable<bool>("can");
-        Told(x, watch, "can");
+        VariableLabel(x, watch, "can");
         watch.State("It watches",
             new EditEnemyFightProperties { targetObject = beetle, properties = [new(nameof(EnemyFight.allDamagesMultiplier), 0.1f)] },
             new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });
@@ -88,9 +88,9 @@ public sealed partial class ScriptGallery
     void TheFriends()
     {
         float x = PlateStory("Friends", "ride here", out var plate, 40);
-        var shooter = Put(Creatures.Make("Thistle").FollowsHowls(), x + 8).With<Resident>();
+        var shooter = Put(Creatures.Make("Thistle").FollowsHowls(), x + 8).With<StaysAtStation>();
         plate
-            .State("They are strangers", Comes("They are friends"))
+            .State("They are strangers", HeroComes("They are friends"))
             .State("They are friends", new SetEnemiesAllies(), new ForceAllyAttack { targetObject = shooter, baseTrajectory = new(20, 4) },
                 new TeleportWaitingControlled { teleportTarget = At("Here", x) }, NobodyIsThere("They are strangers"));
     }
@@ -104,7 +104,7 @@ public sealed partial class ScriptGallery
                 .With<BoneFollower>(f => (f.boneName, f.offset, f.followBoneRotation, f.followBoneScaleXY) = ("head", new(0, 8, 0), false, false)));
         var glow = new SceneObject("Glow", light.Transform).Scaled(0.5f, 0.5f).Drawn("orchard/things/lantern").Off();
         light.With<ControlledObject>(c => c.toActivateOnAttach = glow);
-        plate.State("Nobody has it", Comes("It has found one"))
+        plate.State("Nobody has it", HeroComes("It has found one"))
             .State("It has found one", new AttachControlledObjectTo { controlledObject = light, targetObject = hound });
     }
 }

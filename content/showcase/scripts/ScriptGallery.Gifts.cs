@@ -12,7 +12,7 @@ public sealed partial class ScriptGallery
         float x = PlateStory("A spitter", "duck", out var plate, 50) + 14;
         var mouth = At("Mouth", x, 4, 0.3f).Child("Art", o => o.Scaled(0.8f, 0.8f).Drawn("finds/bluebell"));
         plate
-            .State("It chews", Comes("It spits"))
+            .State("It chews", HeroComes("It spits"))
             .State("It spits", new SpawnProjectile
             {
                 projectile = Shots.Stray(),
@@ -27,7 +27,7 @@ public sealed partial class ScriptGallery
     {
         float x = PlateStory("A windfall", "stay, it rains", out var plate, 56) + 6;
         plate
-            .State("The tree is still", Comes("It rains apples"))
+            .State("The tree is still", HeroComes("It rains apples"))
             .State("It rains apples", new SpawnObjects
             {
                 spawnPosition = At("Crown", x, 26),
@@ -41,15 +41,15 @@ public sealed partial class ScriptGallery
     void ThePurse()
     {
         float x = PlateStory("A full purse", "again and again", out var plate);
-        Scenes.FindFirst<OpenedAlone>().pipsToSpawn = 99;
+        Scenes.FindFirst<StandaloneStart>().pipsToSpawn = 99;
         var purse = At("Purse", x, 9, 0.3f).Drawn("finds/piggy-pot");
         plate
-            .State("It is shut", Comes("It spills over"))
+            .State("It is shut", HeroComes("It spills over"))
             .State("It spills over",
                 new SpawnCoin { target = purse, toSpawn = Pickups.SpilledPip("Gift"), forceToAddAtStart = new Vector2(6, 10) },
                 new SpawnLumes { spawnTarget = purse, randomCount = true, lumeMinCount = 1, lumeMaxCount = 3, powerUpLumeRatio = 0.5f },
                 new SpawnLumes { spawnTarget = purse, lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint, lumeCount = 1, checkpointLumeValue = 1 },
-                new SpawnFX { target = purse, fxName = FindEffects.PotBroken })
+                new SpawnFX { target = purse, fxName = PickupEffects.PotBroken })
             .Then("It is empty")
             .State("It is empty", NobodyIsThere("It is shut"));
     }
@@ -58,10 +58,10 @@ public sealed partial class ScriptGallery
     void TheEmbers()
     {
         float x = PlateStory("Embers", "strike them off", out var plate, 40);
-        var sleeper = At("Sleeper", x + 2, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").Holding("head", "FXbone"));
+        var sleeper = At("Sleeper", x + 2, 0, 0.3f).Child("Graphics", o => o.Shows("Charger", "Asleep").WithAttachmentBones("head", "FXbone"));
         var embers = plate.Variable<List<SceneObject>>("embers");
         plate
-            .State("It is cold", Comes("It glows"))
+            .State("It is cold", HeroComes("It glows"))
             .State("It glows",
                 new SpawnLavaMonsterOnSkeleton { targetObject = sleeper.GetBelow<SkeletonUtility>().Object, toSpawn = Creatures.Of("EmberSlug"), perBoneCount = 2 },
                 new GetEnemies { onlyLavaMonster = true, storeEnemies = embers },

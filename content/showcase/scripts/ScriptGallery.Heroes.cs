@@ -11,7 +11,7 @@ public sealed partial class ScriptGallery
         var lamp = Lamp(x, burnTime: 1);
         var runner = plate.Variable<SceneObject>("runner");
         plate
-            .State("Nobody is sent", Comes("He runs", runner))
+            .State("Nobody is sent", HeroComes("He runs", runner))
             .State("He runs", new RunToTarget { playerObject = runner, target = At("Goal", x), directionAtEnd = -1, targetReachedEvent = "He is there" })
             .State("He is there", Activated(lamp)).Then("Nobody is sent");
     }
@@ -24,7 +24,7 @@ public sealed partial class ScriptGallery
         PerformAction.ActionType[] moves =
             [PerformAction.ActionType.Jump, PerformAction.ActionType.Flip, PerformAction.ActionType.Attack, PerformAction.ActionType.Dash];
         foreach (var (turn, move) in moves.Index()) plate
-            .State($"{move} comes next", Comes($"{move}", dancer))
+            .State($"{move} comes next", HeroComes($"{move}", dancer))
             .State($"{move}",
                 new PerformAction { controllerTarget = dancer, actionType = move, flipType = PerformAction.FlipType.FlipLeft, dashSide = Vector2.UnitX })
             .Then($"{moves[(turn + 1) % moves.Length]} comes next");
@@ -37,12 +37,12 @@ public sealed partial class ScriptGallery
         frame.State("It counts",
             new GetAlivePlayerCount { everyframe = true, storePlayerCount = frame.Variable<int>("alive") },
             new GetPlayers { everyFrame = true, inRange = true, range = 10f, storePlayerCount = frame.Variable<int>("near") });
-        Told(x - 5, frame, "alive");
-        Told(x + 5, frame, "near");
+        VariableLabel(x - 5, frame, "alive");
+        VariableLabel(x + 5, frame, "near");
     }
 
     /// Shows the value of a script's variable as text in the air.
-    static void Told(float x, ScriptMachine script, string variable) => At("Told", x, 11, 0.5f)
+    static void VariableLabel(float x, ScriptMachine script, string variable) => At("Told", x, 11, 0.5f)
         .With<Text>(t => (t.size, t.color) = (5, Color.Hex("#fff3cf"))).With<VariableSign>(s => (s.script, s.variable) = (script, variable));
 
     void TheReturn()
@@ -60,7 +60,7 @@ public sealed partial class ScriptGallery
         float x = PlateStory("A key", "won, not picked up", out var plate);
         At("Jam", x, 0, 0.4f).Drawn("orchard/things/jam");
         plate
-            .State("It is to be won", Comes("It is won"))
+            .State("It is to be won", HeroComes("It is won"))
             .State("It is won", new UnlockScroll());
     }
 
@@ -70,7 +70,7 @@ public sealed partial class ScriptGallery
         PlateStory("Flight", "fly, but straight up", out var plate, 32, height: 60);
         var flyer = plate.Variable<SceneObject>("flyer");
         plate
-            .State("Nobody flies", Comes("Somebody may fly", flyer))
+            .State("Nobody flies", HeroComes("Somebody may fly", flyer))
             .State("Somebody may fly", new AddSpecialRule { rule = Flying }, new SetFlyMode { target = flyer }).Then("They fly")
             .State("They fly", NobodyIsThere("They have left"))
             .State("They have left", new RemoveSpecialRule { rule = Flying }).Then("Nobody flies");
@@ -81,8 +81,8 @@ public sealed partial class ScriptGallery
     {
         PlateStory("Seedlings", "step on it, then Q", out var plate, 32);
         plate
-            .State("They are as always", Comes("They are children"))
-            .State("They are children", new ChangePlayerSubType { newSubType = PlayerSubType.Child }, Comes("They are grown up"))
+            .State("They are as always", HeroComes("They are children"))
+            .State("They are children", new ChangePlayerSubType { newSubType = PlayerSubType.Child }, HeroComes("They are grown up"))
             .State("They are grown up", new ChangePlayerSubType { newSubType = PlayerSubType.Normal });
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class ScriptGallery
     float PlateStory(string title, string hint, out ScriptMachine plate, float width = 44, float height = 6)
     {
         float x = Station(width, title, hint);
-        plate = Script(Slab("Plate", x + 10, height: height));
+        plate = Script(PlateZone("Plate", x + 10, height: height));
         return x + 24;
     }
 
@@ -20,12 +20,12 @@ public sealed partial class ScriptGallery
     void TheDrawer()
     {
         float x = PlateStory("A drawer", "a step comes out", out var plate, 56);
-        Shown(Shelf("Ledge", x + 18, 15, 14), "things/swing", x + 18, 15);
+        WithArt(Shelf("Ledge", x + 18, 15, 14), "things/swing", x + 18, 15);
         var drawer = Deck("Drawer", x + 18, 7.5f);
         MovePlatformCurve To(SceneObject place, string next) =>
             new() { platform = drawer, target = place, duration = 0.9f, animCurve = Curve.Ease(0, 0, 1, 1), reachTargetEvent = next };
         plate
-            .State("It is shut", Comes("It comes out"))
+            .State("It is shut", HeroComes("It comes out"))
             .State("It comes out", To(At("Out", x + 4, 7.5f), "It is out"))
             .State("It is out", NobodyIsThere("It goes in"))
             .State("It goes in", To(At("In", x + 18, 7.5f), "It is shut"));
@@ -43,8 +43,8 @@ public sealed partial class ScriptGallery
             [new LinearRotatePlatform { platform = wheel, speed = speed },
                 new StickToTarget { myObject = gondola, target = wheel.Transform.Find("Rim").Object, reachTargetDistance = 0 }];
         plate
-            .State("It rests", [.. Turns(0), Comes("It turns")])
-            .State("It turns", [.. Turns(-50), Comes("It rests")]);
+            .State("It rests", [.. Turns(0), HeroComes("It turns")])
+            .State("It turns", [.. Turns(-50), HeroComes("It rests")]);
     }
 
     void TheFlower()
@@ -55,7 +55,7 @@ public sealed partial class ScriptGallery
         var meadow = Script(Zone("Meadow", x, 6, 34, 12));
         var guest = meadow.Variable<SceneObject>("guest");
         meadow
-            .State("It dozes", Comes("It looks at you", guest))
+            .State("It dozes", HeroComes("It looks at you", guest))
             .State("It looks at you", new LookAtTarget { platform = flower, target = guest, duration = 0.3f, reachTargetEvent = "It looks at you" },
                 NobodyIsThere("It dozes"));
     }
@@ -66,7 +66,7 @@ public sealed partial class ScriptGallery
         var shelf = Deck("Shelf", x, 8);
         Put(Props.Apple(), x, 10);
         plate
-            .State("It is still", Comes("It shakes"))
+            .State("It is still", HeroComes("It shakes"))
             .State("It shakes", new ShakePhysic
             {
                 targetObject = shelf,
@@ -83,10 +83,10 @@ public sealed partial class ScriptGallery
             [.. Enumerable.Range(0, 3).Select(i => At("Slice", x + 5 * i, 3, 0.5f).Scaled(0.7f, 0.7f).Drawn("orchard/things/star-slice"))];
         var leader = plate.Variable<SceneObject>("leader");
         plate
-            .State("They wait", Comes("They follow", leader))
+            .State("They wait", HeroComes("They follow", leader))
             .State("They follow",
                 new FollowWithTimeOffset { target = leader, followers = slices, movementSpeed = 60, xOffsetPerFollower = 2.5f, yOffsetPerFollower = 0, globalOffset = new Vector3(0, 3, 0) },
-                Comes("They wait"));
+                HeroComes("They wait"));
     }
 
     void TheMushrooms()
@@ -96,7 +96,7 @@ public sealed partial class ScriptGallery
         ChangeTransformOverTime Grow(float size, float seconds, string next = null) =>
             new() { targetObject = clump, changeScale = true, newScale = new Vector3(size, size, 1), timeToChangeScale = seconds, endEvent = next };
         plate
-            .State("They are small", Grow(0.5f, 0.6f), Comes("They grow"))
+            .State("They are small", Grow(0.5f, 0.6f), HeroComes("They grow"))
             .State("They grow", Grow(1.6f, 1), NobodyIsThere("They are small"));
     }
 
@@ -105,7 +105,7 @@ public sealed partial class ScriptGallery
         float x = PlateStory("A gust", "the crate flies up", out var plate);
         var crate = Put(Props.Crate(), x, Props.Radius);
         plate
-            .State("It is calm", Comes("It blows"))
+            .State("It is calm", HeroComes("It blows"))
             .State("It blows",
                 new AddForceDuringTime2D { gameObject = crate, vector = new Vector2(0, 300 * crate.Get<RigidBody>().Mass), forceCurve = Curve.Line(0, 1, 1, 0), duration = 0.6f },
                 NobodyIsThere("It is calm"));

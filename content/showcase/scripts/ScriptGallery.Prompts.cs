@@ -18,9 +18,9 @@ public sealed partial class ScriptGallery
                 .Child("Rope", o => o.At(0, 4, 0.4f).Rope(6)));
         var button = Glyph(x, 12);
         rope
-            .State("The gate is shut", Presses(InputType.grab, "It opens", button))
+            .State("The gate is shut", HeroPresses(InputType.grab, "It opens", button))
             .State("It opens", Activated(gate)).Then("The gate is open")
-            .State("The gate is open", Presses(InputType.grab, "It shuts", button))
+            .State("The gate is open", HeroPresses(InputType.grab, "It shuts", button))
             .State("It shuts", Deactivated(gate)).Then("The gate is shut");
     }
 
@@ -32,7 +32,7 @@ public sealed partial class ScriptGallery
         var (crew, slow) = (plate.Variable<List<SceneObject>>("crew"), plate.Variable<int>("slow"));
         MovePlatform Goes(float height, string next) => new() { platform = weight, target = At("Place", x, height), speed = 14, reachTargetEvent = next };
         plate
-            .State("It lies there", Comes("They spit in their hands"))
+            .State("It lies there", HeroComes("They spit in their hands"))
             .State("They spit in their hands", new SetNumber { number = slow, to = 0 }).Then("They heave")
             .State("They heave", new GetPlayers { storePlayers = crew, everyFrame = true, inRange = true, range = 20 }, new LaunchQTE
             {
@@ -55,16 +55,16 @@ public sealed partial class ScriptGallery
     {
         float x = PlateStory("A spring", "drink, and run", out var plate, 60);
         var (drinker, speed) = (plate.Variable<SceneObject>("drinker"), plate.Variable<float>("speed"));
-        Told(x, plate, "speed");
+        VariableLabel(x, plate, "speed");
         Put(Dummy.Make(), x + 14);
         ListProperties<Custom2DController>.PropertyInfo Of(string name, float value = 0) => new(typeof(PlayerControllerCustom), name, value);
         plate
-            .State("It bubbles", Comes("He drinks", drinker))
+            .State("It bubbles", HeroComes("He drinks", drinker))
             .State("He drinks",
                 new EditControllerProperties { targetObject = drinker, properties = [Of(nameof(PlayerControllerCustom.maxRunSpeedX), 40), Of(nameof(PlayerControllerCustom.runSpeed), 500)] },
                 new EditPlayerFightProperties { targetObject = drinker, properties = [new(nameof(PlayerFight.allDamagesMultiplier), 3f)] },
                 new GetControllerProperties { targetObject = drinker, properties = [Of(nameof(PlayerControllerCustom.maxRunSpeedX))], propertyValues = [speed] },
-                new SpawnFX { target = drinker, fxName = FindEffects.PowerTaken })
+                new SpawnFX { target = drinker, fxName = PickupEffects.PowerTaken })
             .Then("He has had enough")
             .State("He has had enough", NobodyIsThere("It bubbles"));
     }
@@ -82,7 +82,7 @@ public sealed partial class ScriptGallery
                 new() { allValues = [.. GlobalAbilitySet.allAbilityValues.Select(move => jump || move is not (AbilityType.Jump or AbilityType.DoubleJump))] },
         };
         plate
-            .State("Nobody is stuck", Comes("He sticks", stuck))
+            .State("Nobody is stuck", HeroComes("He sticks", stuck))
             .State("He sticks", Can(jump: false), NobodyIsThere("He is free"))
             .State("He is free", Can(jump: true)).Then("Nobody is stuck");
     }
@@ -95,7 +95,7 @@ public sealed partial class ScriptGallery
         var moon = new PlayerPropertiesPreset { Name = "Moon" };
         moon.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.customGravity), 1.2f);
         plate
-            .State("Nobody is there", Comes("Somebody floats", guest))
+            .State("Nobody is there", HeroComes("Somebody floats", guest))
             .State("Somebody floats", new SetPlayerPreset { targetObject = guest, preset = moon }, NobodyIsThere("He is back"))
             .State("He is back", new SetPlayerPreset { targetObject = guest }).Then("Nobody is there");
     }
@@ -105,7 +105,7 @@ public sealed partial class ScriptGallery
         PlateStory("A rule", "the gauges hide", out var plate);
         const SpecialRules.RuleType rule = SpecialRules.RuleType.AlwaysHideUISpecialRule;
         plate
-            .State("It doesn't hold", Comes("It holds"))
+            .State("It doesn't hold", HeroComes("It holds"))
             .State("It holds", new AddSpecialRule { rule = rule }, NobodyIsThere("It is over"))
             .State("It is over", new RemoveSpecialRule { rule = rule }).Then("It doesn't hold");
     }

@@ -23,7 +23,7 @@ public sealed partial class ScriptGallery
         var slice = LivelySlice(x);
         var lamp = Lamp(x + 8, burnTime: 0.5f);
         plate
-            .State("It rests", Comes("It hops"))
+            .State("It rests", HeroComes("It hops"))
             .State("It hops", new PlayAnimatorState { gameObject = slice, stateToPlay = "Hop", animationEndedEvent = "It hops again" })
             .State("It hops again", Activated(lamp), new PlayAnimatorStateAtEndOfAnim { gameObject = slice, stateToPlay = "Hop" }).Then("It comes down")
             .State("It comes down", new WaitEndOfAnim { gameObject = slice, animationEndedEvent = "It is down" })
@@ -35,7 +35,7 @@ public sealed partial class ScriptGallery
         float x = PlateStory("A boss", "beat both", out var plate, 60);
         List<SceneObject> both = [Put(Dummy.Make(EnemySizeType.big), x), Put(Dummy.Make(), x + 10)];
         plate
-            .State("They are nobody", Comes("They are a boss"))
+            .State("They are nobody", HeroComes("They are a boss"))
             .State("They are a boss", new DisplayBossLifeBar { multipleTargets = true, controllerObjects = both });
     }
 
@@ -49,7 +49,7 @@ public sealed partial class ScriptGallery
             .With<SkeletonRenderer>(s => s.skeleton = skeleton).With<ClipPlayer>(p => p.clip = skeleton.FindClip("Idle"));
         OverrideSkeletonMaterial Paint(OverrideSkeletonMaterialType how) => new() { target = beetle, material = gold, overrideMaterialType = how };
         plate
-            .State("It is itself", Paint(OverrideSkeletonMaterialType.RemoveOverride), Comes("It is gold"))
+            .State("It is itself", Paint(OverrideSkeletonMaterialType.RemoveOverride), HeroComes("It is gold"))
             .State("It is gold", Paint(OverrideSkeletonMaterialType.Renderer), NobodyIsThere("It is itself"));
     }
 
@@ -57,7 +57,7 @@ public sealed partial class ScriptGallery
     {
         var crate = Put(Props.Crate(), PlateStory("Gone", "a second later", out var plate), Props.Radius);
         plate
-            .State("It is there", Comes("It goes"))
+            .State("It is there", HeroComes("It goes"))
             .State("It goes", new DestroyObjectCustom { target = crate, delay = 1 });
     }
 
@@ -91,7 +91,7 @@ public sealed partial class ScriptGallery
         var pool = Bands.Built(At("Pool", x, 8, 0.4f), "surfaces/lava").With<Tavik.Visual.LavaScroller>(l => l.speed = 0.003f);
         pool.Get<Tavik.Visual.MeshBuilderV3>().meshBuilderGenericParameters.material.Shader = Shader.Find("Flow");
         plate
-            .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, Comes("It glows"))
+            .State("It cools", new LavaActivable { target = pool, activate = false, durationTransition = 1 }, HeroComes("It glows"))
             .State("It glows", new LavaActivable { target = pool, durationTransition = 1 }, NobodyIsThere("It cools"));
     }
 

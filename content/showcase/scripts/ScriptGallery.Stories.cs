@@ -14,14 +14,14 @@ public sealed partial class ScriptGallery
 
         var siege = Script(garden);
         siege
-            .State("It is quiet", Comes("The gates shut"))
+            .State("It is quiet", HeroComes("The gates shut"))
             .State("The gates shut", Deactivated(gates)).Then("Fries come")
             .State("Fries come", Wave(burrow, garden, "Fry", "Fry")).Then("They fight fries")
-            .State("They fight fries", siege.TheyFight("A beetle comes"))
+            .State("They fight fries", siege.FoesAreBeaten("A beetle comes"))
             .State("A beetle comes", Wave(burrow, garden, "Beetle")).Then("They fight a beetle")
-            .State("They fight a beetle", siege.TheyFight("All come"))
+            .State("They fight a beetle", siege.FoesAreBeaten("All come"))
             .State("All come", Wave(burrow, garden, "Fry", "Beetle", "Fry")).Then("They fight them all")
-            .State("They fight them all", siege.TheyFight("It is won"))
+            .State("They fight them all", siege.FoesAreBeaten("It is won"))
             .State("It is won", Activated(gates), new EndOfFight(), new UnlockScroll());
     }
 
@@ -81,12 +81,12 @@ public sealed partial class ScriptGallery
         SignalLamp[] lamps = [Lamp(x - 5), Lamp(x), Lamp(x + 5)];
         var door = At("Door", x + 22, 0, 0.6f).Child("Light", o => o.At(0, 5, 0.1f).Drawn("orchard/things/glow"))
             .Child("Leaf", o => o.Drawn("orchard/things/door"))
-            .WithTwoLooks(new ObjectClip("On", 0.9f).Scale("Leaf", (0, 1, 1), (0.9f, 0.2f, 1)), "Bud_Open", new ObjectClip("Off", 0.1f), "");
+            .WithOnOffClips(new ObjectClip("On", 0.9f).Scale("Leaf", (0, 1, 1), (0.9f, 0.2f, 1)), "Bud_Open", new ObjectClip("Off", 0.1f), "");
 
-        Script(Slab("Doorstep", x, width: 16, height: 12))
-            .State("Nobody is there", Deactivated(lamps), Comes("One is there"))
-            .State("One is there", Activated(lamps[0]), Deactivated(lamps[1]), Comes("Two are there"), Goes("Nobody is there"))
-            .State("Two are there", Activated(lamps[1]), Deactivated(lamps[2]), Comes("All three are there"), Goes("One is there"))
+        Script(PlateZone("Doorstep", x, width: 16, height: 12))
+            .State("Nobody is there", Deactivated(lamps), HeroComes("One is there"))
+            .State("One is there", Activated(lamps[0]), Deactivated(lamps[1]), HeroComes("Two are there"), HeroLeaves("Nobody is there"))
+            .State("Two are there", Activated(lamps[1]), Deactivated(lamps[2]), HeroComes("All three are there"), HeroLeaves("One is there"))
             .State("All three are there", Activated(lamps[2], door));
     }
 }

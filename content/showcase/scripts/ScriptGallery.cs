@@ -14,7 +14,7 @@ public sealed partial class ScriptGallery() : Yard("ScriptGallery")
     {
         const float top = 18;
         float x = Station(70, "A lift", "it waits for everybody") + 25;
-        Shown(Shelf("Ledge", x + 16, top, 16), "things/swing", x + 16, top);
+        WithArt(Shelf("Ledge", x + 16, top, 16), "things/swing", x + 16, top);
         var lift = Deck("Lift", x, 0.2f)
             .Child("Aboard", o => o.At(0, 3).OnLayer(Layers.LevelDesign)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Planks.Width / 2, 5), true)));
@@ -43,7 +43,7 @@ public sealed partial class ScriptGallery() : Yard("ScriptGallery")
         var fries = story.Variable<List<SceneObject>>("fries");
         var ringer = story.Variable<SceneObject>("ringer");
         story
-            .State("The clearing is quiet", Comes("Fries rush out"))
+            .State("The clearing is quiet", HeroComes("Fries rush out"))
             .State("Fries rush out", Wave(burrow, clearing, "Fry", "Fry")).Then("They fight")
             .State("They fight",
                 new SetBoxCamera { boxCameraObject = view },

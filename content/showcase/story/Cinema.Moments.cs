@@ -41,9 +41,9 @@ public sealed partial class Cinema
         float x = Station(130, "Left behind", "step on the plate") + 25;
         var light = At("Runaway", x + 10, 15, 0.4f).Child("Art", o => o.Scaled(0.5f, 0.5f).Drawn("orchard/things/lantern"));
         var story = new Storyboard("Runaway", 4);
-        story.At(0).Look(World(x + 10, 11), 70);
-        story.At(0, 4).Look(World(x + 90, 11), 70, Ease.Linear).Move(light, World(x + 90, 22), Ease.Linear);
-        story.At(2).Then(Place("Let go").Add<CinematicAction>());
-        story.Told(zone: Slab("Runaway plate", x)).useMainCamera = true;
+        story.At(0).MoveCamera(World(x + 10, 11), 70);
+        story.At(0, 4).MoveCamera(World(x + 90, 11), 70, Ease.Linear).Move(light, World(x + 90, 22), Ease.Linear);
+        story.At(2).Activate(Place("Let go").Add<CinematicAction>());
+        story.Trigger(zone: PlateZone("Runaway plate", x)).useMainCamera = true;
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class Cinema
         foreach (float side in new[] { -30, 30 }) Solid("Stop", x + side, 1.5f, 3, 3).Child("Skin", o => o.Scaled(0.7f, 0.7f).Drawn("grabs/crate"));
         var tumbler = At("Tumbler", x, radius).OnLayer(Layers.Projectile).With<SoundReceiver>()
             .With<CircleCollider>(c => (c.radius, c.Material) = (radius, new() { Name = "Tumbler", friction = 2 }))
-            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.CenterOfMass, b.Smooth) = (9, 0.6f, new(0, -0.6f * radius), true))
+            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.CenterOfMass, b.Interpolated) = (9, 0.6f, new(0, -0.6f * radius), true))
             .Child("Skin", o => o.Scaled(1.9f, 1.9f).Drawn("grabs/apple"))
             .Child("Blows", o => o.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (radius, true))
                 .With<PhysicHittableObject>(h =>
@@ -64,7 +64,7 @@ public sealed partial class Cinema
             var singer = Singer(x - 10 + 10 * i);
             if (i == 0) singer.With<SoundEventReceiver>(s => s.soundEventReceiverPrefab = hat[0]);
             else singer.With<SoundEventReceiverV2>(s => s.additionnalRandomAudioGo = hat);
-            bell.Then(Place("Cue").Put<AnimateActivable>(a => (a.references, a.stateToPlay) = ([singer], "Hop")), after: i == 0 ? 0 : 0.8f);
+            bell.Then(Place("Cue").Add<AnimateActivable>(a => (a.references, a.stateToPlay) = ([singer], "Hop")), after: i == 0 ? 0 : 0.8f);
         }
     }
 
@@ -75,12 +75,12 @@ public sealed partial class Cinema
         float x = Station(Wide, "Haze", "ring: it lifts");
         Ambience.Zone(Ambience.Rain, x + Wide / 2, 12, Wide * 0.6f);
         SceneObject Thins(string name, float to) => Place(name).With<AnimateFogMaskDuringTime>(fog => (fog.duration, fog.fogAlphaGlobal) = (2, to));
-        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Thins("Clear", 0).Switched()).ThenOff(Thins("Hazy", 1).Switched(), after: 0);
+        When(Bell(x + 40)).Tuned(s => s.toggle = true).Then(Thins("Clear", 0).SwitchedOn()).ThenOff(Thins("Hazy", 1).SwitchedOn(), after: 0);
         Lantern(x + 62, 15);
         var listener = At("Weather lantern", x + 62, 15);
-        listener.Put<CustomEventWhenShaderGlobalValueChange>(s =>
+        listener.Add<CustomEventWhenShaderGlobalValueChange>(s =>
             (s.type, s.eventToLaunch) = (CustomEventWhenShaderGlobalValueChange.Type.ChangeToZero, "Bluebell_Ring"));
-        listener.Put<CustomEventWhenShaderGlobalValueChange>(s => s.eventToLaunch = "Fan_Wave");
+        listener.Add<CustomEventWhenShaderGlobalValueChange>(s => s.eventToLaunch = "Fan_Wave");
     }
 
     static SceneObject Singer(float x)

@@ -9,21 +9,21 @@ public sealed partial class Cinema() : Yard("Cinema")
     void Supper()
     {
         float x = Station(120, "Cutscene", "step on the plate");
-        var borrak = things.Living("Borrak", "Idle", X(x + 45), Y(0));
+        var borrak = things.PutCharacter("Borrak", "Idle", X(x + 45), Y(0));
         var light = back.Put("things/glow", X(x + 78), Y(10), 1.6f).Off();
         back.Put("things/lantern", X(x + 78), Y(14), 0.6f);
         var gate = Solid("Gate", x + 92, 6, 2, 12);
-        Shown(gate, "things/gate", x + 92, 0);
+        WithArt(gate, "things/gate", x + 92, 0);
 
         var story = new Storyboard("Supper", 7);
-        story.At(0).Look(World(x + 45, 11), 72).Play(borrak, "Idle");
+        story.At(0).MoveCamera(World(x + 45, 11), 72).Play(borrak, "Idle");
         story.At(1.5f).Say(Dialogs.Soup);
         story.At(2).Play(borrak, "Run");
         story.At(2.6f).Gather(World(x + 62, 0));
-        story.At(2, 4).Move(borrak, World(x + 74, 0), Ease.Linear).Look(World(x + 72, 11), 72);
+        story.At(2, 4).Move(borrak, World(x + 74, 0), Ease.Linear).MoveCamera(World(x + 72, 11), 72);
         story.At(4).Play(borrak, "Idle").Show(light).Sound("Bluebell_Ring");
-        story.At(5, 6.5f).Push(gate, new(0, 38)).Sound("Rope_Creak");
-        story.Told(zone: Slab("Supper plate", x + 26)).Tuned(t => (t.playersGoToThisTarget, t.offsetPerPlayer) = (At("Audience", x + 34).Transform, -5));
+        story.At(5, 6.5f).MoveBy(gate, new(0, 38)).Sound("Rope_Creak");
+        story.Trigger(zone: PlateZone("Supper plate", x + 26)).Tuned(t => (t.playersGoToThisTarget, t.offsetPerPlayer) = (At("Audience", x + 34).Transform, -5));
     }
 
     void Sights()
@@ -31,7 +31,7 @@ public sealed partial class Cinema() : Yard("Cinema")
         float x = Station(150, "Tour", "step on the plate");
         (float x, float y)[] sights = [(x + 60, 14), (x + 100, 24), (x + 130, 12)];
         foreach (var sight in sights) Lantern(sight.x, sight.y + 5);
-        Slab("Tour plate", x + 15).With<FastCineTrigger>(t =>
+        PlateZone("Tour plate", x + 15).With<FastCineTrigger>(t =>
         {
             (t.triggerOnlyOnce, t.allTargets) =
                 (false, [.. sights.Select(sight => new FastCineTrigger.FastCineTarget { target = CameraMarks.Viewpoint(sight.x, sight.y) })]);
@@ -55,15 +55,15 @@ public sealed partial class Cinema() : Yard("Cinema")
         var top = At("Top", x + 13 * along.X, height + 13 * along.Y + radius + 0.8f);
         var ball = At("Ball", x - 24, radius).OnLayer(Layers.Projectile)
             .With<CircleCollider>(c => (c.radius, c.Material) = (radius, new() { Name = "Ball", friction = 0.8f, bounce = 0.4f }))
-            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.Smooth) = (9, 3, true))
+            .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.Interpolated) = (9, 3, true))
             .Child("Skin", o => o.Scaled(1.4f, 1.4f).Drawn("grabs/apple"));
-        Heard(ball);
-        When(Bell(x - 30)).Then(ball.Put<MovingObjectActivable>(m => (m.references, m.destination) = ([ball], top.Transform)));
+        AddSounds(ball);
+        When(Bell(x - 30)).Then(ball.Add<MovingObjectActivable>(m => (m.references, m.destination) = ([ball], top.Transform)));
     }
 
-    static void Heard(SceneObject ball)
+    static void AddSounds(SceneObject ball)
     {
-        PlaySoundAndChangeVolume Loop(string group, PlaySoundAndChangeVolume.SpeedType speed, float loudestAt) => ball.Put<PlaySoundAndChangeVolume>(s =>
+        PlaySoundAndChangeVolume Loop(string group, PlaySoundAndChangeVolume.SpeedType speed, float loudestAt) => ball.Add<PlaySoundAndChangeVolume>(s =>
             (s.soundGroup, s.speedToCheck, s.volumeDependingOnSpeed, s.inertia, s.fadeOutTime) = (group, speed, Curve.Line(0, 0, loudestAt, 1), 12, 0.15f));
 
         var (roll, fall, rub) =
@@ -88,8 +88,8 @@ public sealed partial class Cinema() : Yard("Cinema")
         Lantern(x + 30, 20);
         var film = Sheet("Film", middle, width - 2, height - 1.125f);
         film.Transform.LocalPosition -= new Vector3(0, 0, 0.01f);
-        film.With<AudioSource>(s => s.everywhere = false).HeardAsMusic().With<FilmPlayer>(p => (p.film, p.playsAtOnce) = (Films.Called("play"), true));
-        When(Plate(x - 14)).Then(film.Switched());
+        film.With<AudioSource>(s => s.isHeardEverywhere = false).WithMusicVolume().With<FilmPlayer>(p => (p.film, p.autoplay) = (Films.Called("play"), true));
+        When(Plate(x - 14)).Then(film.SwitchedOn());
     }
 
     static SceneObject Sheet(string name, Vector2 middle, float width, float height)

@@ -13,9 +13,9 @@ public sealed class OrchardShow : ContentPart
         Trees();
         Crown();
         Play();
-        Front();
+        Foreground();
         Air();
-        Eyes();
+        SetUpCamera();
     }
 
     // The view wanders one screen to the right: planes farther back need less to show.
@@ -163,17 +163,17 @@ public sealed class OrchardShow : ContentPart
         folk.Put("things/shadow", 690, 862, 0.3f, alpha: 0.6f);
         folk.Put("things/shadow", 1690, 740, 0.55f);
         folk.Put("things/shadow", 1340, 862, 0.8f);
-        folk.Pose("creatures/snail", "stance", 1330, 862, 0.29f, flip: true);
-        folk.Living("Beetle", "Idle", 1690, 738, flip: true);
-        folk.Pose("creatures/wasp", "stance", 1600, 420, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2, 2));
+        folk.PutFigure("creatures/snail", "stance", 1330, 862, 0.29f, flip: true);
+        folk.PutCharacter("Beetle", "Idle", 1690, 738, flip: true);
+        folk.PutFigure("creatures/wasp", "stance", 1600, 420, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2, 2));
         folk.Put("things/puff", 640, 850);
         folk.Put("things/shadow", 2640, 860, 0.55f);
-        folk.Living("Beetle", "Idle", 2640, 858);
-        folk.Pose("creatures/wasp", "stance", 3330, 470, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2.3f, 2));
-        folk.Living("Borrak", "Idle", 250, 850);
-        folk.Living("Pellwin", "Idle", 424, 846);
-        folk.Living("Rasko", "Glide", 730, 730).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 2.4f, 4));
-        folk.Living("Yestin", "Glide", 1110, 450).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
+        folk.PutCharacter("Beetle", "Idle", 2640, 858);
+        folk.PutFigure("creatures/wasp", "stance", 3330, 470, 0.24f, flip: true).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.5f, 2.3f, 2));
+        folk.PutCharacter("Borrak", "Idle", 250, 850);
+        folk.PutCharacter("Pellwin", "Idle", 424, 846);
+        folk.PutCharacter("Rasko", "Glide", 730, 730).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 2.4f, 4));
+        folk.PutCharacter("Yestin", "Glide", 1110, 450).With<Sway>(s => (s.lift, s.seconds, s.degrees) = (0.4f, 3, 3));
         Managers.Make();
 
         Prizes();
@@ -204,7 +204,7 @@ public sealed class OrchardShow : ContentPart
         }) prizes.Put("things/pip", x, y, 0.4f).With<Sway>(s => (s.lift, s.seconds) = (0.15f, 2.5f));
     }
 
-    static void Front()
+    static void Foreground()
     {
         // Tall plants only where the journey begins and ends; those that pass in between hide nobody.
         var front = new Plane("Foreground", -20);
@@ -215,7 +215,7 @@ public sealed class OrchardShow : ContentPart
             ("plants/front-blades", 2700f, 1400f, 0.5f, false), ("plants/front-umbels", 3300f, 1440f, 0.6f, true),
             ("plants/front-blades", 3900f, 1420f, 0.56f, true),
             ("plants/front-blades", 4610f, 1170f, 0.56f, true), ("plants/front-umbels", 4560f, 1270f, 0.6f, false),
-        }) front.Put(art, x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<StepAside>();
+        }) front.Put(art, x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<FadesInPassing>();
     }
 
     // Pollen in the light, and glow-worms that draw lines into the dusk.
@@ -231,10 +231,10 @@ public sealed class OrchardShow : ContentPart
             });
     }
 
-    static void Eyes()
+    static void SetUpCamera()
     {
         var rig = Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<AudioListener>().With<PlaylistController>(music => music.playlist = "Orchard");
-        LevelCamera.Eye(rig);
+        LevelCamera.AddCamera(rig);
         rig.With<Glide>(g => (g.from, g.to) = (new(0, 0, Plane.CameraZ), new(Journey / 20, 0, Plane.CameraZ)));
     }
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The stations with things to find, light and open.
 public sealed partial class GalleryOfThings
 {
-    readonly PipTrail pips = new(Finds.In(FindsOf));
+    readonly PipTrail pips = new(PickupCatalogue.In(PickupLevel));
 
     Action[] FindStations => [Pips, WebPips, KeyAndPlaybill, PiggyPot, Nutshell, LanternAndGate, HeartsAndPower, HungryLantern, Crest];
 
@@ -40,12 +40,12 @@ public sealed partial class GalleryOfThings
     void HeartsAndPower()
     {
         float x = Station(56, "Heart, power", "the last comes again");
-        Put(Lights.Heart(), x + 14, 5);
-        Put(Lights.PowerLight(), x + 26, 5);
+        Put(Refills.Heart(), x + 14, 5);
+        Put(Refills.PowerLight(), x + 26, 5);
         Put(Template("Bonuses"), x + 40, 5).With<BonusSpawner>(s =>
         {
             (s.bonusRespawnTimeMin, s.bonusRespawnTimeMax, s.spawnPositions) = (2, 4, [s.Transform]);
-            s.bonusList = [new() { bonus = CharacterEffects.Reference(FindEffects.WaitingHeart), weight = 1 }];
+            s.bonusList = [new() { bonus = CharacterEffects.Reference(PickupEffects.WaitingHeart), weight = 1 }];
         });
     }
 
@@ -53,7 +53,7 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(72, "Hungry lantern", "bring oil, press grab");
         Heroes.HungryLantern(1, x + 12, 0);
-        for (int i = 0; i < 5; i++) Put(Lights.Oil(drops: 4), x + 30 + 6 * i, 5 + i % 2 * 2);
+        for (int i = 0; i < 5; i++) Put(Refills.Oil(drops: 4), x + 30 + 6 * i, 5 + i % 2 * 2);
     }
 
     void Crest()

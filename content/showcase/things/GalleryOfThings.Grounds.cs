@@ -26,10 +26,10 @@ public sealed partial class GalleryOfThings
         const float high = 6, rope = 26, way = 30;
         float x = Station(76, "A ferry", "step on, step off") + 14;
         ropes.Band("things/rope", $"M{X(x - 12)} {Y(high + rope + 1.6f)}H{X(x + way + 12)}", 0.3f);
-        Grow(x - 12, 0);
-        Grow(x + way + 12, 0, twisted: true);
+        GrowTree(x - 12, 0);
+        GrowTree(x + way + 12, 0, twisted: true);
         var ferry = Put(Planks.Ferry(new(way, 0), rope: rope), x, high);
-        var aboard = Zone("Aboard", x + way / 2, high + 11, way + Planks.Width, 16).Put<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
+        var aboard = Zone("Aboard", x + way / 2, high + 11, way + Planks.Width, 16).Add<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
         Wiring.When(aboard).Then(ferry.Get<PlatformMoverActivable>(), after: 0.5f);
     }
 
@@ -45,14 +45,14 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(56, "Springy cap", "jump as you land") + 16;
         Put(Boughs.SpringyCap(), x);
-        foreach (var (away, high) in new[] { (14, 28), (-14, 40) }) Shown(Shelf("Shelf", x + away, high, 12), "things/swing", x + away, high);
+        foreach (var (away, high) in new[] { (14, 28), (-14, 40) }) WithArt(Shelf("Shelf", x + away, high, 12), "things/swing", x + away, high);
     }
 
     void Thorns()
     {
         float x = Station(56, "Thorns", "ouch, and up") + 20;
         Put(Hazards.Thorns(18), x);
-        Shown(Shelf("Shelf", x + 10, 22, 12), "things/swing", x + 10, 22);
+        WithArt(Shelf("Shelf", x + 10, 22, 12), "things/swing", x + 10, 22);
     }
 
     void Wheel() => Put(Planks.Wheel(), Station(54, "A wheel", "ride round") + 22, 14);

@@ -31,7 +31,7 @@ public sealed partial class GalleryOfThings
         back.Band("things/rope", $"M{X(x + 46)} {Y(76)}V{Y(27)}", 0.25f);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(1)), x + 36, 5);
         var rung = bell.Get<CollisionSwitchCondition>();
-        When(After(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
+        When(TimerAfter(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
         When(rung).Then(dew.Get<ClipActivable>(), after: 0.5f, stays: true);
     }
 
@@ -39,7 +39,7 @@ public sealed partial class GalleryOfThings
     {
         float x = Station(76, "Fizz", "Borrak presses grab");
         Put(FizzyBarrel.Make(), x + 14);
-        Shown(Shelf("Shelf", x + 44, 34, 14), "things/swing", x + 44, 34);
+        WithArt(Shelf("Shelf", x + 44, 34, 14), "things/swing", x + 44, 34);
         pips.Arc(4, (x + 28, 16), (x + 40, 34));
     }
 
@@ -56,17 +56,17 @@ public sealed partial class GalleryOfThings
         float x = Station(84, "Sunbeam", "keep to the shade");
         Put(Beams.CeilingLens(sweep: 38), x + 42, 30);
         back.Band("things/rope", $"M{X(x + 42)} {Y(80)}V{Y(32)}", 0.3f);
-        foreach (float away in new[] { 24, 60 }) Shown(Shelf("Shade", x + away, 11, 12), "things/swing", x + away, 11);
+        foreach (float away in new[] { 24, 60 }) WithArt(Shelf("Shade", x + away, 11, 12), "things/swing", x + away, 11);
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();
         When(Plate(x + 42))
-            .Then(Place("Turns the beam").Put<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(38, turnedRound: true))));
+            .Then(Place("Turns the beam").Add<ChangeLaserCurve>(c => (c.objectLaser, c.newCurveAttack) = (lens, Beams.Sweep(38, turnedRound: true))));
     }
 
     void HotSpots()
     {
         float x = Station(84, "Hot spots", "walk behind the tree");
         foreach (float away in new[] { 30, 58 }) Put(Beams.HotSpot(near: 40), x + away, 30);
-        Moving(Put(Beams.Flat(), x + 20), new(44, 0), seconds: 5);
+        Moving(Put(Beams.CardboardFlat(), x + 20), new(44, 0), seconds: 5);
         back.Band("things/rope", $"M{X(x + 14)} {Y(32)}H{X(x + 74)}", 0.3f);
     }
 
@@ -82,7 +82,7 @@ public sealed partial class GalleryOfThings
         Torch.At(x + 12, 0);
         Put(PaintedBoards.Step(), x + 24, 9);
         Put(PaintedBoards.Step(), x + 36, 18);
-        Shown(Shelf("Shelf", x + 49, 24, 14), "things/swing", x + 49, 24);
+        WithArt(Shelf("Shelf", x + 49, 24, 14), "things/swing", x + 49, 24);
         Torch.At(x + 52, 24);
         Put(PaintedBoards.Lid(), x + 62, 24);
         pips.Large(x + 62, 4);

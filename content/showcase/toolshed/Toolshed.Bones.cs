@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // What can be done to a skeleton that is still alive, bone by bone.
 public sealed partial class Toolshed
 {
-    Action[] BoneStations => [Dressed, Led];
+    Action[] BoneStations => [ChangedSkins, AimedBones];
 
     static SceneObject Beetle(float x)
     {
@@ -14,7 +14,7 @@ public sealed partial class Toolshed
     }
 
     /// Four beetles: a plain one, one without its horn, one with a golden head, and one with a shadow behind it.
-    void Dressed()
+    void ChangedSkins()
     {
         float x = Station(72, "Dressed", "the first is plain") + 10;
         Beetle(x);
@@ -26,7 +26,7 @@ public sealed partial class Toolshed
     }
 
     /// The first beetle's head follows a fly; the second one's lantern is aimed, however its hand turns.
-    void Led()
+    void AimedBones()
     {
         float x = Station(64, "Led by a fly", "and a lantern, aimed") + 14;
         var fly = Moving(Drawn("Fly", x - 3, 12, "orchard/things/pip"), new(12, 0), seconds: 1.5f, wait: 0.3f);

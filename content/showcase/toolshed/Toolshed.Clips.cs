@@ -3,10 +3,10 @@ namespace Brondelix.Content;
 // What clips can call while they play.
 public sealed partial class Toolshed
 {
-    Action[] ClipStations => [Jets, Conductor, LetGo, LastDance, SnappingThorns];
+    Action[] ClipStations => [Jets, Conductor, CutRope, LastDance, SnappingThorns];
 
     /// A thing that plays the clip whenever it is told to, and rests otherwise.
-    static SceneObject Playing(SceneObject thing, ObjectClip clip)
+    static SceneObject WithClip(SceneObject thing, ObjectClip clip)
     {
         var graph = new AnimatorGraph { Name = thing.Name };
         var layer = graph.Layer("Base");
@@ -15,8 +15,8 @@ public sealed partial class Toolshed
         return thing.With<Animator>(a => a.graph = graph);
     }
 
-    static Activable Plays(SceneObject thing, string state) => Place("Play " + state)
-        .Put<AnimateActivable>(a => (a.references, a.stateToPlay) = ([thing], state));
+    static Activable PlayState(SceneObject thing, string state) => Place("Play " + state)
+        .Add<AnimateActivable>(a => (a.references, a.stateToPlay) = ([thing], state));
 
     /// One jet after the other, and a wheel that turns as long as they run.
     void Jets()
@@ -24,46 +24,46 @@ public sealed partial class Toolshed
         float x = Station(66, "Jets", "ring the pump on") + 18;
         var jets = Enumerable.Range(0, 3).Select(i => Fountain(x + 10 + 8 * i).Tuned<ParticleSystem>(p => p.emits = false).Get<ParticleSystem>()).ToArray();
         var turning = At("Wheel", x, 9, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice"))
-            .Put<ClipPlayer>(p => (p.clip, p.Enabled) = (new ObjectClip("Turn", 1, true).Turn("Art", (0, 0), (1, 360)), false));
-        var pump = Playing(At("Pump", x, 3, 0.4f).Child("Art", o => o.Drawn("grabs/pot")), new ObjectClip("Pump", 4)
+            .Add<ClipPlayer>(p => (p.clip, p.Enabled) = (new ObjectClip("Turn", 1, true).Turn("Art", (0, 0), (1, 360)), false));
+        var pump = WithClip(At("Pump", x, 3, 0.4f).Child("Art", o => o.Drawn("grabs/pot")), new ObjectClip("Pump", 4)
             .Scale("Art", (0, 1, 1), (0.3f, 1.3f, 0.7f), (0.6f, 1, 1), (3.4f, 1, 1), (3.7f, 0.8f, 1.2f), (4, 1, 1))
             .Call(0.3f, nameof(ParticuleSystemEvents.StartParticuleEmitters)).Call(0.3f, nameof(EnableOnAnimatorEvent.EnableComponents))
             .Call(3.7f, nameof(ParticuleSystemEvents.StopParticleEmitter)).Call(3.7f, nameof(EnableOnAnimatorEvent.DisableComponents)));
         pump.With<ParticuleSystemEvents>(p => (p.particuleEmitters, p.delayBetweenPlay) = (jets, 0.5f))
             .With<EnableOnAnimatorEvent>(e => e.componentToEnable = [turning]);
-        When(Bell(x - 8)).Then(Plays(pump, "Pump"));
+        When(Bell(x - 8)).Then(PlayState(pump, "Pump"));
     }
 
     /// A conductor, whose clip plays those of other things.
     void Conductor()
     {
         float x = Station(60, "A conductor", "ring: they bow") + 20;
-        var conductor = Playing(At("Conductor", x, 6, 0.5f).Child("Art", o => o.Drawn("orchard/things/lantern")),
+        var conductor = WithClip(At("Conductor", x, 6, 0.5f).Child("Art", o => o.Drawn("orchard/things/lantern")),
             new ObjectClip("Conduct", 1.4f).Turn("Art", (0, 0), (0.2f, 40), (0.6f, -40), (1, 40), (1.4f, 0))
                 .Call(0.2f, nameof(AnimationPlayer.PlayAnimation), "Bow").Call(0.3f, nameof(AnimationPlayer.PlayAnimationQueued), "Hop"));
         for (int i = 0; i < 3; i++)
         {
             var singer = At("Singer", x + 10 + 6 * i, 2.4f, 0.5f).Child("Art", o => o.Drawn("grabs/pot"))
-                .Put<ClipPlayer>(p => (p.playsAtOnce, p.clips) = (false,
+                .Add<ClipPlayer>(p => (p.autoplay, p.clips) = (false,
             [
                 new ObjectClip("Bow", 0.5f).Turn("Art", (0, 0), (0.25f, 45), (0.5f, 0)),
                 new ObjectClip("Hop", 0.6f).Place("Art", (0, 0, 0), (0.3f, 0, 6), (0.6f, 0, 0)),
             ]));
             conductor.With<AnimationPlayer>(a => a.animationComp = singer);
         }
-        When(Bell(x - 10)).Then(Plays(conductor, "Conduct"));
+        When(Bell(x - 10)).Then(PlayState(conductor, "Conduct"));
     }
 
     /// Clips rock the crates until one cuts the rope and lets them fall.
-    void LetGo()
+    void CutRope()
     {
         float x = Station(56, "Let go", "ring: the rope is cut") + 24;
-        var rack = At("Rack", x, 18, Plane.Among).Child("Rope", o => o.Rope(30));
+        var rack = At("Rack", x, 18, Plane.PlayDepth).Child("Rope", o => o.Rope(30));
         List<RigidBody> crates = new();
         for (int i = 0; i < 2; i++)
         {
             var crate = new SceneObject("Crate " + i, rack.Transform).At(6 * i - 3, 0).OnLayer(Layers.Projectile).Drawn("grabs/crate").Scaled(0.72f, 0.72f)
-                .With<BoxCollider>(c => c.size = new(4)).With<RigidBody>(b => (b.Kind, b.GravityScale, b.Smooth) = (BodyKind.Kinematic, 9, true));
+                .With<BoxCollider>(c => c.size = new(4)).With<RigidBody>(b => (b.Kind, b.GravityScale, b.Interpolated) = (BodyKind.Kinematic, 9, true));
             crates.Add(crate.Get<RigidBody>());
         }
         var graph = new AnimatorGraph { Name = "Rack" };
@@ -72,7 +72,7 @@ public sealed partial class Toolshed
         layer.State("Drop", new ObjectClip("Drop", 0.5f).Call(0.2f, nameof(DestroyGoEvent.DestroyGo)).Call(0.2f, nameof(ToggleIsKinematic.EnablePhysic)));
         rack.With<Animator>(a => a.graph = graph).With<DestroyGoEvent>(d => d.toDestroy = rack.Transform.Find("Rope").Object)
             .With<ToggleIsKinematic>(t => (t.rigidBodies, t.addForce) = (crates, new(200, 0)));
-        When(Bell(x - 14)).Then(Plays(rack, "Drop"));
+        When(Bell(x - 14)).Then(PlayState(rack, "Drop"));
     }
 
     /// The dancer hops, begins to reel, and is gone when it has come down.
@@ -89,7 +89,7 @@ public sealed partial class Toolshed
             .With<AnimationEventsHandler>()
             .With<DestroyAtEndOfAnimatorState>(d => d.animState = "Dance")
             .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.FoeGone, s.Transform));
-        When(Bell(x - 14)).Then(Drops(dancer, x, 3));
+        When(Bell(x - 14)).Then(DropAt(dancer, x, 3));
     }
 
     /// The thorns hurt only while they are out.

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // What makes one foe differ from the next.
 public sealed partial class Toolshed
 {
-    Action[] FoeStations => [Brood, Fading, Tougher, Hatching];
+    Action[] FoeStations => [Brood, DrainingLife, Tougher, Hatching];
 
     /// Blows shake fries out of a big dummy.
     void Brood()
@@ -20,7 +20,7 @@ public sealed partial class Toolshed
     }
 
     /// A dummy whose life runs out, whether anybody strikes it or not. It faces the other way from the start.
-    void Fading()
+    void DrainingLife()
     {
         float x = Station(44, "Fading", "it has ten seconds") + 20;
         Put(Dummy.Make(), x).With<FlipAtStart>().With<LooseLifeDuringTime>(l => l.lifePerSecond = 1.6f);
@@ -38,8 +38,8 @@ public sealed partial class Toolshed
         {
             var wave = Wave(burrow, At("Goal", x + 24), "Fry");
             wave.preset = preset;
-            Script(Slab("Plate", at, height: 6))
-                .State("It waits", Comes("A fry comes"))
+            Script(PlateZone("Plate", at, height: 6))
+                .State("It waits", HeroComes("A fry comes"))
                 .State("A fry comes", wave, NobodyIsThere("It waits"));
         }
     }
@@ -49,12 +49,12 @@ public sealed partial class Toolshed
     {
         float x = Station(52, "Hatches", "ring for an apple") + 26;
         var apple = Template("Ripe apple").OnLayer(Layers.Projectile).Drawn("grabs/apple").Turned(-90)
-            .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (6, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true))
+            .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (6, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true))
             .With<SpecialSpawnOnCollide>(s =>
             {
                 (s.options.layers, s.toDestroy, s.fxToSpawn) = (LayerMask.Of(Layers.Ground), s.Object, FightEffects.CrateBreak);
                 s.objectToSpawnRef = Creatures.Reference("Fry");
             });
-        When(Bell(x - 14)).Then(Drops(apple, x, 30));
+        When(Bell(x - 14)).Then(DropAt(apple, x, 30));
     }
 }

@@ -5,17 +5,17 @@ namespace Brondelix.Content;
 // What heroes can do only where something asks them to.
 public sealed partial class Toolshed
 {
-    Action[] HeroStations => [InHisHands, OtherManners];
+    Action[] HeroStations => [LiftedPoppies, ReplacedClips];
 
     /// A poppy comes to each plate. Once a blow has put out its fuse, heroes can lift it: at the first plate, they finish it off;
     /// at the second, they charge into the dummies with it.
-    void InHisHands()
+    void LiftedPoppies()
     {
         float x = Station(130, "In his hands", "strike it, lift it") + 14;
         foreach (var (at, words, state) in new[] { (x, "the end of it", StateNames.GrabKill), (x + 52, "off with it", StateNames.GrabRun) })
         {
-            Script(Slab("Plate", at, width: 20, height: 6).With<LiftersPlate>(p => p.state = state))
-                .State("It waits", Comes("A poppy comes"))
+            Script(PlateZone("Plate", at, width: 20, height: 6).With<LiftersPlate>(p => p.state = state))
+                .State("It waits", HeroComes("A poppy comes"))
                 .State("A poppy comes", Wave(At("Burrow", at + 18).Drawn("fight/mound"), At("Goal", at + 12), "Poppy"), NobodyIsThere("It waits"));
             Caption(at, 13, words);
         }
@@ -23,7 +23,7 @@ public sealed partial class Toolshed
     }
 
     /// A hero who passes the pot stands and runs as if he carried something, until he passes it again.
-    void OtherManners()
+    void ReplacedClips()
     {
         float x = Station(60, "Other manners", "pass the pot") + 22;
         Zone("Pot", x, 3, 3, 6).Child("Art", o => o.At(0, -0.5f, 0.3f).Drawn("grabs/pot"))

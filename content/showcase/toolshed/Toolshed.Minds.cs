@@ -5,13 +5,13 @@ namespace Brondelix.Content;
 // What computer-played heroes can have in mind, and other ways for heroes to move.
 public sealed partial class Toolshed
 {
-    Action[] MindStations => [OtherMinds, WoundUp, OnSocks, ByItself, Duo, StuckInJam];
+    Action[] MindStations => [FriendTypes, ChargedJump, SlidingRun, AutoAttack, Duo, StuckInJam];
 
     /// The plate calls three friends. Each bell changes their minds, and the last one makes them friends again.
-    void OtherMinds()
+    void FriendTypes()
     {
         float x = Station(112, "Other minds", "call, then ring") + 10;
-        When(Plate(x, "Friends")).Then(Place("Three friends").Add<FriendsCall>(), stays: true);
+        When(Plate(x, "Friends")).Then(Place("Three friends").Add<InvitesFriends>(), stays: true);
         (string words, PlayerIA.IAType type)[] minds =
             [("foe hunters", PlayerIA.IAType.AttackEnemies), ("gatherers", PlayerIA.IAType.GatherBonuses), ("runners", PlayerIA.IAType.Runner),
                 ("loners", PlayerIA.IAType.Follow), ("rivals", PlayerIA.IAType.Fight), ("friends", PlayerIA.IAType.Friend)];
@@ -19,40 +19,40 @@ public sealed partial class Toolshed
         {
             float at = x + 14 + 14 * i;
             Caption(at, 16, words);
-            When(Bell(at)).Then(Place(words).Put<FriendsMind>(m => m.type = type));
+            When(Bell(at)).Then(Place(words).Add<SetsFriendType>(m => m.type = type));
         }
     }
 
     ScriptMachine Changes(float x, Action<PlayerPropertiesPreset> set)
     {
-        var plate = Script(Slab("Plate", x, 34, 30));
+        var plate = Script(PlateZone("Plate", x, 34, 30));
         var guest = plate.Variable<SceneObject>("guest");
         var other = new PlayerPropertiesPreset { Name = "Other" };
         set(other);
         return plate
-            .State("Nobody is there", Comes("Somebody is there", guest))
+            .State("Nobody is there", HeroComes("Somebody is there", guest))
             .State("Somebody is there", new ScriptActions.SetPlayerPreset { targetObject = guest, preset = other }, NobodyIsThere("He is himself"))
             .State("He is himself", new ScriptActions.SetPlayerPreset { targetObject = guest }).Then("Nobody is there");
     }
 
     /// The longer jump is held on the ground, the higher the next jump.
-    void WoundUp() => Changes(Station(60, "Wound up", "hold jump, jump again") + 28, preset =>
+    void ChargedJump() => Changes(Station(60, "Wound up", "hold jump, jump again") + 28, preset =>
     {
         preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.canChargeJump), true);
         preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.maxRatioChargeJump), 2f);
     });
 
     /// Heroes gather speed slowly.
-    void OnSocks() => Changes(Station(60, "On socks", "run to and fro") + 28, preset =>
+    void SlidingRun() => Changes(Station(60, "On socks", "run to and fro") + 28, preset =>
         preset.playerModifiers.PlayerControllerCustomModifier.Set(nameof(PlayerControllerCustom.activateInertia), true));
 
     /// The lever switches automatic attacks on, and off again.
-    void ByItself()
+    void AutoAttack()
     {
         float x = Station(60, "By itself", "ring, and face it") + 14;
-        var lever = Playing(At("Lever", x, 10, 0.5f).With<AutoAtkButton>().Child("Art", o => o.Drawn("orchard/things/star-slice")),
+        var lever = WithClip(At("Lever", x, 10, 0.5f).With<AutoAtkButton>().Child("Art", o => o.Drawn("orchard/things/star-slice")),
             new ObjectClip("Pull", 0.4f).Turn("Art", (0, 0), (0.4f, 360)).Call(0.1f, nameof(AutoAtkButton.SetAutoAtk)));
-        When(Bell(x)).Then(Plays(lever, "Pull"));
+        When(Bell(x)).Then(PlayState(lever, "Pull"));
         Put(Dummy.Make(), x + 24);
     }
 
@@ -60,19 +60,19 @@ public sealed partial class Toolshed
     void Duo()
     {
         float x = Station(56, "A duo", "ring: they drop in") + 24;
-        var duo = Template("Duo").With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth) = (4, Freeze.Rotation | Freeze.X, true))
+        var duo = Template("Duo").With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Interpolated) = (4, Freeze.Rotation | Freeze.X, true))
             .With<BoxCollider>(c => c.size = new(12, 0.4f)).OnLayer(Layers.Projectile);
         foreach (var (name, side) in new[] { ("Snail", -4f), ("Beetle", 4f) }) duo.Child(name, o => o.At(side, 0).Shows(name));
         duo.With<CustomAnimatorReference>(r => r.references = [duo.Transform.Find("Beetle").Get<CustomAnimator>()])
             .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.Wither, s.Transform))
             .With<FxRef>(f => f.allRef = [FightEffects.Wither]);
-        When(Bell(x - 12)).Then(Drops(duo, x, 24));
+        When(Bell(x - 12)).Then(DropAt(duo, x, 24));
     }
 
     /// The jam lets a hero go after two seconds.
     void StuckInJam()
     {
         float x = Station(50, "Jam", "step into it") + 24;
-        At("Jam", x, 0, 0.4f).Drawn("orchard/things/jam").With<HoldsFast>();
+        At("Jam", x, 0, 0.4f).Drawn("orchard/things/jam").With<HoldsHeroes>();
     }
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Things that depend on who plays, where and on what, and things that bring players together.
 public sealed partial class Toolshed
 {
-    Action[] PlayerStations => [WhoPlays, Gathering, Stubborn, PottedLight, FourAtOnce, Talk, Buoy];
+    Action[] PlayerStations => [WhoPlays, Gathering, AlwaysEnabledLight, NestedTemplates, ButtonCombination, Talk, Buoy];
 
     /// Lanterns for answers: each is there only when its words are true.
     void WhoPlays()
@@ -33,29 +33,29 @@ public sealed partial class Toolshed
     void Gathering()
     {
         float x = Station(60, "Gathering", "hop up: all come") + 24;
-        Shown(Shelf("Ledge", x, 9, 14), "things/ledge", x - 5, 9);
+        WithArt(Shelf("Ledge", x, 9, 14), "things/ledge", x - 5, 9);
         var rumble = Place("Rumble").With<VibrationOnEnable>();
         var ledge = Zone("Gathering", x, 12, 10, 5).With<MultiplayerTeleportTrigger>().With<ShowPlayerUIOnTrigger>(s => s.mask = LayerMask.Of(Layers.Player));
         When(AnybodyIn(ledge)).Then(Enabler(rumble)).Then(Lamp(x, 24));
     }
 
     /// Step on the plate: the wheels stop together, and one of two lanterns won't be put out.
-    void Stubborn()
+    void AlwaysEnabledLight()
     {
         float x = Station(72, "Stubborn", "one light stays") + 10;
         ClipPlayer Wheel(float at) => At("Wheel", at, 9, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice"))
-            .Put<ClipPlayer>(p => p.clip = new ObjectClip("Turn", 2, true).Turn("Art", (0, 0), (2, 360)));
+            .Add<ClipPlayer>(p => p.clip = new ObjectClip("Turn", 2, true).Turn("Art", (0, 0), (2, 360)));
         var (first, second) = (Wheel(x + 12), Wheel(x + 22));
         Place("Same").With<CopyEnabledComponent>(c => (c.from, c.to) = (first, [second]));
         var (stubborn, meek) =
             (Drawn("Stubborn light", x + 34, 10, "orchard/things/lantern").With<AlwaysEnabled>(),
                 Drawn("Meek light", x + 44, 10, "orchard/things/lantern"));
-        var lit = Place("Lit").Put<EnableActivable>(e => (e.references, e.startActive) = ([first, stubborn, meek], true));
+        var lit = Place("Lit").Add<EnableActivable>(e => (e.references, e.startActive) = ([first, stubborn, meek], true));
         When(Plate(x)).ThenOff(lit);
     }
 
     /// One template holds another.
-    void PottedLight()
+    void NestedTemplates()
     {
         float x = Station(50, "Potted light", "one holds the other") + 20;
         Drawn("Outer", x, 10, "orchard/things/lantern")
@@ -63,7 +63,7 @@ public sealed partial class Toolshed
     }
 
     /// A pot becomes a lantern, and back.
-    void FourAtOnce()
+    void ButtonCombination()
     {
         float x = Station(56, "A secret", "hold Q, I, U: press E") + 22;
         var (pot, lantern) = (Drawn("Pot", x, 6, "grabs/pot"), Drawn("Lantern", x, 8, "orchard/things/lantern").Off());
@@ -74,7 +74,7 @@ public sealed partial class Toolshed
     void Talk()
     {
         float x = Station(48, "Small talk", "ring, and listen") + 22;
-        When(Bell(x - 12)).Then(Dialogs.Told(Dialogs.Soup).Tuned(d => d.onlyOnce = false));
+        When(Bell(x - 12)).Then(Dialogs.Play(Dialogs.Soup).Tuned(d => d.onlyOnce = false));
         When(Place("On air").Add<DialogSwitchCondition>()).Then(Lamp(x));
     }
 
@@ -82,8 +82,8 @@ public sealed partial class Toolshed
     void Buoy()
     {
         float x = Station(50, "A buoy", "it sinks under you") + 22;
-        Shown(Shelf("Buoy", x, 6, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 6)
-            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (2, -0.15f, 2, Freeze.X | Freeze.Rotation, true))
+        WithArt(Shelf("Buoy", x, 6, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 6)
+            .With<RigidBody>(b => (b.Mass, b.GravityScale, b.Drag, b.Frozen, b.Interpolated) = (2, -0.15f, 2, Freeze.X | Freeze.Rotation, true))
             .With<RegisterControllers>().With<FollowPhysic>();
         foreach (float stop in new[] { 0, 9 }) Solid("Stop", x, stop, 12, 1, Layers.SecondaryGround);
     }

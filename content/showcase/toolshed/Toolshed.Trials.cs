@@ -3,12 +3,12 @@ namespace Brondelix.Content;
 // Developer tools for trying things out, and menus that stand in a level.
 public sealed partial class Toolshed
 {
-    const float Unhurried = 1;                      // seconds, counted down five times as fast: the choice can move every 0.2 seconds
+    const float ChoiceTime = 1;                     // seconds, counted down five times as fast: the choice can move every 0.2 seconds
 
-    Action[] TrialStations => [OnceMore, Dripping, WrittenDown, Wishes, Choir, Labelled];
+    Action[] TrialStations => [EffectOnRelease, CrateSpawner, LogEntries, Wishes, Choir, Labelled];
 
     /// Each time you let go of J, the effect plays again.
-    void OnceMore()
+    void EffectOnRelease()
     {
         float x = Station(44, "Once more", "press J, let go") + 24;
         var burst = Fountain(x).Get<ParticleSystem>();
@@ -17,19 +17,19 @@ public sealed partial class Toolshed
     }
 
     /// One crate a second, as long as somebody is on the plate.
-    void Dripping()
+    void CrateSpawner()
     {
         float x = Station(56, "Many crates", "stay on the plate") + 14;
         var bough = At("Bough", x + 16, 26).With<PrefabSpawnerPrototypage>(s => s.prefab = Fleeting(Props.Crate()));
-        When(Plate(x)).Then(bough.Switched());
+        When(Plate(x)).Then(bough.SwitchedOn());
     }
 
     /// The log tells who walks through here and who rings, and what the scripts of this scene switch.
-    void WrittenDown()
+    void LogEntries()
     {
         float x = Station(56, "Written down", "look into the log") + 12;
         Zone("Fern", x, 2, 1, 4).Child("Art", o => o.At(0, -2, 0.3f).Drawn("orchard/things/puff")).With<LogContacts>();
-        When(Bell(x + 18)).Then(Place("Entry").Put<DebugLogActivable>(d => d.message = "the bell"));
+        When(Bell(x + 18)).Then(Place("Entry").Add<DebugLogActivable>(d => d.message = "the bell"));
         Place("List").With<DebugHelp>();
     }
 
@@ -41,8 +41,8 @@ public sealed partial class Toolshed
         var menu = At("Wishes", x);
         menu.With<GenericMenuCustom>(m =>
             (m.navigationType, m.changeFieldCD, m.menuFieldData) =
-                (FieldMenu.NavigationType.Vertical, Unhurried, [.. wishes.Select((wish, i) => Wish(menu, x + 14, 8 + 7 * i, wish))]));
-        When(Plate(x)).Then(menu.Switched());
+                (FieldMenu.NavigationType.Vertical, ChoiceTime, [.. wishes.Select((wish, i) => Wish(menu, x + 14, 8 + 7 * i, wish))]));
+        When(Plate(x)).Then(menu.SwitchedOn());
     }
 
     static GenericMenuCustom.MenuFieldData Wish(SceneObject menu, float x, float y, SceneObject wish)
@@ -54,10 +54,10 @@ public sealed partial class Toolshed
         {
             Name = wish.Name,
             toActivateOnSelect = [shown],
-            toActivateOnUnselect = [Place("Star off").Put<StayingActivable>(s => (s.activable, s.activate) = (shown, false))],
+            toActivateOnUnselect = [Place("Star off").Add<LatchActivable>(s => (s.activable, s.activate) = (shown, false))],
             toActivateOnValidate =
                 [Place("Fall")
-                    .Put<SpawnGameObjectRandomActivable>(a =>
+                    .Add<SpawnGameObjectRandomActivable>(a =>
                         (a.toSpawn, a.toSpawnCount, a.whereToSpawn, a.triggerOnlyOnce) = ([wish], 1, [At("Wish", x + 12, y).Transform], true))],
         };
     }
@@ -66,11 +66,11 @@ public sealed partial class Toolshed
     void Choir()
     {
         float x = Station(70, "A choir", "up, down, press") + 14;
-        var menu = At("Choir", x).Put<GenericMenuCustomButton>(m => (m.navigationType, m.changeFieldCD) = (FieldMenu.NavigationType.Vertical, Unhurried));
+        var menu = At("Choir", x).Add<GenericMenuCustomButton>(m => (m.navigationType, m.changeFieldCD) = (FieldMenu.NavigationType.Vertical, ChoiceTime));
         menu.menuFieldData = [.. Enumerable.Range(0, 3).Select(i =>
         {
             var lamp = Lamp(x + 12 + 12 * i);
-            var singer = LivelySlice(x + 12 + 12 * i).Put<AnimateActivable>(a => (a.references, a.stateToPlay) = ([a.Object], "Hop"));
+            var singer = LivelySlice(x + 12 + 12 * i).Add<AnimateActivable>(a => (a.references, a.stateToPlay) = ([a.Object], "Hop"));
             return new GenericMenuCustomButton.MenuFieldData
             {
                 Name = $"Singer {i + 1}",
@@ -79,7 +79,7 @@ public sealed partial class Toolshed
                 toActivateOnValidate = [new(singer, nameof(singer.Activate))],
             };
         })];
-        When(Plate(x)).Then(menu.Object.Switched());
+        When(Plate(x)).Then(menu.Object.SwitchedOn());
     }
 
     /// The tag is drawn on the screen, not in the level, and goes wherever the crate does.

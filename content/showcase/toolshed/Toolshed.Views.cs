@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // What the camera sees, what it forgets, and what it is shown.
 public sealed partial class Toolshed
 {
-    Action[] ViewStations => [Quake, SeenThrough, Told];
+    Action[] ViewStations => [Quake, SeenThrough, ScriptedCutscene];
 
     /// The left bell begins a quake, the right one makes the camera forget it.
     void Quake()
@@ -11,7 +11,7 @@ public sealed partial class Toolshed
         float x = Station(56, "A quake", "left on, right off") + 14;
         When(Bell(x))
             .Then(At("Quake", x)
-                .Put<ShakeCamActivable>(a =>
+                .Add<ShakeCamActivable>(a =>
                     (a.shakeCamType, a.shakeCamPreset) = (ShakeCam.ShakeCamType.infinite, ShakeCam.ShakeCamPreset.ultraHeavy)),
                 stays: true);
         When(Bell(x + 18)).Then(Place("Calm").Add<ResetCameraActivable>());
@@ -21,27 +21,27 @@ public sealed partial class Toolshed
     void SeenThrough()
     {
         float x = Station(60, "Seen through", "by Rasko only: E") + 26;
-        Scenes.FindFirst<AllPowersLearned>().also = [SkillType.scenaryMask];
+        Scenes.FindFirst<AllPowersLearned>().morePowers = [SkillType.scenaryMask];
         Drawn("Secret", x, 7, "finds/piggy-pot");
         SpriteRenderer[] leaves =
             [.. new[] { -4, 0, 4 }.Select(side => At("Leaves", x + side, -0.3f, -0.5f).Scaled(1.7f, 1.9f).Drawn("orchard/plants/fern")
                 .Get<SpriteRenderer>())];
         var thicket = Zone("Thicket", x, 5, 4, 4)
-            .Put<AnimateColorByTrigger>(veil => (veil.spriteRenderers, veil.alphaAnimationSpeed, veil.always) = (leaves, 3, true));
+            .Add<AnimateColorByTrigger>(veil => (veil.spriteRenderers, veil.alphaAnimationSpeed, veil.always) = (leaves, 3, true));
         thicket.Object.With<SceneryMaskSkillActivator>(s => s.animateColorByTrigger = thicket);
     }
 
     /// The cutscene looks at the gate, tells the gate's script to open it, and rings.
-    void Told()
+    void ScriptedCutscene()
     {
         float x = Station(80, "A scene", "it opens the gate") + 12;
         var gate = BudGate.At(x + 40, 0);
         var script = Scripting.Script(At("Gatekeeper", x + 40)).State("It is shut").On("It is open", "It is open")
             .State("It is open", Scripting.Activated(gate));
         var story = new Storyboard("Opening", 4);
-        story.At(0).Look(World(x + 40, 11), 60);
-        story.At(1).Happen<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([script], "It is open"))
-            .Happen<CineEvent_PlayCustomEvents>(e => (e.target, e.toPlay) = (gate.Transform, ["Bluebell_Ring"]));
-        story.Told(zone: Slab("Plate", x));
+        story.At(0).MoveCamera(World(x + 40, 11), 60);
+        story.At(1).AddEvent<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([script], "It is open"))
+            .AddEvent<CineEvent_PlayCustomEvents>(e => (e.target, e.toPlay) = (gate.Transform, ["Bluebell_Ring"]));
+        story.Trigger(zone: PlateZone("Plate", x));
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
 {
     protected override Action[] Stations =>
     [
-        Swelling, Drifting, HeldBack, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, OwnTime, RoughSteps,
+        Swelling, Drifting, LimitedFall, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, UnslowedParticles, RoughSteps,
         .. FollowingStations,.. ClipStations,.. FoeStations,.. BoneStations,.. PlayerStations,.. LookStations,.. ViewStations,.. LoadingStations,
             .. HeroStations,.. TrialStations,.. MindStations,
     ];
@@ -16,7 +16,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
 
     static SceneObject Drawn(string name, float x, float y, string art) => At(name, x, y, 0.5f).Drawn(art);
 
-    static Activable Drops(SceneObject thing, float x, float y) => Place("Drop").Put<SpawnGameObjectRandomActivable>(a =>
+    static Activable DropAt(SceneObject thing, float x, float y) => Place("Drop").Add<SpawnGameObjectRandomActivable>(a =>
         (a.toSpawn, a.toSpawnCount, a.whereToSpawn, a.triggerOnlyOnce) = ([thing], 1, [At("Bough", x, y).Transform], true));
 
     void Swelling()
@@ -34,8 +34,8 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     void Drifting()
     {
         float x = Station(56, "Drifts", "it takes you along") + 28;
-        Shown(Shelf("Drifting shelf", x, 7, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 7)
-            .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true)).With<RegisterControllers>().With<FollowAsSon>()
+        WithArt(Shelf("Drifting shelf", x, 7, 12).Tagged(GroundTags.MovingPlatform), "things/swing", x, 7)
+            .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true)).With<RegisterControllers>().With<FollowAsSon>()
             .With<BrownianMotionPhysic>(m =>
             {
                 (m.move._enablePositionNoise, m.move._positionFrequency, m.move._positionAmplitude, m.move._positionFractalLevel) = (true, 0.3f, 12, 2);
@@ -44,7 +44,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     }
 
     /// Three crates fall from the same height: one freely, one slowly, and one that can't tumble.
-    void HeldBack()
+    void LimitedFall()
     {
         float x = Station(64, "Held back", "ring: they fall") + 24;
         var bell = When(Bell(x - 14));
@@ -55,7 +55,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         {
             var crate = Fleeting(Props.Crate());
             held(crate);
-            bell.Then(Drops(crate, x + 12 * i, 36));
+            bell.Then(DropAt(crate, x + 12 * i, 36));
         }
     }
 
@@ -78,7 +78,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         float x = Station(48, "Wears out", "ring for a crate") + 24;
         var crate = Props.Crate().With<DestroyOverTime>(d => d.delayBetweenHits = 0.4f)
             .With<SpawnFxOnDisable>(s => (s.fxToSpawn, s.positionToSpawn) = (FightEffects.Wither, s.Transform)).With<DestroyFarFromCam>();
-        When(Bell(x - 14)).Then(Drops(crate, x, 8));
+        When(Bell(x - 14)).Then(DropAt(crate, x, 8));
     }
 
     void Touched()
@@ -112,14 +112,14 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     {
         float x = Station(48, "Out of sight", "it rests unseen") + 24;
         var wheel = At("Wheel", x, 10, 0.5f).Child("Art", o => o.Drawn("orchard/things/star-slice"));
-        var turning = wheel.Put<ClipPlayer>(p => p.clip = new ObjectClip("Turn", 4, true).Turn("Art", (0, 0), (4, 360)));
+        var turning = wheel.Add<ClipPlayer>(p => p.clip = new ObjectClip("Turn", 4, true).Turn("Art", (0, 0), (4, 360)));
         wheel.With<DisableWhenOffCamera>(d => (d.compToDisable, d.onlyOnStart) = ([turning], false))
             .With<DisableWhenFarFromCamera>(d => d.toDisable = [turning]);
         Drawn("Mark", x, 4, "orchard/things/star-slice").With<HideRenderer>();
     }
 
     /// Strike at the pot, and time slows down while you aim it; two of the three fountains go on as before.
-    void OwnTime()
+    void UnslowedParticles()
     {
         float x = Station(70, "Their own time", "strike at the pot") + 24;
         Put(Props.AimedPot(), x, 7);

@@ -5,10 +5,10 @@ namespace Brondelix.Content;
 // Things that load when they are called for, and things that last a while.
 public sealed partial class Toolshed
 {
-    Action[] LoadingStations => [Parcels, ByTurns, Thrown, Lent, OutOfSize, AfterImages, OffThePegs, NextDoor];
+    Action[] LoadingStations => [LoadedCards, AddedStates, DeadlyThrow, BorrowedBeast, GrowthPlates, AfterImages, OffThePegs, LoadNextScene];
 
     /// Two cards that aren't part of the scene: one is loaded by its bundle, the other by its name. The lantern lights up once loading has ended.
-    void Parcels()
+    void LoadedCards()
     {
         float x = Station(64, "Parcels", "ring: a card comes") + 14;
         When(Bell(x))
@@ -22,38 +22,38 @@ public sealed partial class Toolshed
     }
 
     /// A state machine put together from three states. The number shows how often the last lantern came on.
-    void ByTurns()
+    void AddedStates()
     {
         float x = Station(56, "By turns", "three states of one") + 14;
         SceneObject[] lanterns = [.. Enumerable.Range(0, 3).Select(i => Drawn("Turn", x + 10 * i, 10, "orchard/things/lantern").Off())];
         string[] turns = [StateNames.Base, StateNames.Attack, StateNames.AfterAttack];
         var machine = Place("Turns").With<EmptyStateMachine>(m => (m.cheapStateMachine, m.firstState) = (true, turns[0]));
         StateHolder Turn(int i) =>
-            machine.Put<LanternStateHolder>(h =>
+            machine.Add<LanternStateHolder>(h =>
                 (h.myTag, h.lantern, h.seconds, h.next) = (turns[i], lanterns[i], 0.5f + 0.5f * i, turns[(i + 1) % turns.Length]));
         machine.With<AdditionalStates>(a => a.allNewStates = [Turn(0), Turn(1), Turn(2)]);
         At("Count", x + 20, 15, 0.5f).With<Text>(t => (t.text, t.size, t.color) = ("0", 2, Color.Hex("#fff3cf")))
             .With<SwitchCount>(c => c.watched = [lanterns[2]]);
     }
 
-    void Thrown()
+    void DeadlyThrow()
     {
         float x = Station(56, "Thrown up", "ring: it lands badly") + 14;
         var victim = Put(Dummy.Make(), x + 18);
-        When(Bell(x)).Then(Place("Throw").Put<FatalThrow>(t => t.victim = victim.Get<Custom2DController>()));
+        When(Bell(x)).Then(Place("Throw").Add<FatalThrow>(t => t.victim = victim.Get<Custom2DController>()));
     }
 
-    void Lent()
+    void BorrowedBeast()
     {
         float x = Station(90, "Lent", "ride for ten seconds") + 20;
-        Slab("Plate", x).With<LentBeast>(l => l.beast = Creatures.Reference(Mounts.NameOf("Hound")));
+        PlateZone("Plate", x).With<LentBeast>(l => l.beast = Creatures.Reference(Mounts.NameOf("Hound")));
     }
 
-    void OutOfSize()
+    void GrowthPlates()
     {
         float x = Station(56, "Out of size", "left big, right small") + 16;
-        Slab("Plate", x).With<GrowthPlate>();
-        Slab("Plate", x + 18).With<GrowthPlate>(p => p.size = 0.6f);
+        PlateZone("Plate", x).With<GrowthPlate>();
+        PlateZone("Plate", x + 18).With<GrowthPlate>(p => p.size = 0.6f);
     }
 
     void AfterImages()
@@ -70,11 +70,11 @@ public sealed partial class Toolshed
     void OffThePegs()
     {
         float x = Station(80, "Off the pegs", "each helps a while") + 8;
-        foreach (var (i, art) in Treats.Lasting.Index()) Put(Treats.Of(art), x + 10 * i, 6);
+        foreach (var (i, art) in Treats.LastingKinds.Index()) Put(Treats.Of(art), x + 10 * i, 6);
         Put(Treats.Peg(), x + 60, 7);
     }
 
-    void NextDoor()
+    void LoadNextScene()
     {
         float x = Station(40, "Next door", "ring, and leave") + 16;
         When(Bell(x)).Then(Enabler(Place("Leaves").With<ClassicLoadScene>(l => (l.async, l.toLoad) = (true, "ArtWalk")).Off()));

@@ -14,7 +14,7 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
 
     protected override void Sound()
     {
-        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, seed + 10 + side).Band(420, 420, 0.6f).Loop(1), 0, side, 0.05f);      // the air
+        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, seed + 10 + side).BandPass(420, 420, 0.6f).Loop(1), 0, side, 0.05f);  // the air
         for (int i = 0; i < crickets; i++) Cricket(place: (i * 2f + 1) / crickets - 1);
         for (int i = 0; i < Gusts; i++) Gust(Seconds * (i + dice.Float(0, 0.6f)) / Gusts);
         Put(Owl(), owlAt, -0.5f, 0.1f);
@@ -25,11 +25,11 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
     {
         float pitch = dice.Float(3900, 5300), pace = dice.Float(0.38f, 0.7f), loud = dice.Float(0.007f, 0.02f);
         var chirp = new Take(0);
-        for (int stroke = dice.Whole(3, 5); stroke > 0; stroke--)
-            chirp.With(Take.Tone(0.022f, pitch * 1.02f, pitch * 0.98f).Swell(0.006f, 0.012f), (stroke - 1) * 0.034f);
-        chirp.Room(0.4f, 0.2f);
+        for (int stroke = dice.Int(3, 5); stroke > 0; stroke--)
+            chirp.Mix(Take.Tone(0.022f, pitch * 1.02f, pitch * 0.98f).FadeInOut(0.006f, 0.012f), (stroke - 1) * 0.034f);
+        chirp.Reverb(0.4f, 0.2f);
         for (float at = dice.Float(0, Seconds), end = at + Seconds - 1; at < end; at += dice.Float(1.5f, 6))
-            for (int left = dice.Whole(6, 22); left > 0 && at < end; left--, at += pace * dice.Float(0.97f, 1.03f))
+            for (int left = dice.Int(6, 22); left > 0 && at < end; left--, at += pace * dice.Float(0.97f, 1.03f))
                 Put(chirp, at, place, loud * dice.Float(0.7f, 1));
     }
 
@@ -38,18 +38,18 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
     {
         float seconds = dice.Float(5, 9), loud = leaves * dice.Float(0.5f, 1), from = Math.Sign(dice.Float(-1, 1));
         foreach (var (later, place) in new[] { (0, 0.8f * from), (1.2f, -0.8f * from) })
-            Put(Take.Noise(seconds, dice.Whole(0, 1000)).Band(1300, 2600, 0.7f).Quiver(dice.Float(0.6f, 1.3f), 0.3f)
-                .Swell(seconds * 0.45f, seconds * 0.55f), at + later, place, 0.07f * loud);
+            Put(Take.Noise(seconds, dice.Int(0, 1000)).BandPass(1300, 2600, 0.7f).Tremolo(dice.Float(0.6f, 1.3f), 0.3f)
+                .FadeInOut(seconds * 0.45f, seconds * 0.55f), at + later, place, 0.07f * loud);
         for (int i = 0; i < 160; i++)
         {
             float way = (dice.Float() + dice.Float()) / 2;
-            var leaf = Take.Noise(0.05f, dice.Whole(0, 1000)).Band(dice.Float(2500, 6500), 2400, 2.5f).Swell(0.01f, 0.04f);
+            var leaf = Take.Noise(0.05f, dice.Int(0, 1000)).BandPass(dice.Float(2500, 6500), 2400, 2.5f).FadeInOut(0.01f, 0.04f);
             Put(leaf, at + way * seconds, from * (1 - 2 * way), 0.12f * loud * dice.Float(0.2f, 1));
         }
     }
 
     // Far off, on A and F#: one call, a long breath, a short one, and a last one that quivers.
-    static Take Owl() => Hoot(0.7f, 455, 430).With(Hoot(0.12f, 400, 440), 2.3f, 0.6f).With(Hoot(1.1f, 445, 370).Quiver(11, 0.5f), 2.75f).Room(1.6f, 0.5f);
+    static Take Owl() => Hoot(0.7f, 455, 430).Mix(Hoot(0.12f, 400, 440), 2.3f, 0.6f).Mix(Hoot(1.1f, 445, 370).Tremolo(11, 0.5f), 2.75f).Reverb(1.6f, 0.5f);
 
-    static Take Hoot(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.12f, 0.004f).Swell(seconds * 0.25f, seconds * 0.5f);
+    static Take Hoot(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.12f, 0.004f).FadeInOut(seconds * 0.25f, seconds * 0.5f);
 }

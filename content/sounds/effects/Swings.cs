@@ -9,7 +9,7 @@ namespace Brondelix.Content.Sounding;
 sealed class Swings : SoundBook
 {
     /// Rushing air whose pitch rises or falls to this many times its start, and notes from the moment at which the blow lands.
-    record Phrase(string Motion, float Seconds, float Rises, string Notes, float Lands = 0.07f, float Weight = 0);
+    record Phrase(string Motion, float Seconds, float PitchRise, string Notes, float HitTime = 0.07f, float Weight = 0);
 
     static readonly Phrase[] phrases =
     [
@@ -31,30 +31,30 @@ sealed class Swings : SoundBook
     [
         .. voices.SelectMany(each => phrases.Select(phrase =>
             new Effect(each.hero + phrase.Motion, 1, seed => Weighted(each.voice(phrase, seed), phrase, seed))
-                .On(Blow.SoundOf(each.hero, phrase.Motion)).At(0.36f + 0.2f * phrase.Weight))),
-        new Effect("Ready", 1, _ => Notes.Run(Material.Glass, "A5 D6 A6", 0.025f)).On(Blow.ReadySound).At(0.6f),
-        new Effect("Reach", 2, seed => Rush(seed, 0.12f, 900, 1700)).On("PC_Grab").At(0.3f),
-        new Effect("Lift", 2, seed => Take.Tone(0.16f, 150, 300, 0.5f).Swell(0.03f, 0.08f).With(Material.Wood.Strike(262, seed, 0.6f), 0.18f))
-            .On("PC_Grab_Lift").At(0.45f),
-        new Effect("Throw", 2, seed => Rush(seed, 0.3f, 400, 2800).With(Take.Tone(0.22f, 280, 760, 0.2f).Swell(0.02f, 0.15f), 0.07f, 0.5f))
-            .On("PC_Grab_Throw").At(0.5f),
-        new Effect("Wriggle", 3, seed => Leaves(seed, 0.14f, 9).With(Take.Tone(0.1f, 240 + 30 * seed, 340, 0.7f).Swell(0.02f, 0.06f), 0, 0.4f))
-            .On("PC_Wriggle").At(0.4f),
-        new Effect("BreakFree", 1, seed => Notes.Run(Material.Bamboo, "A4 D5 A5", 0.03f).With(Thump(seed, 96, 0.4f))
-            .With(Leaves(seed, 0.35f, 20), 0.03f, 0.6f))
-            .On("PC_BreakFree").At(0.6f),
+                .On(Blow.SoundOf(each.hero, phrase.Motion)).WithVolume(0.36f + 0.2f * phrase.Weight))),
+        new Effect("Ready", 1, _ => Notes.Run(Material.Glass, "A5 D6 A6", 0.025f)).On(Blow.ReadySound).WithVolume(0.6f),
+        new Effect("Reach", 2, seed => Rush(seed, 0.12f, 900, 1700)).On("PC_Grab").WithVolume(0.3f),
+        new Effect("Lift", 2, seed => Take.Tone(0.16f, 150, 300, 0.5f).FadeInOut(0.03f, 0.08f).Mix(Material.Wood.Strike(262, seed, 0.6f), 0.18f))
+            .On("PC_Grab_Lift").WithVolume(0.45f),
+        new Effect("Throw", 2, seed => Rush(seed, 0.3f, 400, 2800).Mix(Take.Tone(0.22f, 280, 760, 0.2f).FadeInOut(0.02f, 0.15f), 0.07f, 0.5f))
+            .On("PC_Grab_Throw").WithVolume(0.5f),
+        new Effect("Wriggle", 3, seed => Leaves(seed, 0.14f, 9).Mix(Take.Tone(0.1f, 240 + 30 * seed, 340, 0.7f).FadeInOut(0.02f, 0.06f), 0, 0.4f))
+            .On("PC_Wriggle").WithVolume(0.4f),
+        new Effect("BreakFree", 1, seed => Notes.Run(Material.Bamboo, "A4 D5 A5", 0.03f).Mix(Thump(seed, 96, 0.4f))
+            .Mix(Leaves(seed, 0.35f, 20), 0.03f, 0.6f))
+            .On("PC_BreakFree").WithVolume(0.6f),
     ];
 
     static Take Weighted(Take take, Phrase phrase, int seed) => phrase.Weight == 0 ? take
-        : take.With(Thump(seed, 70, 0.4f), phrase.Lands, 0.5f * phrase.Weight);
+        : take.Mix(Thump(seed, 70, 0.4f), phrase.HitTime, 0.5f * phrase.Weight);
 
     static Take Air(Phrase phrase, int seed, float pitch, float longer = 1) =>
-        Rush(seed, phrase.Seconds * longer, pitch / MathF.Sqrt(phrase.Rises), pitch * MathF.Sqrt(phrase.Rises));
+        Rush(seed, phrase.Seconds * longer, pitch / MathF.Sqrt(phrase.PitchRise), pitch * MathF.Sqrt(phrase.PitchRise));
 
     static Take Play(Take over, Phrase phrase, float apart, float volume, Func<float, Take> note)
     {
         var notes = phrase.Notes.Split(' ');
-        for (int i = 0; i < notes.Length; i++) over.With(note(Notes.Pitch(notes[i])), phrase.Lands + i * apart, volume);
+        for (int i = 0; i < notes.Length; i++) over.Mix(note(Notes.Pitch(notes[i])), phrase.HitTime + i * apart, volume);
         return over;
     }
 
@@ -62,24 +62,24 @@ sealed class Swings : SoundBook
         Play(Air(phrase, seed, 1900, 0.85f), phrase, 0.04f, 0.22f, pitch => Material.Bamboo.Strike(pitch, seed, 0.9f, 0.6f));
 
     static Take Paper(Phrase phrase, int seed) =>
-        Play(Air(phrase, seed, 4300, 1.2f).Quiver(46, 0.6f), phrase, 0.05f, 0.1f, pitch => Material.Glass.Strike(pitch * 2, seed, 0.3f, 0.18f));
+        Play(Air(phrase, seed, 4300, 1.2f).Tremolo(46, 0.6f), phrase, 0.05f, 0.1f, pitch => Material.Glass.Strike(pitch * 2, seed, 0.3f, 0.18f));
 
     static Take Pumpkin(Phrase phrase, int seed)
     {
         var take = Play(Air(phrase, seed, 520, 1.1f), phrase, 0.055f, 0.25f, pitch => Material.Skin.Strike(pitch / 4, seed, 0.6f, 0.5f, 0.4f));
         return phrase.Motion switch
         {
-            "Up" => take.With(Throat(0.15f, 105, 160), 0.04f, 0.4f),
-            "Special" => take.With(Throat(0.42f, 98, 62), 0.02f, 0.7f),
+            "Up" => take.Mix(Throat(0.15f, 105, 160), 0.04f, 0.4f),
+            "Special" => take.Mix(Throat(0.42f, 98, 62), 0.02f, 0.7f),
             _ => take,
         };
     }
 
-    static Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.05f).Quiver(31, 0.8f).Warm(3).Below(1100)
-        .Swell(0.015f, seconds * 0.4f);
+    static Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.05f).Tremolo(31, 0.8f).Saturate(3).LowPass(1100)
+        .FadeInOut(0.015f, seconds * 0.4f);
 
     // blows that come down on the ground ring like a bell
     static Take Reed(Phrase phrase, int seed) => Play(Air(phrase, seed, 1000, 1.3f), phrase, 0.06f, 0.16f, pitch => phrase.Weight >= 0.9f
-        ? Material.Glass.Strike(pitch, seed, 0.7f, 0.6f).Loud(2)
-        : Take.Tone(0.16f, pitch, pitch, 0.15f, 0.012f).Swell(0.03f, 0.1f).With(Material.Tine.Strike(pitch * 4, seed, 0.4f, 0.15f), 0.02f, 0.3f));
+        ? Material.Glass.Strike(pitch, seed, 0.7f, 0.6f).WithVolume(2)
+        : Take.Tone(0.16f, pitch, pitch, 0.15f, 0.012f).FadeInOut(0.03f, 0.1f).Mix(Material.Tine.Strike(pitch * 4, seed, 0.4f, 0.15f), 0.02f, 0.3f));
 }

@@ -17,21 +17,21 @@ sealed class Voices : SoundBook
     public override IEnumerable<Effect> Effects =>
     [
         .. talkers.Select(each => new Effect(each.name + "Talks", 3, seed => Say(Chatter(seed, each.pace), each.pitch, Mouth))
-            .On(Speakers.VoiceOf(each.name)).OnScreen(0.45f) with { Stops = [Speakers.Hush] }),
-        new Effect("Burrow", 2, seed => Thump(seed, 84, 0.5f).With(Take.Tone(0.09f, 240, 720).Swell(0.005f, 0.04f), 0.03f, 0.6f)
-            .With(Leaves(seed, 0.4f, 22), 0.08f, 0.6f))
-            .On("Foe_Burrow").At(0.5f),
-        new Effect("Scrape", 2, seed => Take.Noise(0.13f, seed).Band(2400, 900, 1.2f).Quiver(60, 0.6f).Swell(0.02f, 0.06f)).On("Foe_Scrape").At(0.4f),
+            .On(Speakers.VoiceOf(each.name)).OnScreen(0.45f) with { StopEvents = [Speakers.StopVoices] }),
+        new Effect("Burrow", 2, seed => Thump(seed, 84, 0.5f).Mix(Take.Tone(0.09f, 240, 720).FadeInOut(0.005f, 0.04f), 0.03f, 0.6f)
+            .Mix(Leaves(seed, 0.4f, 22), 0.08f, 0.6f))
+            .On("Foe_Burrow").WithVolume(0.5f),
+        new Effect("Scrape", 2, seed => Take.Noise(0.13f, seed).BandPass(2400, 900, 1.2f).Tremolo(60, 0.6f).FadeInOut(0.02f, 0.06f)).On("Foe_Scrape").WithVolume(0.4f),
         .. Enumerable.Range(1, 3)
         .Select(wave =>
             new Effect("Wave" + wave, 1, _ =>
-                Say([new(0, 0.14f, 1, 1), new(0.18f, 0.4f, 1 + wave / 4f, 1 + wave / 4f)], Notes.Pitch("D3"), Reed).Room())
-            .On("StartWave" + wave).At(0.5f) with { PitchSpread = 0 }),
+                Say([new(0, 0.14f, 1, 1), new(0.18f, 0.4f, 1 + wave / 4f, 1 + wave / 4f)], Notes.Pitch("D3"), Reed).Reverb())
+            .On("StartWave" + wave).WithVolume(0.5f) with { PitchSpread = 0 }),
         new Effect("WavesEnd", 1,
             _ => Say([new(0, 0.12f, 1, 1), new(0.14f, 0.12f, 1.25f, 1.25f), new(0.28f, 0.12f, 1.5f, 1.5f),
                 new(0.42f, 0.6f, 2, 2)], Notes.Pitch("D4"), Reed)
-            .Room())
-            .On("EndWaves").At(0.5f) with { PitchSpread = 0 },
+            .Reverb())
+            .On("EndWaves").WithVolume(0.5f) with { PitchSpread = 0 },
     ];
 
     static Syllable[] Chatter(int seed, float pace)
@@ -41,11 +41,11 @@ sealed class Voices : SoundBook
         return [.. Enumerable.Range(0, (int)(0.9f / pace)).Select(i => new Syllable(i * pace, pace * 0.8f, Pitch(), Pitch()))];
     }
 
-    static Take Mouth(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.8f, 0.02f).Warm(2).Below(from * 5);
+    static Take Mouth(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.8f, 0.02f).Saturate(2).LowPass(from * 5);
 
-    public static Take Reed(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.012f).Warm(2.5f).Below(2600);
+    public static Take Reed(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.012f).Saturate(2.5f).LowPass(2600);
 
     public static Take Say(Syllable[] tune, float pitch, Func<float, float, float, Take> throat) =>
         tune.Aggregate(new Take(0),
-            (said, next) => said.With(throat(next.Seconds, pitch * next.From, pitch * next.To).Swell(0.012f, next.Seconds * 0.35f), next.At));
+            (said, next) => said.Mix(throat(next.Seconds, pitch * next.From, pitch * next.To).FadeInOut(0.012f, next.Seconds * 0.35f), next.At));
 }

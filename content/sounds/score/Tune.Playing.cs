@@ -4,12 +4,12 @@ namespace Brondelix.Content.Sounding;
 public abstract partial class Tune
 {
     const float Clear = 1.6f;                // how much of everything above 1.8 kHz is added once more, to make it clearer
-    const int Part = Take.Rate / 4;          // samples that are mixed at once
+    const int BlockSize = Take.Rate / 4;     // samples that are mixed at once
 
     readonly Dice dice = new(5);
 
     /// Seconds until the room's echoes have died away.
-    protected virtual float Echo => 2.2f;
+    protected virtual float ReverbTime => 2.2f;
 
     /// In LUFS. A level's tune has -16; tunes that are laid over another have less.
     protected virtual float Loudness => -16;
@@ -18,25 +18,25 @@ public abstract partial class Tune
 
     float[] Mixed()
     {
-        int whole = Length + (Repeats ? (int)(Echo * 2 * Take.Rate) : 0);
-        var notes = Score.Select((note, i) => Sounded(note, i)).ToArray();
+        int whole = Length + (Repeats ? (int)(ReverbTime * 2 * Take.Rate) : 0);
+        var notes = Score.Select((note, i) => Render(note, i)).ToArray();
         var both = new float[Length * 2];
-        var room = new Room(Echo);
-        for (int first = 0; first < whole; first += Part) Mix(notes, first, Math.Min(Part, whole - first), room, both);
-        foreach (var note in Score) note.Who.Rest();
+        var room = new RoomReverb(ReverbTime);
+        for (int first = 0; first < whole; first += BlockSize) Mix(notes, first, Math.Min(BlockSize, whole - first), room, both);
+        foreach (var note in Score) note.Who.ForgetNotes();
         return both;
     }
 
-    (float[] Sound, int Start, float Left, float Right, float Far) Sounded(Note note, int i)
+    (float[] Sound, int Start, float Left, float Right, float Far) Render(Note note, int i)
     {
         var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.Beat + note.Beats) - TimeOf(note.Beat), 2), i);
         int start = Math.Max(0, (int)((TimeOf(Swing(note.Beat)) + dice.Float(-0.004f, 0.004f)) * Take.Rate));
         float loud = note.Loud * dice.Float(0.92f, 1.04f);
-        return (sound, start, loud * MathF.Sqrt(0.5f - note.Who.Place * 0.5f), loud * MathF.Sqrt(0.5f + note.Who.Place * 0.5f), note.Who.Far);
+        return (sound, start, loud * MathF.Sqrt(0.5f - note.Who.Pan * 0.5f), loud * MathF.Sqrt(0.5f + note.Who.Pan * 0.5f), note.Who.ReverbShare);
     }
 
     // Mixes part by part: whole tunes would take much memory, and several are made at once.
-    static void Mix((float[] Sound, int Start, float Left, float Right, float Far)[] notes, int first, int count, Room room, float[] both)
+    static void Mix((float[] Sound, int Start, float Left, float Right, float Far)[] notes, int first, int count, RoomReverb room, float[] both)
     {
         float[] left = new float[count], right = new float[count], wetLeft = new float[count], wetRight = new float[count];
         foreach (var (sound, start, atLeft, atRight, far) in notes)
@@ -64,15 +64,15 @@ public abstract partial class Tune
     float Swing(float beats)
     {
         float within = beats - MathF.Floor(beats);
-        return lilt > 0 && within is > 0.2f and < 0.9f ? beats + lilt * (within is > 0.4f and < 0.6f ? 1 : 0.5f) : beats;
+        return swing > 0 && within is > 0.2f and < 0.9f ? beats + swing * (within is > 0.4f and < 0.6f ? 1 : 0.5f) : beats;
     }
 
     // Lifts soft parts so that they can be heard beside the game, makes high notes clearer, and gives the tune its loudness.
     float[] Master(float[] both)
     {
-        Lift(both);
+        EvenOut(both);
         float[] dull = [0, 0];
-        float share = Take.Share(1800);
+        float share = Take.FilterFactor(1800);
         for (int i = -2000; i < both.Length; i++)                    // begins with the end of the tune, so that the loop doesn't click
         {
             float sample = both[(i + both.Length) % both.Length];
@@ -83,9 +83,9 @@ public abstract partial class Tune
     }
 
     // Like a hand on the volume that follows slowly. It goes through the tune twice, so that it knows the end when it begins.
-    static void Lift(float[] both)
+    static void EvenOut(float[] both)
     {
-        float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Take.Share(0.06f) / 2;
+        float usual = both.Sum(sample => sample * sample) / both.Length, now = usual, lift = 1, share = Take.FilterFactor(0.06f) / 2;
         for (int i = 0; i < both.Length * 2; i++)
         {
             float sample = both[i % both.Length];

@@ -7,25 +7,25 @@ public abstract partial class Tune : Recording
     readonly float beat;                 // seconds
     protected readonly int beatsInBar;
     readonly Chord[][] chords;           // the chords of each bar, which share it equally
-    readonly float lilt;                 // how much later the second half of a beat comes, in beats
+    readonly float swing;                // how much later the second half of a beat comes, in beats
     readonly List<Note> score = new();
 
     /// Bars are separated by spaces, "D G/B A7"; chords that share a bar by commas, "D,A7".
     protected Tune(float beatsInMinute, int beatsInBar, string chords, float lilt = 0)
     {
-        (beat, this.beatsInBar, this.lilt) = (60 / beatsInMinute, beatsInBar, lilt);
+        (beat, this.beatsInBar, this.swing) = (60 / beatsInMinute, beatsInBar, lilt);
         this.chords = [.. Words(chords).Select(bar => Array.ConvertAll(bar.Split(','), name => new Chord(name)))];
     }
 
     /// A tune to be laid over another: as fast and as long, with the same chords.
-    protected Tune(Tune below) => (beat, beatsInBar, chords, lilt) = (below.beat, below.beatsInBar, below.chords, below.lilt);
+    protected Tune(Tune below) => (beat, beatsInBar, chords, swing) = (below.beat, below.beatsInBar, below.chords, below.swing);
 
     /// In seconds.
     public float BeatLength => beat;
 
     public int Bars => chords.Length;
 
-    public override int Length => (int)(TimeOf(Bars * beatsInBar) * Take.Rate) + (Repeats ? 0 : (int)(Echo * Take.Rate));
+    public override int Length => (int)(TimeOf(Bars * beatsInBar) * Take.Rate) + (Repeats ? 0 : (int)(ReverbTime * Take.Rate));
 
     /// All notes, in the order in which they were written.
     internal IReadOnlyList<Note> Score
@@ -38,7 +38,7 @@ public abstract partial class Tune : Recording
     }
 
     public override object[] Sources =>
-        [beat, lilt, Length, Echo, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"),
+        [beat, swing, Length, ReverbTime, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"),
             Project.File("sounds/score/Instrument.cs")];
 
     /// Every instrument plays its part.

@@ -4,9 +4,9 @@ namespace Brondelix.Content.Sounding;
 
 /// The tune of the opening, with a bar for each picture. A flute at supper loses its breath, the Moth hums his motif in the dark,
 /// and with the first boots out of the door the drums of the orchard begin.
-sealed class FirstNight() : Tune(Pictures / Told * 60 * 4, beatsInBar: 4, "D Bm Bm Bm A7 D D Bm")
+sealed class FirstNight() : Tune(Pictures / StoryTime * 60 * 4, beatsInBar: 4, "D Bm Bm Bm A7 D D Bm")
 {
-    const float Told = 9.8f, Pictures = 5;                  // seconds until the heroes run; pictures, with a bar each
+    const float StoryTime = 9.8f, Pictures = 5;             // seconds until the heroes run; pictures, with a bar each
 
     protected override void Perform()
     {

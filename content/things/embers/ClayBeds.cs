@@ -3,16 +3,16 @@ namespace Brondelix.Content;
 /// Hot clay between two banks. It takes 10 life once a second and throws a hero so high that he can steer back. Places are those of `LevelPart`.
 public static class ClayBeds
 {
-    const float Drawn = 6.4f;                    // units from the surface to the lower edge of its drawing
-    const float Hot = 2.6f;                     // units: as deep as anybody gets
-    const float Rim = 1.6f;                     // units of lit tiles on the ground under it: none shine through
+    const float DrawnDepth = 6.4f;               // units from the surface to the lower edge of its drawing
+    const float HotDepth = 2.6f;                // units: as deep as anybody gets
+    const float RimHeight = 1.6f;               // units of lit tiles on the ground under it: none shine through
 
     /// `floor` is where the ground under it lies. Foes that fall in are beaten, unless they are slugs that `swims`.
     public static SceneObject Lay(float from, float to, float surface, float floor, bool swims = false)
     {
         float width = to - from, half = width / 2 - 0.3f;
         Surface(from, to, surface, floor);
-        var bed = LevelPart.At("Clay bed", (from + to) / 2, surface).Stings(new(width, Hot + 0.4f), new(0, -Hot / 2), damage: 10, force: default)
+        var bed = LevelPart.At("Clay bed", (from + to) / 2, surface).Stings(new(width, HotDepth + 0.4f), new(0, -HotDepth / 2), damage: 10, force: default)
             .ThrowsUp([new(-half, floor - surface), new(half, floor - surface), new(half, 0), new(-half, 0)])
             .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers));
         if (!swims) LevelPart.Zone("Swallows foes", (from + to) / 2, surface - 2, width, 2)
@@ -30,9 +30,9 @@ public static class ClayBeds
         clay.Light(LevelPart.X((from + to) / 2), LevelPart.Y(y), 600, "#ffb03e", 0.25f);
         Area Between(float top, float bottom) =>
             clay.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
-        if (y - floor > Drawn) clay.Fill("ground/fill", Between(y - Drawn, floor - Rim), own: Molten);
+        if (y - floor > DrawnDepth) clay.Fill("ground/fill", Between(y - DrawnDepth, floor - RimHeight), own: Molten);
         clay.Band("things/clay-pool", $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}",
-            inside: Between(y + wave, MathF.Max(floor, y - Drawn)), step: 100);
+            inside: Between(y + wave, MathF.Max(floor, y - DrawnDepth)), step: 100);
     }
 
     public static Material Molten

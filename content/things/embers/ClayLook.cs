@@ -3,10 +3,10 @@ namespace Brondelix.Content;
 /// What a block of clay looks like, hot and cold. Both drawings have the same size.
 static class ClayLook
 {
-    const float Shown = 16.6f;                      // units, with its glow
+    const float DrawnSize = 16.6f;                  // units, with its glow
 
-    [Lasting] public static readonly Mesh Square = MakeSquare();
-    [Lasting]
+    [KeepOnReset] public static readonly Mesh Square = MakeSquare();
+    [KeepOnReset]
     static readonly Material plain = Clay("hot", "stone"), top = Clay("hot-top", "stone-top"), cracked = Clay("hot", "cracked"),
         crackedTop = Clay("hot-top", "cracked-top");
 
@@ -22,7 +22,7 @@ static class ClayLook
     {
         var square = new Mesh { Name = "Clay" };
         Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
-        square.SetVertices([.. corners.Select(corner => ((corner - new Vector2(0.5f)) * Shown).At(0))]);
+        square.SetVertices([.. corners.Select(corner => ((corner - new Vector2(0.5f)) * DrawnSize).WithZ(0))]);
         square.SetUv(corners);
         square.SetTriangles([0, 1, 2, 0, 2, 3]);
         square.FitBounds();

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What cold air does to those who can't bear it: they stand in ice for three seconds.
 public static class Cold
 {
-    const float Lasts = 3;                          // seconds
+    const float FreezeTime = 3;                     // seconds
 
     /// It is given the size of the thing, and what has to stand still.
     public static SceneObject Freezes(this SceneObject thing, Vector2 size, Vector2 middle, params Behaviour[] still) => thing.Child("Cold", cold => cold
@@ -11,7 +11,7 @@ public static class Cold
         .With<ReactToFan>(r =>
         {
             (r.toSwitchOff, r.presets) = (still, thing.GetBelow<PixelShaderPresets>(true));
-            (r.fxToSpawn, r.thawSound, r.returnToNormalTime) = (ClayEffects.Frost, "Ice_Thaw", Lasts);
+            (r.fxToSpawn, r.thawSound, r.returnToNormalTime) = (ClayEffects.Frost, "Ice_Thaw", FreezeTime);
         }));
 
     /// It is a step as well, which can be jumped through.

@@ -9,7 +9,7 @@ public static class Columns
 
     const float Block = LavaToStoneGroup.blockSize;
     const float PipeHeight = 8.6f;                  // units of its drawing
-    const float Ahead = 9;                          // units under one that comes down: nobody stays there
+    const float ClearanceBelow = 9;                 // units under one that comes down: nobody stays there
 
     /// A patient one stays up until somebody blows at it; any blow smashes a cracked one. `stone` is how many seconds it stays cold. One that points
     /// down needs a pipe. Of one that ends level with the ground beside it, a bridge, only the uppermost block is cracked.
@@ -18,15 +18,15 @@ public static class Columns
         float length = blocks * Block;
         var column = Template("Column");
         var bed = new SceneObject("Bed", column.Transform).Turned(way);
-        bed.Transform.LocalPosition = new Vector2(0, -length / 2).Rotate(way).At(0.8f);
-        var clay = new SceneObject("Clay", bed.Transform).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true));
+        bed.Transform.LocalPosition = new Vector2(0, -length / 2).Rotate(way).WithZ(0.8f);
+        var clay = new SceneObject("Clay", bed.Transform).With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true));
         SceneObject Part(string name) => new(name, clay.Transform);
         var hot = Part("Hot").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(Block, length));
         var bite = Part("Bite").Stings<HotClayBite>(new(Block + 3, length + 3), default, damage: 1, force: new(700, 260));
         var air = Part("Air").OnLayer(Layers.LavaToStone).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block, length), true));
         var (corners, pile) = (Part("Corners"), Part("Blocks"));
-        if (way == Down) Part("Draught").At(0, (length + Ahead) / 2).OnLayer(Layers.LevelDesign)
-            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block + 3, Ahead), true)).With<ShovesAside>(s => s.heavy = clay.Get<RigidBody>());
+        if (way == Down) Part("Draught").At(0, (length + ClearanceBelow) / 2).OnLayer(Layers.LevelDesign)
+            .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Block + 3, ClearanceBelow), true)).With<ShovesAside>(s => s.heavy = clay.Get<RigidBody>());
         LavaToStoneItem[] items =
         [
             .. Enumerable.Range(0, blocks)
@@ -80,8 +80,8 @@ public static class Columns
                         b.rotate._rotationFractalLevel) =
                         (true, 2, 9, Vector3.UnitZ, 1);
                 })));
-        var skin = block.Put<BoxCollider>(c => (c.size, c.IsTrigger) = (new(feels), true));
-        return block.With<LavaToStoneItemStatemachine>().Put<LavaToStoneItem>(i =>
+        var skin = block.Add<BoxCollider>(c => (c.size, c.IsTrigger) = (new(feels), true));
+        return block.With<LavaToStoneItemStatemachine>().Add<LavaToStoneItem>(i =>
         {
             (i.hitReceiver, i.rend) = (skin, block.GetBelow<MeshRenderer>(true));
             (i.fallingDuration, i.fxOnDestroy, i.crushAttackOnly) = (1, ClayEffects.ColumnBreak, !cracked);

@@ -3,34 +3,34 @@ namespace Brondelix.Content;
 /// What stands along the road of the kilns. Each stands on the ground, at its middle.
 public static class Kilns
 {
-    public const float DoorWidth = 26, DoorHeight = 24, Roofs = 46;         // units
+    public const float DoorWidth = 26, DoorHeight = 24, RoofHeight = 46;    // units
 
-    const string Things = "kiln/things/";
+    const string ArtPath = "kiln/things/";
     const float Large = 2;                          // times as the door is drawn: the Potman goes through with three on his shoulders
 
     /// Glazed, under a wall that reaches up to the roofs. Its `MightyBlowSwitchCondition` says when it shall open, and its `ClipActivable` opens it.
     public static SceneObject Door()
     {
-        var leaf = Template("Leaf").Child("Shut", o => o.At(0, -0.2f, 0.5f).Scaled(Large, Large).Drawn(Things + "door-shut"));
-        leaf.WithTwoLooks(new ObjectClip("On", 0.4f).Turn("Shut", (0, 0), (0.05f, 1), (0.13f, -1), (0.22f, 0.6f), (0.31f, -0.3f), (0.4f, 0)),
+        var leaf = Template("Leaf").Child("Shut", o => o.At(0, -0.2f, 0.5f).Scaled(Large, Large).Drawn(ArtPath + "door-shut"));
+        leaf.WithOnOffClips(new ObjectClip("On", 0.4f).Turn("Shut", (0, 0), (0.05f, 1), (0.13f, -1), (0.22f, 0.6f), (0.31f, -0.3f), (0.4f, 0)),
             "Nut_Knock", new ObjectClip("Off", 0), "");
         var door = Template("KilnDoor").OnLayer(Layers.EnemyDamageReceiver)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(DoorWidth - 4, DoorHeight), new(0, DoorHeight / 2), true))
             .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
-                .With<BoxCollider>(c => (c.size, c.offset) = (new(DoorWidth - 6, Roofs), new(0, Roofs / 2))))
+                .With<BoxCollider>(c => (c.size, c.offset) = (new(DoorWidth - 6, RoofHeight), new(0, RoofHeight / 2))))
             .Child("Over", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
-                .With<BoxCollider>(c => (c.size, c.offset) = (new(DoorWidth - 6, Roofs - DoorHeight - 2), new(0, (Roofs + DoorHeight) / 2 + 1))))
+                .With<BoxCollider>(c => (c.size, c.offset) = (new(DoorWidth - 6, RoofHeight - DoorHeight - 2), new(0, (RoofHeight + DoorHeight) / 2 + 1))))
             .Child(leaf)
-            .Child("Cracked", o => o.At(0, -0.2f, 0.49f).Scaled(Large, Large).Drawn(Things + "door-cracked").Off())
-            .Child("Open", o => o.At(0, -0.2f, 0.49f).Scaled(Large, Large).Drawn(Things + "door-open").Off())
-            .Child("Eyes", o => o.At(0, -0.2f, 0.48f).Scaled(Large, Large).Drawn(Things + "pot-eyes").Off())
+            .Child("Cracked", o => o.At(0, -0.2f, 0.49f).Scaled(Large, Large).Drawn(ArtPath + "door-cracked").Off())
+            .Child("Open", o => o.At(0, -0.2f, 0.49f).Scaled(Large, Large).Drawn(ArtPath + "door-open").Off())
+            .Child("Eyes", o => o.At(0, -0.2f, 0.48f).Scaled(Large, Large).Drawn(ArtPath + "pot-eyes").Off())
             .Child("Dust", o => o.At(0, 8, -0.2f).Cloud(10, size: 4).Off());
         var opening = new ObjectClip("On", 3).Switch("Leaf", (0, false)).Switch("Cracked", (0, true), (0.35f, false))
             .Switch("Open", (0, false), (0.35f, true)).Switch("Wall", (0, true), (0.35f, false))
             .Switch("Dust", (0, false), (0.3f, true), (1.4f, false)).Switch("Eyes", (0, false), (0.7f, true), (2.8f, false))
             .Scale("Open", (0.35f, 0.9f * Large, 1.06f * Large), (0.5f, 1.03f * Large, 0.98f * Large), (0.65f, Large, Large));
-        door.WithTwoLooks(opening, "Rock_Land", new ObjectClip("Off", 0), "");
-        return door.With<MightyBlowSwitchCondition>(c => c.rattles = door.Transform.Find("Leaf").Get<ClipActivable>());
+        door.WithOnOffClips(opening, "Rock_Land", new ObjectClip("Off", 0), "");
+        return door.With<MightyBlowSwitchCondition>(c => c.onWeakBlow = door.Transform.Find("Leaf").Get<ClipActivable>());
     }
 
     /// So high over the ground. Its `MightyBlowSwitchCondition` feels his fist anywhere below, and its `ClipActivable` lets it fall.
@@ -38,29 +38,29 @@ public static class Kilns
     {
         var shelf = Template("KilnShelf").OnLayer(Layers.EnemyDamageReceiver)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(10, height + 4), new(0, height / 2 + 2), true))
-            .Child("Up", o => o.At(0, height, 0.6f).Scaled(1.3f, 1.3f).Drawn(Things + "shelf-up"))
-            .Child("Fallen", o => o.At(0, 0, 0.6f).Scaled(1.3f, 1.3f).Drawn(Things + "shelf-fallen").Off());
-        shelf.Child("Rattle", o => o.WithTwoLooks(new ObjectClip("On", 0.3f).Turn("", (0, 0), (0.3f, 0)), "Pot_Rattle", new ObjectClip("Off", 0), ""));
-        shelf.WithTwoLooks(new ObjectClip("On", 0.5f).Turn("Up", (0, 0), (0.15f, -14), (0.3f, -8))
+            .Child("Up", o => o.At(0, height, 0.6f).Scaled(1.3f, 1.3f).Drawn(ArtPath + "shelf-up"))
+            .Child("Fallen", o => o.At(0, 0, 0.6f).Scaled(1.3f, 1.3f).Drawn(ArtPath + "shelf-fallen").Off());
+        shelf.Child("Rattle", o => o.WithOnOffClips(new ObjectClip("On", 0.3f).Turn("", (0, 0), (0.3f, 0)), "Pot_Rattle", new ObjectClip("Off", 0), ""));
+        shelf.WithOnOffClips(new ObjectClip("On", 0.5f).Turn("Up", (0, 0), (0.15f, -14), (0.3f, -8))
             .Place("Up", (0, 0, height), (0.12f, 0, height), (0.3f, 0, 0)).Switch("Up", (0, true), (0.3f, false))
             .Switch("Fallen", (0, false), (0.3f, true)).Scale("Fallen", (0.3f, 1.5f, 0.9f), (0.5f, 1.3f, 1.3f)), "Pot_Break",
             new ObjectClip("Off", 0), "");
-        return shelf.With<MightyBlowSwitchCondition>(c => c.rattles = shelf.Transform.Find("Rattle").Get<ClipActivable>());
+        return shelf.With<MightyBlowSwitchCondition>(c => c.onWeakBlow = shelf.Transform.Find("Rattle").Get<ClipActivable>());
     }
 
     /// Here one gets off, and he is fresh again for the next.
     public static SceneObject Post() => Template("KilnPost")
-        .Child("Art", o => o.At(0, -0.2f, 0.4f).Scaled(1.3f, 1.3f).Drawn(Things + "post"))
+        .Child("Art", o => o.At(0, -0.2f, 0.4f).Scaled(1.3f, 1.3f).Drawn(ArtPath + "post"))
         .Child("Sign", o => o.At(0, 12, -1).Scaled(2.6f, 2.6f))
         .With<HitchingPost>(p => p.sign = p.Transform.Find("Sign").Object);
 
     /// To be lifted, thrown, and put on a plate. It stands at its middle.
     public static SceneObject LoosePot()
     {
-        var pot = Props.Loose("LoosePot", Things + "shelf-pot", size: 1.05f, thrown: 0.42f, "Pot_Rattle")
+        var pot = Props.Loose("LoosePot", ArtPath + "shelf-pot", size: 1.05f, thrown: 0.42f, "Pot_Rattle")
             .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Props.Radius), new() { Name = "Pot", friction = 1.4f, bounce = 0.1f }))
-            .Struck<PhysicHittableObject>(speed: 16)
-            .With<ComesHome>(c => c.comes = FightEffects.Burrow);
+            .FliesWhenStruck<PhysicHittableObject>(speed: 16)
+            .With<ComesHome>(c => c.returnFx = FightEffects.Burrow);
         pot.Transform.Find("Art").Object.At(0, -Props.Radius);
         return pot;
     }
@@ -77,12 +77,12 @@ public static class Kilns
                 .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Wood").Off();
             down.Child("Fear", o => o.OnLayer(Layers.LevelDesign)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(length - 6, 10), new(0, 5), true)).With<Frightens>());
-            for (int i = 0; i < pieces; i++) down.Child("Planks", o => o.At(i * each - half, 0, 0.3f).Scaled(each / drawn, 1).Drawn(Things + "bridge"));
+            for (int i = 0; i < pieces; i++) down.Child("Planks", o => o.At(i * each - half, 0, 0.3f).Scaled(each / drawn, 1).Drawn(ArtPath + "bridge"));
         }).Child("Open", open =>
         {
-            foreach (int side in new[] { -1, 1 }) open.Child("Half", o => o.At(side * half, 0, 0.3f).Scaled(-side, 1).Drawn(Things + "bridge-open"));
+            foreach (int side in new[] { -1, 1 }) open.Child("Half", o => o.At(side * half, 0, 0.3f).Scaled(-side, 1).Drawn(ArtPath + "bridge-open"));
         });
-        bridge.WithTwoLooks(new ObjectClip("On", 0.3f).Switch("Down", (0, true)).Switch("Open", (0, false)), "Twig_Creak", new ObjectClip("Off", 0.3f)
+        bridge.WithOnOffClips(new ObjectClip("On", 0.3f).Switch("Down", (0, true)).Switch("Open", (0, false)), "Twig_Creak", new ObjectClip("Off", 0.3f)
             .Switch("Down", (0, false)).Switch("Open", (0, true)), "Twig_Creak");
         return bridge;
     }
@@ -91,9 +91,9 @@ public static class Kilns
     public static SceneObject Window()
     {
         var window = Template("WindWindow")
-            .Child("Open", o => o.At(0, 0, 0.6f).Scaled(1.6f, 1.6f).Drawn(Things + "wind-window").Rocks(degrees: 1.2f, seconds: 0.35f))
-            .Child("Shut", o => o.At(0, 0, 0.6f).Scaled(1.6f, 1.6f).Drawn(Things + "wind-window-shut").Off());
-        window.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Shut", (0, true)), "Thing_Struck",
+            .Child("Open", o => o.At(0, 0, 0.6f).Scaled(1.6f, 1.6f).Drawn(ArtPath + "wind-window").Rocks(degrees: 1.2f, seconds: 0.35f))
+            .Child("Shut", o => o.At(0, 0, 0.6f).Scaled(1.6f, 1.6f).Drawn(ArtPath + "wind-window-shut").Off());
+        window.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Shut", (0, true)), "Thing_Struck",
             new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Shut", (0, false)), "Fan_Wave");
         return window;
     }
@@ -105,11 +105,11 @@ public static class Kilns
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
             .With<CollisionSwitchCondition>(c =>
             {
-                (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false);
+                (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false);
                 (c.options.controllersOnly, c.options.controllerType) = (true, CustomControllerType.Player);
             })
-            .Child("Art", o => o.At(0, 4.6f, 0.4f).Scaled(1.4f, 1.4f).Drawn(Things + "hand-wheel"));
-        wheel.WithTwoLooks(new ObjectClip("On", 0.5f).Scale("Art", (0, 1.4f, 1.4f), (0.08f, 1.7f, 1.2f), (0.2f, 1.3f, 1.5f), (0.35f, 1.4f, 1.4f)),
+            .Child("Art", o => o.At(0, 4.6f, 0.4f).Scaled(1.4f, 1.4f).Drawn(ArtPath + "hand-wheel"));
+        wheel.WithOnOffClips(new ObjectClip("On", 0.5f).Scale("Art", (0, 1.4f, 1.4f), (0.08f, 1.7f, 1.2f), (0.2f, 1.3f, 1.5f), (0.35f, 1.4f, 1.4f)),
             "Thing_Struck", new ObjectClip("Off", 0.2f), "");
         return wheel;
     }

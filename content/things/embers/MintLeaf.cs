@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 /// A leaf to carry along, whose breath is cold: 21 units ahead, from 12 below its bearer to 26 above. It grows in a pot.
 public static class MintLeaf
 {
-    const float Reach = 21, Below = 12, Above = 26; // units
-    const string Breath = "LavaToStone";            // a tag: no block takes it for a blow
+    const float Reach = 21, ReachBelow = 12, ReachAbove = 26; // units
+    const string BreathTag = "LavaToStone";         // a tag: no block takes it for a blow
 
     /// The pot stands on the ground. `atOnce` gives the leaf to the first hero there is.
     public static SceneObject InPot(bool atOnce = false) => Template("MintPot")
@@ -17,10 +17,10 @@ public static class MintLeaf
             f.boneName = "Bone_Projectile";
             (f.followBoneRotation, f.followBoneScaleXY, f.offsetDependOnFlip) = (false, false, true);
         })
-            .With<Animator>(a => a.graph = Moves())
+            .With<Animator>(a => a.graph = MakeGraph())
             .Child("Leaf", o => o.At(0, 0, -0.05f).Drawn("embers/clay/mint-leaf"))
-            .Child("Air", air => air.OnLayer(Layers.LavaToStone).Tagged(Breath).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Reach + 2, Above + Below), new(Reach / 2 - 1, (Above - Below) / 2), true))
+            .Child("Air", air => air.OnLayer(Layers.LavaToStone).Tagged(BreathTag).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+                .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Reach + 2, ReachAbove + ReachBelow), new(Reach / 2 - 1, (ReachAbove - ReachBelow) / 2), true))
                 .With<CollidingEnumerator>(e => (e.mask, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.LavaToStone), false, false)))
             .Child("Glyph", o => o.At(0.8f, 11, -1).Scaled(2.6f, 2.6f))
             .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 9), zone => zone.At(0, -2.6f));
@@ -36,7 +36,7 @@ public static class MintLeaf
         }).With<LavaToStoneFan>(f => (f.holdable, f.allLava) = (leaf.Get<Holdable>(), leaf.GetBelow<CollidingEnumerator>(true)));
     }
 
-    static AnimatorGraph Moves()
+    static AnimatorGraph MakeGraph()
     {
         var graph = new AnimatorGraph { Name = "MintLeaf" };
         var layer = graph.Layer("Base");

@@ -23,13 +23,13 @@ public sealed class Treats : ContentPart
         return Template("Treat" + art).OnLayer(Layers.Finds).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (2.6f, new(0, -1.5f), true))
             .Child("Art", o => o.Scaled(1.5f, 1.5f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 12, seconds: 1.3f))
             .Child("Glow", o => o.At(0, -1.5f, 0.1f).Glows())
-            .With<Treat>(t => (t.bonus, t.value, t.seconds, t.sign, t.taken) = (bonus, value, seconds, SignOf(art), FindEffects.PowerTaken));
+            .With<Treat>(t => (t.bonus, t.value, t.seconds, t.sign, t.takenFx) = (bonus, value, seconds, SignOf(art), PickupEffects.PowerTaken));
     }
 
     /// Swings over who has taken it, as long as it helps. Each has its own place there.
     static SceneObject SignOf(string art)
     {
-        int place = Array.IndexOf(Lasting, art);
+        int place = Array.IndexOf(LastingKinds, art);
         if (place < 0) return null;
         var sign = Template("Sign" + art).Child("Art", o => o.Scaled(0.6f, 0.6f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 16, seconds: 0.9f));
         var script = Script(sign);
@@ -49,7 +49,7 @@ public sealed class Treats : ContentPart
             .State("It is over", new DestroyObjectCustom());
         return sign;
     }
-    public static readonly string[] Lasting = ["chilli", "chestnut", "soap", "feather", "thimble"];
+    public static readonly string[] LastingKinds = ["chilli", "chestnut", "soap", "feather", "thimble"];
 
     /// Another one each time, drawn by weight.
     public static SceneObject Peg() => Template("Peg").Child("Art", o => o.At(0, 0, 0.2f).Scaled(1.4f, 1.4f).Drawn("kiln/things/peg")).With<BonusSpawner>(s =>

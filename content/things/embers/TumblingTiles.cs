@@ -13,9 +13,9 @@ public static class TumblingTiles
     static SceneObject Tile() => Template("Tile").OnLayer(Layers.Ground)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(8, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
         .With<GroundFXInfo>(g => g.type = "Stone")
-        .With<RigidBody>(b => (b.Kind, b.GravityScale, b.Smooth) = (BodyKind.Kinematic, 8, true))
+        .With<RigidBody>(b => (b.Kind, b.GravityScale, b.Interpolated) = (BodyKind.Kinematic, 8, true))
         .Child("Art", o => o.At(0, 0, 0.3f).Drawn("clay/tile"))
-        .With<ClipPlayer>(p => (p.clip, p.playsAtOnce) = (new ObjectClip("Back", 0.4f).Scale("Art", (0, 0.2f, 0.2f), (0.25f, 1.1f, 1.1f), (0.4f, 1, 1)), false))
+        .With<ClipPlayer>(p => (p.clip, p.autoplay) = (new ObjectClip("Back", 0.4f).Scale("Art", (0, 0.2f, 0.2f), (0.25f, 1.1f, 1.1f), (0.4f, 1, 1)), false))
         .With<AutoDestroyingPlatform>(p =>
         {
             (p.myRigid, p.myCollider, p.respawnAnim) = (p.Get<RigidBody>(), p.Get<BoxCollider>(), p.Get<ClipPlayer>());

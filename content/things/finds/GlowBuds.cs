@@ -12,11 +12,11 @@ public static class GlowBuds
         return Template("GlowBud").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(3, 5), new(0, 2.5f), true))
             .Child("Ripe", o => o.At(0, -0.2f, 0.3f).Drawn("bough/things/glow-bud").Child("Glow", glow => glow.At(0, 3.2f, 0.02f).Scaled(0.5f, 0.5f).Glows()))
             .Child("Picked", o => o.At(0, -0.2f, 0.3f).Drawn("bough/things/glow-bud-picked").Off())
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([grow, picked], false))
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([grow, picked], false))
             .With<Destructible>(d =>
-                (d.animationComp, d.toPlay, d.toSpawnOnDestruct) = (d.Get<ClipPlayer>(), new() { idle = grow, destroyed = picked }, FindEffects.Oil))
+                (d.animationComp, d.toPlay, d.toSpawnOnDestruct) = (d.Get<ClipPlayer>(), new() { idle = grow, destroyed = picked }, PickupEffects.Oil))
             .With<DestroyOnCollision>(d =>
-                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false))
-            .With<GrowDestructibleAgain>(g => (g.restorationDelay, g.sound) = (7, "Grow_Again"));
+                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.BlowLayers, false))
+            .With<RegrowDestructible>(g => (g.restorationDelay, g.sound) = (7, "Grow_Again"));
     }
 }

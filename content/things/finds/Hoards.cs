@@ -3,35 +3,35 @@ namespace Brondelix.Content;
 /// What keeps a find until somebody opens it. Each stands on the ground.
 public static class Hoards
 {
-    public static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
+    public static readonly LayerMask BlowLayers = LayerMask.Of(Layers.PlayerFightCollider, Layers.Projectile);
 
     public const int PipsInPot = 6;
 
     /// Any blow breaks it. All pips that it spills have one number: the level counts one, the purse each.
     public static SceneObject PiggyPot(int number) => Template("PiggyPot")
-        .Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), FindEffects.PotBroken), pot => pot.At(0, 2.5f)
-        .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex, s.Quantity) = (FindEffects.SpilledPip, number, PipsInPot))
+        .Child(Breakable("Pot", "finds/piggy-pot", size: 0.95f, new(4, 5), PickupEffects.PotBroken), pot => pot.At(0, 2.5f)
+        .With<SpawnCoinsOnDestruction>(s => (s.coinPrefab, s.coinIndex, s.Quantity) = (PickupEffects.SpilledPip, number, PipsInPot))
         .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
 
     /// This one is taken: they tumble out of it.
     public static SceneObject FryPot() => Template("FryPot")
-        .Child(Breakable("Pot", "glasshouse/things/pot", size: 1, new(FlowerPots.Width, FlowerPots.Height), FindEffects.PotBroken),
+        .Child(Breakable("Pot", "glasshouse/things/pot", size: 1, new(FlowerPots.Width, FlowerPots.Height), PickupEffects.PotBroken),
             pot => pot.At(0, FlowerPots.Height / 2)
         .With<SpawnEnemiesOnDestruction>(s =>
             (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Creatures.Of("Fry"), 3, 3, 20)));
 
     /// Solid, and only Pellwin opens it. What it holds is there when it has gone.
-    public static SceneObject Nutshell(SceneObject find) => Pellwins(find, "Nutshell", "finds/nutshell", size: 1, new(5.4f, 5), FindEffects.NutBroken);
+    public static SceneObject Nutshell(SceneObject find) => OpenedByPellwin(find, "Nutshell", "finds/nutshell", size: 1, new(5.4f, 5), PickupEffects.NutBroken);
 
     /// The same, of cardboard.
     public static SceneObject Shoebox(SceneObject find) =>
-        Pellwins(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
+        OpenedByPellwin(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
 
     /// The prompter sits in it, and whispers the next line wrongly.
     public static SceneObject PromptersBox(SceneObject find) =>
-        Pellwins(find, "PromptersBox", "lamp/prompter", size: 1, new(6.2f, 5.2f), FightEffects.TwigBreak);
+        OpenedByPellwin(find, "PromptersBox", "lamp/prompter", size: 1, new(6.2f, 5.2f), FightEffects.TwigBreak);
 
-    static SceneObject Pellwins(SceneObject find, string name, string art, float size, Vector2 box, string effect)
+    static SceneObject OpenedByPellwin(SceneObject find, string name, string art, float size, Vector2 box, string effect)
     {
         var shell = Breakable("Shell", art, size, box, effect)
             .Child("Wall", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = box with { X = box.X - 0.8f }))
@@ -49,19 +49,19 @@ public static class Hoards
                 .Child("Key", o => o.At(0, 0, 0.01f).Scaled(2.1f, 2.1f).Drawn("icons/key")));
         var bursting = new ObjectClip("On", 0.35f).Scale("Drop", (0, 1, 1), (0.15f, 0.85f, 1.2f), (0.3f, 1.35f, 1.1f))
             .Switch("Drop", (0, true), (0.3f, false)).Switch("Free", (0, false), (0.3f, true));
-        dew.WithTwoLooks(bursting, "Dew_Burst", new ObjectClip("Off", 0), "");
+        dew.WithOnOffClips(bursting, "Dew_Burst", new ObjectClip("Off", 0), "");
         return dew;
     }
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Clip Rattle = new ObjectClip("Rattle", 0.5f).Turn("Art", (0, 0), (0.06f, 9), (0.16f, -8), (0.26f, 5), (0.37f, -3), (0.5f, 0));
 
     // By its middle, where its pieces fly from; the drawing rocks on its foot.
     static SceneObject Breakable(string name, string art, float size, Vector2 box, string effect) => Template(name).OnLayer(Layers.EnemyDamageReceiver)
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (box, true))
         .Child("Art", o => o.At(0, -box.Y / 2, 0.3f).Scaled(size, size).Drawn(art))
-        .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([Rattle], false))
+        .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([Rattle], false))
         .With<Destructible>(d => d.toSpawnOnDestruct = effect)
         .With<DestroyOnCollision>(d =>
-            (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Blows, false));
+            (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, BlowLayers, false));
 }

@@ -2,34 +2,34 @@ using static CoinCollectible;
 
 namespace Brondelix.Content;
 
-/// What is found once and kept in the save. Each hangs in the air by its middle; its number is that of `Finds`.
+/// What is found once and kept in the save. Each hangs in the air by its middle; its number is that of `PickupCatalogue`.
 public static class Pickups
 {
     public const string PipArt = "icons/coin-1", WebPipArt = "icons/coin-2", LargePipArt = "icons/coin-5";
 
-    [Lasting] static readonly Material fresh = new(Material.Default) { Name = "Not found yet" };
-    [Lasting] static readonly Material pale = new(Material.Default) { Name = "Found before", Color = Color.Hex("#d8d0ff").WithAlpha(0.5f) };
+    [KeepOnReset] static readonly Material fresh = new(Material.Default) { Name = "Not found yet" };
+    [KeepOnReset] static readonly Material pale = new(Material.Default) { Name = "Found before", Color = Color.Hex("#d8d0ff").WithAlpha(0.5f) };
 
     /// Worth 1. It is taken from a little farther than it looks, so that no jump just misses it.
-    public static SceneObject Pip(int number) => Hanging("Pip", number, PipArt, size: 1.45f, reach: 1.9f, FindEffects.PipTaken);
+    public static SceneObject Pip(int number) => Hanging("Pip", number, PipArt, size: 1.45f, reach: 1.9f, PickupEffects.PipTaken);
 
     /// Worth 5.
-    public static SceneObject LargePip(int number) => Hanging("LargePip", number, LargePipArt, size: 2.3f, reach: 2.4f, FindEffects.LargePipTaken)
+    public static SceneObject LargePip(int number) => Hanging("LargePip", number, LargePipArt, size: 2.3f, reach: 2.4f, PickupEffects.LargePipTaken)
         .Tuned<CoinCollectible>(c => c.value = CollectibleValue.Large).Haloed(0.9f);
 
     /// Worth 2, and only what flies by itself takes it. A `Web` goes behind.
-    public static SceneObject WebPip(int number) => Hanging("WebPip", number, WebPipArt, size: 1.5f, reach: 2.2f, FindEffects.WebPipTaken)
+    public static SceneObject WebPip(int number) => Hanging("WebPip", number, WebPipArt, size: 1.5f, reach: 2.2f, PickupEffects.WebPipTaken)
         .Tuned<CoinCollectible>(c => (c.value, c.layerMask) = (CollectibleValue.Medium, LayerMask.Of(Layers.Projectile)));
 
     /// It only gives way to a blow, and springs back. Its `CollisionSwitchCondition` pulses at each; it quivers when it is activated.
     public static SceneObject Web(float width)
     {
         var web = Template("Web").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.4f * width, true))
-            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false))
             .Child("Threads", threads => threads.Child("Art", o => o.At(0, 0, 0.2f).Scaled(width / 5.5f, width / 5.5f).Drawn("finds/web")));
         var quivering = new ObjectClip("On", 0.4f)
             .Scale("Threads", (0, 1, 1), (0.06f, 1.22f, 0.82f), (0.16f, 0.88f, 1.12f), (0.27f, 1.06f, 0.95f), (0.4f, 1, 1));
-        web.WithTwoLooks(quivering, "Web_Twang", new ObjectClip("Off", 0), "");
+        web.WithOnOffClips(quivering, "Web_Twang", new ObjectClip("Off", 0), "");
         return web;
     }
 
@@ -37,7 +37,7 @@ public static class Pickups
     {
         var key = Treasure("Key", number, CollectibleType.Key, "icons/key", "Key_Pick");
         return key.With<PaleOnceFound>(p =>
-            (p.find, p.art, p.pale, p.shine) =
+            (p.pickup, p.art, p.pale, p.sparkles) =
                 (key.Get<CoinCollectible>(), key.GetBelow<Renderer>(true), pale,
                     [key.Transform.Find("Glow").Object, key.Transform.Find("Sparks").Object]));
     }
@@ -45,12 +45,12 @@ public static class Pickups
     public static SceneObject Playbill(int number) => Treasure("Playbill", number, CollectibleType.Scroll, "icons/scroll", "Scroll_Pick");
 
     /// Bursts out of something, hops about, and can be had after a second.
-    public static SceneObject SpilledPip(string name) => Hanging(name, 0, PipArt, size: 1.45f, reach: 1.9f, FindEffects.SpilledPipTaken)
+    public static SceneObject SpilledPip(string name) => Hanging(name, 0, PipArt, size: 1.45f, reach: 1.9f, PickupEffects.SpilledPipTaken)
         .With<RigidBody>(b =>
         {
             (b.GravityScale, b.Drag) = (9, 0.4f);
-            (b.Frozen, b.Smooth) = (Freeze.Rotation, true);
-        }).With<Spill>()
+            (b.Frozen, b.Interpolated) = (Freeze.Rotation, true);
+        }).With<LeapsOnAppearing>()
         .Child("Body", body => body.OnLayer(Layers.IgnoreRaycast)
             .With<CircleCollider>(c => (c.radius, c.Material) = (1.2f, new() { Name = "Pip", friction = 0.6f, bounce = 0.5f })))
         .Tuned<CoinCollectible>(c => (c.delayMagnetTrigger, c.physicCollider) = (true, c.Transform.Find("Body").Get<Collider>()));
@@ -61,7 +61,7 @@ public static class Pickups
         .With<CoinMagnetTrigger>(m => (m.layers, m.controller) = (LayerMask.Of(Layers.Finds), hero.Get<Custom2DController>())));
 
     static SceneObject Treasure(string name, int number, CollectibleType type, string art, string sound) =>
-        Hanging(name, number, art, size: 2.7f, reach: 2.6f, FindEffects.TreasureTaken).Haloed(1.3f)
+        Hanging(name, number, art, size: 2.7f, reach: 2.6f, PickupEffects.TreasureTaken).Haloed(1.3f)
             .Tuned<CoinCollectible>(c => (c.type, c.pickScrollSound) = (type, sound))
             .Child("Sparks", o => o.At(0, 0, 0.05f).With<ParticleSystem>(p =>
             {

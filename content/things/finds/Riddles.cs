@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Paper tags that tell in pictures what a hidden key wants. Places are those of `LevelPart`, and each hangs from there.
 public static class Riddles
 {
-    const float Middle = -3.8f;                         // units: of the pictures, under the string
+    const float MiddleY = -3.8f;                        // units: of the pictures, under the string
 
     /// A picture by its name, its size, and where its own pivot lies, seen from the middle of its room.
     public readonly record struct Picture(string Art, float Size, float Aside = 0, float Up = 0, float Turned = 0);
@@ -15,10 +15,10 @@ public static class Riddles
     public static SceneObject At(float x, float y, float size, Picture[] first, Picture[] second = null)
     {
         var tag = Template("Riddle").Scaled(size, size).Child("Paper", o => o.At(0, 0, 0.46f).Drawn("finds/riddle"))
-            .Child("Key", o => o.At(4.1f, Middle, 0.44f).Scaled(2.2f, 2.2f).Turned(-12).Drawn("icons/key"));
+            .Child("Key", o => o.At(4.1f, MiddleY, 0.44f).Scaled(2.2f, 2.2f).Turned(-12).Drawn("icons/key"));
         foreach (var (layers, middle) in second is null ? [(first, -2.6f)] : new[] { (first, -4.1f), (second, -1.2f) })
             foreach (var (depth, (art, large, aside, up, turned)) in layers.Index())
-                tag.Child("Wanted", o => o.At(middle + aside, Middle + up, 0.45f - 0.002f * depth).Scaled(large, large).Turned(turned).Drawn(art));
+                tag.Child("Wanted", o => o.At(middle + aside, MiddleY + up, 0.45f - 0.002f * depth).Scaled(large, large).Turned(turned).Drawn(art));
         return LevelPart.Put(tag.Rocks(degrees: 2, seconds: 3.4f), x, y);
     }
 }

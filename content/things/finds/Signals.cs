@@ -3,16 +3,16 @@ namespace Brondelix.Content;
 /// What is struck against time, and what shows from afar that it still counts. Each hangs by its top; a level wires its `ClipActivable`.
 public static class Signals
 {
-    static readonly Color Dark = Color.Hex("#a9b4f0");
+    static readonly Color UnlitColor = Color.Hex("#a9b4f0");
 
     /// It shines while it is activated.
     public static SceneObject Berry()
     {
-        var berry = Template("Berry").Child("Art", o => o.At(0, 0, 0.3f).Drawn("finds/bulb", Dark))
+        var berry = Template("Berry").Child("Art", o => o.At(0, 0, 0.3f).Drawn("finds/bulb", UnlitColor))
             .Child("Glow", o => o.At(0, -1.4f, 0.29f).Scaled(0, 0).Glows());
-        berry.WithTwoLooks(
+        berry.WithOnOffClips(
             new ObjectClip("On", 0.4f).Tint("Art", (0, Color.White)).Scale("Glow", (0, 0, 0), (0.12f, 1.6f, 1.6f), (0.4f, 0.8f, 0.8f)), "",
-            new ObjectClip("Off", 0.2f).Tint("Art", (0, Dark)).Scale("Glow", (0, 0.8f, 0.8f), (0.2f, 0, 0)), "");
+            new ObjectClip("Off", 0.2f).Tint("Art", (0, UnlitColor)).Scale("Glow", (0, 0.8f, 0.8f), (0.2f, 0, 0)), "");
         return berry;
     }
 
@@ -21,9 +21,9 @@ public static class Signals
     {
         var bell = Template("Bluebell").OnLayer(Layers.EnemyDamageReceiver)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 7), new(0, -3), true))
-            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false))
             .Child("Art", art => art.At(0, 0, 0.3f).Drawn("finds/bluebell").Child("Glow", o => o.At(0, -2.6f, 0.01f).Glows().Off()));
-        bell.WithTwoLooks(
+        bell.WithOnOffClips(
             new ObjectClip("On", 0.44f, true).Switch("Art/Glow", (0, true)).Turn("Art", (0, 0), (0.11f, 26), (0.33f, -26), (0.44f, 0)), "Bluebell_Ring",
             new ObjectClip("Off", 0.3f).Switch("Art/Glow", (0, false)).Turn("Art", (0, 9), (0.3f, 0)), "");
         return bell;
@@ -34,10 +34,10 @@ public static class Signals
     {
         var bell = Template("DozingBell").OnLayer(Layers.EnemyDamageReceiver)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 5.5f), new(0, -2.4f), true))
-            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false))
             .Child("Art", art => art.At(0, 0, 0.3f).Child("Asleep", o => o.Drawn("statues/bell").With<Sway>(s => (s.degrees, s.seconds) = (3, 2.6f)))
                 .Child("Ringing", o => o.Turned(20).Drawn("statues/bell-ringing").Off()));
-        bell.WithTwoLooks(
+        bell.WithOnOffClips(
             new ObjectClip("On", 0.5f, true).Switch("Art/Asleep", (0, false)).Switch("Art/Ringing", (0, true))
             .Turn("Art", (0, 0), (0.12f, 28), (0.37f, -28), (0.5f, 0)), "Bluebell_Ring",
             new ObjectClip("Off", 0.3f).Switch("Art/Asleep", (0, true)).Switch("Art/Ringing", (0, false)).Turn("Art", (0, 9), (0.3f, 0)), "");

@@ -10,7 +10,7 @@ public static class Bellows
             f.boneName = "Bone_Projectile";
             (f.followBoneRotation, f.followBoneScaleXY, f.offsetDependOnFlip) = (false, false, true);
         })
-            .With<Animator>(a => a.graph = Moves())
+            .With<Animator>(a => a.graph = MakeGraph())
             .Child("Skin", o => o.At(0, 1.2f, -0.05f).Child("Open", art => art.Drawn("panes/bellows"))
                 .Child("Shut", art => art.Drawn("panes/bellows-shut").Off()).Child("Puff", art => art.At(6, 0.4f).Drawn("panes/puff").Off()))
             .Child("Glyph", o => o.At(0.8f, 11, -1).Scaled(2.6f, 2.6f))
@@ -25,7 +25,7 @@ public static class Bellows
         }).With<FogHoover>(f => (f.holdable, f.durationIn, f.durationOut) = (f.Get<Holdable>(), 0.5f, 2.5f));
     }
 
-    static AnimatorGraph Moves()
+    static AnimatorGraph MakeGraph()
     {
         var graph = new AnimatorGraph { Name = "Bellows" };
         var layer = graph.Layer("Base");

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class Belt
 {
     public const float Height = 0.4f;                   // units over the floor
-    const float Piece = 8, Tall = 3.1f;                 // units of the drawing
+    const float Piece = 8, DrawnHeight = 3.1f;          // units of the drawing
     const float FramesASecond = 60;
 
     readonly EnableActivable forth, back;
@@ -21,7 +21,7 @@ public sealed class Belt
         Object = LevelPart.At("Belt", (from + to) / 2, floor).OnLayer(Layers.Ground)
             .With<BoxCollider>(c => (c.size, c.offset) = (new(width, Height), new(0, Height / 2)))
             .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>();
-        (forth, back) = (Running(width, way, speed, runs), Running(width, -way, speed, runs: false));
+        (forth, back) = (OneWayBelt(width, way, speed, runs), OneWayBelt(width, -way, speed, runs: false));
         if (oneWay) Object.With<PlatformEffector>(p => p.arc = 150);
         foreach (float end in new[] { -width / 2, width / 2 })
             Object.Child("Wheel", o => o.At(end, Height - 1.1f, 0.28f).Scaled(0.7f, 0.7f).Drawn("glasshouse/things/belt-wheel"));
@@ -41,21 +41,21 @@ public sealed class Belt
         return this;
     }
 
-    EnableActivable Running(float width, int way, float speed, bool runs)
+    EnableActivable OneWayBelt(float width, int way, float speed, bool runs)
     {
-        var belt = Object.Put<ConveyorBelt>(b => (b.side, b.noMoveVel, b.moveForces) = (way, speed, 10 * speed));
+        var belt = Object.Add<ConveyorBelt>(b => (b.side, b.noMoveVel, b.moveForces) = (way, speed, 10 * speed));
         var paint =
             new Material("Flow") { Name = "Belt", Texture = Drawings.Art(speed > 15 ? "glasshouse/things/belt-fast" : "glasshouse/things/belt").texture };
         var drawn = new SceneObject(way > 0 ? "To the right" : "To the left", Object.Transform).At(0, Height, 0.3f).Scaled(way, 1)
             .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Surface(width), paint))
             .With<LavaScroller>(l => l.speed = -speed / Piece / FramesASecond);
-        return Place("Belt runs").Put<EnableActivable>(e => (e.references, e.startActive) = ([belt, drawn], runs));
+        return Place("Belt runs").Add<EnableActivable>(e => (e.references, e.startActive) = ([belt, drawn], runs));
     }
 
     static Mesh Surface(float width)
     {
         var mesh = new Mesh { Name = "Belt" };
-        mesh.SetVertices([new(-width / 2, 0.1f - Tall, 0), new(width / 2, 0.1f - Tall, 0), new(width / 2, 0.1f, 0), new(-width / 2, 0.1f, 0)]);
+        mesh.SetVertices([new(-width / 2, 0.1f - DrawnHeight, 0), new(width / 2, 0.1f - DrawnHeight, 0), new(width / 2, 0.1f, 0), new(-width / 2, 0.1f, 0)]);
         mesh.SetUv([new(0, 0), new(width / Piece, 0), new(width / Piece, 1), new(0, 1)]);
         mesh.SetTriangles([0, 3, 1, 3, 2, 1]);
         mesh.FitBounds();

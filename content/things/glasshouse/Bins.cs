@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Black inside, with two eyes that blink. Whoever falls in is beaten, and it burps.
 public static class Bins
 {
-    const float Width = 14, Deep = 12;                  // units of the drawing
+    const float Width = 14, Depth = 12;                 // units of the drawing
 
     /// It fills the gap between two floors of that height, in places of `LevelPart`. Keep 12 and more of firm ground before it, and let no belt run into it.
     public static SceneObject Fill(float from, float to, float floor)
@@ -16,20 +16,20 @@ public static class Bins
             .Child("Burp", o => o.At(0, -4, -0.4f).Drawn("glasshouse/things/burp").Off()), (from + to) / 2, floor);
         // they can neither stand in it nor walk out of it
         foreach (float x in new[] { -width / 2 - 0.5f, width / 2 + 0.5f })
-            bin.Child("Side", o => o.At(x, -Deep / 2 - 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(1, Deep - 4)));
-        bin.Child("Bottom", o => o.At(0, -Deep - 1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(width, 2)));
+            bin.Child("Side", o => o.At(x, -Depth / 2 - 2).OnLayer(Layers.Ground).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(1, Depth - 4)));
+        bin.Child("Bottom", o => o.At(0, -Depth - 1).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(width, 2)));
         var throat = LevelPart.Zone("Throat", (from + to) / 2, floor - 9, width - 1, 5)
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         var fed =
-            throat.Put<CollisionSwitchCondition>(c =>
+            throat.Add<CollisionSwitchCondition>(c =>
                 (c.options.layers, c.onlyActivateFirstTime, c.cooldown) = (LayerMask.Of(Layers.Player, Layers.Enemy), false, 1));
         var burping = new ObjectClip("On", 1.6f).Switch("Eyes", (0, false)).Switch("Happy", (0, true)).Switch("Burp", (0, false), (0.5f, true), (1.5f, false))
             .Place("Burp", (0, 0, -5), (0.5f, 0, -5), (1.5f, 1.4f, 5))
             .Scale("Burp", (0, 0.3f, 0.3f), (0.5f, 0.3f, 0.3f), (0.8f, 1, 1), (1.5f, 1.3f, 1.3f))
             .Scale("Art", (0, (width + 0.6f) / Width, 1), (0.5f, (width + 0.6f) / Width, 0.92f), (0.6f, (width + 0.6f) / Width, 1.06f),
                 (0.8f, (width + 0.6f) / Width, 1));
-        When(After(fed, 1.7f).IsOn())
-            .Then(bin.WithTwoLooks(burping, "Bin_Burp", new ObjectClip("Off", 0.1f).Switch("Eyes", (0, true)).Switch("Happy", (0, false))
+        When(TimerAfter(fed, 1.7f).IsOn())
+            .Then(bin.WithOnOffClips(burping, "Bin_Burp", new ObjectClip("Off", 0.1f).Switch("Eyes", (0, true)).Switch("Happy", (0, false))
                 .Switch("Burp", (0, false)), ""));
         return bin;
     }

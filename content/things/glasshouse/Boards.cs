@@ -3,13 +3,13 @@ namespace Brondelix.Content;
 /// What storeys are built of. Wood is climbed; glass, with its white stripe, is not. Places are those of `LevelPart`.
 public static class Boards
 {
-    const float Thick = 4;                              // units
+    const float Thickness = 4;                          // units
 
     /// A solid storey, closed at both ends. Other drawings that are named so do, too: `ART` and `ART-end`.
     public static void Lay(float from, float to, float y, string art = "things/board", string world = "glasshouse")
     {
-        (float x, float y)[] corners = [(from, y), (to, y), (to, y - Thick), (from, y - Thick), (from, y)];
-        Ground.Of(Array.ConvertAll(corners, corner => (LevelPart.X(corner.x), LevelPart.Y(corner.y)))).Carry().With<GroundFXInfo>(g => g.type = "Wood");
+        (float x, float y)[] corners = [(from, y), (to, y), (to, y - Thickness), (from, y - Thickness), (from, y)];
+        Ground.Of(Array.ConvertAll(corners, corner => (LevelPart.X(corner.x), LevelPart.Y(corner.y)))).AddColliders().With<GroundFXInfo>(g => g.type = "Wood");
         var plane = new Plane("Board", 0.5f, true, world);
         plane.Band(art, $"M{LevelPart.X(from + 0.6f)} {LevelPart.Y(y)}H{LevelPart.X(to - 0.6f)}", step: 100);
         foreach (var (x, isLeft) in new[] { (from + 1, true), (to - 1, false) }) plane.Put(art + "-end", LevelPart.X(x), LevelPart.Y(y - 0.3f), flip: isLeft);

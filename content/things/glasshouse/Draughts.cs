@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Air that carries who glides. Places are those of `LevelPart`.
 public static class Draughts
 {
-    const float Lifts = 220;                        // units a second, each second: all heroes rise in it when they glide, and nobody else does
+    const float LiftAcceleration = 220;             // units a second, each second: all heroes rise in it when they glide, and nobody else does
     const float Clear = 8;                          // units over the ground: who stands is left alone
 
     /// A column of it, so wide and high, over a place on the ground.
@@ -18,16 +18,16 @@ public static class Draughts
         float lasts = (isUpright ? size.Y : size.X) / petalSpeed;
         var zone = LevelPart.Zone("Draught", x, y, size.X, size.Y).With<Wind>(w =>
         {
-            (w.direction, w.force) = (way, strength * Lifts);
+            (w.direction, w.force) = (way, strength * LiftAcceleration);
             (w.massIndependent, w.disableInputOnPlayer) = (true, false);
         });
         return zone.Child("Petals", o => o.At(-way.X * size.X / 2, -way.Y * size.Y / 2, 0.3f).Turned(Angles.OfDirection(way) - 90).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(isUpright ? size.X - 2 : size.Y - 2, 0.5f, 0));
-            (p.startsFull, p.duration) = (true, 3);
+            (p.prewarmed, p.duration) = (true, 3);
             (p.rate, p.lifetime) = (0.4f * (isUpright ? size.X : size.Y), new(0.8f * lasts, lasts));
-            (p.startSpeed, p.startSize, p.startAngle, p.spin) = (petalSpeed, new(0.6f, 1.2f), new(0, 360), new(-120, 120));
-            p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.15f, 1), new CurveKey(0.8f, 1), new CurveKey(1, 0));
+            (p.startSpeed, p.startSize, p.startAngle, p.angularVelocity) = (petalSpeed, new(0.6f, 1.2f), new(0, 360), new(-120, 120));
+            p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.15f, 1), new CurveKey(0.8f, 1), new CurveKey(1, 0));
             p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-3")];
         })).Get<Wind>();
     }

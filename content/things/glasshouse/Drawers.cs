@@ -5,8 +5,8 @@ public static class Drawers
 {
     public const float Reach = 10, LongReach = 20, CabinetWidth = 52, CabinetHeight = 27;
 
-    const float Thick = 3;                          // units
-    const float Takes = 0.3f;                       // seconds to slide out
+    const float Thickness = 3;                      // units
+    const float SlideTime = 0.3f;                   // seconds to slide out
 
     /// Struck on its knob, it slides out to the left; scaled by -1, to the right. It is put where its upper edge meets the wall.
     public static SceneObject Side() => Drawer(Reach, "side-drawer");
@@ -23,14 +23,14 @@ public static class Drawers
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (2000, 0);
-                (b.Drag, b.Frozen, b.Smooth) = (3, Freeze.Rotation | Freeze.Y, true);
+                (b.Drag, b.Frozen, b.Interpolated) = (3, Freeze.Rotation | Freeze.Y, true);
             })
-            .With<PlatformMover>(m => m.platformMover_speed = reach / Takes).With<OnlyCollideWith>(c => c.onlyAccepted = ~LayerMask.Of(Layers.Ground))
+            .With<PlatformMover>(m => m.platformMover_speed = reach / SlideTime).With<OnlyCollideWith>(c => c.onlyAccepted = ~LayerMask.Of(Layers.Ground))
             .With<SoundWhileMoving>(s => (s.start, s.stop) = ("Drawer_Run", "Drawer_Stop"))
             .Child("Art", o => o.At(reach, 0, 0.45f).Drawn("glasshouse/bench/" + art))
-            .Child("Knob", knob => knob.At(-0.6f, -Thick / 2).OnLayer(Layers.EnemyDamageReceiver)
+            .Child("Knob", knob => knob.At(-0.6f, -Thickness / 2).OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(3.4f, 9), new(0, -2.4f), true))
-                .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false)));
+                .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false)));
         return drawer.With<PlatformMoverActivable>(a => (a.references, a.target) = ([box.Get<PlatformMover>()], drawer.Transform.Find("Out")));
     }
 
@@ -40,7 +40,7 @@ public static class Drawers
     public static SceneObject At(SceneObject template, float x, float y, float stays)
     {
         var drawer = LevelPart.Put(template, x, y);
-        When(After(drawer.GetBelow<CollisionSwitchCondition>(), stays).IsOn()).Then(drawer.Get<PlatformMoverActivable>());
+        When(TimerAfter(drawer.GetBelow<CollisionSwitchCondition>(), stays).IsOn()).Then(drawer.Get<PlatformMoverActivable>());
         return drawer;
     }
 

@@ -11,7 +11,7 @@ public static class FlowerPots
             .With<RigidBody>(b =>
             {
                 b.GravityScale = 9;
-                (b.Drag, b.Frozen, b.Smooth) = (0.1f, Freeze.Rotation, true);
+                (b.Drag, b.Frozen, b.Interpolated) = (0.1f, Freeze.Rotation, true);
             })
             .With<BoxCollider>(c => (c.size, c.Material) = (new(Width, height), new() { Name = "Pot", friction = 1.2f, bounce = 0.05f }))
             .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), 0.38f))
@@ -29,5 +29,5 @@ public static class FlowerPots
 
     /// One that only rides by, and breaks after so many seconds.
     public static SceneObject Passing(float seconds) => Pot()
-        .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (seconds, FindEffects.PotBroken));
+        .With<Destructible>(d => (d.autoDestroyAfter, d.toSpawnOnDestruct) = (seconds, PickupEffects.PotBroken));
 }

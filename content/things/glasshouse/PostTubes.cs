@@ -20,7 +20,7 @@ public static class PostTubes
         glass.With<PostTube>(t =>
         {
             (t.length, t.speed, t.keptSpeed, t.mouth) = (length, Speed, 0.9f, 4);
-            (t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) = (swallows, spits, ClayEffects.Swallowed, ClayEffects.Postmark);
+            (t.onSwallow, t.onSpit, t.fxOnSwallow, t.fxOnSpit) = (swallows, spits, ClayEffects.Swallowed, ClayEffects.Postmark);
         });
         return tube;
     }
@@ -33,6 +33,6 @@ public static class PostTubes
         var on = new ObjectClip("On", 0.5f).Switch("Rest", (0, false), (0.4f, true)).Switch("Wide", (0, true), (0.4f, false))
             .Scale("Wide", (0, 0.8f, 0.8f), (0.08f, 1.15f, 1.15f), (0.25f, 0.95f, 1), (0.4f, 1, 1))
             .Scale("Rest", (0, 1, 1), (0.4f, 0.9f, 1.1f), (0.5f, 1, 1));
-        return end.WithTwoLooks(on, side < 0 ? "" : "Tube_Spit", new ObjectClip("Off", 0.05f).Switch("Rest", (0, true)).Switch("Wide", (0, false)), "");
+        return end.WithOnOffClips(on, side < 0 ? "" : "Tube_Spit", new ObjectClip("Off", 0.05f).Switch("Rest", (0, true)).Switch("Wide", (0, false)), "");
     }
 }

@@ -13,7 +13,7 @@ public static class SoapBalls
         var edge = new SceneObject("Edge", ball.Transform).OnLayer(Layers.PlayerFightCollider)
             .With<DamageTrigger>(t =>
                 (t.layers, t.damage, t.forceApplied, t.forceDependsOnDir) = (LayerMask.Of(Layers.EnemyDamageReceiver), 4, new(420, 200), true))
-            .Put<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true));
+            .Add<CircleCollider>(c => (c.radius, c.IsTrigger) = (Props.Radius, true));
         return ball.With<ActivateColliderAtSpeed>(a => (a.target, a.minSpeed) = (edge, Hard));
     }
 }

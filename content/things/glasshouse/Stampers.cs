@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class Stampers
 {
     const float Width = 5, Height = 6, Beat = 0.8f;         // units, and seconds down and up
-    const float Flattens = 8;                               // times as hard on foes
+    const float FoeDamageFactor = 8;                        // times as hard on foes
 
     /// It hangs `height` over the ground on which it stands, trembles over a mark that glows, and comes down.
     public static SceneObject Stamper(float height = 20, float rod = 60) => Make("stamper", damage: 12, height, rod);
@@ -14,16 +14,16 @@ public static class Stampers
     {
         const float lasts = 8;                      // seconds
         var stamper = LevelPart.Put(Make("stamper-soft", damage: 0, height, rod: 60), x, y);
-        stamper.Transform.Find("Weight/Art").Object.Says("Fragile", 0, 0.85f, 3.7f, 1.05f, "#d0566a");
+        stamper.Transform.Find("Weight/Art").Object.WithWords("Fragile", 0, 0.85f, 3.7f, 1.05f, "#d0566a");
         var face = new SceneObject("Face", stamper.Transform.Find("Weight")).At(0, 1).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width + 1, 2.4f), true))
             .With<LabelsHeroes>(s => s.mark = ClayEffects.Fragile)
-            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
+            .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         var peace =
-            stamper.Put<SpecialRuleHolder>(h =>
+            stamper.Add<SpecialRuleHolder>(h =>
                 (h.rule, h.parameters, h.Enabled) =
                     (SpecialRules.RuleType.EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.Always, true), false));
-        When(After(face, lasts).IsOn()).Then(stamper.Put<EnableActivable>(e => e.references = [peace]));
+        When(TimerAfter(face, lasts).IsOn()).Then(stamper.Add<EnableActivable>(e => e.references = [peace]));
         return stamper;
     }
 
@@ -43,7 +43,7 @@ public static class Stampers
         return stamper.Child("Weight", weight => weight.At(0, height).Stings(new(Width, 2.4f), new(0, 1), damage, force: new(damage > 0 ? 420 : 0, 0))
             .Tuned<DamageTrigger>(t =>
                 (t.layers, t.enemiesDamageMultiplier) =
-                    (damage > 0 ? LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver) : LayerMask.None, Flattens))
+                    (damage > 0 ? LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver) : LayerMask.None, FoeDamageFactor))
             .Child("Art", o => o.At(0, 0, -0.3f).Drawn("glasshouse/bench/" + art)).Child("Rod", o => o.At(0, Height - 1.6f, 0.3f).Rod(rod))
             .Child("Bang", o => o.At(0, 0.5f, -0.4f).With<SoundOnEnable>(b => b.sound = "Stamper_Hit").Cloud(8, size: 2.2f).Off())
             .Child("Mark", o => o.At(0, -height).Child("Glow", glow => glow.At(0, 0.5f, -0.35f).Scaled(0.9f, 1.7f).Drawn("glasshouse/bench/stamper-mark")))

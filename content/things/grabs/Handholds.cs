@@ -13,24 +13,24 @@ public static class Handholds
         .With<CornerTrigger>(c => (c.directionSign, c.cornerTriggerDisabler, c.soundEventOnPlayerGrab) = (side, c.Get<CornerTriggerDisabler>(), ""));
 
     /// A root to swing on. Its upper end, 22 units higher, belongs in a crown.
-    public static SceneObject Root() => Swings("Root").Child("Art", o => o.At(0, 0, 0.1f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/root")));
+    public static SceneObject Root() => SwingingHold("Root").Child("Art", o => o.At(0, 0, 0.1f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/root")));
 
     /// The same, of a theatre.
     public static SceneObject Rope()
     {
         const float piece = 4;                      // units of its drawing
-        var rope = Swings("SwingRope");
+        var rope = SwingingHold("SwingRope");
         for (float y = -3; y < RootLength; y += piece) rope.Child("Art", o => o.At(0, y, 0.1f).Turned(90).Scaled(1, 0.8f).Drawn("lamp/rope"));
         return rope;
     }
 
-    static SceneObject Swings(string name)
+    static SceneObject SwingingHold(string name)
     {
         var root = Template(name)
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (1, 12);
-                (b.Drag, b.Smooth) = (0.45f, true);
+                (b.Drag, b.Interpolated) = (0.45f, true);
             })
             .With<HingeJoint>(j => j.anchor = new(0, RootLength));
         return root.Child("Loop", loop => loop

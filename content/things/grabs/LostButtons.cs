@@ -10,7 +10,7 @@ public static class LostButtons
         .With<RigidBody>(b =>
         {
             b.GravityScale = 9;
-            (b.Drag, b.AngularDrag, b.Smooth) = (0.1f, 16, true);
+            (b.Drag, b.AngularDrag, b.Interpolated) = (0.1f, 16, true);
         })
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Button", friction = 2, bounce = 0.2f }))
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), 0.38f))
@@ -33,7 +33,7 @@ public static class LostButtons
             .Child("Corner", o => o.At(-6.6f, 1.6f, 0.25f).Turned(28).Scaled(2.2f, 2.2f).Drawn("icons/key"))
             .Child("Up", o => o.At(0, -0.2f, 0.3f).Drawn("bough/things/log-gate-up").Off())
             .Child("Find", o => o.At(0, 3.6f).Child(find).Off());
-        log.WithTwoLooks(new ObjectClip("On", time).Place("Down", (0, 0, -0.2f), (0.8f * time, 0, 7)).Turn("Down", (0, 0), (0.8f * time, 9))
+        log.WithOnOffClips(new ObjectClip("On", time).Place("Down", (0, 0, -0.2f), (0.8f * time, 0, 7)).Turn("Down", (0, 0), (0.8f * time, 9))
             .Switch("Down", (0, true), (0.8f * time, false)).Switch("Up", (0, false), (0.8f * time, true))
             .Switch("Wall", (0, true), (0.3f, false)).Switch("Corner", (0, false)).Switch("Find", (0, false), (0.4f, true)), "Twig_Creak",
             new ObjectClip("Off", 0.1f), "");

@@ -11,7 +11,7 @@ public static class Prompts
         .Plays(new ObjectClip("Beckon", 0.6f, true).Place("Art", (0, 0, 0), (0.3f, 0, 0.45f), (0.6f, 0, 0)));
 
     /// Left and right in turn. All heroes share it.
-    [Lasting]
+    [KeepOnReset]
     public static readonly SceneObject Shake = Template("Shake")
         .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), Order, true)))
         .Child("Right", o => o.At(1.9f, 0).With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/shake"), Order)))
@@ -37,8 +37,8 @@ public static class Prompts
         layer.State("Empty", new ObjectClip("Empty", 1).Scale("Button", (0, 0, 0)));
         var icon = new SceneObject("Everyone", hud.Transform).With<CanvasRect>().With<Animator>(a => (a.graph, a.unscaled) = (graph, true))
             .Child("Button", o => o.With<CanvasRect>(r => r.Size = new(110, 110)).With<Image>(i => i.takesPointer = false)
-                .Child("How often", often => often.With<CanvasRect>(r => (r.Size, r.AnchoredPlace) = (new(160, 50), new(0, -82)))
-                    .With<Text>(t => (t.size, t.outlineColor, t.outline) = (44, Color.Hex("#2a1b42"), 0.2f)))).Off();
-        return hud.With<InputNeededFromEveryOne>(p => (p.iconGameObject, p.howOften) = (icon, icon.GetBelow<Text>(true)));
+                .Child("How often", often => often.With<CanvasRect>(r => (r.Size, r.AnchoredPosition) = (new(160, 50), new(0, -82)))
+                    .With<Text>(t => (t.size, t.outlineColor, t.outlineWidth) = (44, Color.Hex("#2a1b42"), 0.2f)))).Off();
+        return hud.With<InputNeededFromEveryOne>(p => (p.iconGameObject, p.missingPressesText) = (icon, icon.GetBelow<Text>(true)));
     }
 }

@@ -5,24 +5,24 @@ public static class Props
 {
     public const float Radius = 1.5f;
 
-    static readonly LayerMask Blows = LayerMask.Of(Layers.PlayerFightCollider);
+    static readonly LayerMask BlowLayers = LayerMask.Of(Layers.PlayerFightCollider);
 
     /// Thrown half upward it comes to rest some 28 units away. It breaks on an enemy, or under a few blows.
     public static SceneObject Crate() => Loose("Crate", "grabs/crate", size: 0.72f, thrown: 0.38f, "Crate_Land")
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
-        .Struck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
+        .FliesWhenStruck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
         .With<Destructible>(d => (d.maxHealth, d.toSpawnOnDestruct, d.enableCollectible) = (8, FightEffects.CrateBreak, true))
         // its collider must never blink: it may lie on a plate
         .With<DestroyOnCollision>(d =>
-            (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, Blows, float.MaxValue));
+            (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, BlowLayers, float.MaxValue));
 
     /// It is thrown farther than a crate; a blow sends it 20 units. Then it rolls on a little, and after five seconds a new one grows where it first lay.
     public static SceneObject Apple() => Loose("Windfall", "grabs/apple", size: 0.95f, thrown: 0.41f, "Apple_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Apple", friction = 2, bounce = 0.35f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
-            .Struck<Windfall>(speed: 43).Hurts(damage: 4))
+            .FliesWhenStruck<Windfall>(speed: 43).Hurts(damage: 4))
         .With<ClipPlayer>(p =>
-            (p.clip, p.playsAtOnce) =
+            (p.clip, p.autoplay) =
                 (new ObjectClip("Grow", 0.45f).Scale("Art", (0, 0, 0), (0.25f, 1.1f, 1.15f), (0.45f, 0.95f, 0.95f))
                     .Turn("Art", (0, -20), (0.25f, 8), (0.45f, 0)), false))
         .With<GrowsWhereItLay>(g => (g.witherFx, g.sound) = (FightEffects.Wither, "Grow_Again")).With<LiesUnseen>()
@@ -40,17 +40,17 @@ public static class Props
         .With<RigidBody>(b =>
         {
             b.GravityScale = 9;
-            (b.Drag, b.AngularDrag, b.Smooth) = (0.1f, 16, true);
+            (b.Drag, b.AngularDrag, b.Interpolated) = (0.1f, 16, true);
         })
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), thrown))
         .With<PlaySoundOnCollision>(p => (p.isCollision, p.collisionEnter, p.cooldown) = (true, [new() { soundName = sound, speed = 10 }], 0.12f))
         .Child("Art", o => o.Scaled(size, size).With<SpriteRenderer>(s => s.sprite = Drawings.Art(art)));
 
     /// A blow sends it off.
-    public static SceneObject Struck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>
+    public static SceneObject FliesWhenStruck<T>(this SceneObject thing, float speed) where T : PhysicHittableObject, new() => thing.With<T>(h =>
     {
         (h.hitForceType, h.normalizedOffset, h.underfoot) = (PhysicHittableObject.HitForceType.PlayerCenter, new(0, 1.2f), 2 * Radius);
-        (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (Blows, speed, true, FightEffects.Knock);
+        (h.mask, h.forceOnHit, h.resetVelocityOnHit, h.fxToSpawn) = (BlowLayers, speed, true, FightEffects.Knock);
     });
 
     static SceneObject Hurts(this SceneObject thing, float damage) => thing.With<HurtsInFlight>(t =>
@@ -64,7 +64,7 @@ public static class Props
     {
         var pot = Template("AimedPot").OnLayer(Layers.LevelDesign).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (5, true));
         var body = new SceneObject("Pot", pot.Transform).OnLayer(Layers.PlayerFightCollider)
-            .With<RigidBody>(b => (b.GravityScale, b.Smooth) = (0, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
+            .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (0, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (Radius, true))
             .With<DamageTrigger>(t =>
             {
                 (t.layers, t.damage) = (LayerMask.Of(Layers.EnemyDamageReceiver), 12);
@@ -87,7 +87,7 @@ public static class Props
             f.boneName = "Bone_Projectile";
             (f.followBoneRotation, f.followBoneScaleXY, f.offsetDependOnFlip) = (false, false, true);
         })
-            .With<Animator>(a => a.graph = FanMoves())
+            .With<Animator>(a => a.graph = MakeFanGraph())
             .Child("Leaf", o => o.At(0, 0, -0.05f).Scaled(0.8f, 0.8f).With<SpriteRenderer>(s => s.sprite = Drawings.Art("grabs/fan")))
             .Child(Gust(), gust => gust.Off()).Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 7));
         return fan.With<Holdable>(h =>
@@ -100,7 +100,7 @@ public static class Props
         });
     }
 
-    static AnimatorGraph FanMoves()
+    static AnimatorGraph MakeFanGraph()
     {
         var graph = new AnimatorGraph { Name = "Fan" };
         var layer = graph.Layer("Base");
@@ -118,7 +118,7 @@ public static class Props
             (p.shape, p.angle, p.rate) = (ParticleShape.Cone, 14, 60);
             (p.lifetime, p.startSpeed, p.drag) = (new(0.3f, 0.5f), new(36, 60), 2);
             (p.startSize, p.startAngle) = (new(0.8f, 1.4f), new(0, 360));
-            (p.spin, p.sizeOver) = (new(-600, 600), Curve.Line(0, 1, 1, 0.2f));
+            (p.angularVelocity, p.sizeOverLife) = (new(-600, 600), Curve.Line(0, 1, 1, 0.2f));
             p.sprites = [Drawings.Art("effects/leaf-1"), Drawings.Art("effects/leaf-2"), Drawings.Art("effects/dust-1")];
         }));
 }

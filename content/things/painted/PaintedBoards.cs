@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Boards of paint. Blue ones carry while light is on them, violet ones while none is. Each stands at the middle of its top.
 public static class PaintedBoards
 {
-    const float Appears = 0.3f, Lasts = 3;              // seconds
+    const float FadeTime = 0.3f, ShownTime = 3;         // seconds
 
     public static SceneObject Plank() => Board("Plank", 8);
     public static SceneObject Step() => Board("Step", 8);
@@ -28,10 +28,10 @@ public static class PaintedBoards
         {
             s.otherSpriteRenderers = [real.Get<SpriteRenderer>()];
             s.toEnableOnShow = s.toDisableOnHide = [real.Get<BoxCollider>()];
-            (s.showValue, s.hideValue, s.fadeShowTime, s.fadeHideTime) = (0, 1, Appears, Appears);
+            (s.showValue, s.hideValue, s.fadeShowTime, s.fadeHideTime) = (0, 1, FadeTime, FadeTime);
             (s.startHiden, s.hideWhenReceivingScan) = (!isViolet, isViolet);
-            (s.autoHideAfterShow, s.autoHideAfterShowDelay) = (!isViolet, Lasts);
-            (s.autoShowAfterHide, s.autoShowAfterHideDelay) = (isViolet, Lasts);
+            (s.autoHideAfterShow, s.autoHideAfterShowDelay) = (!isViolet, ShownTime);
+            (s.autoShowAfterHide, s.autoShowAfterHideDelay) = (isViolet, ShownTime);
         });
     }
 }

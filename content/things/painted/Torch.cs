@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 public sealed class Torch
 {
     const float LampHeight = 8.6f;                      // units
-    const float Radius = 30, Grows = 1, Fades = 0.4f;   // units, seconds
-    const float Glows = 3;                              // seconds, as long as painted things are real
+    const float Radius = 30, GrowTime = 1, FadeTime = 0.4f; // units, seconds
+    const float GlowTime = 3;                           // seconds, as long as painted things are real
 
     public SceneObject Object { get; }
 
@@ -15,23 +15,23 @@ public sealed class Torch
     /// Activated, it flares up as if it had been struck.
     public Activable Flare { get; }
 
-    public static Torch At(float x, float ground) => new(x, ground, FindEffects.LightRing);
+    public static Torch At(float x, float ground) => new(x, ground, PickupEffects.LightRing);
 
     /// One that throws a ring of its own.
     public static Torch At(float x, float ground, string ring) => new(x, ground, ring);
 
     Torch(float x, float ground, string ring)
     {
-        Object = LevelPart.Put(Looks(), x, ground);
+        Object = LevelPart.Put(MakeTemplate(), x, ground);
         // Blow upon blow of a fight beside it throws one ring at a time.
-        Struck = Object.Put<CollisionSwitchCondition>(c =>
-            (c.options.layers, c.onlyActivateFirstTime, c.globalCooldown, c.cooldown) = (Hoards.Blows, false, true, Grows));
-        Flare = Object.Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (ring, Object.Transform.Find("Lamp")));
+        Struck = Object.Add<CollisionSwitchCondition>(c =>
+            (c.options.layers, c.onlyActivateFirstTime, c.globalCooldown, c.cooldown) = (Hoards.BlowLayers, false, true, GrowTime));
+        Flare = Object.Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (ring, Object.Transform.Find("Lamp")));
         When(Struck).Then(Flare);
-        When(After(Struck, Glows).IsOn()).Then(Object.WithTwoLooks(Lighting, "", GoingOut, ""));
+        When(TimerAfter(Struck, GlowTime).IsOn()).Then(Object.WithOnOffClips(Lighting, "", GoingOut, ""));
     }
 
-    static SceneObject Looks() => Template("Torch").OnLayer(Layers.EnemyDamageReceiver)
+    static SceneObject MakeTemplate() => Template("Torch").OnLayer(Layers.EnemyDamageReceiver)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4.4f, LampHeight + 2), new(0, LampHeight / 2 + 1), true))
         .Child("Stand", stand => stand.At(0, 0, 0.3f).Child("Asleep", o => o.Drawn("painted/torch")
             .Child("Halo", halo => halo.At(0, LampHeight, 0.005f).Scaled(1.1f, 1.1f)
@@ -48,7 +48,7 @@ public sealed class Torch
     {
         var square = new Mesh { Name = name };
         Vector2[] corners = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
-        square.SetVertices([.. corners.Select(corner => (2 * corner - Vector2.One).At(0))]);
+        square.SetVertices([.. corners.Select(corner => (2 * corner - Vector2.One).WithZ(0))]);
         square.SetUv(corners);
         square.SetTriangles([0, 1, 2, 0, 2, 3]);
         square.FitBounds();
@@ -58,8 +58,8 @@ public sealed class Torch
             .With<ScanCircle>(s =>
             {
                 (s.meshRenderer, s.scanMask) = (s.Get<MeshRenderer>(), LayerMask.Of(Layers.LevelDesign));
-                (s.minScale, s.maxScale, s.timeToScaleUp) = (1, radius, Grows);
-                (s.fadeInTime, s.fadeOutTime) = (0.1f, Fades);
+                (s.minScale, s.maxScale, s.timeToScaleUp) = (1, radius, GrowTime);
+                (s.fadeInTime, s.fadeOutTime) = (0.1f, FadeTime);
             });
     }
 }

@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 /// who lag behind. A shot from afar only makes it swing.
 public static class CoatHooks
 {
-    const float Near = 7, Rings = 1;                // units, seconds
-    const float Waits = 5;                          // seconds until who stands under it is told
+    const float NearDistance = 7, RingTime = 1;     // units, seconds
+    const float HintDelay = 5;                      // seconds until who stands under it is told
 
     /// Answers what holds once it rings, and when it has arrived. Until it is switched off, they hang there.
     public static (SceneObject hook, SwitchCondition rings, SwitchCondition arrived) At(float x, float y, float speed, params (float x, float y)[] way)
@@ -15,23 +15,23 @@ public static class CoatHooks
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5, 9), true))
                 .Child("Art", o => o.At(0, 3, -0.4f).Drawn("lights/hook"))
                 .Child("Ringing", o => o.At(0, 3, -0.4f).Drawn("lights/hook-ringing").Rocks(degrees: 12, seconds: 0.25f).Off()), x, y);
-        var holds = hook.Put<SetSoulPosOn>(s => s.apart = 3);
-        var struck = hook.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        LevelPart.Zone("Beside the hook", x, y, 8, 12).With<TouchedByLights>(t => t.struck = struck);
-        When(struck).Then(hook.Transform.Find("Art").Object.WithTwoLooks(Swinging, "Thing_Struck", new ObjectClip("Off", 0.1f), ""));
-        var isNear = AnybodyIn(LevelPart.Zone("Near the hook", x, y - 12, 2 * Near, 24));
+        var holds = hook.Add<SetSoulPosOn>(s => s.spacing = 3);
+        var struck = hook.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+        LevelPart.Zone("Beside the hook", x, y, 8, 12).With<TouchedByLights>(t => t.shotCondition = struck);
+        When(struck).Then(hook.Transform.Find("Art").Object.WithOnOffClips(Swinging, "Thing_Struck", new ObjectClip("Off", 0.1f), ""));
+        var isNear = AnybodyIn(LevelPart.Zone("Near the hook", x, y - 12, 2 * NearDistance, 24));
         ToggleActivable rings = Place("Hook rings").Add<ToggleActivable>(), isAsked = Place("Hook waits").Add<ToggleActivable>();
         When(struck, isNear).Then(rings, stays: true);
-        When(Lasted(When(AnybodyIn(LevelPart.Zone("Under the hook, or past it", x + Near, y - 12, 4 * Near, 24))), Waits)).Then(isAsked, stays: true);
+        When(HeldFor(When(AnybodyIn(LevelPart.Zone("Under the hook, or past it", x + NearDistance, y - 12, 4 * NearDistance, 24))), HintDelay)).Then(isAsked, stays: true);
         Hints.Until(rings.IsOn(), Hints.HookRings, isAsked.IsOn(), about: hook.Transform);
-        var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Put<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // who hangs there shoots out of it
+        var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Add<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // who hangs there shoots out of it
         rides.Then(Enabler(hook.Transform.Find("Ringing").Object)).ThenOff(Enabler(hook.Transform.Find("Art").Object, starts: true))
-            .Then(LevelPart.At("Ring", x, y).With<SoundOnEnable>(s => s.sound = "Bluebell_Ring").Switched())
-            .Then(Place("Hook takes all").Put<EnableActivable>(e => e.references = [holds]), after: Rings);
+            .Then(LevelPart.At("Ring", x, y).With<SoundOnEnable>(s => s.sound = "Bluebell_Ring").SwitchedOn())
+            .Then(Place("Hook takes all").Add<EnableActivable>(e => e.references = [holds]), after: RingTime);
         var (from, wait) = ((x, y), 0f);
         foreach (var to in way)
         {
-            rides.Then(Place("Hook goes on").Put<MovingObjectActivable>(m =>
+            rides.Then(Place("Hook goes on").Add<MovingObjectActivable>(m =>
             {
                 (m.references, m.destination) = ([hook.Transform], LevelPart.At("Bend", to.x, to.y).Transform);
                 (m.instantMove, m.shouldMoveFromCurrentPos, m.activationMoveSpeed) = (false, true, speed);
@@ -47,5 +47,5 @@ public static class CoatHooks
     static ObjectClip Swinging => new ObjectClip("On", 0.7f).Turn("", (0, 0), (0.12f, 14), (0.35f, -9), (0.55f, 4), (0.7f, 0));
 
     static EnableActivable Enabler(SceneObject o, bool starts = false) => Place("Enabler")
-        .Put<EnableActivable>(e => (e.references, e.startActive) = ([o], starts));
+        .Add<EnableActivable>(e => (e.references, e.startActive) = ([o], starts));
 }

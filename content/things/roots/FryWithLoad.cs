@@ -19,10 +19,10 @@ public static class FryWithLoad
             })
             .With<Destructible>(d => d.toSpawnOnDestruct = FightEffects.FoeGone).With<LightsLeanTo>(l => l.height = 3)
             .With<DestroyOnCollision>(d =>
-                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false));
+                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.BlowLayers, false));
         var placed = LevelPart.Put(fry, x, y);
         if (runs > 0)
-            placed.With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+            placed.With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
                 .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(runs, 0), 1.6f + 0.2f * number, 1.6f, 0.4f, 0.6f));
         return placed.Get<Destructible>();
     }

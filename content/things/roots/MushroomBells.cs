@@ -6,11 +6,11 @@ namespace Brondelix.Content;
 public sealed class MushroomBells
 {
     const string Art = "supper/";
-    const float CordDrawn = 6.4f;                   // units
-    const float Fall = 0.9f;                        // seconds from one side of a room to the other
+    const float CordLength = 6.4f;                  // units
+    const float FallTime = 0.9f;                    // seconds from one side of a room to the other
 
     readonly Switch deaf, warned, turned;
-    readonly List<BoxCollider> dark = [];
+    readonly List<BoxCollider> holeZones = [];
 
     public TopsyTurvy All { get; }
 
@@ -25,22 +25,22 @@ public sealed class MushroomBells
     public MushroomBells()
     {
         ToggleActivable Toggle(string name) => Place(name).Add<ToggleActivable>();
-        All = Place("Bells").Put<TopsyTurvy>(t =>
+        All = Place("Bells").Add<TopsyTurvy>(t =>
         {
-            (t.isUp, t.isDeaf, t.warns, t.floats, t.battle) =
+            (t.isUp, t.isDeaf, t.warningToggle, t.floatToggle, t.battle) =
                 (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"),
                     Toggle("Blows fly under the bells"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
         IsUp = All.isUp.IsOn();
-        (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warns.IsOn()), When(IsUp));
+        (deaf, warned, turned) = (When(All.isDeaf.IsOn()), When(All.warningToggle.IsOn()), When(IsUp));
     }
 
     /// Activated, nothing falls for so long, not even who has just been rung up or down.
-    public Activable Floating(float seconds)
+    public Activable SuspendGravity(float seconds)
     {
         var begins = Place("Two bells").Add<ToggleActivable>();
-        When(begins.IsOn()).Then(All.floats).ThenOff(All.floats, after: seconds).ThenOff(begins);
+        When(begins.IsOn()).Then(All.floatToggle).ThenOff(All.floatToggle, after: seconds).ThenOff(begins);
         return begins;
     }
 
@@ -49,36 +49,36 @@ public sealed class MushroomBells
     {
         float half = (ceiling - floor) / 2;
         var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(9, 13), true))
-            .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordDrawn).Drawn(Art + "bell-cord"))
+            .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordLength).Drawn(Art + "bell-cord"))
             .Child("Still", o => o.At(0, 0, 0.4f).Drawn(Art + "bell").Rocks(degrees: 3, seconds: 2.4f))
             .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(Art + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
             .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x,
             floor + half);
         // friends leave it to players
         var struck =
-            bell.Put<CollisionSwitchCondition>(c => ((c.options = CollisionOptions.Heroes).layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+            bell.Add<CollisionSwitchCondition>(c => ((c.options = CollisionOptions.Heroes).layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
         When(struck).Then(All);
         var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false))
             .Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
-        deaf.Then(bell.WithTwoLooks(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false))
+        deaf.Then(bell.WithOnOffClips(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false))
             .Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));
         return struck;
     }
 
     /// Whoever fights below the bell without ringing it is told after a while what it does to foes on foot, and an arrow points at it. He is told
     /// again when he can't hurt any of those who are left.
-    public void IsForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
+    public void HintWhenForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
         const float patience = 6, remembered = 25, stuck = 8;      // seconds
         var rages = Place("Fight below the bell").Add<ToggleActivable>();
-        fight.Rages.Then(rages);
+        fight.DuringFight.Then(rages);
         var arrow = Arrow(x, floor, ceiling);
         // both go as it rings
-        var rang = After(bell, remembered).IsOn();
+        var rang = TimerAfter(bell, remembered).IsOn();
         var forgotten = Place("The bell is forgotten").Add<ToggleActivable>();
         When(rages.IsOn()).Unless(rang).Then(forgotten, after: patience);
-        When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Unless(IsUp).Then(arrow).Then(Hints.Shown(Hints.BellTips));
-        Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(After(bell, stuck).IsOn()).Then(arrow);
+        When(rages.IsOn(), forgotten.IsOn()).Unless(rang).Unless(IsUp).Then(arrow).Then(Hints.Show(Hints.BellTips));
+        Hints.Whenever(fight.OnlyShieldsLeft, Hints.BellTips, patience: 0).Unless(IsUp).Unless(TimerAfter(bell, stuck).IsOn()).Then(arrow);
     }
 
     /// Activated, it hops below the bell at that place and points at it.
@@ -88,14 +88,14 @@ public sealed class MushroomBells
         var arrow = LevelPart.Put(Template("Ring it").Child("Hops", o => o.Off().Turned(180).DrawnAsArrow()), x,
             (floor + ceiling) / 2 - below);
         var hops = new ObjectClip("On", 0.5f, loops: true).Switch("Hops", (0, true)).Place("Hops", (0, 0, -1.5f), (0.25f, 0, 0), (0.5f, 0, -1.5f));
-        return arrow.WithTwoLooks(hops, "", new ObjectClip("Off", 0.1f).Switch("Hops", (0, false)), "");
+        return arrow.WithOnOffClips(hops, "", new ObjectClip("Off", 0.1f).Switch("Hops", (0, false)), "");
     }
 
     /// While anybody is above or below a hole, no bell hears.
-    public void Spare(float from, float to, float floor, float ceiling)
+    public void DeafenOverHole(float from, float to, float floor, float ceiling)
     {
-        dark.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from - 1, ceiling - floor + 16).Get<BoxCollider>());
-        All.dark = [.. dark];
+        holeZones.Add(LevelPart.Zone("Over the dark", (from + to) / 2, (floor + ceiling) / 2, to - from - 1, ceiling - floor + 16).Get<BoxCollider>());
+        All.pitZones = [.. holeZones];
     }
 
     /// Swings before everybody falls. On its floor it is glued as well as on its ceiling.
@@ -105,16 +105,16 @@ public sealed class MushroomBells
             LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp"))
                 .Child("Swings", o => o.At(0, 0, 0.6f).Drawn(Art + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off())
                 .Child("Glow", o => o.At(0, -4, 0.61f).Scaled(1.4f, 1.4f).Glows()), x, ceiling);
-        warned.Then(lamp.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "",
+        warned.Then(lamp.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "",
             new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));
     }
 
     /// It falls to the other side like everybody, and lands so many seconds later. Its place is where it stands, the right way up or not.
-    public SceneObject Loose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
+    public SceneObject AddLoose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
         Falling(LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor), ceiling - floor - tall, late);
 
     /// Things that lie so high over a floor fall along, and lie as far below the ceiling then.
-    public void Loose(IEnumerable<SceneObject> things, float floor, float ceiling, float over)
+    public void AddLoose(IEnumerable<SceneObject> things, float floor, float ceiling, float over)
     {
         var all = Falling(LevelPart.Put(Template("Loose things").Child("Thing", _ => { }), 0, floor), ceiling - floor - 2 * over, late: 0.15f);
         foreach (var thing in things) thing.Transform.SetParent(all.Transform.Find("Thing"));
@@ -122,19 +122,19 @@ public sealed class MushroomBells
 
     SceneObject Falling(SceneObject loose, float way, float late)
     {
-        ObjectClip Falls(string name, float from, float to) => new ObjectClip(name, Fall + late + 0.3f)
-            .Place("Thing", (0, 0, from), (late, 0, from), (0.6f * Fall + late, 0, Blend(from, to, 0.4f)), (Fall + late, 0, to),
-                (Fall + late + 0.12f, 0, Blend(to, from, 0.04f)), (Fall + late + 0.3f, 0, to));
-        turned.Then(loose.WithTwoLooks(Falls("On", 0, way), "", Falls("Off", way, 0), ""));
+        ObjectClip Falls(string name, float from, float to) => new ObjectClip(name, FallTime + late + 0.3f)
+            .Place("Thing", (0, 0, from), (late, 0, from), (0.6f * FallTime + late, 0, Blend(from, to, 0.4f)), (FallTime + late, 0, to),
+                (FallTime + late + 0.12f, 0, Blend(to, from, 0.04f)), (FallTime + late + 0.3f, 0, to));
+        turned.Then(loose.WithOnOffClips(Falls("On", 0, way), "", Falls("Off", way, 0), ""));
         return loose;
     }
 
     /// It hangs on a wall, and stands on its head while things fall up.
-    public void TurnsOver(SceneObject thing, float x, float y)
+    public void AddFlipping(SceneObject thing, float x, float y)
     {
         var hung = LevelPart.Put(Template("Hung").Child("Thing", o => o.At(0, 0, 1.5f).Child(thing)), x, y);
         ObjectClip Turns(string name, float from, float to) => new ObjectClip(name, 1.4f)
             .Turn("Thing", (0, from), (0.7f, to + 0.08f * (to - from)), (1, to - 0.04f * (to - from)), (1.4f, to));
-        turned.Then(hung.WithTwoLooks(Turns("On", 0, 180), "", Turns("Off", 180, 360), ""));
+        turned.Then(hung.WithOnOffClips(Turns("On", 0, 180), "", Turns("Off", 180, 360), ""));
     }
 }

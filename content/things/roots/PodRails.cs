@@ -3,33 +3,33 @@ namespace Brondelix.Content;
 /// A pod that rides on a root polished by rides. All lights sit in it, their heroes dangle below, and anybody's jump lifts it. Places are those of `LevelPart`.
 public static class PodRails
 {
-    const float Radius = 1.2f, Rider = 5.4f;                // units: of what rolls, and from there up to the lights
+    const float Radius = 1.2f, RiderHeight = 5.4f;          // units: of what rolls, and from there up to the lights
 
     /// It begins where the rail does, as soon as it is switched on.
     public static SceneObject Pod(float x, float y)
     {
         var pod = Template("Pod").OnLayer(Layers.Soul)
-            .With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Smooth, b.Drag) = (Gravity, Freeze.Rotation, true, 0.1f))
+            .With<RigidBody>(b => (b.GravityScale, b.Frozen, b.Interpolated, b.Drag) = (Gravity, Freeze.Rotation, true, 0.1f))
             .With<CircleCollider>(c => (c.radius, c.Material) = (Radius, new() { Name = "Pod", friction = 0 }))
             .With<CollidingEnumerator>(e =>
                 (e.mask, e.onCollision, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.SoulGround), true, false, false))
             .With<SoulSlider>(s =>
             {
                 (s.minSpeedX, s.maxSpeedX, s.maxSpeedY) = (12, 34, 60);
-                (s.jumpVector, s.jumpAction, s.groundCheckEnumerator) = (new(0, Lift), ActionId.Jump, s.Get<CollidingEnumerator>());
+                (s.jumpVector, s.jumpAction, s.groundCheckEnumerator) = (new(0, JumpForce), ActionId.Jump, s.Get<CollidingEnumerator>());
                 (s.minDuration, s.maxDuration) = (0.1f, 0.15f);
             })
-            .Child(Looks());
-        pod.Child("Seats", o => o.At(0, Rider).With<SetSoulPosOn>(s => s.apart = 2.6f));
+            .Child(PodArt());
+        pod.Child("Seats", o => o.At(0, RiderHeight).With<SetSoulPosOn>(s => s.spacing = 2.6f));
         return LevelPart.Put(pod, x, y + Radius);
     }
 
-    const float Gravity = 7, Lift = 329;
+    const float Gravity = 7, JumpForce = 329;
 
     /// The same, while nobody rides.
-    public static SceneObject Empty(float x, float y) => LevelPart.Put(Template("Empty pod").Child(Looks()), x, y + Radius);
+    public static SceneObject EmptyPod(float x, float y) => LevelPart.Put(Template("Empty pod").Child(PodArt()), x, y + Radius);
 
-    static SceneObject Looks() => Template("Looks")
+    static SceneObject PodArt() => Template("Looks")
         .Child("Back", o => o.At(0, -Radius, 0.1f).Drawn("lights/pod-back"))
         .Child("Front", o => o.At(0, -Radius, -0.5f).Drawn("lights/pod-front"));
 

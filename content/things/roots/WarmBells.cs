@@ -3,15 +3,15 @@ namespace Brondelix.Content;
 /// Bellflowers out of which warm air rises. In it a light swells and carries its hero. Places are those of `LevelPart`.
 public static class WarmBells
 {
-    const float Width = 16, Low = 12;               // units
+    const float Width = 16, AirBottom = 12;         // units
 
     /// It stands on the ground; its air reaches so high over it.
     public static SceneObject At(float x, float ground, float high = 64)
     {
-        float tall = high - Low;
+        float tall = high - AirBottom;
         return LevelPart.Put(Template("WarmBell")
             .Child("Flower", o => o.At(0, 0, 1).Drawn("lights/warm-bell").With<Sway>(s => (s.degrees, s.seconds) = (2.5f, 2.4f)))
-            .Child("Air", air => air.At(0, Low + tall / 2).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width, tall), true))
+            .Child("Air", air => air.At(0, AirBottom + tall / 2).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width, tall), true))
                 .With<SoulGlider>(g => g.moveToTargetSpeed = 6)
                 .Child("Glow", o => o.At(0, 0, 1).Scaled(2.6f, tall / 7.4f).Drawn("souls/halo", Color.Hex("#ffcf6b").WithAlpha(0.5f)))
                 .Sparkles(Width, tall)), x, ground);
@@ -21,9 +21,9 @@ public static class WarmBells
     public static SceneObject Sparkles(this SceneObject air, float width, float height) => air.With<ParticleSystem>(p =>
     {
         (p.shape, p.shapeSize) = (ParticleShape.Box, new(width, height, 0));
-        (p.rate, p.startsFull, p.duration) = (45, true, 2);
+        (p.rate, p.prewarmed, p.duration) = (45, true, 2);
         p.lifetime = new(1, 1.6f);
-        (p.startSpeed, p.startSize, p.sizeOver) = (new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
+        (p.startSpeed, p.startSize, p.sizeOverLife) = (new(5, 11), new(0.8f, 2.2f), PowerEffects.ComesAndGoes);
         (p.sprites, p.startColor, p.otherColor) = ([Drawings.Art("souls/spark")], Color.Hex("#ffcf6b"), Color.Hex("#fff4c0"));
     });
 }

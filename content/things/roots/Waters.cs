@@ -5,20 +5,20 @@ namespace Brondelix.Content;
 /// What lies at the bottom of pits under the roots. Places are those of `LevelPart`.
 public static class Waters
 {
-    const float Apart = 45;                     // units from one pair of eyes to the next
-    const string Clean = "things/clear-water";
-    const float Drowns = 3;                     // units under the surface
+    const float EyeSpacing = 45;                // units from one pair of eyes to the next
+    const string ClearWaterArt = "things/clear-water";
+    const float DrowningDepth = 3;              // units under the surface
 
     /// Water or a hole so black that two eyes look out of it at whoever is nearest. Who falls in is beaten; the next one begins at the safe place before it.
     public static void Black(float from, float to, float surface, float floor, bool seenFromBelow = false)
     {
         float middle = (from + to) / 2, width = to - from;
-        LevelPart.Zone("Black water", middle, (surface - Drowns + floor) / 2, width, surface - Drowns - floor)
+        LevelPart.Zone("Black water", middle, (surface - DrowningDepth + floor) / 2, width, surface - DrowningDepth - floor)
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Player, Layers.Enemy), 0));
         Surface("things/black-water", from, to, surface, floor, 9.4f, "#050720");
         if (!seenFromBelow) new Plane("Black bed", -0.95f, true, ThirdWorld.World)
             .Band("things/black-bed", $"M{LevelPart.X(from)} {LevelPart.Y(floor + 0.3f)}H{LevelPart.X(to)}", step: 100);
-        int pairs = Math.Max(1, (int)(width / Apart));
+        int pairs = Math.Max(1, (int)(width / EyeSpacing));
         for (int i = 0; i < pairs; i++) LevelPart.Put(Eyes(width / pairs / 2 - 5), from + width * (i + 0.5f) / pairs, surface - 4);
     }
 
@@ -40,7 +40,7 @@ public static class Waters
     public static SceneObject Clear(float from, float to, float surface, float floor, (float x, float y) left, (float x, float y) right)
     {
         const float throwing = 0.35f, scolding = 2.2f;          // seconds
-        Surface(Clean, from, to, surface, floor, 4.4f, "#2f98a8");
+        Surface(ClearWaterArt, from, to, surface, floor, 4.4f, "#2f98a8");
         var carp = LevelPart.At("Carp", (from + to) / 2, surface - 5, 0.5f)
             .Child("Asleep", o => o.Drawn("roots/things/carp-asleep").Rocks(degrees: 2, seconds: 3))
             .Child("Throws", o => o.Drawn("roots/things/carp-throws").Off()).Child("No", o => o.Drawn("roots/things/carp-no").Off());
@@ -49,8 +49,8 @@ public static class Waters
             .Switch("No", (0, false), (throwing + 0.3f, true), (scolding, false))
             .Place("Throws", (0, 0, -1), (0.1f, 0, 7), (throwing, 0, 1)).Turn("Throws", (0, -70), (throwing, -40), (throwing + 0.3f, 0))
             .Turn("No", (0, 0), (0.9f, 8), (1.2f, -8), (1.5f, 8), (1.8f, -6), (scolding, 0));
-        carp.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([wakes], false));
-        return LevelPart.Zone("Clear water", (from + to) / 2, surface - 5, to - from, 4).Put<ThrowsBack>(t =>
+        carp.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([wakes], false));
+        return LevelPart.Zone("Clear water", (from + to) / 2, surface - 5, to - from, 4).Add<ThrowsBack>(t =>
         {
             (t.left, t.right, t.thrower, t.clip) = (LevelPart.World(left), LevelPart.World(right), carp.Get<ClipPlayer>(), wakes.Name);
             t.sound = "Carp_Throw";
@@ -64,16 +64,16 @@ public static class Waters
         var water = new Plane("Water", -0.9f, true, ThirdWorld.World);
         Area Between(float top, float bottom) =>
             water.Area($"M{LevelPart.X(from)} {LevelPart.Y(top)}H{LevelPart.X(to)}V{LevelPart.Y(bottom)}H{LevelPart.X(from)}Z");
-        if (y - floor > tall) water.Fill("ground/fill", Between(y - tall, floor), own: Flat(color, art));
+        if (y - floor > tall) water.Fill("ground/fill", Between(y - tall, floor), own: FlatColor(color, art));
         water.Band(art, $"M{LevelPart.X(from)} {LevelPart.Y(y)}H{LevelPart.X(to)}", inside: Between(y + wave, MathF.Max(floor, y - tall)), step: 100);
     }
 
-    static Material Flat(string color, string art)
+    static Material FlatColor(string color, string art)
     {
         var flat = new Material("Scenery") { Name = "Deep water" };
         flat.Set("_MistHeights", new Vector4(0, 1, 1, 1));
         flat.Set("_Mist", Color.Hex(color));
-        if (art == Clean) flat.Color = Color.White.WithAlpha(0.5f);         // as its drawing ends
+        if (art == ClearWaterArt) flat.Color = Color.White.WithAlpha(0.5f); // as its drawing ends
         return flat;
     }
 }

@@ -3,21 +3,21 @@ namespace Brondelix.Content;
 /// Webs hold lights, not feet. Places are those of `LevelPart`.
 public static class Webs
 {
-    const float Knot = 6, Thick = 1.4f;                     // units over the web at its far end, where a light would slip off
-    const float Patience = 15, Rescue = 8;                  // seconds
+    const float KnotHeight = 6, KnotThickness = 1.4f;       // units over the web at its far end, where a light would slip off
+    const float Patience = 15, RescueTime = 8;              // seconds
 
     /// It lies 12 over the bank from which one comes, and runs 5 into the next one. Whoever dangles there for long is lifted by a warm bell that wakes below.
     public static SceneObject At(float from, float to, float y, float? bellAt = null)
     {
         float middle = (from + to) / 2, width = to - from;
         var web = LevelPart.Shelf("Web", middle, y, width).OnLayer(Layers.SoulGround);
-        LevelPart.At("Knot", to, y + Knot / 2).OnLayer(Layers.SoulGround).With<BoxCollider>(c => c.size = new(Thick, Knot));
+        LevelPart.At("Knot", to, y + KnotHeight / 2).OnLayer(Layers.SoulGround).With<BoxCollider>(c => c.size = new(KnotThickness, KnotHeight));
         Draw(from, to, y);
         if (bellAt is { } ground)
         {
             var air = WarmBells.At(middle, ground, high: y - ground + 34).Off();
-            var waits = Wiring.Lasted(Wiring.When(Wiring.AnybodyIn(LevelPart.Zone("Dangling", middle, y - 18, width, 12))), Patience);
-            Wiring.When(Wiring.After(waits, Rescue).IsOn()).Then(Place("Bell wakes").Put<EnableActivable>(e => e.references = [air]));
+            var waits = Wiring.HeldFor(Wiring.When(Wiring.AnybodyIn(LevelPart.Zone("Dangling", middle, y - 18, width, 12))), Patience);
+            Wiring.When(Wiring.TimerAfter(waits, RescueTime).IsOn()).Then(Place("Bell wakes").Add<EnableActivable>(e => e.references = [air]));
         }
         return web;
     }
@@ -38,7 +38,7 @@ public static class Webs
         const float meets = 2;                  // seconds
         var boat = LevelPart.Shelf("PodBoat", x, y, width).OnLayer(Layers.SoulGround).Tagged(GroundTags.MovingPlatform)
             .With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
-            .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+            .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .With<Shuttle>(s => (s.way, s.there, s.back, s.waitThere, s.waitBack) = (new(way, 0), seconds, seconds, meets, meets));
         const float rim = 2.5f;                 // at its stern: a light that lags behind it stays aboard
         boat.Child("Stern", o => o.At(-width / 2, rim / 2).OnLayer(Layers.SoulGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rim)));

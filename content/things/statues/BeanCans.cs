@@ -6,28 +6,28 @@ namespace Brondelix.Content;
 /// A can of beans in which Rasko plants his pole. It shoots up and falls over as a bridge. The can stands on the ground, beside the gap.
 public static class BeanCans
 {
-    const float Aside = 4.2f, Rim = 5.4f;               // units: from its middle to where he stands, and to its lid
-    const float Cap = 7.5f;                             // units of the pole's foot, and of its tip
-    const float Sinks = 0.75f;                          // units from the middle of the drawn pole to its top, on which one walks
-    const float Behind = 0.5f;                          // units: the half that has come back, behind the whole can
-    const float Shoots = 0.45f, Lies = 0.95f, Wilts = 0.5f;        // seconds
+    const float StandDistance = 4.2f, LidHeight = 5.4f; // units: from its middle to where he stands, and to its lid
+    const float CapLength = 7.5f;                       // units of the pole's foot, and of its tip
+    const float TopOffset = 0.75f;                      // units from the middle of the drawn pole to its top, on which one walks
+    const float BehindZ = 0.5f;                         // units: the half that has come back, behind the whole can
+    const float ShootTime = 0.45f, LandingTime = 0.95f, WiltTime = 0.5f; // seconds
 
     /// A bridge of so many units, level with the ground.
     public static SceneObject Whole(float length = 60, FallingDirection side = FallingDirection.Right) => Can(length, side)
         .Child("Art", o => o.At(0, 0, 0.4f).Drawn("statues/bean-can")
-            .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)))
-        .Shows<RaskoSpecificTrigger>(
+            .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).WithFaceOf(CharacterSpecificTrigger.TriggerType.RaskoKing)))
+        .WithServingClips<RaskoSpecificTrigger>(
             new ObjectClip("Full", 1.8f, true).Tint("Art/Face", (0, Color.White)).Turn("Art", (0, 0), (0.08f, 3), (0.2f, -3), (0.3f, 2), (0.4f, 0), (1.8f, 0)),
             new ObjectClip("Empty", 0.1f).Tint("Art/Face", (0, Heroes.Unlit)).Turn("Art", (0, 0)));
 
     /// One half is lost. It lies so far from the other, can be lifted and thrown, and snaps into its place.
     public static SceneObject Halves(Vector2 lost, float length = 60, FallingDirection side = FallingDirection.Right)
     {
-        var can = Can(length, side).Child("Half", o => o.At(0, 0, 0.4f).Drawn("statues/can-half")).Child("Socket", o => o.At(0, Props.Radius + 0.8f, Behind))
+        var can = Can(length, side).Child("Half", o => o.At(0, 0, 0.4f).Drawn("statues/can-half")).Child("Socket", o => o.At(0, Props.Radius + 0.8f, BehindZ))
             .Child("Ghost", o => o.At(0, 0, 0.42f).Scaled(-1, 1).Drawn("statues/can-half", Color.White.WithAlpha(0.28f)));
         can.Child("Whole", o => o.At(0, 0, 0.38f).Off().Drawn("statues/can-whole")
-                .Child("Face", face => face.At(0, 3.5f, -0.01f).Scaled(0.7f, 0.7f).Faced(CharacterSpecificTrigger.TriggerType.RaskoKing)))
-            .Shows<RaskoSpecificTrigger>(
+                .Child("Face", face => face.At(0, 3.5f, -0.01f).Scaled(0.7f, 0.7f).WithFaceOf(CharacterSpecificTrigger.TriggerType.RaskoKing)))
+            .WithServingClips<RaskoSpecificTrigger>(
                 new ObjectClip("Full", 0.5f).Switch("Whole", (0, true)).Tint("Whole/Face", (0, Color.White))
                     .Scale("Whole", (0, 1.25f, 0.8f), (0.12f, 0.9f, 1.2f), (0.3f, 1.05f, 0.96f), (0.5f, 1, 1)),
                 new ObjectClip("Empty", 0.1f).Tint("Whole/Face", (0, Heroes.Unlit)));
@@ -47,7 +47,7 @@ public static class BeanCans
         .With<RigidBody>(b =>
         {
             b.GravityScale = 9;
-            (b.Drag, b.AngularDrag, b.Frozen, b.Smooth) = (0.1f, 16, Freeze.Rotation, true);
+            (b.Drag, b.AngularDrag, b.Frozen, b.Interpolated) = (0.1f, 16, Freeze.Rotation, true);
         })
         .With<BoxCollider>(c => (c.size, c.Material) = (new(1.8f, 4.5f), new() { Name = "Can", friction = 1.6f, bounce = 0.1f }))
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio) = (g.Get<RigidBody>(), 0.38f))
@@ -57,23 +57,23 @@ public static class BeanCans
 
     static SceneObject Can(float length, FallingDirection side)
     {
-        var can = Template("BeanCan").Serves<RaskoSpecificTrigger>(CharacterSpecificTrigger.TriggerType.RaskoKing, Aside, glyphAt: 10);
+        var can = Template("BeanCan").Serves<RaskoSpecificTrigger>(CharacterSpecificTrigger.TriggerType.RaskoKing, StandDistance, glyphAt: 10);
         Clip falls = Falling, wilts = Wilting;
         var pole = new SceneObject("Pole", can.Transform).Off().With<SoundOnEnable>(s => s.sound = "Bean_Grow")
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([falls, wilts], false));
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([falls, wilts], false));
         var stem = new SceneObject("Stem", pole.Transform);
         // as it stands upright: it lies on its left side
         stem.Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(0.8f, length), new(0.4f, 0)))
             .With<PlatformEffector>(p => (p.arc, p.rotationalOffset) = (150, 90)).With<GroundFXInfo>(g => g.type = "Wood")
             .With<SoundOnEnable>(s => s.sound = "Bean_Fall").Off());
-        var drawn = new SceneObject("Drawn", stem.Transform).At(Sinks, 0, -0.05f).Turned(90).With<PolyLine2D>(l => l.closed = false).With<MeshRenderer>()
-            .With<MeshCreator_SnakeFreize>(snake => (snake.width, snake.endingMode, snake.uvScale) = (2.5f, true, 0.5f / Cap))
+        var drawn = new SceneObject("Drawn", stem.Transform).At(TopOffset, 0, -0.05f).Turned(90).With<PolyLine2D>(l => l.closed = false).With<MeshRenderer>()
+            .With<MeshCreator_SnakeFreize>(snake => (snake.width, snake.endingMode, snake.uvScale) = (2.5f, true, 0.5f / CapLength))
             .With<MeshBuilderV3>(b =>
                 b.meshBuilderGenericParameters.material = new("Sprite") { Name = "Pole", Texture = Drawings.Art("statues/bean-pole").texture });
         can.Tuned<RaskoSpecificTrigger>(t =>
         {
-            (t.rkPlatform, t.rkPlatformFrieze, t.fallingAnim, t.disableAnim, t.timeBeforeDisable) = (pole, drawn, falls, wilts, Wilts);
-            (t.fallingDirection, t.platformLength, t.exteriorPointOffset, t.mediumPointOffset) = (side, length, 2, Cap);
+            (t.rkPlatform, t.rkPlatformFrieze, t.fallingAnim, t.disableAnim, t.timeBeforeDisable) = (pole, drawn, falls, wilts, WiltTime);
+            (t.fallingDirection, t.platformLength, t.exteriorPointOffset, t.mediumPointOffset) = (side, length, 2, CapLength);
             t.ResizePlatform();
             if (side == FallingDirection.Left) t.InversePlatform();
         });
@@ -81,12 +81,12 @@ public static class BeanCans
     }
 
     // Out of the can, and over beside it. It carries once it lies: nobody is under it then.
-    static ObjectClip Falling => new ObjectClip("Falls", Lies + 0.25f)
-        .Scale("Stem", (0, 0.8f, 0.02f), (0.7f * Shoots, 0.85f, 0.9f), (Shoots, 1, 1.03f), (Shoots + 0.08f, 1, 1))
-        .Turn("Stem", (0, 0), (Shoots + 0.05f, 3), (Lies, -90), (Lies + 0.09f, -88.4f), (Lies + 0.18f, -90))
-        .Place("Stem", (0, 0, Rim - 1), (Shoots + 0.05f, 0, Rim - 1), (Lies, 2, 0))
-        .Switch("Stem/Board", (0, false), (Lies, true));
+    static ObjectClip Falling => new ObjectClip("Falls", LandingTime + 0.25f)
+        .Scale("Stem", (0, 0.8f, 0.02f), (0.7f * ShootTime, 0.85f, 0.9f), (ShootTime, 1, 1.03f), (ShootTime + 0.08f, 1, 1))
+        .Turn("Stem", (0, 0), (ShootTime + 0.05f, 3), (LandingTime, -90), (LandingTime + 0.09f, -88.4f), (LandingTime + 0.18f, -90))
+        .Place("Stem", (0, 0, LidHeight - 1), (ShootTime + 0.05f, 0, LidHeight - 1), (LandingTime, 2, 0))
+        .Switch("Stem/Board", (0, false), (LandingTime, true));
 
-    static ObjectClip Wilting => new ObjectClip("Wilts", Wilts).Switch("Stem/Board", (0, true), (0.6f * Wilts, false))
-        .Scale("Stem", (0, 1, 1), (0.3f * Wilts, 1.15f, 1.01f), (Wilts, 0.2f, 0));
+    static ObjectClip Wilting => new ObjectClip("Wilts", WiltTime).Switch("Stem/Board", (0, true), (0.6f * WiltTime, false))
+        .Scale("Stem", (0, 1, 1), (0.3f * WiltTime, 1.15f, 1.01f), (WiltTime, 0.2f, 0));
 }

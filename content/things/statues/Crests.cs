@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Stones with the face of the one hero who can use them. Each stands on the ground, and its face wakes while it serves.
 public static class Crests
 {
-    const float Aside = 4.5f;                           // units from its middle to where he stands
+    const float StandDistance = 4.5f;                   // units from its middle to where he stands
 
     /// Pressed by him, it blows up the block that the level gives it.
     public static SceneObject Plain(TriggerType hero) => Stone<CharacterSpecificTrigger>("Crest", hero);
@@ -17,11 +17,11 @@ public static class Crests
     public static SceneObject Stone<T>(string name, TriggerType hero, float glyphAt = 10.5f) where T : CharacterSpecificTrigger, new()
     {
         var (awake, asleep) = (Face("Awake", Color.White, 1.3f), Face("Asleep", Heroes.Unlit, 0));
-        return Template(name).Serves<T>(hero, Aside, glyphAt)
+        return Template(name).Serves<T>(hero, StandDistance, glyphAt)
             .Child("Stone", o => o.At(0, 0, 0.7f).Drawn("finds/crest"))
             .Child("Glow", o => o.At(0, 4.1f, 0.69f).Glows())
-            .Child("Face", o => o.At(0, 4.05f, 0.68f).Scaled(1.3f, 1.3f).Faced(hero))
-            .Shows<T>(awake, asleep);
+            .Child("Face", o => o.At(0, 4.05f, 0.68f).Scaled(1.3f, 1.3f).WithFaceOf(hero))
+            .WithServingClips<T>(awake, asleep);
 
         static Clip Face(string name, Color tint, float glow) => new ObjectClip(name, 0.1f).Tint("Face", (0, tint)).Scale("Glow", (0, glow, glow));
     }
@@ -38,10 +38,10 @@ public static class Crests
         });
 
     /// How it looks while it serves, and while it rests.
-    public static SceneObject Shows<T>(this SceneObject o, Clip available, Clip resting) where T : CharacterSpecificTrigger => o
-        .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([available, resting], false))
+    public static SceneObject WithServingClips<T>(this SceneObject o, Clip available, Clip resting) where T : CharacterSpecificTrigger => o
+        .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([available, resting], false))
         .Tuned<T>(t => (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), available, resting));
 
-    public static SceneObject Faced(this SceneObject o, TriggerType hero) =>
+    public static SceneObject WithFaceOf(this SceneObject o, TriggerType hero) =>
         o.With<SpriteRenderer>(s => s.sprite = HeroPanels.Face(Puppets.Cast.Heroes[(int)hero]));
 }

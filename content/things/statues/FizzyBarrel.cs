@@ -18,13 +18,13 @@ public static class FizzyBarrel
         return Template("FizzyBarrel").Serves<BorrakSpecificTrigger>(CharacterSpecificTrigger.TriggerType.Borrak, aside: 5.4f, glyphAt: 12)
             .Child("Barrel", barrel => barrel.At(0, 0, 0.4f).Child("Still", o => o.Drawn("statues/barrel"))
                 .Child("Fizzing", o => o.Drawn("statues/barrel-fizzing").Off())
-                .Child("Face", o => o.At(0, 2.9f, -0.01f).Scaled(0.85f, 0.85f).Faced(CharacterSpecificTrigger.TriggerType.Borrak)))
-            .Shows<BorrakSpecificTrigger>(fizzing, flat)
+                .Child("Face", o => o.At(0, 2.9f, -0.01f).Scaled(0.85f, 0.85f).WithFaceOf(CharacterSpecificTrigger.TriggerType.Borrak)))
+            .WithServingClips<BorrakSpecificTrigger>(fizzing, flat)
             .Tuned<BorrakSpecificTrigger>(b =>
             {
                 (b.transformOutAnim, b.maxFlightHeight, b.timeBetweenDeflate) = ("TransformOutSpecial", ceiling, 3.5f);
                 (b.linearDrag, b.horizontalSpeed) = (afloat.Drag, afloat.Speed * afloat.Drag);
-                (b.verticalSpeed, b.boostSpeed) = (Balloon.Rises * afloat.Drag, Balloon.Kick);
+                (b.verticalSpeed, b.boostSpeed) = (Balloon.RiseSpeed * afloat.Drag, Balloon.KickSpeed);
             });
     }
 }

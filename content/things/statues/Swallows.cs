@@ -7,7 +7,7 @@ public sealed class Swallows : ContentPart
 {
     const float Pace = 60;                              // units a second
 
-    static readonly LayerMask ends = LayerMask.Of(Layers.Ground, Layers.EnemyDamageReceiver);
+    static readonly LayerMask stoppingLayers = LayerMask.Of(Layers.Ground, Layers.EnemyDamageReceiver);
 
     public override void Add(Pack pack) => pack.Bundle(EnsureBundlePath(AssetBundleType.Gpe, Swallow().Name.ToLowerInvariant()), Swallow());
 
@@ -20,12 +20,12 @@ public sealed class Swallows : ContentPart
             (y.toThrow, y.toThrowSpawnPos, y.toRotate) =
                 (new() { bundleType = AssetBundleType.Gpe, bundleName = Swallow().Name.ToLowerInvariant() }, y.Transform.Find("Nest"),
                     y.Transform.Find("Way"));
-            (y.startAnim, y.stopAnim, y.soundOnThrow, y.fxOnEnd, y.angle) = ("SwallowAim", "SwallowThrow", "Swallow_Throw", FindEffects.PaperCrumpled, 45);
-            y.disableProjectileOptions = new() { layers = ends };
+            (y.startAnim, y.stopAnim, y.soundOnThrow, y.fxOnEnd, y.angle) = ("SwallowAim", "SwallowThrow", "Swallow_Throw", PickupEffects.PaperCrumpled, 45);
+            y.disableProjectileOptions = new() { layers = stoppingLayers };
         });
 
     static SceneObject Swallow() => Template("PaperSwallow").OnLayer(Layers.Projectile)
-        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Smooth) = (0, 0, Freeze.Rotation, true))
+        .With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Interpolated) = (0, 0, Freeze.Rotation, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (1.1f, true))
         .With<Grabbable>(g => (g.myRigid, g.impulseForceRatio, g.canBeGrabbed) = (g.Get<RigidBody>(), Pace / 100, false))
         .With<DisableOnTrigger>(d => d.toDisable = d.Object)

@@ -5,13 +5,13 @@ public partial class Animator
 {
     readonly List<int> usedTriggers = new();
 
-    public float GetFloat(int parameter) => At(parameter) is >= 0 and int at ? values[at] : 0;
+    public float GetFloat(int parameter) => IndexOf(parameter) is >= 0 and int at ? values[at] : 0;
     public int GetInt(int parameter) => (int)GetFloat(parameter);
     public bool GetBool(int parameter) => GetFloat(parameter) != 0;
 
     public void SetFloat(int parameter, float value)
     {
-        if (At(parameter) is >= 0 and int at) values[at] = value;
+        if (IndexOf(parameter) is >= 0 and int at) values[at] = value;
     }
 
     public void SetInt(int parameter, int value) => SetFloat(parameter, value);
@@ -30,13 +30,13 @@ public partial class Animator
     public void SetTrigger(string parameter) => SetTrigger(Hash(parameter));
     public void ResetTrigger(string parameter) => ResetTrigger(Hash(parameter));
 
-    public bool HasParameter(int parameter) => At(parameter) >= 0;
+    public bool HasParameter(int parameter) => IndexOf(parameter) >= 0;
     public bool HasParameter(string parameter) => HasParameter(Hash(parameter));
 
     /// All parameters with their types and start values, in the graph's order.
     public IReadOnlyList<AnimatorParameter> Parameters => graph != null ? graph.parameters : [];
 
-    int At(int parameter) => Ready() ? graph!.PlaceOf(parameter) : -1;
+    int IndexOf(int parameter) => TryPrepare() ? graph!.IndexOf(parameter) : -1;
 
     internal float Value(int at) => values[at];
 
@@ -44,7 +44,7 @@ public partial class Animator
     internal void UseTriggers(AnimatorTransition transition)
     {
         foreach (var condition in transition.conditions)
-            if (condition.At >= 0 && graph!.parameters[condition.At].type == ParameterType.Trigger) usedTriggers.Add(condition.At);
+            if (condition.ParameterIndex >= 0 && graph!.parameters[condition.ParameterIndex].type == ParameterType.Trigger) usedTriggers.Add(condition.ParameterIndex);
     }
 
     void ResetUsedTriggers()

@@ -7,7 +7,7 @@ public partial class Animator
     public void GetReplacements(List<ClipPair> into)
     {
         into.Clear();
-        if (!Ready()) return;
+        if (!TryPrepare()) return;
         foreach (var layer in graph!.layers)
             foreach (var state in layer.states)
                 foreach (var mixed in state.clips)
@@ -25,10 +25,10 @@ public partial class Animator
     }
 
     /// Switches to another graph. Parameters and playing states that both graphs have carry on.
-    public void GoOnWith(AnimatorGraph other)
+    public void SwitchGraph(AnimatorGraph other)
     {
         if (other == graph) return;
-        var known = Ready() ? graph!.parameters.ToArray() : [];
+        var known = TryPrepare() ? graph!.parameters.ToArray() : [];
         var (held, shown) = (values, Array.ConvertAll(layers, static layer => layer.Current.Info));
         graph = other;
         for (int i = 0; i < known.Length; i++) SetFloat(known[i].name, held[i]);
@@ -42,5 +42,5 @@ public partial class Animator
         return null;
     }
 
-    internal Clip? Replaced(Clip? clip) => replacements.Count == 0 || clip == null ? clip : ReplacementOf(clip) is { } other ? other : clip;
+    internal Clip? ClipToPlay(Clip? clip) => replacements.Count == 0 || clip == null ? clip : ReplacementOf(clip) is { } other ? other : clip;
 }

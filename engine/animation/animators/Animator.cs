@@ -13,8 +13,8 @@ public partial class Animator : Behaviour
     AnimatorGraph? ready;                              // the graph for which the fields below were made
     float[] values = [];
     PlayingLayer[] layers = [];
-    Mixer? mixer;
-    bool restarts;
+    ClipMixer? mixer;
+    bool mustRestart;
 
     /// The number that stands for the name of a parameter or state in code that runs often.
     public static int Hash(string name)
@@ -26,20 +26,20 @@ public partial class Animator : Behaviour
 
     internal override void JoinPlay()
     {
-        if (restarts && Ready())
+        if (mustRestart && TryPrepare())
             foreach (var layer in layers) layer.Restart();
-        restarts = false;
+        mustRestart = false;
         AnimationSystem.Animators.Add(this);
     }
 
     // Switching the object off restarts the animator; switching off only the animator keeps its states.
     internal override void LeavePlay()
     {
-        restarts = !Object.InPlay;
+        mustRestart = !Object.InPlay;
         AnimationSystem.Animators.Remove(this);
     }
 
-    bool Ready()
+    bool TryPrepare()
     {
         if (graph == null) return false;
         if (ready == graph) return true;
@@ -58,8 +58,8 @@ public partial class Animator : Behaviour
     /// Advances by this many seconds at once, as a frame would.
     public void Advance(float seconds)
     {
-        if (!Ready()) return;
-        var before = Running.Enter(this);
+        if (!TryPrepare()) return;
+        var before = HookContext.Enter(this);
         try
         {
             foreach (var layer in layers) layer.Advance(seconds * speed, values);
@@ -67,7 +67,7 @@ public partial class Animator : Behaviour
             foreach (var layer in layers) layer.Move(mixer!);
             mixer!.Finish();
         }
-        finally { Running.Leave(before); }
+        finally { HookContext.Leave(before); }
     }
 
     /// Starts a state at a share of its length, even if it is already running. It becomes current at the next evaluation.
@@ -98,7 +98,7 @@ public partial class Animator : Behaviour
 
     AnimatorState? Find(int state, ref int layer)
     {
-        if (!Ready()) return null;
+        if (!TryPrepare()) return null;
         if (layer >= 0) return layer < layers.Length ? layers[layer].Data.Find(state) : null;
         for (layer = 0; layer < layers.Length; layer++)
             if (layers[layer].Data.Find(state) is { } found) return found;
@@ -120,7 +120,7 @@ public partial class Animator : Behaviour
         if (HasLayer(layer)) layers[layer].Current.List(into);
     }
 
-    public int LayerCount => Ready() ? layers.Length : 0;
+    public int LayerCount => TryPrepare() ? layers.Length : 0;
 
     /// The first layer always has a weight of 1.
     public float GetLayerWeight(int layer) => !HasLayer(layer) ? 0 : layer == 0 ? 1 : layers[layer].Weight;
@@ -130,5 +130,5 @@ public partial class Animator : Behaviour
         if (HasLayer(layer)) layers[layer].Weight = Math.Clamp(weight, 0, 1);
     }
 
-    bool HasLayer(int layer) => Ready() && layer >= 0 && layer < layers.Length;
+    bool HasLayer(int layer) => TryPrepare() && layer >= 0 && layer < layers.Length;
 }

@@ -28,8 +28,8 @@ public class AnimatorGraph : Asset
     readonly Dictionary<int, int> places = new();      // places of the parameters in their list, by hash
     bool prepared;
 
-    internal int PlaceOf(int parameter) => places.TryGetValue(parameter, out int at) ? at : -1;
-    internal int PlaceOf(string parameter) => parameter == "" ? -1 : PlaceOf(Animator.Hash(parameter));
+    internal int IndexOf(int parameter) => places.TryGetValue(parameter, out int at) ? at : -1;
+    internal int IndexOf(string parameter) => parameter == "" ? -1 : IndexOf(Animator.Hash(parameter));
 
     /// Looks up all names once, when the first animator needs them.
     internal void Prepare()

@@ -37,7 +37,7 @@ public class AnimatorLayer
         foreach (var transition in fromAny) transition.Prepare(graph, this);
         foreach (var state in states)
         {
-            (state.SpeedAt, state.MixAt) = (graph.PlaceOf(state.speedParameter), graph.PlaceOf(state.mixParameter));
+            (state.SpeedIndex, state.MixIndex) = (graph.IndexOf(state.speedParameter), graph.IndexOf(state.mixParameter));
             foreach (var transition in state.transitions) transition.Prepare(graph, this);
         }
     }

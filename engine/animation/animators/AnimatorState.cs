@@ -12,7 +12,7 @@ public class AnimatorState
     public List<AnimatorTransition> transitions = new();
     public List<StateCallback> callbacks = new();
 
-    internal int Hash, SpeedAt = -1, MixAt = -1;
+    internal int Hash, SpeedIndex = -1, MixIndex = -1;
 
     /// The fade is in seconds. Use 0 for characters with baked frames, or they show the old state until the fade is over.
     public AnimatorTransition To(string state, float fade = 0)
@@ -26,7 +26,7 @@ public class AnimatorState
     public AnimatorState Mix(string parameter, params ReadOnlySpan<(float at, Clip clip)> choices)
     {
         mixParameter = parameter;
-        foreach (var (at, clip) in choices) clips.Add(new() { at = at, clip = clip });
+        foreach (var (at, clip) in choices) clips.Add(new() { value = at, clip = clip });
         return this;
     }
 
@@ -42,6 +42,6 @@ public class AnimatorState
 /// A clip of a state, and the value of the state's parameter at which it plays alone.
 public class MixedClip
 {
-    public float at;
+    public float value;
     public Clip? clip;
 }

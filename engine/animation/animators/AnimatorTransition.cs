@@ -9,7 +9,7 @@ public class AnimatorTransition
     public float fade;                             // seconds
     public float exitTime = -1;                    // share of the state's length that must have passed; below 0, it can start at any moment
     public float start;                            // share of the new state's length at which that state begins
-    public bool toItself;                          // for transitions from any state: may it restart the running state?
+    public bool canRestartState;                   // for transitions from any state: may it restart the running state?
     public List<AnimatorCondition> conditions = new();
 
     public AnimatorTransition When(string parameter, Compare compare, float value) => Add(parameter, compare, value);
@@ -29,7 +29,7 @@ public class AnimatorTransition
     {
         Target = layer.Find(Animator.Hash(to));
         if (Target is null) Log.Error("{0}: a transition leads to \"{1}\", which is no state of the layer \"{2}\"", graph.Name, to, layer.name);
-        foreach (var condition in conditions) condition.At = graph.PlaceOf(condition.parameter);
+        foreach (var condition in conditions) condition.ParameterIndex = graph.IndexOf(condition.parameter);
     }
 
     AnimatorTransition Add(string parameter, Compare compare, float value)
@@ -45,13 +45,13 @@ public class AnimatorCondition
     public Compare compare;
     public float value;
 
-    internal int At = -1;
+    internal int ParameterIndex = -1;
 
-    internal bool Holds(float[] values) => At >= 0 && compare switch
+    internal bool IsMet(float[] values) => ParameterIndex >= 0 && compare switch
     {
-        Compare.Above => values[At] > value,
-        Compare.Below => values[At] < value,
-        Compare.Equal => values[At] == value,
-        _ => values[At] != value,
+        Compare.Above => values[ParameterIndex] > value,
+        Compare.Below => values[ParameterIndex] < value,
+        Compare.Equal => values[ParameterIndex] == value,
+        _ => values[ParameterIndex] != value,
     };
 }

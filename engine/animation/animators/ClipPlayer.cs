@@ -5,21 +5,21 @@ public class ClipPlayer : Behaviour
 {
     public Clip? clip;                                 // played when no name is given
     public List<Clip> clips = new();
-    public bool playsAtOnce = true;                    // starts with `clip` whenever it is switched on
+    public bool autoplay = true;                       // starts with `clip` whenever it is switched on
     public bool unscaled;
 
     record struct Playing(Clip? Clip, float Passes = 0, bool Began = false)
     {
         /// The first frame shows the very beginning of the clip.
-        public readonly float After(float seconds) => Began ? Passes + seconds / Clip!.Duration : Passes;
+        public readonly float PassesAfter(float seconds) => Began ? Passes + seconds / Clip!.Duration : Passes;
     }
 
     record struct Queued(Clip Clip, float Fade);
 
     readonly List<Queued> queue = new();
     Playing current, last;                             // the clip that plays now, and the one before it, which fades out
-    float faded, fadeTime;
-    Mixer? mixer;
+    float fadeElapsed, fadeTime;
+    ClipMixer? mixer;
 
     public bool IsPlaying => current.Clip != null;
 
@@ -37,7 +37,7 @@ public class ClipPlayer : Behaviour
     internal override void JoinPlay()
     {
         AnimationSystem.Players.Add(this);
-        if (playsAtOnce) Play();
+        if (autoplay) Play();
     }
 
     internal override void LeavePlay()
@@ -86,7 +86,7 @@ public class ClipPlayer : Behaviour
     {
         last = fade > 0 ? current : default;
         current = new(wanted);
-        (faded, fadeTime) = (0, fade);
+        (fadeElapsed, fadeTime) = (0, fade);
     }
 
     internal void AdvanceFrame()
@@ -99,8 +99,8 @@ public class ClipPlayer : Behaviour
         if (current.Clip == null) return;
 
         float seconds = unscaled ? Clock.UnscaledDelta : Clock.Delta;
-        if (last.Clip != null && (faded += seconds) >= fadeTime) last = default;
-        float share = last.Clip == null ? 1 : faded / fadeTime;
+        if (last.Clip != null && (fadeElapsed += seconds) >= fadeTime) last = default;
+        float share = last.Clip == null ? 1 : fadeElapsed / fadeTime;
         Playing main = current, other = last;
         current = Advance(main, seconds, share);
         last = Advance(other, seconds, 1 - share);
@@ -109,14 +109,14 @@ public class ClipPlayer : Behaviour
         if (current is { Clip.loops: false, Passes: >= 1 }) current = default;
 
         // Events come last, because the methods they call may start another clip.
-        if (main.Clip != null) Happenings.Tell(this, main.Clip, main.Passes, main.After(seconds), !main.Began);
-        if (other.Clip != null) Happenings.Tell(this, other.Clip, other.Passes, other.After(seconds), false);
+        if (main.Clip != null) ClipEvents.Raise(this, main.Clip, main.Passes, main.PassesAfter(seconds), !main.Began);
+        if (other.Clip != null) ClipEvents.Raise(this, other.Clip, other.Passes, other.PassesAfter(seconds), false);
     }
 
     Playing Advance(Playing playing, float seconds, float share)
     {
         if (playing.Clip == null) return default;
-        playing = playing with { Passes = playing.After(seconds), Began = true };
+        playing = playing with { Passes = playing.PassesAfter(seconds), Began = true };
         (mixer ??= new(Object, givesBack: false)).Add(playing.Clip, playing.Passes, share);
         return playing;
     }

@@ -10,7 +10,7 @@ internal sealed class PlayingLayer
     readonly Animator animator;
     readonly int index;
     readonly Dictionary<AnimatorState, StateCallback[]> callbacks = new();
-    float faded, fadeTime;
+    float fadeElapsed, fadeTime;
     AnimatorState? entered, enteredNext;               // states whose callbacks have been told that they began
 
     // requests from code since the last evaluation
@@ -45,21 +45,21 @@ internal sealed class PlayingLayer
 
     public void Advance(float seconds, float[] values)
     {
-        TakeOrders();
+        ApplyRequests();
         Current.Advance(seconds);
         Next.Advance(seconds);
         if (IsFading)
         {
-            if (!Next.Begins) faded += seconds;
-            if (faded >= fadeTime) EndFade();
+            if (!Next.IsNew) fadeElapsed += seconds;
+            if (fadeElapsed >= fadeTime) EndFade();
         }
         if (!IsFading) Follow(values);
-        TellCallbacks();
-        Current.Tell();
-        Next.Tell();
+        RunCallbacks();
+        Current.RaiseEvents();
+        Next.RaiseEvents();
     }
 
-    void TakeOrders()
+    void ApplyRequests()
     {
         if (toPlay is { } played)
         {
@@ -73,15 +73,15 @@ internal sealed class PlayingLayer
     void Follow(float[] values)
     {
         if (Current.State is not { } state) return;
-        if (!FollowOne(Data.fromAny, values, true)) FollowOne(state.transitions, values, false);
+        if (!StartFirstTransition(Data.fromAny, values, true)) StartFirstTransition(state.transitions, values, false);
     }
 
-    bool FollowOne(List<AnimatorTransition> transitions, float[] values, bool fromAny)
+    bool StartFirstTransition(List<AnimatorTransition> transitions, float[] values, bool fromAny)
     {
         foreach (var transition in transitions)
         {
-            if (transition.Target is not { } target || fromAny && target == Current.State && !transition.toItself) continue;
-            if (!Holds(transition, values)) continue;
+            if (transition.Target is not { } target || fromAny && target == Current.State && !transition.canRestartState) continue;
+            if (!CanStart(transition, values)) continue;
             animator.UseTriggers(transition);
             Fade(target, transition.fade, transition.start);
             return true;
@@ -89,12 +89,12 @@ internal sealed class PlayingLayer
         return false;
     }
 
-    bool Holds(AnimatorTransition transition, float[] values)
+    bool CanStart(AnimatorTransition transition, float[] values)
     {
-        if (transition.exitTime >= 0 && !Current.Passed(transition.exitTime)) return false;
+        if (transition.exitTime >= 0 && !Current.HasPassed(transition.exitTime)) return false;
         if (transition.exitTime < 0 && transition.conditions.Count == 0) return false;
         foreach (var condition in transition.conditions)
-            if (!condition.Holds(values)) return false;
+            if (!condition.IsMet(values)) return false;
         return true;
     }
 
@@ -107,7 +107,7 @@ internal sealed class PlayingLayer
             return;
         }
         Next.Start(state, start);
-        (faded, fadeTime) = (0, seconds);
+        (fadeElapsed, fadeTime) = (0, seconds);
     }
 
     void Switch(AnimatorState state, float start)
@@ -123,7 +123,7 @@ internal sealed class PlayingLayer
         Next.Stop();
     }
 
-    void TellCallbacks()
+    void RunCallbacks()
     {
         Enter(ref entered, Current);
         Enter(ref enteredNext, Next);
@@ -141,7 +141,7 @@ internal sealed class PlayingLayer
     void Leave(ref AnimatorState? heard, PlayingState playing)
     {
         if (heard is null) return;
-        if (!playing.Begins) playing.Tell();           // the clip's last events, up to this moment
+        if (!playing.IsNew) playing.RaiseEvents();     // the clip's last events, up to this moment
         heard = null;
         Call(playing, static (callback, animator, state, layer) => callback.OnStateExit(animator, state, layer));
     }
@@ -157,9 +157,9 @@ internal sealed class PlayingLayer
         }
     }
 
-    public void Move(Mixer mixer)
+    public void Move(ClipMixer mixer)
     {
-        float share = IsFading ? Math.Clamp(faded / fadeTime, 0, 1) : 0;
+        float share = IsFading ? Math.Clamp(fadeElapsed / fadeTime, 0, 1) : 0;
         Current.Move(mixer, 1 - share);
         Next.Move(mixer, share);
         mixer.EndLayer(index == 0 ? 1 : Weight);

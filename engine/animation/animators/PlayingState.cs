@@ -5,18 +5,18 @@ internal sealed class PlayingState(Animator animator)
 {
     public AnimatorState? State;
     public float Time;                                 // in passes of the clip; grows past 1
-    float before;
-    bool begins;
+    float timeBefore;
+    bool isNew;
 
     public void Start(AnimatorState? state, float at)
     {
         State = state;
-        Time = before = at;
-        begins = true;
+        Time = timeBefore = at;
+        isNew = true;
     }
 
     /// Whether the state has started but hasn't been evaluated yet.
-    public bool Begins => begins;
+    public bool IsNew => isNew;
 
     public void Stop() => State = null;
 
@@ -24,31 +24,31 @@ internal sealed class PlayingState(Animator animator)
     public void Advance(float seconds)
     {
         if (State is null) return;
-        before = Time;
-        if (!begins) Time += seconds * Speed / ClipDuration;
+        timeBefore = Time;
+        if (!isNew) Time += seconds * Speed / ClipDuration;
     }
 
     /// Calls the clip's events since the last call. After the first call, the state no longer counts as beginning.
-    public void Tell()
+    public void RaiseEvents()
     {
         if (State is null) return;
-        bool first = begins;
-        begins = false;
-        float from = before;
-        before = Time;
-        if (Main is { } clip) Happenings.Tell(animator, clip, from, Time, first);
+        bool first = isNew;
+        isNew = false;
+        float from = timeBefore;
+        timeBefore = Time;
+        if (Main is { } clip) ClipEvents.Raise(animator, clip, from, Time, first);
     }
 
     /// Whether a looping state has passed this share of its length since the last evaluation.
     /// For other states, and for shares from 1 on: whether it has ever passed it.
-    public bool Passed(float share)
+    public bool HasPassed(float share)
     {
-        if (begins || Time < share) return false;
+        if (isNew || Time < share) return false;
         if (!Loops || share >= 1) return true;
-        return MathF.Floor(Time - share) > MathF.Floor(before - share);
+        return MathF.Floor(Time - share) > MathF.Floor(timeBefore - share);
     }
 
-    float Speed => State!.speed * (State.SpeedAt >= 0 ? animator.Value(State.SpeedAt) : 1);
+    float Speed => State!.speed * (State.SpeedIndex >= 0 ? animator.Value(State.SpeedIndex) : 1);
 
     public bool Loops => Main is { loops: true };
 
@@ -56,7 +56,7 @@ internal sealed class PlayingState(Animator animator)
     {
         get
         {
-            Choose(out var clip, out var other, out float share);
+            ChooseClips(out var clip, out var other, out float share);
             float length = clip == null ? 1 : clip.Duration;
             return other == null ? length : length + (other.Duration - length) * share;
         }
@@ -77,39 +77,39 @@ internal sealed class PlayingState(Animator animator)
     {
         get
         {
-            Choose(out var clip, out var other, out float share);
+            ChooseClips(out var clip, out var other, out float share);
             return share > 0.5f ? other : clip;
         }
     }
 
     /// Chooses one clip, or the two whose values lie on either side of the state's parameter.
-    void Choose(out Clip? clip, out Clip? other, out float share)
+    void ChooseClips(out Clip? clip, out Clip? other, out float share)
     {
         var clips = State!.clips;
         (clip, other, share) = (null, null, 0);
         if (clips.Count == 0) return;
-        float value = State.MixAt >= 0 ? animator.Value(State.MixAt) : 0;
+        float value = State.MixIndex >= 0 ? animator.Value(State.MixIndex) : 0;
         int at = 0;
-        while (at < clips.Count - 1 && clips[at + 1].at <= value) at++;
-        clip = animator.Replaced(clips[at].clip);
-        if (at == clips.Count - 1 || value <= clips[at].at) return;
-        other = animator.Replaced(clips[at + 1].clip);
-        share = (value - clips[at].at) / (clips[at + 1].at - clips[at].at);
+        while (at < clips.Count - 1 && clips[at + 1].value <= value) at++;
+        clip = animator.ClipToPlay(clips[at].clip);
+        if (at == clips.Count - 1 || value <= clips[at].value) return;
+        other = animator.ClipToPlay(clips[at + 1].clip);
+        share = (value - clips[at].value) / (clips[at + 1].value - clips[at].value);
     }
 
     public void List(List<ClipInfo> into)
     {
         if (State is null) return;
-        Choose(out var clip, out var other, out float share);
+        ChooseClips(out var clip, out var other, out float share);
         if (share > 0.5f) (clip, other, share) = (other, clip, 1 - share);
         if (clip != null) into.Add(new(clip, 1 - share));
         if (other != null) into.Add(new(other, share));
     }
 
-    public void Move(Mixer mixer, float weight)
+    public void Move(ClipMixer mixer, float weight)
     {
         if (State is null) return;
-        Choose(out var clip, out var other, out float share);
+        ChooseClips(out var clip, out var other, out float share);
         if (clip != null) mixer.Add(clip, Time, weight * (1 - share));
         if (other != null) mixer.Add(other, Time, weight * share);
     }

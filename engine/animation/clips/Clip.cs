@@ -6,7 +6,7 @@ public class Clip : Asset
 {
     public float length;               // seconds
     public bool loops;
-    public float pace;                 // units a second at which a walking character's feet don't slide; 0 if the clip has no steps
+    public float walkingSpeed;         // units a second at which a walking character's feet don't slide; 0 if the clip has no steps
     public List<ClipEvent> events = new();         // sorted by time
     public List<Track> tracks = new();
 
@@ -25,13 +25,13 @@ public class Clip : Asset
     private protected Track AddTrack<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
         var track = new Track { kind = kind, target = target, times = new float[keys.Length], eases = new Ease[keys.Length] };
-        int parts = track.Parts;
+        int parts = track.ValuesPerKey;
         track.values = new float[keys.Length * parts];
         for (int i = 0; i < keys.Length; i++)
         {
             track.times[i] = keys[i].Time;
             track.eases[i] = kind == TrackKind.SlotOrder ? Ease.Hold : keys[i].Ease;
-            var value = keys[i].Parts;
+            var value = keys[i].AsVector;
             for (int p = 0; p < parts; p++) track.values[i * parts + p] = value[p];
         }
         tracks.Add(track);
@@ -39,16 +39,16 @@ public class Clip : Asset
     }
 
     /// A copy with the same name, length and events that moves nothing.
-    public Clip Bare() => new(Name, length, loops) { pace = pace, events = events };
+    public Clip WithoutTracks() => new(Name, length, loops) { walkingSpeed = walkingSpeed, events = events };
 }
 
 /// Adds events to any kind of clip in a chain: clip.Call(0.2f, "Footstep").Call(0.4f, "SpawnFX", "Dust").
 public static class ClipWriting
 {
     public static T Call<T>(this T clip, float time, string method) where T : Clip => Add(clip, new() { time = time, name = method });
-    public static T Call<T>(this T clip, float time, string method, int whole) where T : Clip => Add(clip, new() { time = time, name = method, whole = whole, passes = EventArgument.Whole });
-    public static T Call<T>(this T clip, float time, string method, float number) where T : Clip => Add(clip, new() { time = time, name = method, number = number, passes = EventArgument.Number });
-    public static T Call<T>(this T clip, float time, string method, string text) where T : Clip => Add(clip, new() { time = time, name = method, text = text, passes = EventArgument.Text });
+    public static T Call<T>(this T clip, float time, string method, int whole) where T : Clip => Add(clip, new() { time = time, name = method, integer = whole, argumentKind = EventArgument.Integer });
+    public static T Call<T>(this T clip, float time, string method, float number) where T : Clip => Add(clip, new() { time = time, name = method, number = number, argumentKind = EventArgument.Number });
+    public static T Call<T>(this T clip, float time, string method, string text) where T : Clip => Add(clip, new() { time = time, name = method, text = text, argumentKind = EventArgument.Text });
 
     static T Add<T>(T clip, ClipEvent happening) where T : Clip
     {

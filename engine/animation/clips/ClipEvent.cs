@@ -1,23 +1,23 @@
 namespace Brondelix.Engine;
 
 /// Which of an event's values is passed to the called method.
-public enum EventArgument { None, Whole, Number, Text }
+public enum EventArgument { None, Integer, Number, Text }
 
 /// At a set time, the clip calls the public method with this name on the components of the animated object.
 public class ClipEvent
 {
     public float time;                 // seconds
     public string name = "";
-    public EventArgument passes;
-    public int whole;
+    public EventArgument argumentKind;
+    public int integer;
     public float number;
     public string text = "";
 
     object? boxed;
 
-    internal object? Argument => boxed ??= passes switch
+    internal object? Argument => boxed ??= argumentKind switch
     {
-        EventArgument.Whole => whole,
+        EventArgument.Integer => integer,
         EventArgument.Number => number,
         EventArgument.Text => text,
         _ => null,

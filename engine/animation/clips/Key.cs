@@ -5,7 +5,7 @@ public record struct Key(float Time, float Value, Ease Ease = Ease.Flow) : IKey
 {
     public static implicit operator Key((float time, float value) key) => new(key.time, key.value);
     public static implicit operator Key((float time, float value, Ease ease) key) => new(key.time, key.value, key.ease);
-    readonly Vector4 IKey.Parts => new(Value, 0, 0, 0);
+    readonly Vector4 IKey.AsVector => new(Value, 0, 0, 0);
 }
 
 /// Written as (0.2f, x, y) or (0.2f, x, y, Ease.Out).
@@ -13,7 +13,7 @@ public record struct PointKey(float Time, Vector2 Value, Ease Ease = Ease.Flow) 
 {
     public static implicit operator PointKey((float time, float x, float y) key) => new(key.time, new(key.x, key.y));
     public static implicit operator PointKey((float time, float x, float y, Ease ease) key) => new(key.time, new(key.x, key.y), key.ease);
-    readonly Vector4 IKey.Parts => new(Value, 0, 0);
+    readonly Vector4 IKey.AsVector => new(Value, 0, 0);
 }
 
 /// Written as (0.2f, Color.Red).
@@ -21,7 +21,7 @@ public record struct ColorKey(float Time, Color Value, Ease Ease = Ease.Linear) 
 {
     public static implicit operator ColorKey((float time, Color value) key) => new(key.time, key.value);
     public static implicit operator ColorKey((float time, Color value, Ease ease) key) => new(key.time, key.value, key.ease);
-    readonly Vector4 IKey.Parts => Value;
+    readonly Vector4 IKey.AsVector => Value;
 }
 
 /// Written as (0.2f, true). The value stays until the next key.
@@ -29,7 +29,7 @@ public record struct SwitchKey(float Time, bool Value) : IKey
 {
     public static implicit operator SwitchKey((float time, bool value) key) => new(key.time, key.value);
     readonly Ease IKey.Ease => Ease.Hold;
-    readonly Vector4 IKey.Parts => new(Value ? 1 : 0, 0, 0, 0);
+    readonly Vector4 IKey.AsVector => new(Value ? 1 : 0, 0, 0, 0);
 }
 
 /// Written as (0.2f, "eye-closed"). The name stays until the next key.
@@ -42,5 +42,5 @@ internal interface IKey
 {
     float Time { get; }
     Ease Ease { get; }
-    Vector4 Parts { get; }
+    Vector4 AsVector { get; }
 }

@@ -4,9 +4,9 @@ namespace Brondelix.Engine;
 internal abstract class Moving
 {
     Vector4 sum, result;
-    protected Vector4 before;
-    float tracked;
-    bool hasResult, moves;
+    protected Vector4 valueBefore;
+    float totalShare;
+    bool hasResult, isMoved;
 
     /// Whether the value can't be blended: then the clip with the greatest weight decides.
     protected virtual bool Jumps => false;
@@ -21,37 +21,37 @@ internal abstract class Moving
 
     protected void Add(Vector4 value, float share)
     {
-        if (!moves)
+        if (!isMoved)
         {
-            before = Read();
-            moves = true;
+            valueBefore = Read();
+            isMoved = true;
         }
         if (!Jumps)
         {
             sum += value * share;
-            tracked += share;
+            totalShare += share;
         }
-        else if (share >= tracked) (sum, tracked) = (value, share);
+        else if (share >= totalShare) (sum, totalShare) = (value, share);
     }
 
     /// Ends a layer once all its clips are added. The next layer covers it.
     public void EndLayer(float weight)
     {
-        if (tracked == 0) return;
-        var under = hasResult ? result : before;
-        if (!Jumps) result = under + (sum + before * Math.Max(1 - tracked, 0) - under) * weight;
+        if (totalShare == 0) return;
+        var under = hasResult ? result : valueBefore;
+        if (!Jumps) result = under + (sum + valueBefore * Math.Max(1 - totalShare, 0) - under) * weight;
         else result = weight >= 0.5f ? sum : under;
-        (sum, tracked, hasResult) = (default, 0, true);
+        (sum, totalShare, hasResult) = (default, 0, true);
     }
 
     /// Writes the blended value. Once no clip moves it any more, it returns to what it was before, or stays.
     public void Finish(bool givesBack)
     {
         if (hasResult) Write(result);
-        else if (moves)
+        else if (isMoved)
         {
-            moves = false;
-            if (givesBack) Write(before);
+            isMoved = false;
+            if (givesBack) Write(valueBefore);
         }
         hasResult = false;
     }

@@ -7,14 +7,14 @@ namespace Brondelix.Engine;
 /// A public number, switch or colour of a component.
 internal sealed class MovingField : Moving
 {
-    record Access(LateCode<Func<object, Vector4>> Read, LateCode<Action<object, Vector4>> Write, bool Jumps);
+    record Accessor(BackgroundCompiled<Func<object, Vector4>> Read, BackgroundCompiled<Action<object, Vector4>> Write, bool Jumps);
 
-    [Lasting] static readonly ConcurrentDictionary<(Type, string), Access?> known = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<(Type, string), Accessor?> known = new();
 
     readonly Component target;
-    readonly Access access;
+    readonly Accessor access;
 
-    MovingField(Component target, Access access) => (this.target, this.access) = (target, access);
+    MovingField(Component target, Accessor access) => (this.target, this.access) = (target, access);
 
     protected override bool Jumps => access.Jumps;
     protected override Vector4 Read() => access.Read.Run(target);
@@ -30,7 +30,7 @@ internal sealed class MovingField : Moving
         int dot = member.LastIndexOf('.');
         foreach (var component in owner.components)
             for (var type = component.GetType(); type != typeof(Component) && type is not null; type = type.BaseType)
-                if (member.AsSpan(0, Math.Max(dot, 0)).SequenceEqual(type.Name) && AccessTo(component, member[(dot + 1)..]) is { } access)
+                if (member.AsSpan(0, Math.Max(dot, 0)).SequenceEqual(type.Name) && AccessorOf(component, member[(dot + 1)..]) is { } access)
                     return new(component, access);
         return null;
     }
@@ -39,14 +39,14 @@ internal sealed class MovingField : Moving
     public static MovingField? FindColor(SceneObject owner)
     {
         foreach (var component in owner.components)
-            if (AccessTo(component, "color") is { } access || (access = AccessTo(component, "Color")) is not null) return new(component, access);
+            if (AccessorOf(component, "color") is { } access || (access = AccessorOf(component, "Color")) is not null) return new(component, access);
         return null;
     }
 
-    static Access? AccessTo(Component component, string name) =>
+    static Accessor? AccessorOf(Component component, string name) =>
         known.GetOrAdd((component.GetType(), name), static key => Compile(key.Item1, key.Item2));
 
-    static Access? Compile(Type type, string name)
+    static Accessor? Compile(Type type, string name)
     {
         const BindingFlags reachable = BindingFlags.Instance | BindingFlags.Public;
         MemberInfo? member = type.GetProperty(name, reachable) is { CanRead: true, CanWrite: true } property ? property : type.GetField(name, reachable);

@@ -10,7 +10,7 @@ internal sealed class MovingBone(LiveBone bone, TrackKind kind) : Moving
 /// A slot's colour, order or attachment.
 internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
 {
-    readonly List<string> names = [slot.Data.shown];   // attachments are blended as numbers: their places in this list
+    readonly List<string> names = [slot.Data.attachmentName]; // attachments are blended as numbers: their places in this list
 
     protected override bool Jumps => kind != TrackKind.SlotTint;
 
@@ -23,11 +23,11 @@ internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
 
     public override void Add(Track track, Clip clip, float time, float share)
     {
-        if (kind == TrackKind.SlotShow) Add(new Vector4(PlaceOf(track.NameAt(time)), 0, 0, 0), share);
+        if (kind == TrackKind.SlotShow) Add(new Vector4(IndexOf(track.NameAt(time)), 0, 0, 0), share);
         else base.Add(track, clip, time, share);
     }
 
-    int PlaceOf(string name)
+    int IndexOf(string name)
     {
         int at = names.IndexOf(name);
         if (at >= 0) return at;
@@ -39,7 +39,7 @@ internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
     {
         if (kind == TrackKind.SlotTint) slot.Color = value;
         else if (kind == TrackKind.SlotOrder) slot.Order = value.X;
-        else slot.Shown = names[(int)value.X];
+        else slot.AttachmentName = names[(int)value.X];
     }
 }
 

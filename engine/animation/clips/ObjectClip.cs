@@ -30,7 +30,7 @@ public class ObjectClip : Clip
     }
 
     /// A colour of a component, by its public name.
-    public ObjectClip Shade<T>(string path, string member, params ReadOnlySpan<ColorKey> keys) where T : Component
+    public ObjectClip ColorField<T>(string path, string member, params ReadOnlySpan<ColorKey> keys) where T : Component
     {
         AddTrack(TrackKind.ColorField, path, keys).member = $"{typeof(T).Name}.{member}";
         return this;

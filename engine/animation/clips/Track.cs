@@ -18,7 +18,7 @@ public class Track
     public Ease[] eases = [];
     public string[] names = [];                        // names of attachments, which replace the numbers
 
-    public int Parts => kind switch
+    public int ValuesPerKey => kind switch
     {
         TrackKind.BoneMove or TrackKind.BoneScale or TrackKind.Place or TrackKind.Scale => 2,
         TrackKind.SlotTint or TrackKind.Tint or TrackKind.ColorField => 4,
@@ -67,7 +67,7 @@ public class Track
 
     Vector4 KeyAt(int key)
     {
-        int parts = Parts, at = key * parts;
+        int parts = ValuesPerKey, at = key * parts;
         return parts switch
         {
             1 => new(values[at], 0, 0, 0),

@@ -31,12 +31,12 @@ internal sealed class Bending
         for (int i = 0; i < points.Length; i++)
         {
             var share = new Vector2(i % (columns + 1) / (float)columns, i / (columns + 1) / (float)rows);
-            points[i] = Share(setup, chain, joints, carrier.PointToSkeleton(attachment.PointOnBone(share)));
+            points[i] = BindPoint(setup, chain, joints, carrier.PointToSkeleton(attachment.PointOnBone(share)));
         }
     }
 
     // Halfway along a bone, a point follows only that bone; at a joint, it follows both bones equally.
-    static Point Share(SkeletonPose setup, int[] chain, Vector2[] joints, Vector2 point)
+    static Point BindPoint(SkeletonPose setup, int[] chain, Vector2[] joints, Vector2 point)
     {
         int nearest = 0;
         float along = 0, least = float.MaxValue;

@@ -5,7 +5,7 @@ public class BoneObject : Behaviour
 {
     public SkeletonRenderer? skeleton;                 // if empty, the nearest one above this object
     public string bone = "";
-    public bool leads;                                 // the bone follows the object
+    public bool leadsBone;                             // the bone follows the object
     public bool turns = true, scales;
     public float weight = 1;                           // how far the bone follows the object, 0 to 1
 
@@ -35,14 +35,14 @@ public class BoneObject : Behaviour
 
     public override void OnAnimated()
     {
-        if (!leads || Bone is not { } led) return;
+        if (!leadsBone || Bone is not { } led) return;
         led.MoveTo(Numbers.Blend(led.WorldPlace, skeleton!.Transform.PointToLocal(Transform.Position).Flat(), weight));
         if (turns) led.Angle += weight * Angles.Between(led.WorldAngle, Angles.OfDirection(skeleton.Transform.VectorToLocal(Transform.VectorToWorld(Vector3.UnitX)).Flat()));
     }
 
     public override void OnLateFrame()
     {
-        if (leads || Bone is not { } followed) return;
+        if (leadsBone || Bone is not { } followed) return;
         var at = followed.WorldPlace;
         var home = skeleton!.Transform;
         Transform.Position = home.PointToWorld(new(at, 0));

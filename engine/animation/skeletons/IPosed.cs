@@ -6,5 +6,5 @@ public interface IPosed
     /// Null while there is no skeleton.
     SkeletonPose? Pose { get; }
 
-    internal void Tell(ClipEvent happening);
+    internal void RaiseEvent(ClipEvent happening);
 }

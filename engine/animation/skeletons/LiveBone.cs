@@ -7,7 +7,7 @@ public class LiveBone
     public readonly LiveBone? Parent;
     readonly SkeletonPose pose;
     Vector2 place, scale;
-    float angle, turned;                           // degrees, and the degrees that the reaches add
+    float angle, addedAngle;                       // degrees, and the degrees that the reaches add
     Vector2 x, y, origin;                          // the bone's axes and joint in the skeleton's space, drawing units
 
     internal LiveBone(SkeletonPose pose, Bone data, LiveBone? parent) => (this.pose, Data, Parent) = (pose, data, parent);
@@ -20,7 +20,7 @@ public class LiveBone
     public float Angle { get => angle; set { angle = value; pose.Changed(); } }
 
     /// In the skeleton's space, game units.
-    public Vector2 WorldPlace { get { pose.Solve(); return origin * pose.Skeleton.unit; } }
+    public Vector2 WorldPlace { get { pose.Solve(); return origin * pose.Skeleton.drawingScale; } }
 
     public float WorldAngle { get { pose.Solve(); return Heading; } }
 
@@ -36,12 +36,12 @@ public class LiveBone
     }
 
     /// Turns a point of the bone's space, in drawing units, into one of the skeleton's space, in game units.
-    public Vector2 PointToSkeleton(Vector2 point) { pose.Solve(); return PointInSpace(point) * pose.Skeleton.unit; }
+    public Vector2 PointToSkeleton(Vector2 point) { pose.Solve(); return PointInSpace(point) * pose.Skeleton.drawingScale; }
 
-    public Vector2 PointFromSkeleton(Vector2 point) { pose.Solve(); return PointFromSpace(point / pose.Skeleton.unit); }
+    public Vector2 PointFromSkeleton(Vector2 point) { pose.Solve(); return PointFromSpace(point / pose.Skeleton.drawingScale); }
 
     /// Puts the bone at a point of the skeleton's space, given in game units.
-    public void MoveTo(Vector2 point) => Place = Parent is null ? point / pose.Skeleton.unit : Parent.PointFromSkeleton(point);
+    public void MoveTo(Vector2 point) => Place = Parent is null ? point / pose.Skeleton.drawingScale : Parent.PointFromSkeleton(point);
 
     internal Vector2 Origin => origin;
     internal float Heading => Angles.OfDirection(x);
@@ -55,7 +55,7 @@ public class LiveBone
         return area == 0 ? default : new Vector2(way.X * y.Y - way.Y * y.X, x.X * way.Y - x.Y * way.X) / area;
     }
 
-    internal bool IsBelow(LiveBone other)
+    internal bool IsWithin(LiveBone other)
     {
         for (var at = Parent; at is not null; at = at.Parent)
             if (at == other) return true;
@@ -73,15 +73,15 @@ public class LiveBone
         pose.Changed();
     }
 
-    internal void WorkOutAfresh()
+    internal void ResetAndRecompute()
     {
-        turned = 0;
-        WorkOut();
+        addedAngle = 0;
+        Recompute();
     }
 
-    internal void WorkOut()
+    internal void Recompute()
     {
-        var (sin, cos) = MathF.SinCos((angle + turned) * Angles.ToRadians);
+        var (sin, cos) = MathF.SinCos((angle + addedAngle) * Angles.ToRadians);
         Vector2 ownX = new Vector2(cos, sin) * scale.X, ownY = new Vector2(-sin, cos) * scale.Y;
         if (Parent is null)
         {
@@ -105,6 +105,6 @@ public class LiveBone
     internal void TurnInSpace(float degrees)
     {
         bool mirrored = Parent is not null && Parent.x.X * Parent.y.Y < Parent.x.Y * Parent.y.X;
-        turned += mirrored ? -degrees : degrees;
+        addedAngle += mirrored ? -degrees : degrees;
     }
 }

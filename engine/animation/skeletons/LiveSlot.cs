@@ -9,7 +9,7 @@ public class LiveSlot
     readonly int index;
     Color color;
     float order;
-    string shown = "";
+    string attachmentName = "";
 
     internal LiveSlot(SkeletonPose pose, Slot data, LiveBone bone, int index) => (this.pose, Data, Bone, this.index) = (pose, data, bone, index);
 
@@ -19,16 +19,16 @@ public class LiveSlot
     public float Order { get => order; set { order = value; pose.Changed(); } }
 
     /// Whether this slot lies in front of the other one.
-    internal bool IsBefore(LiveSlot other) => order > other.order || order == other.order && index > other.index;
+    internal bool IsInFrontOf(LiveSlot other) => order > other.order || order == other.order && index > other.index;
 
     /// The attachment's name; empty for none.
-    public string Shown
+    public string AttachmentName
     {
-        get => shown;
+        get => attachmentName;
         set
         {
-            if (shown == value) return;
-            shown = value;
+            if (attachmentName == value) return;
+            attachmentName = value;
             Refresh();
         }
     }
@@ -37,13 +37,13 @@ public class LiveSlot
 
     internal void Refresh()
     {
-        Attachment = pose.Find(Data.name, shown);
+        Attachment = pose.Find(Data.name, attachmentName);
         pose.Changed();
     }
 
     internal void Reset()
     {
         (color, order) = (Data.color, Data.order);
-        Shown = Data.shown;
+        AttachmentName = Data.attachmentName;
     }
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// The bones, drawings and clips of a character. Lengths are in drawing units, y up; angles go from +x toward +y.
 public class Skeleton : Asset
 {
-    public float unit = 1;                         // game units in one drawing unit
+    public float drawingScale = 1;                 // game units in one drawing unit
     public List<Bone> bones = new();               // parents before their children
     public List<Slot> slots = new();
     public List<Skin> skins = new();               // the first one fills in where the chosen skin has no drawing
@@ -32,12 +32,12 @@ public class Skeleton : Asset
     {
         var attachment = new Attachment { slot = slot, name = name ?? art, art = art, size = size, pivot = pivot };
         var place = FindSlot(slot) ?? throw new ArgumentException($"{Name}: no slot \"{slot}\"");
-        if (place.shown == "") place.shown = attachment.name;
-        SkinNamed(skin ?? (skins.Count > 0 ? skins[0].name : "Default")).attachments.Add(attachment);
+        if (place.attachmentName == "") place.attachmentName = attachment.name;
+        GetOrAddSkin(skin ?? (skins.Count > 0 ? skins[0].name : "Default")).attachments.Add(attachment);
         return attachment;
     }
 
-    Skin SkinNamed(string name)
+    Skin GetOrAddSkin(string name)
     {
         if (FindSkin(name) is { } found) return found;
         var skin = new Skin { name = name };
@@ -52,7 +52,7 @@ public class Skeleton : Asset
         int tip = IndexOf(end);
         var pose = new SkeletonPose(this);
         var stands = pose.Bones[tip];
-        AddBone(name, null, stands.WorldPlace.X / unit, stands.WorldPlace.Y / unit, stands.WorldAngle);
+        AddBone(name, null, stands.WorldPlace.X / drawingScale, stands.WorldPlace.Y / drawingScale, stands.WorldAngle);
         Vector2 joint = pose.FindBone(lower)!.WorldPlace, first = joint - pose.FindBone(upper)!.WorldPlace, second = stands.WorldPlace - joint;
         var reach = new Reach
         {

@@ -21,13 +21,13 @@ public sealed class SkeletonGraphic : Graphic, IPosed
     }
 
     /// Raised for each event of the skeleton's clips.
-    public event Action<ClipEvent>? Happened;
+    public event Action<ClipEvent>? EventRaised;
 
-    void IPosed.Tell(ClipEvent happening) => Happened?.Invoke(happening);
+    void IPosed.RaiseEvent(ClipEvent happening) => EventRaised?.Invoke(happening);
 
-    public override Vector2 PreferredSize => Shown.Bounds.Size.Flat() * Image.UnitsOfSprite;
+    public override Vector2 PreferredSize => ShownMesh.Bounds.Size.Flat() * Image.UnitsPerSpriteUnit;
 
-    Mesh Shown
+    Mesh ShownMesh
     {
         get
         {
@@ -41,12 +41,12 @@ public sealed class SkeletonGraphic : Graphic, IPosed
         }
     }
 
-    Matrix4x4 Place => Matrix4x4.CreateScale(Image.UnitsOfSprite) * Transform.Matrix;
+    Matrix4x4 Place => Matrix4x4.CreateScale(Image.UnitsPerSpriteUnit) * Transform.Matrix;
 
-    private protected override Bounds ShownBounds => Shown.Bounds.Through(Place);
+    private protected override Bounds ShownBounds => ShownMesh.Bounds.Transformed(Place);
 
     internal override void Paint(Painter painter, float pixelsPerUnit)
     {
-        if (color.A > 0 && Shown.VertexCount > 0) painter.Draw(mesh, PaintMaterial, null, Place, color);
+        if (color.A > 0 && ShownMesh.VertexCount > 0) painter.Draw(mesh, PaintMaterial, null, Place, color);
     }
 }

@@ -10,9 +10,9 @@ public class SkeletonPose
     readonly LiveBone[] bones;
     readonly LiveSlot[] slots;
     readonly LiveSlot[] drawOrder;
-    readonly float[] reaches;                      // strength of each reach now, 0 to 1
+    readonly float[] reachShares;                  // strength of each reach now, 0 to 1
     Skin? skin;
-    bool solved;
+    bool isSolved;
 
     public SkeletonPose(Skeleton skeleton)
     {
@@ -27,7 +27,7 @@ public class SkeletonPose
         slots = new LiveSlot[skeleton.slots.Count];
         for (int i = 0; i < slots.Length; i++) slots[i] = new(this, skeleton.slots[i], bones[skeleton.slots[i].bone], i);
         drawOrder = [.. slots];
-        reaches = new float[skeleton.reaches.Count];
+        reachShares = new float[skeleton.reaches.Count];
         Reset();
     }
 
@@ -61,7 +61,7 @@ public class SkeletonPose
             {
                 var slot = drawOrder[i];
                 int at = i;
-                for (; at > 0 && drawOrder[at - 1].IsBefore(slot); at--) drawOrder[at] = drawOrder[at - 1];
+                for (; at > 0 && drawOrder[at - 1].IsInFrontOf(slot); at--) drawOrder[at] = drawOrder[at - 1];
                 drawOrder[at] = slot;
             }
             return drawOrder;
@@ -93,7 +93,7 @@ public class SkeletonPose
 
     internal void SetReach(int index, float share)
     {
-        reaches[index] = share;
+        reachShares[index] = share;
         Changed();
     }
 
@@ -107,7 +107,7 @@ public class SkeletonPose
     public void ResetBones()
     {
         foreach (var bone in bones) bone.Reset();
-        for (int i = 0; i < reaches.Length; i++) reaches[i] = Skeleton.reaches[i].share;
+        for (int i = 0; i < reachShares.Length; i++) reachShares[i] = Skeleton.reaches[i].share;
         Changed();
     }
 
@@ -128,7 +128,7 @@ public class SkeletonPose
                 case TrackKind.BoneTurn or TrackKind.BoneMove or TrackKind.BoneScale: FindBone(track.target)?.Set(track.kind, value); break;
                 case TrackKind.SlotTint when FindSlot(track.target) is { } slot: slot.Color = value; break;
                 case TrackKind.SlotOrder when FindSlot(track.target) is { } slot: slot.Order = value.X; break;
-                case TrackKind.SlotShow when FindSlot(track.target) is { } slot: slot.Shown = track.NameAt(time); break;
+                case TrackKind.SlotShow when FindSlot(track.target) is { } slot: slot.AttachmentName = track.NameAt(time); break;
                 case TrackKind.Reach: SetReach(track.target, value.X); break;
             }
         }
@@ -136,17 +136,17 @@ public class SkeletonPose
 
     internal void Changed()
     {
-        solved = false;
+        isSolved = false;
         Version++;
     }
 
     internal void Solve()
     {
-        if (solved) return;
-        solved = true;
-        foreach (var bone in bones) bone.WorkOutAfresh();
-        for (int i = 0; i < reaches.Length; i++)
-            if (reaches[i] > 0) Solve(Skeleton.reaches[i], Math.Min(reaches[i], 1));
+        if (isSolved) return;
+        isSolved = true;
+        foreach (var bone in bones) bone.ResetAndRecompute();
+        for (int i = 0; i < reachShares.Length; i++)
+            if (reachShares[i] > 0) Solve(Skeleton.reaches[i], Math.Min(reachShares[i], 1));
     }
 
     void Solve(Reach reach, float share)
@@ -159,17 +159,17 @@ public class SkeletonPose
         float corner = MathF.Acos(Math.Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1, 1)) * Angles.ToDegrees;
         float upperAngle = Angles.OfDirection(way) + (reach.bendsBack ? corner : -corner);
         upper.TurnInSpace(Angles.Between(Angles.OfDirection(first), upperAngle) * share);
-        WorkOutFrom(reach.upper);
+        RecomputeFrom(reach.upper);
         way = start + Numbers.Unit(way) * distance - lower.Origin;
         lower.TurnInSpace(Angles.Between(Angles.OfDirection(end.Origin - lower.Origin), Angles.OfDirection(way)) * share);
-        WorkOutFrom(reach.lower);
+        RecomputeFrom(reach.lower);
         end.TurnInSpace(Angles.Between(end.Heading, goal.Heading) * share);
-        WorkOutFrom(reach.end);
+        RecomputeFrom(reach.end);
     }
 
-    void WorkOutFrom(int index)
+    void RecomputeFrom(int index)
     {
         for (int i = index; i < bones.Length; i++)
-            if (i == index || bones[i].IsBelow(bones[index])) bones[i].WorkOut();
+            if (i == index || bones[i].IsWithin(bones[index])) bones[i].Recompute();
     }
 }

@@ -11,7 +11,7 @@ public class SkeletonRenderer : Behaviour, IPosed
 
     SkeletonPose? pose;
     readonly Dictionary<string, Material> slotMaterials = new();
-    readonly Dictionary<Material, Material> replaced = new();
+    readonly Dictionary<Material, Material> replacements = new();
     readonly List<MeshRenderer> parts = new();         // renderers besides the one on this object
     readonly List<Mesh> meshes = new();
     Drawn drawn;
@@ -27,9 +27,9 @@ public class SkeletonRenderer : Behaviour, IPosed
     }
 
     /// Raised for each event of the skeleton's clips, with its number and text.
-    public event Action<ClipEvent>? Happened;
+    public event Action<ClipEvent>? EventRaised;
 
-    void IPosed.Tell(ClipEvent happening) => Happened?.Invoke(happening);
+    void IPosed.RaiseEvent(ClipEvent happening) => EventRaised?.Invoke(happening);
 
     /// Gives one slot its own material; null removes it.
     public void SetSlotMaterial(string slot, Material? material)
@@ -45,13 +45,13 @@ public class SkeletonRenderer : Behaviour, IPosed
     /// Draws with another material wherever the original would be used; null restores the original.
     public void ReplaceMaterial(Material original, Material? by)
     {
-        if (by == null) replaced.Remove(original);
-        else replaced[original] = by;
+        if (by == null) replacements.Remove(original);
+        else replacements[original] = by;
         drawn = default;
     }
 
     /// The material that is drawn in place of this one, or null.
-    public Material? ReplacementOf(Material original) => replaced.GetValueOrDefault(original);
+    public Material? ReplacementOf(Material original) => replacements.GetValueOrDefault(original);
 
     internal override void JoinPlay() => AnimationSystem.Skeletons.Add(this);
 
@@ -88,7 +88,7 @@ public class SkeletonRenderer : Behaviour, IPosed
     Material? MaterialOf(LiveSlot slot, MeshRenderer main)
     {
         var material = slotMaterials.TryGetValue(slot.Data.name, out var own) ? own : main.SharedMaterial;
-        return material != null && replaced.TryGetValue(material, out var other) ? other : material;
+        return material != null && replacements.TryGetValue(material, out var other) ? other : material;
     }
 
     // Slots with another material, or in front of a gap, need their own renderer. Each lies a hair nearer than the one before.

@@ -7,5 +7,5 @@ public class Slot
     public int bone;                               // index in the skeleton's list
     public float order;                            // higher ones lie in front
     public Color color = Color.White;
-    public string shown = "";                      // name of the attachment; empty for none
+    public string attachmentName = "";             // name of the attachment; empty for none
 }

@@ -7,7 +7,7 @@ public sealed partial class Camera
     /// Half the width and height that the camera sees at this distance, in units.
     internal Vector2 HalfSizeAt(float distance)
     {
-        float half = isFlat ? flatSize : distance * MathF.Tan(fieldOfView * (Angles.ToRadians / 2));
+        float half = isOrthographic ? orthographicHalfHeight : distance * MathF.Tan(fieldOfView * (Angles.ToRadians / 2));
         return new(half * Aspect, half);
     }
 
@@ -23,7 +23,7 @@ public sealed partial class Camera
     public Vector3 ViewToWorld(Vector3 point)
     {
         var offset = (new Vector2(point.X, point.Y) * 2 - Vector2.One) * HalfSizeAt(point.Z);
-        return Transform.Position + Vector3.Transform(offset.At(point.Z), Transform.Rotation);
+        return Transform.Position + Vector3.Transform(offset.WithZ(point.Z), Transform.Rotation);
     }
 
     /// Where a point appears, in pixels from the target's lower left. The z is the distance from the camera.
@@ -48,7 +48,7 @@ public sealed partial class Camera
             float length = MathF.Max(far - near, 1e-4f);
             var half = HalfSizeAt(1);
             var lens = new Matrix4x4 { M11 = 1 / half.X, M22 = 1 / half.Y };
-            if (isFlat)
+            if (isOrthographic)
             {
                 lens.M33 = 2 / length;
                 lens.M43 = -(far + near) / length;
@@ -64,6 +64,6 @@ public sealed partial class Camera
         }
     }
 
-    public bool Sees(Bounds bounds) => new ViewSpace(this).Overlaps(bounds);
-    public bool Sees(Vector3 center, float radius) => new ViewSpace(this).Overlaps(center, radius);
+    public bool Sees(Bounds bounds) => new ViewVolume(this).Overlaps(bounds);
+    public bool Sees(Vector3 center, float radius) => new ViewVolume(this).Overlaps(center, radius);
 }

@@ -12,12 +12,12 @@ public sealed partial class Camera : Behaviour
     public Color background = Color.Black;
     public float near = 0.3f, far = 1000;           // clip planes, units from the camera
     public float fieldOfView = 60;                  // degrees from the lower to the upper edge
-    public bool isFlat;                             // without perspective
-    public float flatSize = 5;                      // half the height that it sees without perspective, in units
+    public bool isOrthographic;                     // without perspective
+    public float orthographicHalfHeight = 5;        // half the height that it sees without perspective, in units
     public Rect view = new(0, 0, 1, 1);             // the part of the target that it fills; 0 to 1 from the lower left
     public Picture? target;                         // if empty, it draws to the screen
     public float aspect;                            // width divided by height; 0 uses that of its picture
-    [Runtime] public Picture? backdrop;             // drawn behind everything else, instead of the background colour
+    [NotStored] public Picture? backdrop;           // drawn behind everything else, instead of the background colour
 
     internal int Slot = -1;                         // number of its bit in the results of the visibility test; -1 for none
 

@@ -22,5 +22,5 @@ internal static class Cameras
         }
     }
 
-    static bool IsBefore(Camera a, Camera b) => a.depth < b.depth || a.depth == b.depth && a.Born < b.Born;
+    static bool IsBefore(Camera a, Camera b) => a.depth < b.depth || a.depth == b.depth && a.CreationOrder < b.CreationOrder;
 }

@@ -7,7 +7,7 @@ public sealed class CapsuleCollider : Collider
 
     public Vector2 size { get => extent; set { extent = value; Changed(); } }
 
-    private protected override void Shape(Figure figure, in Matrix3x2 toBody)
+    private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
     {
         Vector2 right = Vector2.TransformNormal(new(extent.X / 2, 0), toBody), up = Vector2.TransformNormal(new(0, extent.Y / 2), toBody);
         var (along, across) = MathF.Abs(extent.Y) >= MathF.Abs(extent.X) ? (up, right) : (right, up);

@@ -9,7 +9,7 @@ public abstract partial class Collider
         None = 0,
         Pose = 1,           // the body moved
         Shape = 2,          // the shape, or its place on the body, changed
-        Standing = 4,       // it may have appeared or gone, or changed its kind or its body
+        Membership = 4,     // it may have appeared or gone, or changed its kind or its body
     }
 
     internal readonly Figure figure = new();
@@ -17,14 +17,14 @@ public abstract partial class Collider
     internal HashSet<Collider>? ignored;
     internal PlatformEffector? platform;
     internal RigidBody? body;
-    internal SolverShape? solid;            // its shape in the solver
+    internal SolverShape? solverShape;      // its shape in the solver
     internal int[] leaves = [];             // its pieces in the search tree
     internal Stale stale;
     internal bool isInWorld, isInTriggers, hasMoved;
     bool isBound;
 
     /// Writes the shape, scaled and turned into the space of its body.
-    private protected abstract void Shape(Figure figure, in Matrix3x2 toBody);
+    private protected abstract void WriteShape(Figure figure, in Matrix3x2 toBody);
 
     internal bool IsBound => isBound;
 
@@ -34,7 +34,7 @@ public abstract partial class Collider
         platform = Object.Get<PlatformEffector>() is { HasJoined: true } found ? found : null;
         Transform.Watch(this);
         Bind();
-        Changed(Stale.Standing | Stale.Shape);
+        Changed(Stale.Membership | Stale.Shape);
     }
 
     internal override void LeavePlay()
@@ -44,12 +44,12 @@ public abstract partial class Collider
         Transform.Unwatch(this);
         if (body != null) body.colliders.Remove(this);
         body = null;
-        Changed(Stale.Standing);
+        Changed(Stale.Membership);
     }
 
     internal override void Removed()
     {
-        if (solid is not null) Physics.World.Forget(solid);
+        if (solverShape is not null) Physics.World.Remove(solverShape);
         if (ignored is null) return;
         foreach (var other in ignored) other.ignored!.Remove(this);
         ignored = null;
@@ -62,19 +62,19 @@ public abstract partial class Collider
     }
 
     /// Call it when the collider has moved: triggers must check again whether they still touch it.
-    internal void OpenMeetings()
+    internal void RecheckMeetings()
     {
-        foreach (var meeting in meetings) meeting.IsOpen = true;
+        foreach (var meeting in meetings) meeting.NeedsRecheck = true;
     }
 
-    internal override void LayerChanged() => Changed(Stale.Standing);
+    internal override void LayerChanged() => Changed(Stale.Membership);
 
-    internal override void PlaceChanged(Transform written, Moved parts)
+    internal override void PlaceChanged(Transform written, TransformChange parts)
     {
-        if (parts == Moved.Depth || Transform.ShownFor != null) return;
-        if ((parts & Moved.Parent) != 0) Bind();
-        bool sitsDifferently = body == null || (parts & (Moved.Scale | Moved.Parent)) != 0
-            || !ReferenceEquals(written, body.Transform) && written.IsBelow(body.Transform);
+        if (parts == TransformChange.Depth || Transform.PosingBody != null) return;
+        if ((parts & TransformChange.Parent) != 0) Bind();
+        bool sitsDifferently = body == null || (parts & (TransformChange.Scale | TransformChange.Parent)) != 0
+            || !ReferenceEquals(written, body.Transform) && written.IsWithin(body.Transform);
         if (sitsDifferently) Changed(Stale.Shape);
     }
 
@@ -86,8 +86,8 @@ public abstract partial class Collider
         if (body != null) body.colliders.Remove(this);
         body = nearest;
         if (body != null) body.colliders.Add(this);
-        SceneObject.HearsChanges++;
-        Changed(Stale.Standing | Stale.Shape);
+        SceneObject.ComponentHooksVersion++;
+        Changed(Stale.Membership | Stale.Shape);
     }
 
     RigidBody? FindBody()
@@ -103,23 +103,23 @@ public abstract partial class Collider
     internal void Changed(Stale what)
     {
         if (!isBound && !isInWorld) return;
-        if (stale == Stale.None) Physics.World.Await(this);
+        if (stale == Stale.None) Physics.World.Enqueue(this);
         stale |= what;
     }
 
     /// Updates this collider's geometry only, not the whole physical world.
-    internal void Freshen()
+    internal void UpdateFigure()
     {
         if (isBound && stale == Stale.None) return;
-        if (!isBound || (stale & (Stale.Shape | Stale.Standing)) != 0) Reshape();
+        if (!isBound || (stale & (Stale.Shape | Stale.Membership)) != 0) Reshape();
         Place();
     }
 
     internal void Reshape()
     {
         var owner = Body;
-        var toBody = owner == null ? Flat(Transform.Matrix) : ToBody(owner.Transform);
-        Shape(figure, toBody);
+        var toBody = owner == null ? ToPlane(Transform.Matrix) : ToBody(owner.Transform);
+        WriteShape(figure, toBody);
     }
 
     internal void Place()
@@ -133,12 +133,12 @@ public abstract partial class Collider
     Matrix3x2 ToBody(Transform owner)
     {
         var toBody = Matrix3x2.Identity;
-        for (var at = Transform; !ReferenceEquals(at, owner); at = at.parent!) toBody *= Flat(at.LocalMatrix);
+        for (var at = Transform; !ReferenceEquals(at, owner); at = at.parent!) toBody *= ToPlane(at.LocalMatrix);
         if (owner.parent == null) return toBody * Matrix3x2.CreateScale(owner.LocalScale.X, owner.LocalScale.Y);
-        var scale = Flat(owner.Matrix);
+        var scale = ToPlane(owner.Matrix);
         scale.Translation = default;
         return toBody * scale * Matrix3x2.CreateRotation(-owner.Angle * Angles.ToRadians);
     }
 
-    static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
+    static Matrix3x2 ToPlane(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
 }

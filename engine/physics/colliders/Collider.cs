@@ -17,7 +17,7 @@ public abstract partial class Collider : Behaviour
         {
             if (isTrigger == value) return;
             isTrigger = value;
-            Changed(Stale.Standing);
+            Changed(Stale.Membership);
         }
     }
 
@@ -57,7 +57,7 @@ public abstract partial class Collider : Behaviour
     {
         get
         {
-            Freshen();
+            UpdateFigure();
             return Rect.Between(figure.Extent.Min, figure.Extent.Max);
         }
     }
@@ -69,14 +69,14 @@ public abstract partial class Collider : Behaviour
 
     public bool Contains(Vector2 point)
     {
-        Freshen();
+        UpdateFigure();
         return figure.Contains(point);
     }
 
     /// The nearest point of the shape. A point inside is returned as it is.
     public Vector2 ClosestPoint(Vector2 point)
     {
-        Freshen();
+        UpdateFigure();
         if (figure.Contains(point)) return point;
         figure.DistanceFrom([point], 0, out _, out var nearest, out _);
         return nearest;
@@ -85,13 +85,13 @@ public abstract partial class Collider : Behaviour
     public Gap DistanceTo(Collider other) => Physics.Distance(this, other);
 
     /// Whether the two touched in the last physics step.
-    public bool IsTouching(Collider other) => Meetings.Find(this, other, false) is { IsOn: true } || Meetings.Find(this, other, true) is { IsOn: true };
+    public bool IsTouching(Collider other) => Meetings.Find(this, other, false) is { IsTouching: true } || Meetings.Find(this, other, true) is { IsTouching: true };
 
     /// Whether anything on these layers touched it in the last physics step.
     public bool IsTouching(LayerMask layers)
     {
         foreach (var meeting in meetings)
-            if (meeting.IsOn && layers.Has(meeting.Partner(this).Layer)) return true;
+            if (meeting.IsTouching && layers.Has(meeting.Partner(this).Layer)) return true;
         return false;
     }
 
@@ -101,7 +101,7 @@ public abstract partial class Collider : Behaviour
         int count = 0;
         foreach (var meeting in meetings)
         {
-            if (!meeting.IsOn) continue;
+            if (!meeting.IsTouching) continue;
             var contact = new Contact(meeting, this);
             for (int i = 0; i < contact.PointCount && count < points.Length; i++) points[count++] = contact[i];
         }

@@ -11,10 +11,10 @@ public sealed class PlatformEffector : Behaviour
     /// The direction that the solid side faces.
     public Vector2 Up => Vector2.Transform(Transform.Up.Flat(), Matrix3x2.CreateRotation(Numbers.Sign(Transform.WorldScale.X) * rotationalOffset * Angles.ToRadians));
 
-    internal override void JoinPlay() => Serve(this);
-    internal override void LeavePlay() => Serve(null);
+    internal override void JoinPlay() => AssignToColliders(this);
+    internal override void LeavePlay() => AssignToColliders(null);
 
-    void Serve(PlatformEffector? platform)
+    void AssignToColliders(PlatformEffector? platform)
     {
         foreach (var component in Object.components)
             if (component is Collider collider) collider.platform = platform;

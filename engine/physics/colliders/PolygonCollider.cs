@@ -20,7 +20,7 @@ public sealed class PolygonCollider : Collider
         }
     }
 
-    private protected override void Shape(Figure figure, in Matrix3x2 toBody)
+    private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
     {
         if (corners is null)
         {

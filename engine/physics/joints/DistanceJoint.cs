@@ -19,10 +19,10 @@ public sealed class DistanceJoint : Joint
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
         isRope ? new RopeJoint(other, own, otherAnchor, ownAnchor) : new nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint(other, own, otherAnchor, ownAnchor);
 
-    private protected override void Tune()
+    private protected override void ApplySettings()
     {
-        if (Tie is RopeJoint rope) rope.MaxLength = length / Solver.Scale;
-        else ((nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint)Tie!).Length = length / Solver.Scale;
+        if (Tie is RopeJoint rope) rope.MaxLength = length / SolverUnits.Scale;
+        else ((nkast.Aether.Physics2D.Dynamics.Joints.DistanceJoint)Tie!).Length = length / SolverUnits.Scale;
     }
 
     private protected override void MoveAnchors(SolverVector other, SolverVector own)

@@ -9,7 +9,7 @@ namespace Brondelix.Engine;
 public sealed class HingeJoint : Joint
 {
     [Stored] bool isLimited, hasMotor;
-    [Stored] float lowest, highest, wantedSpin, strength;
+    [Stored] float lowest, highest, wantedSpeed, strength;
 
     public bool HasLimits { get => isLimited; set { isLimited = value; Adjust(); } }
 
@@ -20,7 +20,7 @@ public sealed class HingeJoint : Joint
     public bool HasMotor { get => hasMotor; set { hasMotor = value; Adjust(); } }
 
     /// Degrees a second.
-    public float motorSpeed { get => wantedSpin; set { wantedSpin = value; Adjust(); } }
+    public float motorSpeed { get => wantedSpeed; set { wantedSpeed = value; Adjust(); } }
     public float maxTorque { get => strength; set { strength = value; Adjust(); } }
 
     /// Degrees from where the joint began.
@@ -29,15 +29,15 @@ public sealed class HingeJoint : Joint
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
         new RevoluteJoint(other, own, otherAnchor, ownAnchor);
 
-    private protected override void Tune()
+    private protected override void ApplySettings()
     {
         var hinge = (RevoluteJoint)Tie!;
         hinge.LimitEnabled = isLimited;
         hinge.LowerLimit = Math.Min(lowest, highest) * Angles.ToRadians;
         hinge.UpperLimit = Math.Max(lowest, highest) * Angles.ToRadians;
         hinge.MotorEnabled = hasMotor;
-        hinge.MotorSpeed = wantedSpin * Angles.ToRadians;
-        hinge.MaxMotorTorque = strength / (Solver.Scale * Solver.Scale);
+        hinge.MotorSpeed = wantedSpeed * Angles.ToRadians;
+        hinge.MaxMotorTorque = strength / (SolverUnits.Scale * SolverUnits.Scale);
     }
 
     private protected override void MoveAnchors(SolverVector other, SolverVector own)

@@ -12,7 +12,7 @@ public abstract class Joint : Behaviour
     [Stored] bool isAnchored, collides;
 
     /// Null ties the body to the world.
-    public RigidBody? ConnectedBody { get => connectedBody; set { connectedBody = value; TieAnew(); } }
+    public RigidBody? ConnectedBody { get => connectedBody; set { connectedBody = value; Reconnect(); } }
 
     /// In the space of this joint's body.
     public Vector2 anchor { get => ownAnchor; set { ownAnchor = value; Adjust(); } }
@@ -22,7 +22,7 @@ public abstract class Joint : Behaviour
     public Vector2 connectedAnchor { get => otherAnchor; set { (otherAnchor, isAnchored) = (value, true); Adjust(); } }
 
     /// Whether the two bodies still collide.
-    public bool CollideConnected { get => collides; set { collides = value; TieAnew(); } }
+    public bool CollideConnected { get => collides; set { collides = value; Reconnect(); } }
 
     internal bool IsTied => Tie is { World: not null };
 
@@ -31,19 +31,19 @@ public abstract class Joint : Behaviour
     private protected abstract SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor);
 
     /// Passes all adjustable values on to the solver.
-    private protected abstract void Tune();
+    private protected abstract void ApplySettings();
 
     private protected abstract void MoveAnchors(SolverVector other, SolverVector own);
 
-    internal override void JoinPlay() => Physics.World.Await(this);
+    internal override void JoinPlay() => Physics.World.Enqueue(this);
 
     internal override void LeavePlay()
     {
-        if (Tie is not null) Physics.World.Forget(Tie);
+        if (Tie is not null) Physics.World.Remove(Tie);
         Tie = null;
     }
 
-    void TieAnew()
+    void Reconnect()
     {
         if (!HasJoined) return;
         LeavePlay();
@@ -56,28 +56,28 @@ public abstract class Joint : Behaviour
         if (!HasJoined || IsTied || connectedBody is { HasGone: true }) return true;
         var own = Object.GetAbove<RigidBody>();
         if (own == null || own.solver is null || connectedBody != null && connectedBody.solver is null) return false;
-        if (!isAnchored) otherAnchor = WhereOwnAnchorIs(own);
+        if (!isAnchored) otherAnchor = OwnAnchorPosition(own);
         var other = connectedBody == null ? Physics.World.Anchor : connectedBody.solver!;
         Tie = Make(other, own.solver, InSolver(connectedBody, otherAnchor), InSolver(own, ownAnchor));
         Tie.CollideConnected = collides;
-        Tune();
+        ApplySettings();
         Physics.World.Add(Tie);
         return true;
     }
 
-    Vector2 WhereOwnAnchorIs(RigidBody own)
+    Vector2 OwnAnchorPosition(RigidBody own)
     {
-        var inWorld = own.Transform.PointToWorld(ownAnchor.At(0));
+        var inWorld = own.Transform.PointToWorld(ownAnchor.WithZ(0));
         return (connectedBody == null ? inWorld : connectedBody.Transform.PointToLocal(inWorld)).Flat();
     }
 
-    static SolverVector InSolver(RigidBody? body, Vector2 anchor) => Solver.In(body == null ? anchor : body.Scaled(anchor));
+    static SolverVector InSolver(RigidBody? body, Vector2 anchor) => SolverUnits.In(body == null ? anchor : body.Scaled(anchor));
 
     private protected void Adjust()
     {
         if (!IsTied) return;
         MoveAnchors(InSolver(connectedBody, otherAnchor), InSolver(Object.GetAbove<RigidBody>(), ownAnchor));
-        Tune();
+        ApplySettings();
         Tie!.BodyA.Awake = Tie.BodyB.Awake = true;
     }
 }

@@ -27,7 +27,7 @@ public sealed class SliderJoint : Joint
     public float maxForce { get => strength; set { strength = value; Adjust(); } }
 
     /// Units from where the joint began.
-    public float Distance => Tie is PrismaticJoint slider ? slider.JointTranslation * Solver.Scale : 0;
+    public float Distance => Tie is PrismaticJoint slider ? slider.JointTranslation * SolverUnits.Scale : 0;
 
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor)
     {
@@ -35,15 +35,15 @@ public sealed class SliderJoint : Joint
         return new PrismaticJoint(other, own, otherAnchor, ownAnchor, new SolverVector(line.X, line.Y));
     }
 
-    private protected override void Tune()
+    private protected override void ApplySettings()
     {
         var slider = (PrismaticJoint)Tie!;
         slider.LimitEnabled = isLimited;
-        slider.LowerLimit = Math.Min(lowest, highest) / Solver.Scale;
-        slider.UpperLimit = Math.Max(lowest, highest) / Solver.Scale;
+        slider.LowerLimit = Math.Min(lowest, highest) / SolverUnits.Scale;
+        slider.UpperLimit = Math.Max(lowest, highest) / SolverUnits.Scale;
         slider.MotorEnabled = hasMotor;
-        slider.MotorSpeed = wantedSpeed / Solver.Scale;
-        slider.MaxMotorForce = strength / Solver.Scale;
+        slider.MotorSpeed = wantedSpeed / SolverUnits.Scale;
+        slider.MaxMotorForce = strength / SolverUnits.Scale;
     }
 
     private protected override void MoveAnchors(SolverVector other, SolverVector own)

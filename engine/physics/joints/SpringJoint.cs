@@ -23,10 +23,10 @@ public sealed class SpringJoint : Joint
     private protected override SolverJoint Make(Body other, Body own, SolverVector otherAnchor, SolverVector ownAnchor) =>
         new SolverSpring(other, own, otherAnchor, ownAnchor);
 
-    private protected override void Tune()
+    private protected override void ApplySettings()
     {
         var spring = (SolverSpring)Tie!;
-        spring.Length = length / Solver.Scale;
+        spring.Length = length / SolverUnits.Scale;
         spring.Frequency = Math.Max(beat, LeastFrequency);
         spring.DampingRatio = damping;
     }

@@ -3,9 +3,9 @@ using System.Runtime.CompilerServices;
 namespace Brondelix.Engine;
 
 /// One convex piece of a collider.
-internal readonly record struct Part(Collider Owner, int Piece)
+internal readonly record struct ColliderPiece(Collider Owner, int Index)
 {
-    public ref Extent Extent => ref Owner.figure.Extents[Piece];
+    public ref Extent Extent => ref Owner.figure.Extents[Index];
 }
 
 /// Finds the parts near a place without checking them all. Every node knows the layers below it,
@@ -16,7 +16,7 @@ internal sealed class BoundsTree
     {
         public Extent Extent;
         public int Layers, Parent, Left, Right, Height;
-        public Part Part;
+        public ColliderPiece Part;
         public readonly bool IsLeaf => Left < 0;
     }
 
@@ -27,9 +27,9 @@ internal sealed class BoundsTree
     Node[] nodes = new Node[256];
     int root = -1, free = -1, used;
 
-    public int Add(in Extent extent, int layers, Part part)
+    public int Add(in Extent extent, int layers, ColliderPiece part)
     {
-        int leaf = Take();
+        int leaf = AllocateNode();
         nodes[leaf] = new() { Extent = extent.Grown(Margin), Layers = layers, Left = -1, Right = -1, Part = part };
         Insert(leaf);
         return leaf;
@@ -38,12 +38,12 @@ internal sealed class BoundsTree
     public void Remove(int leaf)
     {
         Detach(leaf);
-        Free(leaf);
+        FreeNode(leaf);
     }
 
     public void Move(int leaf, in Extent extent)
     {
-        if (nodes[leaf].Extent.Holds(extent)) return;
+        if (nodes[leaf].Extent.Contains(extent)) return;
         Detach(leaf);
         nodes[leaf].Extent = extent.Grown(Margin);
         Insert(leaf);
@@ -51,7 +51,7 @@ internal sealed class BoundsTree
 
     /// Adds to the list without clearing it first.
     [SkipLocalsInit]
-    public void Find(in Extent area, int layers, List<Part> into)
+    public void Find(in Extent area, int layers, List<ColliderPiece> into)
     {
         if (root < 0) return;
         Span<int> open = stackalloc int[DeepestWalk];
@@ -72,7 +72,7 @@ internal sealed class BoundsTree
 
     /// Finds everything that a rectangle meets as it moves from its centre along a direction.
     [SkipLocalsInit]
-    public void FindAlong(Vector2 center, Vector2 halfSize, Vector2 direction, float length, int layers, List<Part> into)
+    public void FindAlong(Vector2 center, Vector2 halfSize, Vector2 direction, float length, int layers, List<ColliderPiece> into)
     {
         if (root < 0) return;
         Span<int> open = stackalloc int[DeepestWalk];
@@ -97,7 +97,7 @@ internal sealed class BoundsTree
         }
     }
 
-    int Take()
+    int AllocateNode()
     {
         if (free >= 0)
         {
@@ -109,7 +109,7 @@ internal sealed class BoundsTree
         return used++;
     }
 
-    void Free(int index)
+    void FreeNode(int index)
     {
         nodes[index] = new() { Parent = free };
         free = index;
@@ -134,7 +134,7 @@ internal sealed class BoundsTree
             if (stay < left && stay < right) break;
             at = left < right ? nodes[at].Left : nodes[at].Right;
         }
-        int above = nodes[at].Parent, joint = Take();
+        int above = nodes[at].Parent, joint = AllocateNode();
         nodes[joint] = new() { Parent = above, Left = at, Right = leaf };
         nodes[at].Parent = joint;
         nodes[leaf].Parent = joint;
@@ -171,7 +171,7 @@ internal sealed class BoundsTree
             ReplaceChild(above, joint, sibling);
             Refresh(above);
         }
-        Free(joint);
+        FreeNode(joint);
     }
 
     void Refresh(int at)

@@ -4,13 +4,13 @@ namespace Brondelix.Engine;
 /// counter-clockwise, each grown by a radius. Everything is in world space.
 internal static class Convex
 {
-    const float Contact = 0.004f;        // a cast stops this far from a surface
+    const float ContactDistance = 0.004f; // a cast stops this far from a surface
     const int MostRounds = 32;
 
     // A point of the difference b - a, with the two points that it comes from. The shapes overlap if the difference contains zero.
-    readonly struct Corner(Vector2 onA, Vector2 onB)
+    readonly struct SupportPoint(Vector2 onA, Vector2 onB)
     {
-        public readonly Vector2 OnA = onA, OnB = onB, Between = onB - onA;
+        public readonly Vector2 OnA = onA, OnB = onB, Difference = onB - onA;
     }
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
@@ -38,15 +38,15 @@ internal static class Convex
     public static float Distance(ReadOnlySpan<Vector2> a, ReadOnlySpan<Vector2> b, Vector2 shift, out Vector2 onA, out Vector2 onB)
     {
         // Walks a segment p-q (or a point p) of the difference toward the origin.
-        Corner p = new(a[0] + shift, b[0]), q = default;
+        SupportPoint p = new(a[0] + shift, b[0]), q = default;
         bool isSegment = false;
         float share = 0;                                  // share of q in the closest point
         onA = p.OnA;
         onB = p.OnB;
-        float best = p.Between.LengthSquared();
+        float best = p.Difference.LengthSquared();
         for (int round = 0; round < MostRounds; round++)
         {
-            var closest = isSegment ? (1 - share) * p.Between + share * q.Between : p.Between;
+            var closest = isSegment ? (1 - share) * p.Difference + share * q.Difference : p.Difference;
             float squared = closest.LengthSquared();
             if (squared < 1e-12f)
             {
@@ -56,34 +56,34 @@ internal static class Convex
             var toOrigin = -closest;
             if (isSegment)
             {
-                var along = q.Between - p.Between;
+                var along = q.Difference - p.Difference;
                 toOrigin = new(-along.Y, along.X);
-                if (Vector2.Dot(toOrigin, p.Between) > 0) toOrigin = -toOrigin;
+                if (Vector2.Dot(toOrigin, p.Difference) > 0) toOrigin = -toOrigin;
             }
-            var r = new Corner(Farthest(a, -toOrigin) + shift, Farthest(b, toOrigin));
-            if (Vector2.Dot(r.Between - closest, -closest) <= 1e-6f * squared + 1e-10f) break;    // can't get any nearer
+            var r = new SupportPoint(Farthest(a, -toOrigin) + shift, Farthest(b, toOrigin));
+            if (Vector2.Dot(r.Difference - closest, -closest) <= 1e-6f * squared + 1e-10f) break; // can't get any nearer
 
             if (!isSegment)
             {
                 q = r;
-                share = NearestShare(p.Between, q.Between);
+                share = NearestShare(p.Difference, q.Difference);
             }
             else
             {
-                if (HoldsOrigin(p.Between, q.Between, r.Between))
+                if (HoldsOrigin(p.Difference, q.Difference, r.Difference))
                 {
                     onA = onB = (p.OnA + q.OnA + r.OnA) / 3;
                     return 0;
                 }
-                float fromP = NearestShare(p.Between, r.Between), fromQ = NearestShare(q.Between, r.Between);
-                bool keepsP = ((1 - fromP) * p.Between + fromP * r.Between).LengthSquared() <= ((1 - fromQ) * q.Between + fromQ * r.Between).LengthSquared();
+                float fromP = NearestShare(p.Difference, r.Difference), fromQ = NearestShare(q.Difference, r.Difference);
+                bool keepsP = ((1 - fromP) * p.Difference + fromP * r.Difference).LengthSquared() <= ((1 - fromQ) * q.Difference + fromQ * r.Difference).LengthSquared();
                 if (!keepsP) p = q;
                 q = r;
                 share = keepsP ? fromP : fromQ;
             }
             isSegment = share is > 0 and < 1;
             if (share >= 1) p = q;
-            float now = (isSegment ? (1 - share) * p.Between + share * q.Between : p.Between).LengthSquared();
+            float now = (isSegment ? (1 - share) * p.Difference + share * q.Difference : p.Difference).LengthSquared();
             if (now > best) break;
             best = now;
             onA = isSegment ? (1 - share) * p.OnA + share * q.OnA : p.OnA;
@@ -178,13 +178,13 @@ internal static class Convex
             }
             if (apart > 1e-5f) normal = (onA - onB) / apart;
             float speed = -Vector2.Dot(direction, normal);
-            if (gap < Contact)
+            if (gap < ContactDistance)
             {
                 point = onB + normal * radiusB;
                 return speed > 1e-4f;
             }
             if (speed <= 1e-6f) return false;
-            distance += (gap - Contact / 2) / speed;
+            distance += (gap - ContactDistance / 2) / speed;
             if (distance > length) return false;
         }
         return true;

@@ -24,7 +24,7 @@ internal struct Extent
     public readonly bool Touches(in Extent other) =>
         Min.X <= other.Max.X && other.Min.X <= Max.X && Min.Y <= other.Max.Y && other.Min.Y <= Max.Y;
 
-    public readonly bool Holds(in Extent other) =>
+    public readonly bool Contains(in Extent other) =>
         Min.X <= other.Min.X && Min.Y <= other.Min.Y && other.Max.X <= Max.X && other.Max.Y <= Max.Y;
 
     public readonly Extent Grown(float by) => new() { Min = Min - new Vector2(by), Max = Max + new Vector2(by) };

@@ -16,16 +16,16 @@ internal enum Form
 internal sealed class Figure
 {
     public const int MostConvexPoints = 8;
-    const float Least = 0.02f;           // smallest radius or distance that the solver can handle
+    const float SmallestSize = 0.02f;    // smallest radius or distance that the solver can handle
 
     public Form Form { get; private set; }
     public float Radius { get; private set; }
 
     /// The points run counter-clockwise if the figure is filled. A closed outline repeats its first point.
-    public Vector2[] InBody { get; private set; } = [];
+    public Vector2[] BodyPoints { get; private set; } = [];
     public Vector2[] World { get; private set; } = [];
 
-    public int Pieces { get; private set; }
+    public int PieceCount { get; private set; }
     public Extent[] Extents { get; private set; } = [];
 
     public Extent Extent { get; private set; }
@@ -33,20 +33,20 @@ internal sealed class Figure
     /// Width at the narrowest place; less than that for polygons.
     public float Thickness { get; private set; }
 
-    public bool IsFill(int piece) => Form == Form.Outline && piece == Pieces - 1;
+    public bool IsFill(int piece) => Form == Form.Outline && piece == PieceCount - 1;
 
     public ReadOnlySpan<Vector2> Piece(int piece) => Form switch
     {
         Form.Line => World.AsSpan(piece, 2),
-        Form.Outline => piece == Pieces - 1 ? World.AsSpan(1) : World.AsSpan(piece, 2),
+        Form.Outline => piece == PieceCount - 1 ? World.AsSpan(1) : World.AsSpan(piece, 2),
         _ => World,
     };
 
     public void BecomeCircle(Vector2 center, float radius)
     {
         Resize(Form.Circle, 1, 1);
-        InBody[0] = center;
-        Radius = Math.Max(radius, Least);
+        BodyPoints[0] = center;
+        Radius = Math.Max(radius, SmallestSize);
         Thickness = Radius * 2;
     }
 
@@ -58,14 +58,14 @@ internal sealed class Figure
             return;
         }
         Resize(Form.Capsule, 2, 1);
-        InBody[0] = center - halfCore;
-        InBody[1] = center + halfCore;
-        Radius = Math.Max(radius, Least);
+        BodyPoints[0] = center - halfCore;
+        BodyPoints[1] = center + halfCore;
+        Radius = Math.Max(radius, SmallestSize);
         Thickness = Radius * 2;
     }
 
     // Whether the scale flattens the figure to nothing in some direction. What is left is a line or a dot.
-    bool Collapses(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
+    bool TryCollapse(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
     {
         if (MathF.Abs(toBody.GetDeterminant()) > 1e-4f) return false;
         Vector2 min = new(float.MaxValue), max = new(float.MinValue);
@@ -75,21 +75,21 @@ internal sealed class Figure
             min = Vector2.Min(min, at);
             max = Vector2.Max(max, at);
         }
-        BecomeCapsule((min + max) / 2, (max - min) / 2, Least);
+        BecomeCapsule((min + max) / 2, (max - min) / 2, SmallestSize);
         return true;
     }
 
     public void BecomeLine(ReadOnlySpan<Vector2> points, Vector2 offset, in Matrix3x2 toBody)
     {
-        if (Collapses(points, offset, toBody)) return;
+        if (TryCollapse(points, offset, toBody)) return;
         Resize(Form.Line, points.Length, points.Length - 1);
-        for (int i = 0; i < points.Length; i++) InBody[i] = Vector2.Transform(points[i] + offset, toBody);
+        for (int i = 0; i < points.Length; i++) BodyPoints[i] = Vector2.Transform(points[i] + offset, toBody);
         Thickness = 0;
     }
 
     public void BecomePolygon(ReadOnlySpan<Vector2> points, bool isConvex, Vector2 offset, in Matrix3x2 toBody)
     {
-        if (Collapses(points, offset, toBody)) return;
+        if (TryCollapse(points, offset, toBody)) return;
         float area = 0;
         for (int i = 0; i < points.Length; i++) area += Convex.Cross(points[i], points[(i + 1) % points.Length]);
         bool isReversed = area * toBody.GetDeterminant() < 0;
@@ -97,11 +97,11 @@ internal sealed class Figure
         else
         {
             Resize(Form.Outline, points.Length + 1, points.Length + 1);
-            InBody[^1] = Vector2.Transform((isReversed ? points[^1] : points[0]) + offset, toBody);
+            BodyPoints[^1] = Vector2.Transform((isReversed ? points[^1] : points[0]) + offset, toBody);
         }
         for (int i = 0; i < points.Length; i++)
-            InBody[i] = Vector2.Transform(points[isReversed ? points.Length - 1 - i : i] + offset, toBody);
-        Thickness = Narrowness(InBody);
+            BodyPoints[i] = Vector2.Transform(points[isReversed ? points.Length - 1 - i : i] + offset, toBody);
+        Thickness = Narrowness(BodyPoints);
     }
 
     // Area divided by half the perimeter: nearly all of a long plank's thickness, half of a square's.
@@ -122,8 +122,8 @@ internal sealed class Figure
     {
         var kept = new List<Vector2>(points.Length);
         foreach (var point in points)
-            if (kept.Count == 0 || Vector2.Distance(kept[^1], point) > Least) kept.Add(point);
-        while (isClosed && kept.Count > 1 && Vector2.Distance(kept[0], kept[^1]) <= Least) kept.RemoveAt(kept.Count - 1);
+            if (kept.Count == 0 || Vector2.Distance(kept[^1], point) > SmallestSize) kept.Add(point);
+        while (isClosed && kept.Count > 1 && Vector2.Distance(kept[0], kept[^1]) <= SmallestSize) kept.RemoveAt(kept.Count - 1);
         return kept.Count == points.Length ? points : kept.ToArray();
     }
 
@@ -148,8 +148,8 @@ internal sealed class Figure
     {
         Form = form;
         Radius = 0;
-        if (InBody.Length != points) (InBody, World) = (new Vector2[points], new Vector2[points]);
-        Pieces = pieces;
+        if (BodyPoints.Length != points) (BodyPoints, World) = (new Vector2[points], new Vector2[points]);
+        PieceCount = pieces;
         if (Extents.Length != pieces) Extents = new Extent[pieces];
     }
 
@@ -158,19 +158,19 @@ internal sealed class Figure
     {
         if (angle == 0)
         {
-            for (int i = 0; i < InBody.Length; i++) World[i] = InBody[i] + position;
+            for (int i = 0; i < BodyPoints.Length; i++) World[i] = BodyPoints[i] + position;
         }
         else
         {
             var (sin, cos) = MathF.SinCos(angle * Angles.ToRadians);
-            for (int i = 0; i < InBody.Length; i++)
+            for (int i = 0; i < BodyPoints.Length; i++)
             {
-                var point = InBody[i];
+                var point = BodyPoints[i];
                 World[i] = new(cos * point.X - sin * point.Y + position.X, sin * point.X + cos * point.Y + position.Y);
             }
         }
         Extent = Extents[0] = Extent.Around(Piece(0), Radius);
-        for (int i = 1; i < Pieces; i++)
+        for (int i = 1; i < PieceCount; i++)
         {
             Extents[i] = Extent.Around(Piece(i), Radius);
             Extent = Extent.Join(Extent, Extents[i]);
@@ -178,24 +178,24 @@ internal sealed class Figure
     }
 
     /// Returns the area, its centre, and the moment around the body's origin for each unit of area.
-    public float Weigh(out Vector2 center, out float moment)
+    public float MeasureArea(out Vector2 center, out float moment)
     {
-        center = InBody[0];
+        center = BodyPoints[0];
         moment = center.LengthSquared();
         float area = MathF.PI * Radius * Radius;
         if (Form is Form.Circle or Form.Capsule)
         {
-            var core = InBody[^1] - InBody[0];
-            center = (InBody[^1] + InBody[0]) / 2;
+            var core = BodyPoints[^1] - BodyPoints[0];
+            center = (BodyPoints[^1] + BodyPoints[0]) / 2;
             moment = center.LengthSquared() + core.LengthSquared() / 8 + Radius * Radius / 2;
             return area + core.Length() * Radius * 2;
         }
         if (Form == Form.Line) return 0;
         area = moment = 0;
         center = default;
-        for (int i = 0; i < InBody.Length; i++)
+        for (int i = 0; i < BodyPoints.Length; i++)
         {
-            Vector2 a = InBody[i], b = InBody[(i + 1) % InBody.Length];
+            Vector2 a = BodyPoints[i], b = BodyPoints[(i + 1) % BodyPoints.Length];
             float cross = Convex.Cross(a, b);
             area += cross / 2;
             center += (a + b) * (cross / 6);
@@ -210,7 +210,7 @@ internal sealed class Figure
     public bool Contains(Vector2 point)
     {
         if (Form == Form.Outline) return Convex.Surrounds(World.AsSpan(1), point);
-        for (int i = 0; i < Pieces; i++)
+        for (int i = 0; i < PieceCount; i++)
             if (Convex.Overlap([point], 0, Piece(i), Radius)) return true;
         return false;
     }
@@ -226,7 +226,7 @@ internal sealed class Figure
         float nearest = float.MaxValue;
         onShape = onFigure = normal = default;
         var around = Extent.Around(shape, radius);
-        for (int i = 0; i < Pieces; i++)
+        for (int i = 0; i < PieceCount; i++)
         {
             if (around.DistanceTo(Extents[i]) > Math.Max(0, nearest)) continue;
             float distance = Convex.SignedDistance(shape, radius, Piece(i), Radius, out var a, out var b, out var direction);
@@ -244,7 +244,7 @@ internal sealed class Figure
         onShape = onFigure = normal = default;
         bool isInside = Contains(shape[0]);
         var around = Extent.Around(shape, 0);
-        for (int i = 0; i < Pieces - 1; i++)
+        for (int i = 0; i < PieceCount - 1; i++)
         {
             if (around.DistanceTo(Extents[i]) > nearest) continue;
             var side = Piece(i);

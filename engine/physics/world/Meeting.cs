@@ -7,11 +7,11 @@ internal sealed class Meeting
 {
     public Collider A = null!, B = null!;
     public bool IsTrigger;
-    public int MetAt, LastAt;                 // numbers of physics steps
+    public int FirstStep, LastStep;           // numbers of physics steps
     public bool HasParted;
     public bool IsBroken;                     // one of the two has been switched off since they met, and perhaps on again
-    public bool IsOpen;                       // for triggers: something moved, so the two must be found touching again, or they part
-    public bool IsTold;                       // the game was told that they met, so it must be told when they part
+    public bool NeedsRecheck;                 // for triggers: something moved, so the two must be found touching again, or they part
+    public bool IsReported;                   // the game was told that they met, so it must be told when they part
     public bool IsDecided, LetsThrough;       // whether a one-way platform has decided, and its answer, which stays the same while the two touch
     SolverContact? first, second;             // of the last step; their points are worked out only on request
     int contactsAt, listenersAt;
@@ -19,8 +19,8 @@ internal sealed class Meeting
 
     public void Begin(Collider a, Collider b, bool isTrigger, int step)
     {
-        (A, B, IsTrigger, MetAt, LastAt) = (a, b, isTrigger, step, step);
-        HasParted = IsBroken = IsOpen = IsTold = IsDecided = LetsThrough = false;
+        (A, B, IsTrigger, FirstStep, LastStep) = (a, b, isTrigger, step, step);
+        HasParted = IsBroken = NeedsRecheck = IsReported = IsDecided = LetsThrough = false;
         first = second = null;
         listenersAt = -1;
     }
@@ -32,31 +32,31 @@ internal sealed class Meeting
         first = second = null;
     }
 
-    public bool IsOn => LastAt == Physics.World.StepNumber && !IsBroken;
+    public bool IsTouching => LastStep == Physics.World.StepNumber && !IsBroken;
 
     /// Whether anybody wants to be told in every step that the two still touch. Hardly anybody does.
     public bool HasStayListener
     {
         get
         {
-            if (listenersAt != SceneObject.HearsChanges) (listenersAt, hasStayListener) = (SceneObject.HearsChanges, HearsStay(A) || HearsStay(B));
+            if (listenersAt != SceneObject.ComponentHooksVersion) (listenersAt, hasStayListener) = (SceneObject.ComponentHooksVersion, ListensToStay(A) || ListensToStay(B));
             return hasStayListener;
         }
     }
 
-    static bool HearsStay(Collider collider) => HearsStay(collider.Object) || collider.body != null && HearsStay(collider.body.Object);
-    static bool HearsStay(SceneObject listener) => !listener.Rests && (listener.Hears & Hooks.ContactStays) != 0;
+    static bool ListensToStay(Collider collider) => ListensToStay(collider.Object) || collider.body != null && ListensToStay(collider.body.Object);
+    static bool ListensToStay(SceneObject listener) => !listener.Rests && (listener.ComponentHooks & Hooks.ContactStays) != 0;
 
     public Collider Partner(Collider of) => ReferenceEquals(of, A) ? B : A;
 
     /// The velocity of B as seen from A.
     public Vector2 Speed => SpeedOf(B) - SpeedOf(A);
 
-    static Vector2 SpeedOf(Collider collider) => collider.Body is { } body ? body.SpeedBefore : default;
+    static Vector2 SpeedOf(Collider collider) => collider.Body is { } body ? body.VelocityBefore : default;
 
-    public void Note(SolverContact contact, int step)
+    public void AddContact(SolverContact contact, int step)
     {
-        LastAt = step;
+        LastStep = step;
         if (contactsAt != step) (first, second, contactsAt) = (contact, null, step);
         else second ??= contact;
     }
@@ -71,11 +71,11 @@ internal sealed class Meeting
     }
 
     /// Whether the two still touch although they weren't checked in this step, because neither moved.
-    public bool GoesOnAtRest(int step)
+    public bool TryKeepAtRest(int step)
     {
-        if (LastAt != step - 1) return false;
-        bool isAtRest = IsTrigger ? !IsOpen : IsValid(first) && (first!.Enabled || LetsThrough);
-        if (isAtRest) LastAt = step;
+        if (LastStep != step - 1) return false;
+        bool isAtRest = IsTrigger ? !NeedsRecheck : IsValid(first) && (first!.Enabled || LetsThrough);
+        if (isAtRest) LastStep = step;
         return isAtRest;
     }
 
@@ -89,6 +89,6 @@ internal sealed class Meeting
         if (!IsValid(contact)) return;
         contact!.GetWorldManifold(out var normal, out var positions);
         var away = new Vector2(normal.X, normal.Y) * (ReferenceEquals(contact.FixtureA.Tag, A) ? -1 : 1);
-        for (int i = 0; i < contact.Manifold.PointCount && count < points.Length; i++) points[count++] = (Solver.Out(positions[i]), away);
+        for (int i = 0; i < contact.Manifold.PointCount && count < points.Length; i++) points[count++] = (SolverUnits.Out(positions[i]), away);
     }
 }

@@ -5,10 +5,10 @@ namespace Brondelix.Engine;
 /// Knows which colliders touch, and tells the game what has changed since the last step.
 internal sealed class Meetings
 {
-    enum News { Enter, Stay, Exit }
+    enum ContactChange { Enter, Stay, Exit }
 
-    readonly List<(Meeting Meeting, News News)> reports = new();
-    readonly Queue<(Component To, Meeting Meeting, Collider Own, News News)> letters = new(16);
+    readonly List<(Meeting Meeting, ContactChange News)> reports = new();
+    readonly Queue<(Component To, Meeting Meeting, Collider Own, ContactChange News)> notifications = new(16);
     readonly Stack<Meeting> spare = new();
 
     /// The oldest comes first.
@@ -30,7 +30,7 @@ internal sealed class Meetings
     {
         if (Find(a, b, isTrigger) is { } known)
         {
-            known.LastAt = step;
+            known.LastStep = step;
             return known;
         }
         return Begin(a, b, isTrigger, step);
@@ -47,15 +47,15 @@ internal sealed class Meetings
     }
 
     /// Compares this step with the last one and collects the news.
-    public void Compare(int step)
+    public void FindChanges(int step)
     {
         int kept = 0;
         for (int i = 0; i < All.Count; i++)
         {
             var meeting = All[i];
-            if (meeting.LastAt != step && !meeting.GoesOnAtRest(step))
+            if (meeting.LastStep != step && !meeting.TryKeepAtRest(step))
             {
-                reports.Add((meeting, News.Exit));
+                reports.Add((meeting, ContactChange.Exit));
                 meeting.HasParted = true;
                 meeting.A.meetings.Remove(meeting);
                 meeting.B.meetings.Remove(meeting);
@@ -63,13 +63,13 @@ internal sealed class Meetings
             }
             if (meeting.IsBroken)
             {
-                reports.Add((meeting, News.Exit));
+                reports.Add((meeting, ContactChange.Exit));
                 meeting.IsBroken = false;
-                meeting.MetAt = step;
+                meeting.FirstStep = step;
             }
-            meeting.IsOpen = false;
-            if (meeting.MetAt == step) reports.Add((meeting, News.Enter));
-            else if (meeting.HasStayListener) reports.Add((meeting, News.Stay));
+            meeting.NeedsRecheck = false;
+            if (meeting.FirstStep == step) reports.Add((meeting, ContactChange.Enter));
+            else if (meeting.HasStayListener) reports.Add((meeting, ContactChange.Stay));
             All[kept++] = meeting;
         }
         All.RemoveRange(kept, All.Count - kept);
@@ -78,7 +78,7 @@ internal sealed class Meetings
     /// Tells both sides. Hooks may change anything, so all news was collected before.
     public void Report()
     {
-        for (int i = 0; i < reports.Count; i++) Tell(reports[i].Meeting, reports[i].News);
+        for (int i = 0; i < reports.Count; i++) Notify(reports[i].Meeting, reports[i].News);
         foreach (var (meeting, _) in reports)
         {
             if (!meeting.HasParted) continue;
@@ -95,63 +95,63 @@ internal sealed class Meetings
         {
             if (i >= collider.meetings.Count) continue;
             var meeting = collider.meetings[i];
-            meeting.LastAt = -1;
-            Tell(meeting, News.Exit);
+            meeting.LastStep = -1;
+            Notify(meeting, ContactChange.Exit);
         }
     }
 
     // An object that was never told of a meeting isn't told of its end. If a hook causes more news, that is told after the news
     // already waiting, but before the hook returns. So nobody gets an exit before its enter.
-    void Tell(Meeting meeting, News news)
+    void Notify(Meeting meeting, ContactChange news)
     {
-        if (news == News.Exit)
+        if (news == ContactChange.Exit)
         {
-            if (!meeting.IsTold) return;
-            meeting.IsTold = false;
+            if (!meeting.IsReported) return;
+            meeting.IsReported = false;
         }
         else
         {
-            if (meeting.IsBroken || meeting.LastAt < 0) return;
-            if (news == News.Enter) meeting.IsTold = true;
+            if (meeting.IsBroken || meeting.LastStep < 0) return;
+            if (news == ContactChange.Enter) meeting.IsReported = true;
         }
-        Address(meeting, meeting.A, news);
-        Address(meeting, meeting.B, news);
-        while (letters.TryDequeue(out var letter))
+        QueueFor(meeting, meeting.A, news);
+        QueueFor(meeting, meeting.B, news);
+        while (notifications.TryDequeue(out var letter))
             if (letter.To.Object.InPlay && !letter.To.IsGone) Call(letter.To, letter.Meeting.IsTrigger, letter.News, new(letter.Meeting, letter.Own));
     }
 
-    void Address(Meeting meeting, Collider own, News news)
+    void QueueFor(Meeting meeting, Collider own, ContactChange news)
     {
         var listener = own.Object;
         var mover = own.Body is { } body ? body.Object : listener;
-        Address(meeting, own, news, listener);
-        if (!ReferenceEquals(mover, listener)) Address(meeting, own, news, mover);
+        QueueFor(meeting, own, news, listener);
+        if (!ReferenceEquals(mover, listener)) QueueFor(meeting, own, news, mover);
     }
 
-    void Address(Meeting meeting, Collider own, News news, SceneObject listener)
+    void QueueFor(Meeting meeting, Collider own, ContactChange news, SceneObject listener)
     {
-        var wanted = news == News.Stay ? Hooks.ContactStays : Hooks.Contacts;
-        if ((listener.Hears & wanted) == 0 || news == News.Stay && listener.Rests) return;
+        var wanted = news == ContactChange.Stay ? Hooks.ContactStays : Hooks.Contacts;
+        if ((listener.ComponentHooks & wanted) == 0 || news == ContactChange.Stay && listener.Rests) return;
         foreach (var component in listener.components)
-            if ((component.Hooks.Has & wanted) != 0 && component.Woken) letters.Enqueue((component, meeting, own, news));
+            if ((component.TypeInfo.OverriddenHooks & wanted) != 0 && component.HasWoken) notifications.Enqueue((component, meeting, own, news));
     }
 
-    static void Call(Component component, bool isTrigger, News news, in Contact contact)
+    static void Call(Component component, bool isTrigger, ContactChange news, in Contact contact)
     {
-        var before = Running.Enter(component);
+        var before = HookContext.Enter(component);
         try
         {
             switch (news)
             {
-                case News.Enter when isTrigger: component.OnTriggerEnter(contact); break;
-                case News.Stay when isTrigger: component.OnTriggerStay(contact); break;
-                case News.Exit when isTrigger: component.OnTriggerExit(contact); break;
-                case News.Enter: component.OnCollisionEnter(contact); break;
-                case News.Stay: component.OnCollisionStay(contact); break;
-                case News.Exit: component.OnCollisionExit(contact); break;
+                case ContactChange.Enter when isTrigger: component.OnTriggerEnter(contact); break;
+                case ContactChange.Stay when isTrigger: component.OnTriggerStay(contact); break;
+                case ContactChange.Exit when isTrigger: component.OnTriggerExit(contact); break;
+                case ContactChange.Enter: component.OnCollisionEnter(contact); break;
+                case ContactChange.Stay: component.OnCollisionStay(contact); break;
+                case ContactChange.Exit: component.OnCollisionExit(contact); break;
             }
         }
         catch (Exception error) { Log.Exception(error, component); }
-        finally { Running.Leave(before); }
+        finally { HookContext.Leave(before); }
     }
 }

@@ -6,29 +6,29 @@ namespace Brondelix.Engine;
 internal sealed partial class PhysicsWorld
 {
     /// Called at the start of every query and every step.
-    public void Settle()
+    public void ApplyChanges()
     {
-        for (int i = 0; i < changed.Count; i++) Settle(changed[i]);
+        for (int i = 0; i < changed.Count; i++) ApplyChanges(changed[i]);
         changed.Clear();
     }
 
-    void Settle(Collider collider)
+    void ApplyChanges(Collider collider)
     {
         var stale = collider.stale;
         collider.stale = Collider.Stale.None;
         bool takesPart = collider.IsBound && (collider.body == null || collider.body.IsSimulated);
-        if (!takesPart || (stale & Collider.Stale.Standing) != 0) Leave(collider);
+        if (!takesPart || (stale & Collider.Stale.Membership) != 0) RemoveCollider(collider);
         if (!takesPart) return;
         if (!collider.isInWorld)
         {
-            Join(collider);
+            AddCollider(collider);
             return;
         }
         if ((stale & Collider.Stale.Shape) != 0) Reshape(collider);
         Place(collider);
     }
 
-    void Join(Collider collider)
+    void AddCollider(Collider collider)
     {
         collider.Reshape();
         collider.isInWorld = true;
@@ -37,11 +37,11 @@ internal sealed partial class PhysicsWorld
         if (!collider.IsTrigger) JoinSolver(collider);
     }
 
-    void Leave(Collider collider)
+    void RemoveCollider(Collider collider)
     {
         if (!collider.isInWorld) return;
         collider.isInWorld = false;
-        collider.OpenMeetings();
+        collider.RecheckMeetings();
         var tree = collider.isInTriggers ? triggers : solids;
         for (int i = 0; i < collider.leaves.Length; i++)
             if (collider.leaves[i] >= 0) tree.Remove(collider.leaves[i]);
@@ -51,41 +51,41 @@ internal sealed partial class PhysicsWorld
 
     void JoinSolver(Collider collider)
     {
-        var solid = collider.solid ??= new(collider);
+        var solid = collider.solverShape ??= new(collider);
         var body = collider.body;
         if (body == null)
         {
-            solid.Join(GroundOf(solid), false);
+            solid.AddTo(GroundOf(solid), false);
             return;
         }
-        solid.Join(body.solver!, body.Kind == BodyKind.Dynamic);
+        solid.AddTo(body.solver!, body.Kind == BodyKind.Dynamic);
         body.WakeUp();
-        body.ChangeWeight();
+        body.MarkMassStale();
     }
 
     void LeaveSolver(Collider collider)
     {
-        if (collider.solid?.Host is null) return;
+        if (collider.solverShape?.HostBody is null) return;
         WakeAround(collider);
-        collider.solid.Leave();
-        if (collider.body != null) collider.body.ChangeWeight();
+        collider.solverShape.RemoveFromBody();
+        if (collider.body != null) collider.body.MarkMassStale();
     }
 
     // Thousands of loose colliders, each with its own solver body, would slow the solver down. So most of them share one.
     Body GroundOf(SolverShape solid)
     {
         if (solid.Ground is { World: not null } known) return known;
-        if (!solid.IsRestless && ground is not null && collidersOnGround++ < CollidersOnGround) return solid.Ground = ground;
+        if (!solid.HasMoved && ground is not null && collidersOnGround++ < CollidersPerGround) return solid.Ground = ground;
         solid.Ground = new();
         solver.Add(solid.Ground);
-        if (!solid.IsRestless) (ground, collidersOnGround) = (solid.Ground, 1);
+        if (!solid.HasMoved) (ground, collidersOnGround) = (solid.Ground, 1);
         return solid.Ground;
     }
 
     /// Called when a collider is gone for good. The last one on a shared body removes that too.
-    public void Forget(SolverShape solid)
+    public void Remove(SolverShape solid)
     {
-        solid.Leave();
+        solid.RemoveFromBody();
         if (solid.Ground is not { World: not null, FixtureList.Count: 0 } empty) return;
         solver.Remove(empty);
         if (empty == ground) ground = null;
@@ -96,8 +96,8 @@ internal sealed partial class PhysicsWorld
         collider.Reshape();
         RemoveSpareLeaves(collider);
         WakeAround(collider);
-        if (collider.solid is not { Host: { } host } solid) return;
-        bool isFirstMove = collider.body == null && !solid.IsRestless;
+        if (collider.solverShape is not { HostBody: { } host } solid) return;
+        bool isFirstMove = collider.body == null && !solid.HasMoved;
         if (solid.CanFollow && !isFirstMove)
         {
             solid.Follow();
@@ -106,14 +106,14 @@ internal sealed partial class PhysicsWorld
             return;
         }
         LeaveSolver(collider);
-        if (isFirstMove) (solid.IsRestless, solid.Ground) = (true, null);
+        if (isFirstMove) (solid.HasMoved, solid.Ground) = (true, null);
         JoinSolver(collider);
     }
 
     void RemoveSpareLeaves(Collider collider)
     {
         var tree = collider.isInTriggers ? triggers : solids;
-        for (int i = collider.figure.Pieces; i < collider.leaves.Length; i++)
+        for (int i = collider.figure.PieceCount; i < collider.leaves.Length; i++)
         {
             if (collider.leaves[i] < 0) continue;
             tree.Remove(collider.leaves[i]);
@@ -122,25 +122,25 @@ internal sealed partial class PhysicsWorld
     }
 
     /// If a stride is given, the collider is found all along that way, not only at its end.
-    void Place(Collider collider, Stride? stride = null)
+    void Place(Collider collider, StepMotion? stride = null)
     {
         collider.Place();
         var figure = collider.figure;
-        if (collider.leaves.Length < figure.Pieces)
+        if (collider.leaves.Length < figure.PieceCount)
         {
             int old = collider.leaves.Length;
-            Array.Resize(ref collider.leaves, figure.Pieces);
-            Array.Fill(collider.leaves, -1, old, figure.Pieces - old);
+            Array.Resize(ref collider.leaves, figure.PieceCount);
+            Array.Fill(collider.leaves, -1, old, figure.PieceCount - old);
         }
         var tree = collider.isInTriggers ? triggers : solids;
-        for (int i = 0; i < figure.Pieces; i++)
+        for (int i = 0; i < figure.PieceCount; i++)
         {
             if (collider.leaves[i] < 0) collider.leaves[i] = tree.Add(figure.Extents[i], 1 << collider.Layer, new(collider, i));
-            else tree.Move(collider.leaves[i], stride is { } covered ? covered.Swept(figure, i) : figure.Extents[i]);
+            else tree.Move(collider.leaves[i], stride is { } covered ? covered.SweptExtent(figure, i) : figure.Extents[i]);
         }
         if (collider.hasMoved) return;
         collider.hasMoved = true;
-        collider.OpenMeetings();
+        collider.RecheckMeetings();
         moved.Add(collider);
     }
 
@@ -149,7 +149,7 @@ internal sealed partial class PhysicsWorld
     /// Call it when a solid collider has changed: its body and those that lie against it must come to rest again.
     public static void WakeAround(Collider collider)
     {
-        if (collider.solid is not { Host: { } host }) return;
+        if (collider.solverShape is not { HostBody: { } host }) return;
         if (collider.body != null) collider.body.WakeUp();
         for (var edge = host.ContactList; edge is not null; edge = edge.Next)
             if (ReferenceEquals(edge.Contact.FixtureA.Tag, collider) || ReferenceEquals(edge.Contact.FixtureB.Tag, collider)) edge.Other.Awake = true;
@@ -171,9 +171,9 @@ internal sealed partial class PhysicsWorld
 
     // ---- which colliders may touch
 
-    readonly int[] ignoredLayers = (int[])Physics.apart.Clone();
+    readonly int[] ignoredLayers = (int[])Physics.separatedLayers.Clone();
 
-    public bool MayMeet(Collider a, Collider b) =>
+    public bool CanMeet(Collider a, Collider b) =>
         (ignoredLayers[a.Layer] >> b.Layer & 1) == 0 && (a.ignored is null || !a.ignored.Contains(b))
         && (a.platform == null || a.platform.mask.Has(b.Layer)) && (b.platform == null || b.platform.mask.Has(a.Layer));
 
@@ -186,13 +186,13 @@ internal sealed partial class PhysicsWorld
         if (AreLayersIgnored(a, b) == ignore) return;
         ignoredLayers[a] ^= 1 << b;
         if (a != b) ignoredLayers[b] ^= 1 << a;
-        everybody.Clear();
-        solids.Find(Everywhere, 1 << a | 1 << b, everybody);
-        triggers.Find(Everywhere, 1 << a | 1 << b, everybody);
-        foreach (var part in everybody) AskAgain(part.Owner);
+        allPieces.Clear();
+        solids.Find(Everywhere, 1 << a | 1 << b, allPieces);
+        triggers.Find(Everywhere, 1 << a | 1 << b, allPieces);
+        foreach (var part in allPieces) RecheckContacts(part.Owner);
     }
 
-    readonly List<Part> everybody = new();
+    readonly List<ColliderPiece> allPieces = new();
     static readonly Extent Everywhere = new() { Min = new(float.MinValue), Max = new(float.MaxValue) };
 
     public void Ignore(Collider a, Collider b, bool ignore)
@@ -200,14 +200,14 @@ internal sealed partial class PhysicsWorld
         if (ignore ? !(a.ignored ??= new()).Add(b) : a.ignored?.Remove(b) != true) return;
         if (ignore) (b.ignored ??= new()).Add(a);
         else b.ignored!.Remove(a);
-        AskAgain(a);
-        AskAgain(b);
+        RecheckContacts(a);
+        RecheckContacts(b);
     }
 
-    void AskAgain(Collider collider)
+    void RecheckContacts(Collider collider)
     {
         if (!collider.isInWorld) return;
-        if (collider.solid is { Host: not null } solid) solid.AskAgain();
+        if (collider.solverShape is { HostBody: not null } solid) solid.RecheckContacts();
         WakeAround(collider);
         collider.Changed(Collider.Stale.Pose);
     }

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 // Finds out after each step which colliders touch.
 internal sealed partial class PhysicsWorld
 {
-    readonly List<Part> near = new(256);
+    readonly List<ColliderPiece> near = new(256);
 
     void ReadTriggers()
     {
@@ -12,37 +12,37 @@ internal sealed partial class PhysicsWorld
             if (!collider.isInWorld) continue;
             var figure = collider.figure;
             int layers = LayersThatMeet(collider.Layer);
-            for (int piece = 0; piece < figure.Pieces; piece++)
+            for (int piece = 0; piece < figure.PieceCount; piece++)
             {
                 near.Clear();
                 triggers.Find(figure.Extents[piece], layers, near);
                 if (collider.IsTrigger) solids.Find(figure.Extents[piece], layers, near);
                 foreach (var part in near)
-                    if (figure.Extents[piece].Touches(part.Extent) && Notices(collider, part.Owner) && SharePoint(figure, piece, part))
+                    if (figure.Extents[piece].Touches(part.Extent) && CanNotice(collider, part.Owner) && Intersects(figure, piece, part))
                         meetings.Meet(collider, part.Owner, true, StepNumber);
             }
         }
     }
 
-    void ForgetMoves()
+    void ClearMoved()
     {
         foreach (var collider in moved) collider.hasMoved = false;
         moved.Clear();
     }
 
-    bool Notices(Collider a, Collider b)
+    bool CanNotice(Collider a, Collider b)
     {
         if (ReferenceEquals(a, b) || a.body != null && ReferenceEquals(a.body, b.body)) return false;
-        if (!CanMove(a) && !CanMove(b) || !MayMeet(a, b)) return false;
-        return Meetings.Find(a, b, true) is not { } known || known.LastAt != StepNumber;
+        if (!CanMove(a) && !CanMove(b) || !CanMeet(a, b)) return false;
+        return Meetings.Find(a, b, true) is not { } known || known.LastStep != StepNumber;
     }
 
     static bool CanMove(Collider collider) => collider.body is { Kind: not BodyKind.Static };
 
-    static bool SharePoint(Figure figure, int piece, in Part part)
+    static bool Intersects(Figure figure, int piece, in ColliderPiece part)
     {
         var other = part.Owner.figure;
-        return figure.IsFill(piece) ? figure.Overlaps(piece, other.Piece(part.Piece), other.Radius)
-            : other.Overlaps(part.Piece, figure.Piece(piece), figure.Radius);
+        return figure.IsFill(piece) ? figure.Overlaps(piece, other.Piece(part.Index), other.Radius)
+            : other.Overlaps(part.Index, figure.Piece(piece), figure.Radius);
     }
 }

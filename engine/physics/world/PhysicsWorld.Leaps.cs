@@ -3,8 +3,8 @@ namespace Brondelix.Engine;
 // The solver only sees where bodies are after a step. A body that leapt into something on the way is put back to where it hit it.
 internal sealed partial class PhysicsWorld
 {
-    const float Landing = 0.12f;         // how deep a stopped body ends up in the other one, so that the solver notices the contact
-    const float LeastLanding = 0.02f;
+    const float LandingDepth = 0.12f;    // how deep a stopped body ends up in the other one, so that the solver notices the contact
+    const float LeastLandingDepth = 0.02f;
     const float LandingShare = 0.25f;    // it is at most this share of the body's thickness
     const int MostPileUps = 4;           // how often a stop is passed on to bodies that came behind
 
@@ -12,31 +12,31 @@ internal sealed partial class PhysicsWorld
 
     List<RigidBody> stopped = new(64), stoppedBefore = new(64);
 
-    void StopLeaps()
+    void PreventTunnelling()
     {
         foreach (var body in bodies)
-            if (body.Kind == BodyKind.Dynamic && body.HasMoved) StopLeap(body, wasStopped: false);
+            if (body.Kind == BodyKind.Dynamic && body.HasMoved) StopAtObstacle(body, wasStopped: false);
         for (int i = 0; i < MostPileUps && stopped.Count > 0; i++)
         {
             (stopped, stoppedBefore) = (stoppedBefore, stopped);
-            foreach (var body in stoppedBefore) StopLeap(body, wasStopped: true);
+            foreach (var body in stoppedBefore) StopAtObstacle(body, wasStopped: true);
             stoppedBefore.Clear();
         }
         stopped.Clear();
     }
 
     /// A body that was stopped blocks those that followed it, however slow it is now.
-    void StopLeap(RigidBody body, bool wasStopped)
+    void StopAtObstacle(RigidBody body, bool wasStopped)
     {
         (float Share, RigidBody? Body) first = (1, null);
-        var stride = body.LastStride;
+        var stride = body.LastMotion;
         foreach (var collider in body.colliders)
         {
             if (!collider.isInWorld || collider.IsTrigger) continue;
-            float depth = Math.Clamp(collider.figure.Thickness * LandingShare, LeastLanding, Landing);
-            bool isFast = stride.Move.Length() + stride.Swing(collider.figure.World) > depth, mayBeSqueezed = collider.meetings.Count > 1;
+            float depth = Math.Clamp(collider.figure.Thickness * LandingShare, LeastLandingDepth, LandingDepth);
+            bool isFast = stride.Move.Length() + stride.LongestArc(collider.figure.World) > depth, mayBeSqueezed = collider.meetings.Count > 1;
             var sought = wasStopped ? Obstacles.Loose : isFast ? Obstacles.All : mayBeSqueezed ? Obstacles.Firm : Obstacles.None;
-            if (sought != Obstacles.None) FindFirst(collider, stride, depth, sought, ref first);
+            if (sought != Obstacles.None) FindFirstObstacle(collider, stride, depth, sought, ref first);
         }
         if (first.Share >= 1) return;
         Stop(body, first.Share);
@@ -50,23 +50,23 @@ internal sealed partial class PhysicsWorld
         if (!stopped.Contains(body)) stopped.Add(body);
     }
 
-    void FindFirst(Collider mover, in Stride stride, float depth, Obstacles sought, ref (float Share, RigidBody? Body) first)
+    void FindFirstObstacle(Collider mover, in StepMotion stride, float depth, Obstacles sought, ref (float Share, RigidBody? Body) first)
     {
         var figure = mover.figure;
-        for (int piece = 0; piece < figure.Pieces; piece++)
+        for (int piece = 0; piece < figure.PieceCount; piece++)
         {
             if (figure.IsFill(piece)) continue;
-            var swept = stride.Swept(figure, piece);
+            var swept = stride.SweptExtent(figure, piece);
             near.Clear();
             solids.Find(swept, LayersThatMeet(mover.Layer), near);
             foreach (var part in near)
             {
                 var other = part.Owner;
                 bool isLoose = other.body is { Kind: BodyKind.Dynamic };
-                if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsFill(part.Piece) || !MayBlock(other, mover)) continue;
-                var otherStride = isLoose ? other.body!.LastStride : default;      // a body that code moves counts where it is now
-                if (!swept.Touches(otherStride.Swept(other.figure, part.Piece))) continue;
-                float share = FreeShare(mover, new(figure, piece, stride), other, new(other.figure, part.Piece, otherStride), depth);
+                if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsFill(part.Index) || !MayBlock(other, mover)) continue;
+                var otherStride = isLoose ? other.body!.LastMotion : default;      // a body that code moves counts where it is now
+                if (!swept.Touches(otherStride.SweptExtent(other.figure, part.Index))) continue;
+                float share = FreeShare(mover, new(figure, piece, stride), other, new(other.figure, part.Index, otherStride), depth);
                 if (share < first.Share) first = (share, other.body);
             }
         }
@@ -74,16 +74,16 @@ internal sealed partial class PhysicsWorld
 
     // A moving one-way platform isn't stopped by loose bodies. Whether it stops them is decided when their own turn comes.
     bool MayBlock(Collider other, Collider mover) =>
-        !ReferenceEquals(other.body, mover.body) && MayMeet(mover, other)
+        !ReferenceEquals(other.body, mover.body) && CanMeet(mover, other)
         && (other.body == null || !mover.body!.IsTiedThrough(other.body) && (mover.platform is not { oneWay: true } || other.body.Kind != BodyKind.Dynamic));
 
-    float FreeShare(Collider mover, in Leap leap, Collider other, in Leap otherLeap, float depth)
+    float FreeShare(Collider mover, in SweptPiece leap, Collider other, in SweptPiece otherLeap, float depth)
     {
-        float share = leap.Sinks(otherLeap, depth, out var normal, out bool beganInside);
+        float share = leap.ShareUntilDepth(otherLeap, depth, out var normal, out bool beganInside);
         if (other.platform is { oneWay: true })
-            return beganInside || rules.LetsThrough(mover, other, Numbers.Unit(mover.body!.LastStride.Move), -normal) ? 1 : share;
+            return beganInside || rules.LetsThrough(mover, other, Numbers.Unit(mover.body!.LastMotion.Move), -normal) ? 1 : share;
         if (other.body is { Kind: BodyKind.Dynamic }) return share;
         if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // it has only just moved there
-        return Math.Min(share, leap.Crosses(otherLeap));
+        return Math.Min(share, leap.ShareUntilCrossing(otherLeap));
     }
 }

@@ -1,45 +1,45 @@
 namespace Brondelix.Engine;
 
 /// What a query looks for.
-internal readonly record struct Sought(LayerMask Layers, bool Triggers)
+internal readonly record struct QueryFilter(LayerMask Layers, bool Triggers)
 {
     /// If set, this collider and the others of its body don't count.
     public Collider? Self { get; init; }
 
-    public bool Takes(Collider collider) =>
+    public bool Includes(Collider collider) =>
         Self == null || !ReferenceEquals(collider, Self) && (collider.body == null || !ReferenceEquals(collider.body, Self.Body));
 }
 
 // Queries gather nearby pieces from the trees, then check them exactly.
 internal sealed partial class PhysicsWorld
 {
-    public void FindSolids(in Extent area, int layer, List<Part> into) => solids.Find(area, LayersThatMeet(layer), into);
+    public void FindSolids(in Extent area, int layer, List<ColliderPiece> into) => solids.Find(area, LayersThatMeet(layer), into);
 
-    public void FindAll(in Extent area, List<Part> into)
+    public void FindAll(in Extent area, List<ColliderPiece> into)
     {
-        Settle();
+        ApplyChanges();
         solids.Find(area, -1, into);
         triggers.Find(area, -1, into);
     }
 
-    void Gather(in Extent area, in Sought sought)
+    void Gather(in Extent area, in QueryFilter sought)
     {
-        Settle();
+        ApplyChanges();
         near.Clear();
         solids.Find(area, sought.Layers.Value, near);
         if (sought.Triggers) triggers.Find(area, sought.Layers.Value, near);
     }
 
-    void GatherAlong(in Extent start, Vector2 direction, float length, in Sought sought)
+    void GatherAlong(in Extent start, Vector2 direction, float length, in QueryFilter sought)
     {
-        Settle();
+        ApplyChanges();
         near.Clear();
         Vector2 center = (start.Min + start.Max) / 2, half = (start.Max - start.Min) / 2;
         solids.FindAlong(center, half, direction, length, sought.Layers.Value, near);
         if (sought.Triggers) triggers.FindAlong(center, half, direction, length, sought.Layers.Value, near);
     }
 
-    public int Ray(Vector2 from, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
+    public int Ray(Vector2 from, Vector2 direction, float length, in QueryFilter sought, Span<Hit> hits)
     {
         direction = Numbers.Unit(direction);
         GatherAlong(Extent.Around(from, 0), direction, length, sought);
@@ -47,57 +47,57 @@ internal sealed partial class PhysicsWorld
         foreach (var part in near)
         {
             var figure = part.Owner.figure;
-            if (!sought.Takes(part.Owner)) continue;
+            if (!sought.Includes(part.Owner)) continue;
             Hit hit = new() { Collider = part.Owner };
-            if (figure.IsFill(part.Piece))
+            if (figure.IsFill(part.Index))
             {
-                if (!Convex.Surrounds(figure.Piece(part.Piece), from)) continue;
+                if (!Convex.Surrounds(figure.Piece(part.Index), from)) continue;
                 figure.DistanceFrom([from], 0, out _, out _, out var into);
                 hit.Normal = -into;
             }
-            else if (!Convex.Ray(from, direction, length, figure.Piece(part.Piece), figure.Radius, out hit.Distance, out hit.Normal)) continue;
+            else if (!Convex.Ray(from, direction, length, figure.Piece(part.Index), figure.Radius, out hit.Distance, out hit.Normal)) continue;
             hit.Point = from + direction * hit.Distance;
             Insert(hit, hits, ref count);
         }
-        PhysicsPicture.Note(from, direction * length, hits[..count]);
+        PhysicsPicture.AddProbe(from, direction * length, hits[..count]);
         return count;
     }
 
     /// Sweeps a convex shape along a direction.
-    public int Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
+    public int Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in QueryFilter sought, Span<Hit> hits)
     {
         int count = 0;
         direction = Numbers.Unit(direction);
         Cast(shape, radius, direction, length, sought, hits, ref count);
-        PhysicsPicture.Note(shape[0], direction * length, hits[..count]);
+        PhysicsPicture.AddProbe(shape[0], direction * length, hits[..count]);
         return count;
     }
 
-    public int Cast(Collider collider, Vector2 direction, float length, in Sought sought, Span<Hit> hits)
+    public int Cast(Collider collider, Vector2 direction, float length, in QueryFilter sought, Span<Hit> hits)
     {
-        collider.Freshen();
+        collider.UpdateFigure();
         int count = 0;
         direction = Numbers.Unit(direction);
-        for (int i = 0; i < collider.figure.Pieces; i++)
+        for (int i = 0; i < collider.figure.PieceCount; i++)
             if (!collider.figure.IsFill(i)) Cast(collider.figure.Piece(i), collider.figure.Radius, direction, length, sought, hits, ref count);
-        PhysicsPicture.Note(collider.figure.World[0], direction * length, hits[..count]);
+        PhysicsPicture.AddProbe(collider.figure.World[0], direction * length, hits[..count]);
         return count;
     }
 
-    void Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in Sought sought, Span<Hit> hits, ref int count)
+    void Cast(ReadOnlySpan<Vector2> shape, float radius, Vector2 direction, float length, in QueryFilter sought, Span<Hit> hits, ref int count)
     {
         GatherAlong(Extent.Around(shape, radius), direction, length, sought);
         foreach (var part in near)
         {
             var figure = part.Owner.figure;
-            if (!sought.Takes(part.Owner)) continue;
+            if (!sought.Includes(part.Owner)) continue;
             Hit hit = new() { Collider = part.Owner };
-            if (figure.IsFill(part.Piece))
+            if (figure.IsFill(part.Index))
             {
-                if (!figure.Overlaps(part.Piece, shape, radius)) continue;
+                if (!figure.Overlaps(part.Index, shape, radius)) continue;
             }
-            else if (!Convex.Cast(shape, radius, direction, length, figure.Piece(part.Piece), figure.Radius, out hit.Distance, out hit.Point, out hit.Normal)) continue;
-            if (hit.Distance == 0 && figure.Pieces > 1 && figure.DistanceFrom(shape, radius, out _, out var nearest, out var into) <= 0)
+            else if (!Convex.Cast(shape, radius, direction, length, figure.Piece(part.Index), figure.Radius, out hit.Distance, out hit.Point, out hit.Normal)) continue;
+            if (hit.Distance == 0 && figure.PieceCount > 1 && figure.DistanceFrom(shape, radius, out _, out var nearest, out var into) <= 0)
                 (hit.Point, hit.Normal) = (nearest, -into);                    // the way out of the whole collider, not only of one piece
             Insert(hit, hits, ref count);
         }
@@ -123,38 +123,38 @@ internal sealed partial class PhysicsWorld
     static bool IsBefore(float way, Collider collider, float otherWay, Collider other) => way < otherWay || way == otherWay && collider.Id < other.Id;
 
     /// Finds the colliders that overlap a shape, beginning with the nearest to the given point.
-    public int Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in Sought sought, Span<Collider> found)
+    public int Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in QueryFilter sought, Span<Collider> found)
     {
         int count = 0;
         Overlap(shape, radius, center, sought, found, ref count);
         return count;
     }
 
-    public int Overlap(Collider collider, in Sought sought, Span<Collider> found)
+    public int Overlap(Collider collider, in QueryFilter sought, Span<Collider> found)
     {
-        collider.Freshen();
+        collider.UpdateFigure();
         int count = 0;
         var figure = collider.figure;
         var center = (figure.Extent.Min + figure.Extent.Max) / 2;
-        for (int i = 0; i < figure.Pieces; i++)
+        for (int i = 0; i < figure.PieceCount; i++)
             if (!figure.IsFill(i)) Overlap(figure.Piece(i), figure.Radius, center, sought, found, ref count);
         return count;
     }
 
-    void Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in Sought sought, Span<Collider> found, ref int count)
+    void Overlap(ReadOnlySpan<Vector2> shape, float radius, Vector2 center, in QueryFilter sought, Span<Collider> found, ref int count)
     {
         Gather(Extent.Around(shape, radius), sought);
-        if (ways.Length < found.Length) ways = new float[found.Length];
+        if (distances.Length < found.Length) distances = new float[found.Length];
         foreach (var part in near)
         {
             var figure = part.Owner.figure;
-            if (!sought.Takes(part.Owner) || !figure.Overlaps(part.Piece, shape, radius)) continue;
-            float way = figure.IsFill(part.Piece) ? 0 : Convex.Distance([center], figure.Piece(part.Piece), default, out _, out _) - figure.Radius;
+            if (!sought.Includes(part.Owner) || !figure.Overlaps(part.Index, shape, radius)) continue;
+            float way = figure.IsFill(part.Index) ? 0 : Convex.Distance([center], figure.Piece(part.Index), default, out _, out _) - figure.Radius;
             Insert(part.Owner, Math.Max(0, way), found, ref count);
         }
     }
 
-    float[] ways = new float[16];          // distances to the colliders that an overlap has found so far
+    float[] distances = new float[16];     // distances to the colliders that an overlap has found so far
 
     void Insert(Collider collider, float way, Span<Collider> found, ref int count)
     {
@@ -162,19 +162,19 @@ internal sealed partial class PhysicsWorld
         while (at < count && !ReferenceEquals(found[at], collider)) at++;
         if (at < count)
         {
-            if (ways[at] <= way) return;
+            if (distances[at] <= way) return;
         }
         else if (count < found.Length) count++;
-        else if (count == 0 || !IsBefore(way, collider, ways[--at], found[at])) return;
-        for (; at > 0 && IsBefore(way, collider, ways[at - 1], found[at - 1]); at--) (found[at], ways[at]) = (found[at - 1], ways[at - 1]);
-        (found[at], ways[at]) = (collider, way);
+        else if (count == 0 || !IsBefore(way, collider, distances[--at], found[at])) return;
+        for (; at > 0 && IsBefore(way, collider, distances[at - 1], found[at - 1]); at--) (found[at], distances[at]) = (found[at - 1], distances[at - 1]);
+        (found[at], distances[at]) = (collider, way);
     }
 
     public Gap Distance(Collider a, Collider b)
     {
         if (!a.IsBound || !b.IsBound || a.body is { IsSimulated: false } || b.body is { IsSimulated: false }) return default;
-        a.Freshen();
-        b.Freshen();
+        a.UpdateFigure();
+        b.UpdateFigure();
         if (a.figure.Form == Form.Outline && b.figure.Form != Form.Outline)
         {
             var back = Distance(b.figure, a.figure);
@@ -186,7 +186,7 @@ internal sealed partial class PhysicsWorld
     static Gap Distance(Figure a, Figure b)
     {
         var nearest = new Gap(true, float.MaxValue, default, default, default);
-        for (int i = 0; i < a.Pieces; i++)
+        for (int i = 0; i < a.PieceCount; i++)
         {
             if (a.IsFill(i) || nearest.Distance < a.Extents[i].DistanceTo(b.Extent)) continue;
             float distance = b.DistanceFrom(a.Piece(i), a.Radius, out var onA, out var onB, out var normal);

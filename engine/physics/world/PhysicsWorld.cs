@@ -9,7 +9,7 @@ namespace Brondelix.Engine;
 /// because the solver library shares state between its worlds.
 internal sealed partial class PhysicsWorld
 {
-    const int CollidersOnGround = 64;           // loose colliders that share one body of the solver
+    const int CollidersPerGround = 64;          // loose colliders that share one body of the solver
 
     readonly World solver = new();
     readonly Body anchor = new();               // a body that never moves, for joints and rails
@@ -18,7 +18,7 @@ internal sealed partial class PhysicsWorld
     readonly SurfaceRules rules;
 
     readonly List<RigidBody> bodies = new();            // simulated bodies that can move
-    readonly List<RigidBody> written = new();           // bodies whose pose has changed since the last step
+    readonly List<RigidBody> posesChanged = new();      // bodies whose pose has changed since the last step
     readonly List<RigidBody> displaced = new();
     readonly List<Joint> joints = new();                // joints that wait for their bodies
     readonly List<Collider> changed = new();            // colliders changed since the last query or step
@@ -28,10 +28,10 @@ internal sealed partial class PhysicsWorld
 
     public PhysicsWorld()
     {
-        Settings.ContinuousPhysics = false;             // it allocates memory and stops characters at seams; `StopLeaps` does its job
+        Settings.ContinuousPhysics = false;             // it allocates memory and stops characters at seams; `PreventTunnelling` does its job
         Settings.UseConvexHullPolygons = false;         // keeps our points in order
         rules = new(this, meetings);
-        solver.ContactManager.ContactFilter = (a, b) => MayMeet((Collider)a.Tag, (Collider)b.Tag);
+        solver.ContactManager.ContactFilter = (a, b) => CanMeet((Collider)a.Tag, (Collider)b.Tag);
         solver.ContactManager.PreSolve = rules.Decide;
         solver.Gravity = default;
         solver.Add(anchor);
@@ -54,7 +54,7 @@ internal sealed partial class PhysicsWorld
         return body;
     }
 
-    public void Forget(Body body)
+    public void Remove(Body body)
     {
         if (body.World == solver) solver.Remove(body);
     }
@@ -72,12 +72,12 @@ internal sealed partial class PhysicsWorld
 
     public void Add(SolverJoint joint) => solver.Add(joint);
 
-    public void Forget(SolverJoint joint)
+    public void Remove(SolverJoint joint)
     {
         if (joint.World is not null) solver.Remove(joint);       // otherwise it was removed with one of its bodies
     }
 
-    public void Await(Joint joint) => joints.Add(joint);
+    public void Enqueue(Joint joint) => joints.Add(joint);
 
     public Body Anchor => anchor;
 
@@ -98,25 +98,25 @@ internal sealed partial class PhysicsWorld
         body.Index = -1;
     }
 
-    public void Await(RigidBody body)
+    public void Enqueue(RigidBody body)
     {
-        if (body.Waits) return;
-        body.Waits = true;
-        written.Add(body);
+        if (body.IsPosePending) return;
+        body.IsPosePending = true;
+        posesChanged.Add(body);
     }
 
-    public void Await(Collider collider) => changed.Add(collider);
+    public void Enqueue(Collider collider) => changed.Add(collider);
 
-    public void Displaced(RigidBody body) => displaced.Add(body);
+    public void AddDisplaced(RigidBody body) => displaced.Add(body);
 
     // ---- a step
 
     public void Step()
     {
         StepNumber++;
-        Settle();
-        foreach (var body in written) body.GivePose();
-        written.Clear();
+        ApplyChanges();
+        foreach (var body in posesChanged) body.SendPoseToSolver();
+        posesChanged.Clear();
         anchor.SetTransform(default, 0);            // makes the solver look for new contacts of the shapes that moved
         joints.RemoveAll(static joint => joint.Begin());
         foreach (var body in bodies) body.BeginStep(Physics.Gravity);
@@ -125,21 +125,21 @@ internal sealed partial class PhysicsWorld
 
         foreach (var body in bodies)
             if (body.EndStep()) MoveColliders(body);
-        StopLeaps();
+        PreventTunnelling();
         foreach (var body in bodies)
             if (body.HasMoved) body.ShowOwnPose();
         DrawDisplaced();
-        Settle();                                   // updates whatever hangs below the moved bodies
+        ApplyChanges();                             // updates whatever hangs below the moved bodies
 
         ReadTriggers();
-        meetings.Compare(StepNumber);
-        ForgetMoves();
+        meetings.FindChanges(StepNumber);
+        ClearMoved();
         meetings.Report();
     }
 
     void MoveColliders(RigidBody body)
     {
-        Stride? stride = body.Kind == BodyKind.Dynamic ? body.LastStride : null;
+        StepMotion? stride = body.Kind == BodyKind.Dynamic ? body.LastMotion : null;
         foreach (var collider in body.colliders)
             if (collider.isInWorld) Place(collider, collider.IsTrigger ? null : stride);
     }
@@ -165,11 +165,11 @@ internal sealed partial class PhysicsWorld
 
     void DrawDisplaced()
     {
-        for (int i = 0; i < displaced.Count; i++) displaced[i].DrawAgain();      // this may displace others further down
+        for (int i = 0; i < displaced.Count; i++) displaced[i].Redraw();         // this may displace others further down
         displaced.Clear();
     }
 
-    public void BeforeGone(EngineObject target)
+    public void BeforeDestroy(EngineObject target)
     {
         if (meetings.All.Count == 0) return;
         if (target is Collider collider) meetings.End(collider);

@@ -16,46 +16,46 @@ internal sealed class SolverShape(Collider collider)
     int points;
     bool isDecomposed;          // an outline on a dynamic body must be solid, so it is split into convex pieces
 
-    public Body? Host { get; private set; }
+    public Body? HostBody { get; private set; }
 
     /// The solver's body that carries this collider if it has no body of its own.
     public Body? Ground;
-    public bool IsRestless;     // it has moved before, so it needs a solver body to itself
+    public bool HasMoved;       // it has moved before, so it needs a solver body to itself
 
     /// Which piece of the figure a part of a fixture stands for.
     public int PieceOf(int child) => form is Form.Line or Form.Outline && !isDecomposed ? child : 0;
 
-    public void Join(Body host, bool mustBeSolid)
+    public void AddTo(Body host, bool mustBeSolid)
     {
         var figure = collider.figure;
-        if (form != figure.Form || points != figure.InBody.Length || isDecomposed || fixtures.Count == 0 || figure.Form == Form.Outline && mustBeSolid)
-            Make(figure, mustBeSolid);
+        if (form != figure.Form || points != figure.BodyPoints.Length || isDecomposed || fixtures.Count == 0 || figure.Form == Form.Outline && mustBeSolid)
+            MakeFixtures(figure, mustBeSolid);
         else Follow();
         foreach (var fixture in fixtures) host.Add(fixture);
-        Host = host;
+        HostBody = host;
     }
 
-    public void Leave()
+    public void RemoveFromBody()
     {
-        if (Host is null) return;
-        if (Host.World is null) fixtures.Clear();            // they were removed with their body
-        foreach (var fixture in fixtures) Host.Remove(fixture);
-        Host = null;
+        if (HostBody is null) return;
+        if (HostBody.World is null) fixtures.Clear();        // they were removed with their body
+        foreach (var fixture in fixtures) HostBody.Remove(fixture);
+        HostBody = null;
     }
 
     /// Whether the fixtures can take the figure's current points. If not, they must be made again.
-    public bool CanFollow => form == collider.figure.Form && points == collider.figure.InBody.Length && !isDecomposed;
+    public bool CanFollow => form == collider.figure.Form && points == collider.figure.BodyPoints.Length && !isDecomposed;
 
     /// Makes the solver check again which colliders this one may touch.
-    public void AskAgain()
+    public void RecheckContacts()
     {
         foreach (var fixture in fixtures) fixture.CollisionCategories ^= Category.Cat31;
     }
 
-    void Make(Figure figure, bool mustBeSolid)
+    void MakeFixtures(Figure figure, bool mustBeSolid)
     {
         fixtures.Clear();
-        (form, points) = (figure.Form, figure.InBody.Length);
+        (form, points) = (figure.Form, figure.BodyPoints.Length);
         isDecomposed = form == Form.Outline && mustBeSolid;
         switch (form)
         {
@@ -65,18 +65,18 @@ internal sealed class SolverShape(Collider collider)
             case Form.Capsule:
                 Add(new CircleShape(1, 1));
                 Add(new CircleShape(1, 1));
-                Add(new PolygonShape(Blank(4), 1));
+                Add(new PolygonShape(PlaceholderPolygon(4), 1));
                 break;
             case Form.Convex:
-                Add(new PolygonShape(Blank(points), 1));
+                Add(new PolygonShape(PlaceholderPolygon(points), 1));
                 break;
             case Form.Outline when isDecomposed:
                 var outline = new Vertices(points - 1);
-                for (int i = 1; i < points; i++) outline.Add(Solver.In(figure.InBody[i]));
+                for (int i = 1; i < points; i++) outline.Add(SolverUnits.In(figure.BodyPoints[i]));
                 foreach (var piece in Triangulate.ConvexPartition(outline, TriangulationAlgorithm.Bayazit)) Add(new PolygonShape(piece, 1));
                 return;
             default:
-                Add(new ChainShape(Blank(points)));
+                Add(new ChainShape(PlaceholderPolygon(points)));
                 break;
         }
         Follow();
@@ -84,42 +84,42 @@ internal sealed class SolverShape(Collider collider)
 
     void Add(Shape shape)
     {
-        if (shape is not CircleShape) shape.Radius = Solver.PolygonSkin;
+        if (shape is not CircleShape) shape.Radius = SolverUnits.PolygonSkin;
         fixtures.Add(new Fixture(shape) { Tag = collider });
     }
 
     // Any valid polygon will do: the real points are set later.
-    static Vertices Blank(int count)
+    static Vertices PlaceholderPolygon(int count)
     {
         var vertices = new Vertices(count);
-        for (int i = 0; i < count; i++) vertices.Add(Solver.In(Angles.ToDirection(360f * i / count)));
+        for (int i = 0; i < count; i++) vertices.Add(SolverUnits.In(Angles.ToDirection(360f * i / count)));
         return vertices;
     }
 
     /// Updates the fixtures to the figure's current points.
     public void Follow()
     {
-        var at = collider.figure.InBody;
-        float radius = collider.figure.Radius / Solver.Scale;
+        var at = collider.figure.BodyPoints;
+        float radius = collider.figure.Radius / SolverUnits.Scale;
         switch (form)
         {
             case Form.Circle:
-                Round(0, at[0], radius);
+                SetCircle(0, at[0], radius);
                 break;
             case Form.Capsule:
-                Round(0, at[0], radius);
-                Round(1, at[1], radius);
+                SetCircle(0, at[0], radius);
+                SetCircle(1, at[1], radius);
                 // A little narrower than the round ends, or its corners would get caught on ledges.
                 var side = Numbers.Unit(at[1] - at[0]) * (collider.figure.Radius - Math.Min(Waist, collider.figure.Radius / 10));
                 side = new(-side.Y, side.X);
-                Cut(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);
+                SetPolygon(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);
                 break;
             case Form.Convex:
-                Cut(fixtures[0], at);
+                SetPolygon(fixtures[0], at);
                 break;
             default:
                 var chain = (ChainShape)fixtures[0].Shape;
-                for (int i = 0; i < at.Length; i++) chain.Vertices[i] = Solver.In(at[i]);
+                for (int i = 0; i < at.Length; i++) chain.Vertices[i] = SolverUnits.In(at[i]);
                 if (form != Form.Outline) break;
                 chain.PrevVertex = chain.Vertices[at.Length - 2];
                 chain.NextVertex = chain.Vertices[1];
@@ -127,20 +127,20 @@ internal sealed class SolverShape(Collider collider)
         }
     }
 
-    void Round(int fixture, System.Numerics.Vector2 center, float radius)
+    void SetCircle(int fixture, System.Numerics.Vector2 center, float radius)
     {
         var circle = (CircleShape)fixtures[fixture].Shape;
         circle.Radius = radius;
-        circle.Position = Solver.In(center);
+        circle.Position = SolverUnits.In(center);
     }
 
-    static void Cut(Fixture fixture, ReadOnlySpan<System.Numerics.Vector2> points)
+    static void SetPolygon(Fixture fixture, ReadOnlySpan<System.Numerics.Vector2> points)
     {
         var polygon = (PolygonShape)fixture.Shape;
         for (int i = 0; i < points.Length; i++)
         {
             var side = Numbers.Unit(points[(i + 1) % points.Length] - points[i]);
-            polygon.Vertices[i] = Solver.In(points[i]);
+            polygon.Vertices[i] = SolverUnits.In(points[i]);
             polygon.Normals[i] = new(side.Y, -side.X);
         }
         polygon.Density = 1;              // also works out the centre, from which the solver looks for contacts

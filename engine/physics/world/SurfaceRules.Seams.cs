@@ -11,7 +11,7 @@ internal sealed partial class SurfaceRules
     const float AboveFace = 0.32f;               // units above a face; a neighbour that reaches this point covers the face
     const float CoverReach = 0.16f;
 
-    readonly List<Part> near = new(64);
+    readonly List<ColliderPiece> near = new(64);
 
     static bool IsFirm(Collider collider) => collider.body is not { Kind: BodyKind.Dynamic };
 
@@ -22,11 +22,11 @@ internal sealed partial class SurfaceRules
         if (!roundIsB && contact.FixtureA.Shape is not CircleShape) return false;
         var (round, wall) = roundIsB ? (b, a) : (a, b);
         if (!IsFirm(wall) || wall.figure.Form is Form.Circle or Form.Capsule or Form.Outline) return false;
-        int piece = wall.solid!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
-        if (wall.figure.Form == Form.Line && piece > 0 && piece < wall.figure.Pieces - 1) return false;      // inside a line, the solver knows the neighbouring pieces itself
+        int piece = wall.solverShape!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
+        if (wall.figure.Form == Form.Line && piece > 0 && piece < wall.figure.PieceCount - 1) return false;  // inside a line, the solver knows the neighbouring pieces itself
 
         var fixture = roundIsB ? contact.FixtureB : contact.FixtureA;
-        ReadOnlySpan<Vector2> center = [Solver.Out(fixture.Body.GetWorldPoint(((CircleShape)fixture.Shape).Position))];
+        ReadOnlySpan<Vector2> center = [SolverUnits.Out(fixture.Body.GetWorldPoint(((CircleShape)fixture.Shape).Position))];
         var side = wall.figure.Piece(piece);
         float distance = Convex.Distance(center, side, default, out _, out var corner);
         if (distance == 0 || !IsCorner(side, corner)) return false;
@@ -36,7 +36,7 @@ internal sealed partial class SurfaceRules
         foreach (var part in near)
         {
             if (!IsNeighbour(part, wall, piece, round)) continue;
-            var other = part.Owner.figure.Piece(part.Piece);
+            var other = part.Owner.figure.Piece(part.Index);
             if (Convex.Distance([corner], other, default, out _, out _) > OnSurface) continue;
             if (Convex.Distance(center, other, default, out _, out _) < distance - 1e-4f) return true;
         }
@@ -50,12 +50,12 @@ internal sealed partial class SurfaceRules
         return false;
     }
 
-    bool IsNeighbour(in Part part, Collider wall, int piece, Collider mover)
+    bool IsNeighbour(in ColliderPiece part, Collider wall, int piece, Collider mover)
     {
         var other = part.Owner;
-        if (ReferenceEquals(other, wall) && part.Piece == piece || ReferenceEquals(other, mover)) return false;
-        if (other.body != null && ReferenceEquals(other.body, mover.body) || other.figure.IsFill(part.Piece)) return false;
-        return IsFirm(other) && IsOneWay(other) == IsOneWay(wall) && world.MayMeet(other, mover);
+        if (ReferenceEquals(other, wall) && part.Index == piece || ReferenceEquals(other, mover)) return false;
+        if (other.body != null && ReferenceEquals(other.body, mover.body) || other.figure.IsFill(part.Index)) return false;
+        return IsFirm(other) && IsOneWay(other) == IsOneWay(wall) && world.CanMeet(other, mover);
     }
 
     /// Whether a neighbouring tile covers the touched face. A fast landing on a joint sinks in and touches such inner faces.
@@ -71,15 +71,15 @@ internal sealed partial class SurfaceRules
         foreach (var point in wall.figure.World) face = Math.Max(face, Vector2.Dot(point, normal));
         for (int i = 0; i < contact.Manifold.PointCount; i++)
         {
-            var point = Solver.Out(points[i]);
+            var point = SolverUnits.Out(points[i]);
             if (!IsInNeighbour(point + normal * (face - Vector2.Dot(point, normal) + AboveFace), wall, mover)) return false;
         }
-        return contact.Manifold.PointCount > 0 && !IsOpen(wall, normal, face, mover);
+        return contact.Manifold.PointCount > 0 && !IsFaceOpen(wall, normal, face, mover);
     }
 
     /// Whether the mover can touch the face: always from in front, but from beside it only if no neighbour covers its nearer end.
     /// A wall on a floor is covered just at its foot.
-    bool IsOpen(Collider wall, Vector2 normal, float face, Collider mover)
+    bool IsFaceOpen(Collider wall, Vector2 normal, float face, Collider mover)
     {
         var along = new Vector2(-normal.Y, normal.X);
         float low = float.MaxValue, high = float.MinValue, middle = Vector2.Dot(Convex.Middle(mover.figure.World), along);
@@ -95,7 +95,7 @@ internal sealed partial class SurfaceRules
         var (wall, mover, fixture) = wallIsA ? (a, b, contact.FixtureB) : (b, a, contact.FixtureA);
         if (fixture.Shape is not PolygonShape polygon) return false;
         Span<Vector2> shape = stackalloc Vector2[polygon.Vertices.Count];
-        for (int i = 0; i < shape.Length; i++) shape[i] = Solver.Out(fixture.Body.GetWorldPoint(polygon.Vertices[i]));
+        for (int i = 0; i < shape.Length; i++) shape[i] = SolverUnits.Out(fixture.Body.GetWorldPoint(polygon.Vertices[i]));
         var middle = Convex.Middle(shape);
 
         var corners = wall.figure.World;
@@ -105,16 +105,16 @@ internal sealed partial class SurfaceRules
             Vector2 from = corners[i], side = corners[(i + 1) % corners.Length] - from, normal = Numbers.Unit(new Vector2(side.Y, -side.X));
             if (Vector2.Dot(middle - from, normal) <= 0 || !FindTip(shape, from, side, normal, out var tip)) continue;
             float depth = Vector2.Dot(from - tip, normal);
-            if (depth < best.Depth && IsOpen(wall, normal, Vector2.Dot(from, normal), mover)) best = (depth, tip, from, normal);
+            if (depth < best.Depth && IsFaceOpen(wall, normal, Vector2.Dot(from, normal), mover)) best = (depth, tip, from, normal);
         }
         if (best.Depth == float.MaxValue) return false;
 
-        var host = wall.solid!.Host!;
+        var host = wall.solverShape!.HostBody!;
         ref var manifold = ref contact.Manifold;
         (manifold.Type, manifold.PointCount) = (wallIsA ? ManifoldType.FaceA : ManifoldType.FaceB, 1);
-        manifold.LocalPoint = host.GetLocalPoint(Solver.In(best.Corner));
-        manifold.LocalNormal = host.GetLocalVector(Solver.In(best.Normal * Solver.Scale));
-        manifold.Points[0] = new() { LocalPoint = fixture.Body.GetLocalPoint(Solver.In(best.Tip)) };
+        manifold.LocalPoint = host.GetLocalPoint(SolverUnits.In(best.Corner));
+        manifold.LocalNormal = host.GetLocalVector(SolverUnits.In(best.Normal * SolverUnits.Scale));
+        manifold.Points[0] = new() { LocalPoint = fixture.Body.GetLocalPoint(SolverUnits.In(best.Tip)) };
         return true;
     }
 
@@ -146,7 +146,7 @@ internal sealed partial class SurfaceRules
         {
             var figure = part.Owner.figure;
             if (figure.Form is Form.Line or Form.Outline || !IsNeighbour(part, wall, 0, mover)) continue;
-            if (Convex.Distance([point], figure.Piece(part.Piece), default, out _, out _) <= figure.Radius + CoverReach) return true;
+            if (Convex.Distance([point], figure.Piece(part.Index), default, out _, out _) <= figure.Radius + CoverReach) return true;
         }
         return false;
     }

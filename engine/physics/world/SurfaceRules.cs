@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 /// and drops contacts with corners inside tiled ground, or runners would stumble over them.
 internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings)
 {
-    const float Sunk = 0.2f;                     // units; a body deeper in a platform than this didn't just land, but was inside already
+    const float SunkDepth = 0.2f;                // units; a body deeper in a platform than this didn't just land, but was inside already
 
     public void Decide(SolverContact contact, ref Manifold before)
     {
@@ -16,7 +16,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
         float frictionA = a.Friction, frictionB = b.Friction, bounceA = a.Bounce, bounceB = b.Bounce;
         contact.Friction = frictionA == frictionB ? frictionA : MathF.Sqrt(frictionA * frictionB);
         contact.Restitution = bounceA > bounceB ? bounceA : bounceB;
-        contact.TangentSpeed = (a.SurfaceSpeed + b.SurfaceSpeed) / Solver.Scale;
+        contact.TangentSpeed = (a.SurfaceSpeed + b.SurfaceSpeed) / SolverUnits.Scale;
 
         var meeting = Meetings.Find(a, b, false);
         if (IsOneWay(a) || IsOneWay(b))
@@ -29,7 +29,7 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
             contact.Enabled = false;
             return;
         }
-        (meeting ?? meetings.Begin(a, b, false, world.StepNumber)).Note(contact, world.StepNumber);     // also for bodies that are let through
+        (meeting ?? meetings.Begin(a, b, false, world.StepNumber)).AddContact(contact, world.StepNumber); // also for bodies that are let through
     }
 
     static bool IsOneWay(Collider collider) => collider.platform is { oneWay: true };
@@ -45,13 +45,13 @@ internal sealed partial class SurfaceRules(PhysicsWorld world, Meetings meetings
         var (platform, mover) = IsOneWay(a) ? (a, b) : (b, a);
         var up = platform.platform!.Up;
         float falling = -Vector2.Dot(SpeedOf(mover) - SpeedOf(platform), up);
-        int piece = platform.solid!.PieceOf(ReferenceEquals(platform, a) ? contact.ChildIndexA : contact.ChildIndexB);
+        int piece = platform.solverShape!.PieceOf(ReferenceEquals(platform, a) ? contact.ChildIndexA : contact.ChildIndexB);
         float distance = mover.figure.DistanceFrom(platform.figure.Piece(piece), platform.figure.Radius, out _, out _, out var normal);
-        bool isSunk = -distance > Sunk + Math.Max(0, falling) * Clock.Step * 1.5f;
+        bool isSunk = -distance > SunkDepth + Math.Max(0, falling) * Clock.Step * 1.5f;
         return meeting.LetsThrough = isSunk || !IsInArc(platform.platform, normal, up);
     }
 
-    static Vector2 SpeedOf(Collider collider) => collider.body == null ? default : collider.body.SpeedBefore;
+    static Vector2 SpeedOf(Collider collider) => collider.body == null ? default : collider.body.VelocityBefore;
 
     static bool IsInArc(PlatformEffector platform, Vector2 normal, Vector2 up) =>
         Vector2.Dot(normal, up) >= MathF.Cos(platform.arc / 2 * Angles.ToRadians) - 1e-4f;

@@ -22,7 +22,7 @@ public sealed class Button : Selectable
 
     public override void OnPointerClick(Pointer pointer)
     {
-        if (Modal.Hears(MenuInput.Player) && MenuInput.Hears(MenuInput.Player)) Click();
+        if (Modal.Accepts(MenuInput.Player) && MenuInput.Accepts(MenuInput.Player)) Click();
     }
 
     /// A button without listeners leaves the press to its menu.

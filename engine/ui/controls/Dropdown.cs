@@ -11,12 +11,12 @@ public sealed class Dropdown : Selectable
     public SceneObject? list;               // inactive; the one button in it is copied for each option
     public List<StoredCall> onChanged = new();      // calls without an argument get the new index
 
-    SceneObject? open;
+    SceneObject? openList;
 
     /// Called also when code changes the value.
     public event Action<int>? Changed;
 
-    public bool IsOpen => open != null;
+    public bool IsOpen => openList != null;
 
     /// The index of the chosen option.
     public int Value
@@ -41,19 +41,19 @@ public sealed class Dropdown : Selectable
 
     string TextOf(int index) => optionsAreTerms ? Languages.Translate(options[index]) : options[index];
 
-    void ShowAgain() => Show(value);
+    void RefreshCaption() => Show(value);
 
     public override void OnEnabled()
     {
-        Languages.Changed += ShowAgain;
-        ShowAgain();
+        Languages.Changed += RefreshCaption;
+        RefreshCaption();
     }
 
     public override void OnDisabled()
     {
-        Languages.Changed -= ShowAgain;
-        Destroy(open);
-        open = null;
+        Languages.Changed -= RefreshCaption;
+        Destroy(openList);
+        openList = null;
     }
 
     public override void OnPointerClick(Pointer pointer) => OnSubmit();
@@ -68,28 +68,28 @@ public sealed class Dropdown : Selectable
     public void Open()
     {
         if (IsOpen || list == null || options.Count == 0) return;
-        open = Copy(list, Transform);
-        var modal = open.GetOrAdd<Modal>();
-        modal.leavesOnCancel = modal.leavesOnPressOutside = true;
+        openList = Copy(list, Transform);
+        var modal = openList.GetOrAdd<Modal>();
+        modal.closesOnCancel = modal.closesOnPressOutside = true;
         modal.Dismissed += Close;
-        LiftOverTheRest(open);
-        var chosen = MakeEntries(open.GetBelow<Button>(inactiveToo: true)!);
-        open.Active = true;
-        open.GetOrAdd<CanvasRect>().Rebuild();
-        KeepOnCanvas(open.Get<CanvasRect>()!);
+        RaiseAboveOthers(openList);
+        var chosen = MakeEntries(openList.GetBelow<Button>(inactiveToo: true)!);
+        openList.Active = true;
+        openList.GetOrAdd<CanvasRect>().Rebuild();
+        KeepOnCanvas(openList.Get<CanvasRect>()!);
         chosen.Select();
-        if (chosen.GetAbove<ScrollView>().Is(out var view) && view.Transform.IsBelow(open.Transform)) view.Reveal(chosen.Box, atOnce: true);
+        if (chosen.GetAbove<ScrollView>().Is(out var view) && view.Transform.IsWithin(openList.Transform)) view.Reveal(chosen.Box, atOnce: true);
     }
 
     public void Close()
     {
-        if (!open.Is(out var closing)) return;
-        open = null;
+        if (!openList.Is(out var closing)) return;
+        openList = null;
         closing.Active = false;
         Destroy(closing);
     }
 
-    void LiftOverTheRest(SceneObject shown)
+    void RaiseAboveOthers(SceneObject shown)
     {
         if (!GetAbove<Canvas>().Is(out var below)) return;
         var canvas = shown.GetOrAdd<Canvas>();
@@ -100,7 +100,7 @@ public sealed class Dropdown : Selectable
     {
         if (!GetAbove<Canvas>().Is(out var canvas)) return;
         float below = canvas.Root.Box.Area.Bottom - box.AreaIn(canvas.Root.Transform).Bottom;
-        if (below > 0) box.AnchoredPlace += new Vector2(0, below);
+        if (below > 0) box.AnchoredPosition += new Vector2(0, below);
     }
 
     // Returns the entry of the current choice.

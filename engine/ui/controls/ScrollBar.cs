@@ -17,13 +17,13 @@ public sealed class ScrollBar : Widget
         if (!isNeeded) return;
         var area = Box.Area;
         knob.Height = MathF.Max(shortestKnob, area.Height * view.ViewArea.Height / view.ContentArea.Height);
-        knob.LocalPlace = new(area.Center.X, area.Bottom + knob.Height * knob.Pivot.Y + (area.Height - knob.Height) * view.Vertical);
+        knob.LocalPosition = new(area.Center.X, area.Bottom + knob.Height * knob.Pivot.Y + (area.Height - knob.Height) * view.Vertical);
     }
 
     public override void OnPointerDown(Pointer pointer)
     {
         if (knob == null) return;
-        grip = pointer.PlaceIn(Box).Y - knob.AreaIn(Transform).Center.Y;
+        grip = pointer.PositionIn(Box).Y - knob.AreaIn(Transform).Center.Y;
         if (MathF.Abs(grip) > knob.Height / 2) grip = 0;
         OnDrag(pointer);
     }
@@ -33,6 +33,6 @@ public sealed class ScrollBar : Widget
     public override void OnDrag(Pointer pointer)
     {
         if (view == null || knob == null || Box.Height <= knob.Height || !Selectable.IsWithinReach(Object)) return;
-        view.Vertical = (pointer.PlaceIn(Box).Y - grip - knob.Height / 2 - Box.Area.Bottom) / (Box.Height - knob.Height);
+        view.Vertical = (pointer.PositionIn(Box).Y - grip - knob.Height / 2 - Box.Area.Bottom) / (Box.Height - knob.Height);
     }
 }

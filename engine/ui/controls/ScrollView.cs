@@ -12,7 +12,7 @@ public sealed class ScrollView : Widget
     public float notch = 62;                    // units for each notch of the wheel
     public float margin = 10;                   // units that stay between the selected control and the edge
 
-    Vector2 way;                                // units that it still has to glide
+    Vector2 remainingGlide;                     // units that it still has to glide
     Vector2 speed, pulled;
     bool isDragged;
     SceneObject? followed;
@@ -34,8 +34,8 @@ public sealed class ScrollView : Widget
         }
         set
         {
-            way = speed = default;
-            Shift((Position - value) * Play);
+            remainingGlide = speed = default;
+            MoveContent((Position - value) * Play);
         }
     }
 
@@ -46,14 +46,14 @@ public sealed class ScrollView : Widget
     public void Reveal(CanvasRect part, bool atOnce = false)
     {
         Rect view = ViewArea, wanted = part.AreaIn(Transform).Grown(margin);
-        way = Free(Vector2.Max(view.Min - wanted.Min, Vector2.Zero) + Vector2.Min(view.Max - wanted.Max, Vector2.Zero));
+        remainingGlide = LimitToAxes(Vector2.Max(view.Min - wanted.Min, Vector2.Zero) + Vector2.Min(view.Max - wanted.Max, Vector2.Zero));
         speed = default;
         if (!atOnce) return;
-        Shift(way);
-        way = default;
+        MoveContent(remainingGlide);
+        remainingGlide = default;
     }
 
-    public override void OnDisabled() => (way, speed, isDragged, followed) = (default, default, false, null);
+    public override void OnDisabled() => (remainingGlide, speed, isDragged, followed) = (default, default, false, null);
 
     public override void OnLateFrame()
     {
@@ -65,10 +65,10 @@ public sealed class ScrollView : Widget
             (speed, pulled) = (Numbers.Blend(speed, pulled / passed, 0.4f), default);
             return;
         }
-        var glided = way.LengthSquared() < 0.25f ? way : way * MathF.Min(1, Gliding * passed);
-        way -= glided;
+        var glided = remainingGlide.LengthSquared() < 0.25f ? remainingGlide : remainingGlide * MathF.Min(1, Gliding * passed);
+        remainingGlide -= glided;
         speed = speed.LengthSquared() < 25 ? default : speed * MathF.Max(0, 1 - Braking * passed);
-        Shift(glided + speed * passed);
+        MoveContent(glided + speed * passed);
     }
 
     // A control selected by the pointer lies under it already, and must not scroll away.
@@ -76,14 +76,14 @@ public sealed class ScrollView : Widget
     {
         if (selected == followed) return;
         followed = selected;
-        if (selected == null || content == null || !selected.Transform.IsBelow(content.Transform)) return;
+        if (selected == null || content == null || !selected.Transform.IsWithin(content.Transform)) return;
         if (selected.Get<Selectable>() is { IsHovered: false } control) Reveal(control.Box);
     }
 
     public override bool OnWheel(float notches)
     {
         if (!Selectable.IsWithinReach(Object)) return false;
-        way += vertical ? new Vector2(0, -notches * notch) : new(notches * notch, 0);
+        remainingGlide += vertical ? new Vector2(0, -notches * notch) : new(notches * notch, 0);
         return true;
     }
 
@@ -92,17 +92,17 @@ public sealed class ScrollView : Widget
 
     public override void OnDrag(Pointer pointer)
     {
-        var by = Free(pointer.PlaceIn(Box) - Box.PlaceOf(pointer.Before));
-        (way, pulled) = (default, pulled + by);
-        Shift(by);
+        var by = LimitToAxes(pointer.PositionIn(Box) - Box.PointFromScreen(pointer.LastPosition));
+        (remainingGlide, pulled) = (default, pulled + by);
+        MoveContent(by);
     }
 
     public override void OnPointerUp(Pointer pointer) => isDragged = false;
 
-    Vector2 Free(Vector2 by) => new(horizontal ? by.X : 0, vertical ? by.Y : 0);
+    Vector2 LimitToAxes(Vector2 by) => new(horizontal ? by.X : 0, vertical ? by.Y : 0);
 
     // Never moves the content so far that there is a gap above it or to its left, nor on the other sides while it is large enough.
-    void Shift(Vector2 by)
+    void MoveContent(Vector2 by)
     {
         if (content == null) return;
         Rect view = ViewArea, area = ContentArea;
@@ -110,6 +110,6 @@ public sealed class ScrollView : Widget
         var least = new Vector2(view.Left - area.Left - play.X, view.Top - area.Top);
         var allowed = Vector2.Clamp(by, least, least + play);
         allowed = new(horizontal || by.X != 0 ? allowed.X : 0, vertical || by.Y != 0 ? allowed.Y : 0);
-        if (allowed.LengthSquared() > 1e-6f) content.AnchoredPlace += allowed;
+        if (allowed.LengthSquared() > 1e-6f) content.AnchoredPosition += allowed;
     }
 }

@@ -45,7 +45,7 @@ public class Selectable : Widget
         get
         {
             if (!interactable) return SelectableState.Disabled;
-            if (isHeld && IsHovered || Clock.UnscaledNow < pressedUntil || Modal.WaitsFor(Object, pressedUntil)) return SelectableState.Pressed;
+            if (isHeld && IsHovered || Clock.UnscaledNow < pressedUntil || Modal.WasOpenedFrom(Object, pressedUntil)) return SelectableState.Pressed;
             bool isMeant = IsSelected || IsHovered && navigation == NavigationKind.None;
             return isMeant && IsUsable ? SelectableState.Selected : SelectableState.Normal;
         }
@@ -60,21 +60,21 @@ public class Selectable : Widget
     /// Selects the control for a player's push or pointer, if that player can reach it. Hooks can tell that it was a player.
     public void SelectByPlayer()
     {
-        if (!CanBeReached || Selection.IsSelecting || !Modal.LetsSelect(MenuInput.Player, this)) return;
+        if (!CanBeReached || Selection.IsSelecting || !Modal.CanSelect(MenuInput.Player, this)) return;
         Selection.IsByPlayer = true;
         Select();
         Selection.IsByPlayer = false;
     }
 
     /// Returns the neighbour that is set for this direction, whether or not it can be used, or else the nearest usable control.
-    public Selectable? Neighbour(MoveWay way)
+    public Selectable? Neighbour(MoveDirection way)
     {
-        var set = way switch { MoveWay.Left => left, MoveWay.Right => right, MoveWay.Down => down, _ => up };
+        var set = way switch { MoveDirection.Left => left, MoveDirection.Right => right, MoveDirection.Down => down, _ => up };
         return set != null ? set : navigation == NavigationKind.ByPlace ? Navigation.Nearest(this, way) : null;
     }
 
     /// Returns the control that a push in this direction selects. It skips all that are inactive or can't be used.
-    public Selectable? Next(MoveWay way)
+    public Selectable? Next(MoveDirection way)
     {
         const int MostPassed = 256;         // neighbours may form a ring
         var next = Neighbour(way);
@@ -88,7 +88,7 @@ public class Selectable : Widget
 
     public override void OnPointerDown(Pointer pointer)
     {
-        isHeld = IsUsable && Modal.Hears(MenuInput.Player);
+        isHeld = IsUsable && Modal.Accepts(MenuInput.Player);
         SelectByPlayer();
     }
 

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A number between two ends. Players drag its knob, or push left and right while it is selected.
 public sealed class Slider : Selectable
 {
-    const float Reach = 28;                 // units beyond the ends of the track in which a press still takes the knob
+    const float GrabMargin = 28;            // units beyond the ends of the track in which a press still takes the knob
 
     [Stored] float value;
 
@@ -14,7 +14,7 @@ public sealed class Slider : Selectable
     public CanvasRect? fill, knob;          // both are placed within the track
     public List<StoredCall> onChanged = new();      // calls without an argument get the new value
 
-    bool isTaken;
+    bool isGrabbed;
 
     /// Called also when code changes the value.
     public event Action<float>? Changed;
@@ -51,11 +51,11 @@ public sealed class Slider : Selectable
         if (knob != null) knob.AnchorMin = knob.AnchorMax = knob.AnchorMin with { X = Normalized };
     }
 
-    public override bool OnMove(MoveWay way)
+    public override bool OnMove(MoveDirection way)
     {
-        if (way is MoveWay.Up or MoveWay.Down || step <= 0 || !IsUsable) return false;
+        if (way is MoveDirection.Up or MoveDirection.Down || step <= 0 || !IsUsable) return false;
         float by = MathF.Max(step * (max - min), wholeNumbers ? 1 : 0);
-        Value += way == MoveWay.Left ? -by : by;
+        Value += way == MoveDirection.Left ? -by : by;
         return true;
     }
 
@@ -63,18 +63,18 @@ public sealed class Slider : Selectable
     public override void OnPointerDown(Pointer pointer)
     {
         base.OnPointerDown(pointer);
-        float x = pointer.PlaceIn(Track).X;
-        isTaken = IsUsable && x >= Track.Area.Left - Reach && x <= Track.Area.Right + Reach;
+        float x = pointer.PositionIn(Track).X;
+        isGrabbed = IsUsable && x >= Track.Area.Left - GrabMargin && x <= Track.Area.Right + GrabMargin;
         if (!pointer.IsFinger) OnDrag(pointer);
     }
 
     public override void OnPointerClick(Pointer pointer) => OnDrag(pointer);
 
-    public override bool TakesDrag(Pointer pointer) => isTaken && (!pointer.IsFinger || pointer.GoesSideways);
+    public override bool TakesDrag(Pointer pointer) => isGrabbed && (!pointer.IsFinger || pointer.GoesSideways);
 
     public override void OnDrag(Pointer pointer)
     {
         var area = Track.Area;
-        if (isTaken && area.Width > 0) Normalized = (pointer.PlaceIn(Track).X - area.Left) / area.Width;
+        if (isGrabbed && area.Width > 0) Normalized = (pointer.PositionIn(Track).X - area.Left) / area.Width;
     }
 }

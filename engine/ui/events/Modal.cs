@@ -5,13 +5,13 @@ public sealed class Modal : Behaviour
 {
     static readonly List<Modal> open = new();
 
-    public bool leavesOnCancel;                         // any player's cancel dismisses it
-    public bool leavesOnPressOutside;
-    public float rest;                                  // real seconds that a player must go without a press before the next one counts here
+    public bool closesOnCancel;                         // any player's cancel dismisses it
+    public bool closesOnPressOutside;
+    public float requiredRest;                          // real seconds that a player must go without a press before the next one counts here
     public List<StoredCall> onDismissed = new();
 
     /// The one control that players can select without that rest, so that they don't move what a friend is about to confirm.
-    public Selectable? Refuge { get; set; }
+    public Selectable? SafeControl { get; set; }
 
     SceneObject? opener;
     float openedAt;
@@ -22,13 +22,13 @@ public sealed class Modal : Behaviour
     /// The newest open one; null while all menus can be used.
     public static Modal? Top => open.Count > 0 ? open[^1] : null;
 
-    public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsBelow(top.Transform);
+    public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsWithin(top.Transform);
 
     /// Whether that player's last press was meant for what is open now.
-    public static bool Hears(InputPlayer? player) => player is null || Top is not { } top || player.RestBeforePress >= top.rest;
+    public static bool Accepts(InputPlayer? player) => player is null || Top is not { } top || player.RestBeforePress >= top.requiredRest;
 
-    internal static bool LetsSelect(InputPlayer? player, Selectable control) =>
-        Hears(player) || Top!.Refuge == control || player!.SincePress >= Top.rest;
+    internal static bool CanSelect(InputPlayer? player, Selectable control) =>
+        Accepts(player) || Top!.SafeControl == control || player!.SincePress >= Top.requiredRest;
 
     /// Dismisses the newest open one. Returns false if none is open.
     public static bool DismissTop()
@@ -40,7 +40,7 @@ public sealed class Modal : Behaviour
     }
 
     /// Whether the object was selected when one of the open modals opened, before the given real time.
-    internal static bool WaitsFor(SceneObject target, float until)
+    internal static bool WasOpenedFrom(SceneObject target, float until)
     {
         foreach (var modal in open)
             if (modal.opener == target && modal.openedAt < until) return true;
@@ -60,10 +60,10 @@ public sealed class Modal : Behaviour
         open.RemoveAt(at);
         if (at < open.Count)
         {
-            if (IsOwn(open[at].opener)) open[at].opener = opener;       // the one that opened later now gives the selection back for both
+            if (Contains(open[at].opener)) open[at].opener = opener;    // the one that opened later now gives the selection back for both
         }
-        else if (!Selection.IsSelecting && IsOwn(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
+        else if (!Selection.IsSelecting && Contains(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }
 
-    bool IsOwn(SceneObject? target) => target == null || target.Transform.IsBelow(Transform);
+    bool Contains(SceneObject? target) => target == null || target.Transform.IsWithin(Transform);
 }

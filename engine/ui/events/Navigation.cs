@@ -11,29 +11,29 @@ internal static class Navigation
     public static void Add(Selectable control) => all.Add(control);
     public static void Remove(Selectable control) => all.Remove(control);
 
-    public static Vector2 StepOf(MoveWay way) => way switch
+    public static Vector2 VectorOf(MoveDirection way) => way switch
     {
-        MoveWay.Left => -Vector2.UnitX,
-        MoveWay.Right => Vector2.UnitX,
-        MoveWay.Down => -Vector2.UnitY,
+        MoveDirection.Left => -Vector2.UnitX,
+        MoveDirection.Right => Vector2.UnitX,
+        MoveDirection.Down => -Vector2.UnitY,
         _ => Vector2.UnitY,
     };
 
     /// The control where a lost selection starts again.
     public static Selectable? First() => all.Find(static control => control.CanBeReached);
 
-    public static Selectable? Nearest(Selectable from, MoveWay way)
+    public static Selectable? Nearest(Selectable from, MoveDirection way)
     {
         var root = from.Transform.Root;
         var own = from.Box.AreaIn(root);
-        var list = way is MoveWay.Up or MoveWay.Down ? from.GetAbove<ScrollView>() : null;
+        var list = way is MoveDirection.Up or MoveDirection.Down ? from.GetAbove<ScrollView>() : null;
         Selectable? nearest = null;
         float least = float.MaxValue;
         foreach (var control in all)
         {
             if (control == from || control.Transform.Root != root || !control.CanBeReached) continue;
-            bool leavesList = list != null && !control.Transform.IsBelow(list.Transform);       // a player who runs to the end of a list mustn't leave it sideways
-            float cost = Cost(own, control.Box.AreaIn(root), StepOf(way), onlyStraight: leavesList);
+            bool leavesList = list != null && !control.Transform.IsWithin(list.Transform);      // a player who runs to the end of a list mustn't leave it sideways
+            float cost = Cost(own, control.Box.AreaIn(root), VectorOf(way), onlyStraight: leavesList);
             if (cost < least) (nearest, least) = (control, cost);
         }
         return nearest;

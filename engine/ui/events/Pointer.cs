@@ -3,10 +3,10 @@ namespace Brondelix.Engine;
 /// The mouse or one finger, as the canvases feel it.
 public sealed class Pointer
 {
-    const float DragFrom = 1 / 70f;         // share of the screen's height; smaller moves are only the trembling of a press
+    const float DragThreshold = 1 / 70f;    // share of the screen's height; smaller moves are only the trembling of a press
 
-    readonly List<SceneObject> entered = new(), under = new();
-    SceneObject? over, pressed;
+    readonly List<SceneObject> entered = new(), hoveredChain = new();
+    SceneObject? hovered, pressed;
     Widget? dragged;
     bool isDown, hasMovedOff;
 
@@ -16,7 +16,7 @@ public sealed class Pointer
 
     /// In pixels from the lower left corner of the screen: now, at its last move, and when it went down.
     public Vector2 Position { get; private set; }
-    public Vector2 Before { get; private set; }
+    public Vector2 LastPosition { get; private set; }
     public Vector2 Start { get; private set; }
 
     /// Whether it has moved more to the side than up or down since it went down.
@@ -26,64 +26,64 @@ public sealed class Pointer
     internal bool IsDown => isDown;
 
     /// Its position in the space of a rectangle.
-    public Vector2 PlaceIn(CanvasRect box) => box.PlaceOf(Position);
+    public Vector2 PositionIn(CanvasRect box) => box.PointFromScreen(Position);
 
     internal void MoveTo(Vector2 position)
     {
-        (Before, Position) = (Position, position);
-        if (dragged == null) Hover(Canvases.Under(position));
+        (LastPosition, Position) = (Position, position);
+        if (dragged == null) Hover(Canvases.ObjectAt(position));
         if (isDown) Drag();
     }
 
     internal void Hover(SceneObject? target)
     {
-        over = target;
-        under.Clear();
-        for (var at = target != null ? target.Transform : null; at != null; at = at.Parent) under.Add(at.Object);
+        hovered = target;
+        hoveredChain.Clear();
+        for (var at = target != null ? target.Transform : null; at != null; at = at.Parent) hoveredChain.Add(at.Object);
         foreach (var each in entered)
-            if (!under.Contains(each)) Widget.Tell(each, static widget => widget.OnPointerLeave());
-        foreach (var each in under)
-            if (!entered.Contains(each)) Widget.Tell(each, static widget => widget.OnPointerEnter());
+            if (!hoveredChain.Contains(each)) Widget.Notify(each, static widget => widget.OnPointerLeave());
+        foreach (var each in hoveredChain)
+            if (!entered.Contains(each)) Widget.Notify(each, static widget => widget.OnPointerEnter());
         entered.Clear();
-        entered.AddRange(under);
+        entered.AddRange(hoveredChain);
     }
 
     internal void Press()
     {
         (isDown, hasMovedOff, Start) = (true, false, Position);
         MenuInput.Player?.NotePress();
-        if (Modal.Top is { leavesOnPressOutside: true } && (over == null || !Modal.Allows(over))) Modal.DismissTop();
-        else if (Widget.AskUpward(over, 0, static (_, _) => true).Is(out var widget)) pressed = widget.Object;
+        if (Modal.Top is { closesOnPressOutside: true } && (hovered == null || !Modal.Allows(hovered))) Modal.DismissTop();
+        else if (Widget.AskUpward(hovered, 0, static (_, _) => true).Is(out var widget)) pressed = widget.Object;
         else return;
-        if (!IsFinger) Input.SpendPresses();        // or the hero would react to the mouse button too
-        Widget.Tell(pressed, this, static (widget, pointer) => widget.OnPointerDown(pointer));
+        if (!IsFinger) Input.ConsumePresses();      // or the hero would react to the mouse button too
+        Widget.Notify(pressed, this, static (widget, pointer) => widget.OnPointerDown(pointer));
     }
 
     void Drag()
     {
-        if (!hasMovedOff && Vector2.Distance(Position, Start) >= DragFrom * Screen.Height)
+        if (!hasMovedOff && Vector2.Distance(Position, Start) >= DragThreshold * Screen.Height)
         {
             hasMovedOff = true;
             dragged = Widget.AskUpward(pressed, this, static (widget, pointer) => widget.TakesDrag(pointer));
             if (dragged != null && dragged.Object != pressed)
             {
-                TellUp();                           // scrolling must not end in a click
+                NotifyUp();                         // scrolling must not end in a click
                 pressed = dragged.Object;
             }
         }
-        if (dragged != null) Widget.Tell(dragged.Object, this, static (widget, pointer) => widget.OnDrag(pointer));
+        if (dragged != null) Widget.Notify(dragged.Object, this, static (widget, pointer) => widget.OnDrag(pointer));
     }
 
     internal void Release(bool mayClick)
     {
-        TellUp();
+        NotifyUp();
         if (mayClick && dragged == null && pressed != null && entered.Contains(pressed))
-            Widget.Tell(pressed, this, static (widget, pointer) => widget.OnPointerClick(pointer));
+            Widget.Notify(pressed, this, static (widget, pointer) => widget.OnPointerClick(pointer));
         (isDown, pressed, dragged) = (false, null, null);
         if (IsFinger) Hover(null);
     }
 
-    void TellUp() => Widget.Tell(pressed, this, static (widget, pointer) => widget.OnPointerUp(pointer));
+    void NotifyUp() => Widget.Notify(pressed, this, static (widget, pointer) => widget.OnPointerUp(pointer));
 
-    internal void Turn(float notches) => Widget.AskUpward(over, notches, static (widget, notches) => widget.OnWheel(notches));
+    internal void TurnWheel(float notches) => Widget.AskUpward(hovered, notches, static (widget, notches) => widget.OnWheel(notches));
 }

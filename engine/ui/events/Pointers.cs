@@ -16,7 +16,7 @@ internal static class Pointers
     }
 
     /// Releases everything that is held, without a click.
-    public static void LetGo()
+    public static void ReleaseAll()
     {
         if (mouse.IsDown) mouse.Release(mayClick: false);
         foreach (var finger in fingers)
@@ -35,7 +35,7 @@ internal static class Pointers
         if (goesDown || device.Wheel != 0 || device.Position != mouse.Position) mouse.MoveTo(device.Position);
         if (goesUp) mouse.Release(mayClick: true);
         if (goesDown) mouse.Press();
-        if (device.Wheel != 0) mouse.Turn(device.Wheel);
+        if (device.Wheel != 0) mouse.TurnWheel(device.Wheel);
     }
 
     static void Follow(Touch touch)

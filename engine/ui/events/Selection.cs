@@ -25,15 +25,15 @@ public static class Selection
         IsSelecting = true;
         var before = current;
         current = target;
-        Widget.Tell(before, static widget => widget.OnDeselect());
-        Widget.Tell(target, static widget => widget.OnSelect());
+        Widget.Notify(before, static widget => widget.OnDeselect());
+        Widget.Notify(target, static widget => widget.OnSelect());
         IsSelecting = false;
     }
 
     public static void Clear() => Select(null);
 
     /// Selects the object and runs its hooks, even if it is selected already.
-    public static void SelectAnew(SceneObject? target)
+    public static void Reselect(SceneObject? target)
     {
         Clear();
         Select(target);

@@ -13,7 +13,7 @@ public abstract class Widget : Behaviour
     public virtual void OnDeselect() { }
 
     /// Called on the selected object when a player pushes in a direction, confirms or goes back. Return true if that did something: then nothing else reacts.
-    public virtual bool OnMove(MoveWay way) => false;
+    public virtual bool OnMove(MoveDirection way) => false;
     public virtual bool OnSubmit() => false;
     public virtual bool OnCancel() => false;
 
@@ -33,9 +33,9 @@ public abstract class Widget : Behaviour
     /// Called when the wheel turns over it; away from the player counts up. Return false to pass the turn on to the objects above.
     public virtual bool OnWheel(float notches) => false;
 
-    internal static void Tell(SceneObject? target, Action<Widget> hook) => Tell(target, hook, static (widget, hook) => hook(widget));
+    internal static void Notify(SceneObject? target, Action<Widget> hook) => Notify(target, hook, static (widget, hook) => hook(widget));
 
-    internal static void Tell<T>(SceneObject? target, T news, Action<Widget, T> hook) =>
+    internal static void Notify<T>(SceneObject? target, T news, Action<Widget, T> hook) =>
         Ask(target, (news, hook), static (widget, call) =>
         {
             call.hook(widget, call.news);
@@ -48,10 +48,10 @@ public abstract class Widget : Behaviour
         for (int i = 0; target != null && i < target.components.Count; i++)
         {
             if (target.components[i] is not Widget { IsOn: true } widget) continue;
-            var before = Running.Enter(widget);
+            var before = HookContext.Enter(widget);
             try { if (hook(widget, news)) return widget; }
             catch (Exception error) { Log.Exception(error, widget); }
-            finally { Running.Leave(before); }
+            finally { HookContext.Leave(before); }
         }
         return null;
     }
@@ -65,4 +65,4 @@ public abstract class Widget : Behaviour
     }
 }
 
-public enum MoveWay { Left, Right, Down, Up }
+public enum MoveDirection { Left, Right, Down, Up }

@@ -41,8 +41,8 @@ public partial class CharacterFX
         bool hasBone = FindBoneName(out string bone);
         var place = hasBone ? body.GetBonePosition(bone, 1).Flat() : body.GetRigidPosition();
         bool found = FindGround(body, hasBone ? place.X : null, out var ground);
-        Transform.Position = (found ? ground.Point : place).At(Transform.Position.Z) + offset;
-        Transform.Rotation = found ? Angles.Flat(Angles.OfDirection(ground.Normal) - 90) : body.GetRotation();
+        Transform.Position = (found ? ground.Point : place).WithZ(Transform.Position.Z) + offset;
+        Transform.Rotation = found ? Angles.PlaneRotation(Angles.OfDirection(ground.Normal) - 90) : body.GetRotation();
         if (!follow) return;
         var follower = Follower<FollowGroundNoRaycast>();
         (follower.controllerToFollow, follower.followRotation, follower.offset) = (body, applyControllerRotation, offset);
@@ -78,7 +78,7 @@ public partial class CharacterFX
     {
         if (!FindBoneName(out string name) || !controller.customAnimator.Is(out var frames) || !frames.TryGetBoneData(name, out var bone)) return false;
         Transform.Position = controller.GetBonePosition(bone, 1) + offset;
-        if (applyBoneRotation) Transform.LocalRotation = controller.graphics.Transform.Rotation * Angles.Flat(bone.rotation);
+        if (applyBoneRotation) Transform.LocalRotation = controller.graphics.Transform.Rotation * Angles.PlaneRotation(bone.rotation);
         var scale = Transform.LocalScale;
         if (applyBoneScale) Transform.LocalScale = new(Sign(scale.X) * bone.scaleX, Sign(scale.Y) * bone.scaleY, scale.Z);
         if (!follow) return true;

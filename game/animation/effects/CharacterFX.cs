@@ -13,9 +13,9 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
         public FXOptionScaleWithSpeed scaleWithSpeed = new();
         public FXOptionReleaseAfterAnimationOrEmitter releaseAfterAnimationOrEmitter = new();
 
-        CharacterFXOption[] five;
+        CharacterFXOption[] allOptions;
 
-        public CharacterFXOption[] all => five ??= [ground, horizontalFlipper, onlyWhenGrounded, scaleWithSpeed, releaseAfterAnimationOrEmitter];
+        public CharacterFXOption[] all => allOptions ??= [ground, horizontalFlipper, onlyWhenGrounded, scaleWithSpeed, releaseAfterAnimationOrEmitter];
     }
 
     public StartPosition startPosition;
@@ -92,17 +92,17 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
         }
     }
 
-    public override void OnFrame() => Tell(static option => option.Update());
-    public override void OnPhysicsStep() => Tell(static option => option.FixedUpdate());
+    public override void OnFrame() => ForEachOption(static option => option.Update());
+    public override void OnPhysicsStep() => ForEachOption(static option => option.FixedUpdate());
 
     public override void OnLateFrame()
     {
-        Tell(static option => option.LateUpdate());
+        ForEachOption(static option => option.LateUpdate());
         if (isActive && applyControllerRotation && !applyCtrlRotOnlyOnActivate) TurnWithCharacter();
     }
 
     // Any option may end the effect, so this is checked before each.
-    void Tell(Action<CharacterFXOption> turn)
+    void ForEachOption(Action<CharacterFXOption> turn)
     {
         foreach (var option in Options.all)
             if (isActive && option.enabled) turn(option);

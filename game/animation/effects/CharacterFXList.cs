@@ -13,7 +13,7 @@ public class CharacterFXList
     public string this[string ground, string groundEvent] =>
         groundTypes.TryGetValue(ground, out var own) || groundTypes.TryGetValue(CharacterFXManager.defaultGroundType, out own) ? own[groundEvent] : "";
 
-    public bool KnowsOnGround(string groundEvent) =>
+    public bool HasGroundEvent(string groundEvent) =>
         groundTypes.TryGetValue(CharacterFXManager.defaultGroundType, out var any) && any.eventPrefabNames.ContainsKey(groundEvent);
 }
 

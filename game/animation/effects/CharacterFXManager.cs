@@ -73,5 +73,5 @@ public class CharacterFXManager : Asset
         && (own.eventPrefabNames.ContainsKey(name) || characterTypes.TryGetValue(defaultCharacterType, out var any) && any.eventPrefabNames.ContainsKey(name));
 
     public bool IsGroundFX(string name, string type) => characterTypes.TryGetValue(type, out var own)
-        && (own.KnowsOnGround(name) || characterTypes.TryGetValue(defaultCharacterType, out var any) && any.KnowsOnGround(name));
+        && (own.HasGroundEvent(name) || characterTypes.TryGetValue(defaultCharacterType, out var any) && any.HasGroundEvent(name));
 }

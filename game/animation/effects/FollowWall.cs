@@ -18,7 +18,7 @@ public class FollowWall : Behaviour
             {
                 if (wall.isFront) front = wall;
                 else back = wall;
-                Transform.Position = wall.hitPosition.At(0);
+                Transform.Position = wall.hitPosition.WithZ(0);
             }
         }
     }

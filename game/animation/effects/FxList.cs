@@ -7,7 +7,7 @@ public class FxList : Asset
     /// Called with the old and the new name of an effect.
     public event Action<string, string> RenameEvent;
 
-    [Runtime] public bool init;
+    [NotStored] public bool init;
     readonly Dictionary<string, FxGameObject> known = new();
     readonly List<FxGameObject> alwaysLoaded = new();
 

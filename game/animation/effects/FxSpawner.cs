@@ -28,7 +28,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
     public static void SpawnFx(string fxName, CustomBehavior character, bool pooled, Action<SceneObject> callback)
     {
         if (character == null) return;
-        Ask(fxName, character.GetPosition(), character.GetRotation(), pooled, callback, character);
+        EnqueueRequest(fxName, character.GetPosition(), character.GetRotation(), pooled, callback, character);
     }
 
     public static void SpawnFx(string fxName, Vector3 position, Action<SceneObject> callback) => SpawnFx(fxName, position, Quaternion.Identity, true, callback);
@@ -38,10 +38,10 @@ public class FxSpawner : SingletonTavik<FxSpawner>
     public static void SpawnFx(string fxName, Vector3 position, Quaternion rotation, bool pooled, Action<SceneObject> callback)
     {
         if (DebugParameters.LogFX) TavikDebug.LogFX("Request spawn of FX : " + fxName);
-        Ask(fxName, position, rotation, pooled, callback, null);
+        EnqueueRequest(fxName, position, rotation, pooled, callback, null);
     }
 
-    static void Ask(string name, Vector3 position, Quaternion rotation, bool pooled, Action<SceneObject> callback, CustomBehavior character)
+    static void EnqueueRequest(string name, Vector3 position, Quaternion rotation, bool pooled, Action<SceneObject> callback, CustomBehavior character)
     {
         if (name is null or "" or Nothing) return;
         var request = fxToSpawnPool.GetNextAvailable();
@@ -150,7 +150,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
             return;
         }
         owners.Remove(instance);
-        if (request.Controller != null) GiveTo(request.Controller, instance);
+        if (request.Controller != null) AttachTo(request.Controller, instance);
         request.OnFXSpawned?.Invoke(instance);
     }
 
@@ -168,7 +168,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         return Copy(template, request.Position, request.Rotation);
     }
 
-    static void GiveTo(CustomBehavior character, SceneObject instance)
+    static void AttachTo(CustomBehavior character, SceneObject instance)
     {
         if (instance.Get<CharacterFX>().Is(out var shown)) shown.Activate(character);
         if (instance.GetBelow<FightCollider>().Is(out var blow)) blow.attachedGameObject = character.Object;

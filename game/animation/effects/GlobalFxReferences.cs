@@ -7,8 +7,8 @@ public class GlobalFxReferences
         controlNPCSoul1 = "", controlNPCSoul2 = "", controlNPCSoul3 = "", lumeLife = "", lumePowerup = "", lumeCheckpoint = "", spawnEnemy = "",
         cutPowerUp = "", onDestroyCloud = "", onTeleportControlled = "", onLanding = "";
 
-    [Lasting] static readonly GlobalFxReferences usual = new();
+    [KeepOnReset] static readonly GlobalFxReferences defaults = new();
 
     /// Where there is no catalogue, the usual names are used.
-    public static GlobalFxReferences Current => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : usual;
+    public static GlobalFxReferences Current => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : defaults;
 }

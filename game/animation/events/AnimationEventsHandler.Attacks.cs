@@ -35,9 +35,9 @@ public partial class AnimationEventsHandler
         if (playerController != null) playerController.AddForceStop();
     }
 
-    public void SpawnProjectile(string projectileIndex) => Tell(Shoot, ShotNumber(NumberIn(projectileIndex)));
-    public void SpawnProjectiles() => Tell(Shoot, ShotNumber(-1));
-    public void SpawnEnemy() => Tell(EnemyStateMachineMessage.SpawnEnemy);
+    public void SpawnProjectile(string projectileIndex) => SendToCharacter(Shoot, ShotNumber(NumberIn(projectileIndex)));
+    public void SpawnProjectiles() => SendToCharacter(Shoot, ShotNumber(-1));
+    public void SpawnEnemy() => SendToCharacter(EnemyStateMachineMessage.SpawnEnemy);
 
     static object ShotNumber(int index) => (uint)(index + 1) < shotNumbers.Length ? shotNumbers[index + 1] : index;
 

@@ -1,7 +1,7 @@
 // Events with which clips move the character's body and change its look.
 public partial class AnimationEventsHandler
 {
-    const float PowerStays = 3.5f;                                // seconds for which a clip decides about a weapon's glow
+    const float PowerGlowTime = 3.5f;                             // seconds for which a clip decides about a weapon's glow
 
     /// Turns the character in the next frame, once the drawing has turned.
     public void FlipCharacter() => TavikUtility.RunNextFrame(flip ??= () =>
@@ -60,7 +60,7 @@ public partial class AnimationEventsHandler
 
     void SwitchPower(bool on)
     {
-        if (playerController != null) playerController.ActivatePowerFxOnWeapon(on, PowerStays);
+        if (playerController != null) playerController.ActivatePowerFxOnWeapon(on, PowerGlowTime);
     }
 
     public void ActivateCape() => SwitchCape(true);

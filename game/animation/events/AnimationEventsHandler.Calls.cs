@@ -3,26 +3,26 @@ public partial class AnimationEventsHandler
 {
     const float LayerFade = 0.5f;                                 // seconds
 
-    public void GrabON() => TellHero(PlayerStateMachineMessage.grabON);
-    public void GrabOFF() => TellHero(PlayerStateMachineMessage.grabOFF);
-    public void EndOfGrabAnim() => TellHero(PlayerStateMachineMessage.endOfGrabAnim);
-    public void EndOfGrab() => TellHero(PlayerStateMachineMessage.endOfGrab);
-    public void InterruptGrabIdle() => TellHero(PlayerStateMachineMessage.InteruptGrabIdle);
-    public void ExitGrabCorner() => TellHero(PlayerStateMachineMessage.ExitGrabCorner);
-    public void FlipGrabbedCharacter() => TellHero(PlayerStateMachineMessage.FlipGrabbedCharacter);
-    public void Interrupt() => TellHero(PlayerStateMachineMessage.Interrupt);
-    public void Start_PowerUp_FX() => TellHero(PlayerStateMachineMessage.PowerUpFxStarted);
-    public void GetPreviousVel() => TellHero(PlayerStateMachineMessage.GetPreviousVel);
-    public void SpawnSpecialAttack() => Tell(PlayerStateMachineMessage.SpawnSpecialAttack);
-    public void StopIdleWaitingAnim() => Tell(HasWaited);
-    static readonly Enum HasWaited = PlayerStateMachineMessage.StopIdleWaitingAnim;
+    public void GrabON() => SendToHero(PlayerStateMachineMessage.grabON);
+    public void GrabOFF() => SendToHero(PlayerStateMachineMessage.grabOFF);
+    public void EndOfGrabAnim() => SendToHero(PlayerStateMachineMessage.endOfGrabAnim);
+    public void EndOfGrab() => SendToHero(PlayerStateMachineMessage.endOfGrab);
+    public void InterruptGrabIdle() => SendToHero(PlayerStateMachineMessage.InteruptGrabIdle);
+    public void ExitGrabCorner() => SendToHero(PlayerStateMachineMessage.ExitGrabCorner);
+    public void FlipGrabbedCharacter() => SendToHero(PlayerStateMachineMessage.FlipGrabbedCharacter);
+    public void Interrupt() => SendToHero(PlayerStateMachineMessage.Interrupt);
+    public void Start_PowerUp_FX() => SendToHero(PlayerStateMachineMessage.PowerUpFxStarted);
+    public void GetPreviousVel() => SendToHero(PlayerStateMachineMessage.GetPreviousVel);
+    public void SpawnSpecialAttack() => SendToCharacter(PlayerStateMachineMessage.SpawnSpecialAttack);
+    public void StopIdleWaitingAnim() => SendToCharacter(StopWaitingMessage);
+    static readonly Enum StopWaitingMessage = PlayerStateMachineMessage.StopIdleWaitingAnim;
 
-    void TellHero(PlayerStateMachineMessage message)
+    void SendToHero(PlayerStateMachineMessage message)
     {
-        if (playerController != null) Tell(message);
+        if (playerController != null) SendToCharacter(message);
     }
 
-    void Tell(Enum message, object value = null)
+    void SendToCharacter(Enum message, object value = null)
     {
         if (customBehavior != null && customBehavior.stateMachine.Is(out var machine)) machine.SendMessageToStateMachine(message, value);
     }

@@ -41,12 +41,12 @@ public partial class AnimationEventsHandler
         int level = isRasko || isCat ? SkillList.GetSkillUpgradeLevel(skill) : 0;
         if (level is < 0 or > 2) return;
         if (level > 0 && SkillList.GetSkill(skill) is PowerUpSkill power && level <= power.updateData.Length)
-            name = isCat && IsSideEffectOfCat(name) ? power.updateData[level - 1].additionalUpgradeVFX : power.updateData[level - 1].upgradeVFX;
+            name = isCat && IsAdditionalCatEffect(name) ? power.updateData[level - 1].additionalUpgradeVFX : power.updateData[level - 1].upgradeVFX;
         SpawnFX(name);
-        if (isRasko) PlayerFight.SoundPower(level, this);
+        if (isRasko) PlayerFight.PlayPowerSound(level, this);
     }
 
-    static bool IsSideEffectOfCat(string name) => GlobalParam.CharacterFXManager.Is(out var effects) && effects.IsCharacterFX(name, "Pellwin")
+    static bool IsAdditionalCatEffect(string name) => GlobalParam.CharacterFXManager.Is(out var effects) && effects.IsCharacterFX(name, "Pellwin")
         && effects["Pellwin", name] is "PW_ShockWindCurve" or "PW_SlashAttackAirUp";
 
     /// Shows an explosion on the ground below the weapon. Its hits count as the character's.
@@ -55,7 +55,7 @@ public partial class AnimationEventsHandler
         if (controller == null) return;
         var from = controller.GetBoneFXPosition().Flat() + new Vector2(0, ExplosionAbove);
         if (!Physics.RayCast(from, -Vector2.UnitY, ExplosionReach, LayerMask.Of(controller.groundLayer), out var ground)) return;
-        FxSpawner.SpawnFx(ExplosionFx, ground.Point.At(0), Angles.Flat(Angles.OfDirection(ground.Normal) - 90), explosion =>
+        FxSpawner.SpawnFx(ExplosionFx, ground.Point.WithZ(0), Angles.PlaneRotation(Angles.OfDirection(ground.Normal) - 90), explosion =>
         {
             foreach (var blow in explosion.GetAllBelow<FightCollider>(true)) blow.attachedGameObject = rootObject;
         });
@@ -64,7 +64,7 @@ public partial class AnimationEventsHandler
     public void SpawnPlayerAttackFx(string type)
     {
         if (controller == null) return;
-        FxSpawner.SpawnFx(SweepFx, controller.GetBoneFXPosition(), Angles.Flat(controller.GetBoneFXRotation()), false, effect =>
+        FxSpawner.SpawnFx(SweepFx, controller.GetBoneFXPosition(), Angles.PlaneRotation(controller.GetBoneFXRotation()), false, effect =>
         {
             if (!effect.Get<PlayerAttackFx>().Is(out var sweep)) return;
             sweep.Initialize(Enum.TryParse(type, out PlayerAttackFx.eModel model) ? model : default);
@@ -78,17 +78,17 @@ public partial class AnimationEventsHandler
 
     public void EnableGhosting(int ghostingParam)
     {
-        if (ZoneHoldsGhosts) return;
+        if (IsGhostingByZone) return;
         if ((uint)ghostingParam < skeletonGhostFromAnimPreset.Length) skeletonGhostFromAnimPreset[ghostingParam].ApplyNewParam(skeletonGhost);
         SwitchGhosts(true);
     }
 
     public void DisableGhosting()
     {
-        if (!ZoneHoldsGhosts) SwitchGhosts(false);
+        if (!IsGhostingByZone) SwitchGhosts(false);
     }
 
-    bool ZoneHoldsGhosts => controller != null && controller.ghostingFromTrigger;
+    bool IsGhostingByZone => controller != null && controller.ghostingFromTrigger;
 
     void SwitchGhosts(bool on)
     {

@@ -2,7 +2,7 @@
 // Meanwhile, gravity, wind and pushes only add offsets to these moves.
 public partial class AnimationEventsHandler
 {
-    const float BlockedBeyond = 0.5f;                             // units; a longer move toward a wall isn't made
+    const float LongestMoveIntoWall = 0.5f;                       // units; a longer move toward a wall isn't made
     const float PlatformShare = 0.75f;                            // share of a moving platform's speed that a body moved by a clip takes on
 
     public TavikBoxMovementType tavikBoxMovementType = TavikBoxMovementType.Translation;
@@ -31,10 +31,10 @@ public partial class AnimationEventsHandler
     /// Whether the clip moves the body. If so, add pushes as offsets.
     public bool OverrideForces() => canMoveTavikBox && tavikBoxMovementType == TavikBoxMovementType.Translation;
 
-    bool IsUnderWay => OverrideForces() && !Same(targetTavikBoxTranslate, Vector2.Zero);
+    bool IsTranslating => OverrideForces() && !Same(targetTavikBoxTranslate, Vector2.Zero);
 
-    public bool OverrideForcesWithMovement() => IsUnderWay && !Same(targetTavikBoxTranslate, initialTavikBoxPosition);
-    public bool OverrideForcesWithYMovement() => IsUnderWay && targetTavikBoxTranslate.Y != initialTavikBoxPosition.Y;
+    public bool OverrideForcesWithMovement() => IsTranslating && !Same(targetTavikBoxTranslate, initialTavikBoxPosition);
+    public bool OverrideForcesWithYMovement() => IsTranslating && targetTavikBoxTranslate.Y != initialTavikBoxPosition.Y;
 
     public void AddOffsetToNextTavikBoxPos(Vector2 offset) => offsetTavikBox += offset;
     public void AddOffsetToNextTavikBoxPos(float x, float y) => AddOffsetToNextTavikBoxPos(new Vector2(x, y));
@@ -78,8 +78,8 @@ public partial class AnimationEventsHandler
         var move = AnimatedMove() * tavikBoxMoveRatio;
         if (IsStoppedByCliff(move.X)) move.X = 0;
         if (controller.IsGrounded) move.Y = float.Max(move.Y, 0);
-        if (tavikBoxMovementType == TavikBoxMovementType.Translation) Carry(move);
-        else controller.AddForceToRigidBody(AsTurned(move), false);
+        if (tavikBoxMovementType == TavikBoxMovementType.Translation) AddTranslation(move);
+        else controller.AddForceToRigidBody(RotateWithBody(move), false);
         offsetTavikBox = totalTavikBoxPosDiff = Vector2.Zero;
     }
 
@@ -110,9 +110,9 @@ public partial class AnimationEventsHandler
         return controller.GetSpriteDirection() > 0 ? x > 0 && cliffs.CliffRight : x < 0 && cliffs.CliffLeft;
     }
 
-    Vector2 AsTurned(Vector2 move) => Vector3.Transform(move.At(0), controller.Transform.Rotation).Flat();
+    Vector2 RotateWithBody(Vector2 move) => Vector3.Transform(move.WithZ(0), controller.Transform.Rotation).Flat();
 
-    void Carry(Vector2 move)
+    void AddTranslation(Vector2 move)
     {
         if (Same(targetTavikBoxTranslate, Vector2.Zero))
         {
@@ -122,13 +122,13 @@ public partial class AnimationEventsHandler
         targetTavikBoxTranslate += move;
         var left = targetTavikBoxTranslate - (initialTavikBoxPosition + doneTavikBoxMvmt);
         doneTavikBoxMvmt += left;
-        var step = AsTurned(Shortened(left, TimeManager.normalTimeScale * maxTavikBoxTargetTranslateSpeed * Clock.Step * 50));
+        var step = RotateWithBody(ClampLength(left, TimeManager.normalTimeScale * maxTavikBoxTargetTranslateSpeed * Clock.Step * 50));
         if (controller.IsGrounded && controller.GroundCheckComp.Is(out var ground) && ground.isOnPlatformMover)
             step += controller.GroundVelocity * (PlatformShare * Clock.Step);
         MoveBody(step + offsetTavikBox);
     }
 
-    static Vector2 Shortened(Vector2 way, float most) => way.Length() is var length && length > most ? way * (most / length) : way;
+    static Vector2 ClampLength(Vector2 way, float most) => way.Length() is var length && length > most ? way * (most / length) : way;
 
     void MoveBody(Vector2 way)
     {
@@ -140,6 +140,6 @@ public partial class AnimationEventsHandler
             soul.rigid.MoveTo(soul.rigid.Position + way);
     }
 
-    bool MayMove(float x) => MathF.Abs(x) <= BlockedBeyond || playerController != null && playerController.HollywoodMode
+    bool MayMove(float x) => MathF.Abs(x) <= LongestMoveIntoWall || playerController != null && playerController.HollywoodMode
         || !(x < 0 ? controller.GetWallAtLeft() : controller.GetWallAtRight());
 }

@@ -5,12 +5,12 @@ public partial class AnimationEventsHandler
         FOOTSTEP_BASE = "FootStep", FOOTSTEP_RUN = "Run", FOOTSTEP_WALK = "Walk", FOOTSTEP_LAND_LGT = "Land_Lgt", FOOTSTEP_LAND_HVY = "Land_Hvy",
         FOOTSTEP_DEFAULT = "Default", FOOTSTEP_DEBUG = "Event from animation (Footstep) ", ANIM_DESIRED_SPEEDX = "DesiredSpeedX";
 
-    [AudioEvent] static IEnumerable<string> StepsAnywhere => [.. new[] { FOOTSTEP_RUN, FOOTSTEP_WALK, FOOTSTEP_LAND_LGT, FOOTSTEP_LAND_HVY }.Select(static step => StepOn(step, FOOTSTEP_DEFAULT))];
+    [AudioEvent] static IEnumerable<string> DefaultFootstepSounds => [.. new[] { FOOTSTEP_RUN, FOOTSTEP_WALK, FOOTSTEP_LAND_LGT, FOOTSTEP_LAND_HVY }.Select(static step => FootstepSoundOn(step, FOOTSTEP_DEFAULT))];
 
     const float RunsFrom = 0.3f;                                  // share of full speed at which walking becomes running
 
     /// Sound names by kind of step and kind of ground, so that each is put together only once.
-    [Lasting] static readonly Dictionary<(string step, string ground), string> steps = new();
+    [KeepOnReset] static readonly Dictionary<(string step, string ground), string> steps = new();
 
     public void Sound(string name)
     {
@@ -52,8 +52,8 @@ public partial class AnimationEventsHandler
     {
         if (eventSound == null || string.IsNullOrEmpty(type) || !IsInStep(type)) return;
         var ground = controller != null ? controller.GroundCheckComp : null;
-        string name = StepOn(type, ground != null ? ground.GetGroundType() : FOOTSTEP_DEFAULT);
-        Audio.Fire(Audio.Exists(name) ? name : StepOn(type, FOOTSTEP_DEFAULT), eventSound.Object, FOOTSTEP_DEBUG);
+        string name = FootstepSoundOn(type, ground != null ? ground.GetGroundType() : FOOTSTEP_DEFAULT);
+        Audio.Fire(Audio.Exists(name) ? name : FootstepSoundOn(type, FOOTSTEP_DEFAULT), eventSound.Object, FOOTSTEP_DEBUG);
     }
 
     // A walking clip may still play for a moment when the character already runs, or the other way round: it makes no steps then.
@@ -64,7 +64,7 @@ public partial class AnimationEventsHandler
         return speed >= RunsFrom == (type == FOOTSTEP_RUN);
     }
 
-    static string StepOn(string type, string ground)
+    static string FootstepSoundOn(string type, string ground)
     {
         if (!steps.TryGetValue((type, ground), out string name)) steps[(type, ground)] = name = $"{FOOTSTEP_BASE}_{type}_{ground}";
         return name;

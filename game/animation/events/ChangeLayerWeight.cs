@@ -1,15 +1,15 @@
 /// Blends a layer of the animator in or out when a state begins or ends.
 public class ChangeLayerWeight : StateCallback
 {
-    const float LeavesFrom = 0.25f;                               // share of the state's length; an earlier blend is the one that leads into the state
+    const float ExitBlendStart = 0.25f;                           // share of the state's length; an earlier blend is the one that leads into the state
 
     public bool applyOnExit = true, applyOnTransitionOut, applyOnStart;
     public int layer;
     public float value;
     public float changingWeightDuration = 1;                      // seconds
 
-    [Runtime] public AnimationEventsHandler animEH;               // runs the blend, which may outlast the state
-    [Runtime] public bool done;
+    [NotStored] public AnimationEventsHandler animEH;             // runs the blend, which may outlast the state
+    [NotStored] public bool done;
 
     public override void OnStateEnter(Animator animator, StateInfo state, int layer)
     {
@@ -20,7 +20,7 @@ public class ChangeLayerWeight : StateCallback
 
     public override void OnStateUpdate(Animator animator, StateInfo state, int layer)
     {
-        if (done || !applyOnTransitionOut || !animator.IsInTransition(layer) || state.NormalizedTime <= LeavesFrom) return;
+        if (done || !applyOnTransitionOut || !animator.IsInTransition(layer) || state.NormalizedTime <= ExitBlendStart) return;
         done = true;
         animEH = animator.Get<AnimationEventsHandler>();
         StartBlend(animator);

@@ -8,10 +8,10 @@ public class EnterExitCall : StateCallback
     public string[] OnExitCalls = [];
     public string[] DuringTransitionCalls = [];                   // called in every frame of a blend
 
-    [Runtime] public AnimationEventCatcher animEC;
-    [Runtime] public AnimationEventsHandler animEH;
-    [Runtime] public AnimationEventsHandlerLight animEHL;
-    [Runtime] public bool[] OnTransitionCallsDone, OnTransitionCallsInDone;
+    [NotStored] public AnimationEventCatcher animEC;
+    [NotStored] public AnimationEventsHandler animEH;
+    [NotStored] public AnimationEventsHandlerLight animEHL;
+    [NotStored] public bool[] OnTransitionCallsDone, OnTransitionCallsInDone;
 
     public override void OnStateEnter(Animator animator, StateInfo state, int layer)
     {

@@ -7,7 +7,7 @@ public class IKgoToTarget : Behaviour
 
     public override void OnWake()
     {
-        if (Get<BoneObject>().Is(out var tied)) (tied.leads, tied.turns) = (true, false);
+        if (Get<BoneObject>().Is(out var tied)) (tied.leadsBone, tied.turns) = (true, false);
     }
 
     public override void OnFrame()

@@ -8,6 +8,6 @@ public class PlayAnimationRandom : Behaviour
     public override void OnEnabled()
     {
         if (animator == null) animator = Get<Animator>();
-        if (animator != null && allPossibleAnims.Length > 0) animator.Play(allPossibleAnims[Dice.Shared.Whole(0, allPossibleAnims.Length)]);
+        if (animator != null && allPossibleAnims.Length > 0) animator.Play(allPossibleAnims[Dice.Shared.Int(0, allPossibleAnims.Length)]);
     }
 }

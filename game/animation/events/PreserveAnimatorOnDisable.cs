@@ -10,8 +10,8 @@ public class PreserveAnimatorOnDisable : Behaviour
         public object getData() => data;
     }
 
-    [Runtime] public Animator anim;
-    [Runtime] public List<AnimParam> parms = new();
+    [NotStored] public Animator anim;
+    [NotStored] public List<AnimParam> parms = new();
 
     public override void OnStart() => anim = Get<Animator>();
 

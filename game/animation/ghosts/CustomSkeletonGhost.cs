@@ -47,12 +47,12 @@ public class CustomSkeletonGhost : Behaviour
     {
         if (!ghostingEnabled || pool.Length == 0 || Clock.Now < nextSpawnTime || meshRenderer.SharedMesh == null || meshRenderer.SharedMaterial == null) return;
         if (pool[poolIndex] == null) pool[poolIndex] = MakeGhost();          // destroyed with the last level, while the character stayed
-        Leave(pool[poolIndex]);
+        PlaceGhost(pool[poolIndex]);
         poolIndex = (poolIndex + 1) % pool.Length;
         nextSpawnTime = Clock.Now + spawnRate;
     }
 
-    void Leave(CustomSkeletonGhostRenderer ghost)
+    void PlaceGhost(CustomSkeletonGhostRenderer ghost)
     {
         ghost.Initialize(meshRenderer.SharedMesh, GhostMaterial(meshRenderer.SharedMaterial), color, fadeDuration, meshRenderer.sortingLayer,
             meshRenderer.order - (sortWithDistanceOnly ? 0 : 1), paramToFade, colorParamToFade);

@@ -21,7 +21,7 @@ public class CustomSkeletonGhostRenderer : Behaviour
         snapshot.CopyFrom(mesh);
         (meshRenderer.SharedMesh, meshRenderer.SharedMaterial, meshRenderer.sortingLayer, meshRenderer.order) = (snapshot, faded, sortingLayer, order);
         (baseColor, fadeDuration, elapsed) = (gradient, duration, 0);
-        (paramToFade, colorParamToFade) = (Shader.Property(fadeParam), Shader.Property(colorParam));
+        (paramToFade, colorParamToFade) = (Shader.PropertyId(fadeParam), Shader.PropertyId(colorParam));
         Show(0);
     }
 

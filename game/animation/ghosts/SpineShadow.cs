@@ -20,7 +20,7 @@ public class SpineShadow : Behaviour
     {
         if (shader == null) shader = Shader.Find(CustomSkeletonGhost.GhostingShaderName);
         skeletonRenderer = Get<SkeletonRenderer>();
-        if (skeletonRenderer != null) skeletonRenderer.Happened += Hear;
+        if (skeletonRenderer != null) skeletonRenderer.EventRaised += OnClipEvent;
     }
 
     public void EnableSpineShadow() => SpineShadowEnabled = true;
@@ -55,10 +55,10 @@ public class SpineShadow : Behaviour
         return materialTable[own] = copy;
     }
 
-    void Hear(ClipEvent happening)
+    void OnClipEvent(ClipEvent happening)
     {
         if (happening.name != GhostingEvent) return;
-        SpineShadowEnabled = happening.whole > 0;
+        SpineShadowEnabled = happening.integer > 0;
         if (!string.IsNullOrEmpty(happening.text)) color = HexToColor(happening.text);
     }
 
@@ -84,7 +84,7 @@ public class SpineShadow : Behaviour
 
     public override void OnDestroyed()
     {
-        if (skeletonRenderer != null) skeletonRenderer.Happened -= Hear;
+        if (skeletonRenderer != null) skeletonRenderer.EventRaised -= OnClipEvent;
         StopRenderingShadow();
     }
 }

@@ -28,6 +28,6 @@ public class AdaptLineRendererToBone : Behaviour
     void SetPoint(int index, Vector3 point)
     {
         if (setZToValue) point.Z = zValue;
-        lineRenderer.SetPoint(index, lineRenderer.inWorld ? point : lineRenderer.Transform.PointToLocal(point));
+        lineRenderer.SetPoint(index, lineRenderer.inWorldSpace ? point : lineRenderer.Transform.PointToLocal(point));
     }
 }

@@ -33,6 +33,6 @@ public class SpineChangingAttachment
 
     void Show(string attachment)
     {
-        if (skeletonRenderer != null && skeletonRenderer.Pose?.FindSlot(slotToChange) is { } slot) slot.Shown = attachment;
+        if (skeletonRenderer != null && skeletonRenderer.Pose?.FindSlot(slotToChange) is { } slot) slot.AttachmentName = attachment;
     }
 }

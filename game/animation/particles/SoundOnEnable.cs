@@ -9,7 +9,7 @@ public class SoundOnEnable : Behaviour
 
     public override void OnLateFrame()
     {
-        if (isDue && !PrefabPool.IsRehearsing(this)) Audio.Fire(sound, Object);
+        if (isDue && !PrefabPool.IsPrewarming(this)) Audio.Fire(sound, Object);
         isDue = false;
     }
 }

@@ -5,12 +5,12 @@ public class UnscaledParticle : Behaviour
     double lastTime;                                    // real seconds
 
     public override void OnWake() => particle = Get<ParticleSystem>();
-    public override void OnEnabled() => lastTime = Clock.Real;
-    public override void OnStart() => lastTime = Clock.Real;
+    public override void OnEnabled() => lastTime = Clock.WallTime;
+    public override void OnStart() => lastTime = Clock.WallTime;
 
     public override void OnFrame()
     {
-        if (particle != null) particle.Advance((float)(Clock.Real - lastTime));
-        lastTime = Clock.Real;
+        if (particle != null) particle.Advance((float)(Clock.WallTime - lastTime));
+        lastTime = Clock.WallTime;
     }
 }

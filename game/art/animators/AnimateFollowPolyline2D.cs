@@ -28,6 +28,6 @@ public class AnimateFollowPolyline2D : Behaviour
         Transform.Position = Blend(path[i - 1], path[i], at - i);
         var up = (path[i - 1] - path[i]).Flat();
         if (rotateSpeed != 0 && !Same(up, Vector2.Zero))
-            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Flat(Angles.OfDirection(up) - 90), float.Min(1, Clock.Delta * rotateSpeed));
+            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.PlaneRotation(Angles.OfDirection(up) - 90), float.Min(1, Clock.Delta * rotateSpeed));
     }
 }

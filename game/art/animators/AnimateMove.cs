@@ -26,7 +26,7 @@ public class AnimateMove : UpdateOnVisible
     {
         animationTime += Clock.Delta * speed;
         var way = new Vector2(x.Looped(animationTime), y.Looped(animationTime)) * amplitude;
-        Transform.LocalPosition = (origin.Flat() + way).At(Transform.LocalPosition.Z);
+        Transform.LocalPosition = (origin.Flat() + way).WithZ(Transform.LocalPosition.Z);
     }
 
     public void SetActivate(bool isActivated) => Enabled = isActivated;

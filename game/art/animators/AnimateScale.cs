@@ -32,6 +32,6 @@ public class AnimateScale : UpdateOnVisible
     {
         float time = (Clock.Now + randomizeStart) * speed;
         var more = new Vector2(x.Looped(time), (homothetic ? x : y).Looped(time)) * amplitude;
-        trans.LocalScale = (origin.Flat() + more).At(trans.LocalScale.Z);
+        trans.LocalScale = (origin.Flat() + more).WithZ(trans.LocalScale.Z);
     }
 }

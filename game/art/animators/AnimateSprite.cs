@@ -27,10 +27,10 @@ public class AnimateSprite : UpdateOnVisible
     public void OnEnableVisibleAction()
     {
         StartVisible();
-        book.Reopen();
+        book.Restart();
     }
 
     public void SetToFrame(int frame) => book.CurrentFrame = frame;
 
-    public override void UpdateVisible() => book.Turn(spriteRenderer, frames, frameDuration, isLoop);
+    public override void UpdateVisible() => book.ShowFrame(spriteRenderer, frames, frameDuration, isLoop);
 }

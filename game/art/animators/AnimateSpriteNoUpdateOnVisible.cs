@@ -18,7 +18,7 @@ public class AnimateSpriteNoUpdateOnVisible : Behaviour
         isRandomFrameStart &= isLoop;
     }
 
-    public override void OnEnabled() => book.Reopen();
+    public override void OnEnabled() => book.Restart();
 
     public override void OnStart()
     {
@@ -28,5 +28,5 @@ public class AnimateSpriteNoUpdateOnVisible : Behaviour
 
     public void SetToFrame(int frame) => book.CurrentFrame = frame;
 
-    public override void OnFrame() => book.Turn(spriteRenderer, frames, frameDuration, isLoop);
+    public override void OnFrame() => book.ShowFrame(spriteRenderer, frames, frameDuration, isLoop);
 }

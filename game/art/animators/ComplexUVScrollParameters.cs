@@ -5,7 +5,7 @@ public class ComplexUVScrollParameters : UpdateOnVisible
 {
     const float RoundsForOne = 0.1f;            // rounds a second at a speed of 1
 
-    static readonly int idDistorsionA = Shader.Property("_DistorsionA"), idDistorsionB = Shader.Property("_DistorsionB"), idAlphaAB = Shader.Property("_AlphaAB");
+    static readonly int idDistorsionA = Shader.PropertyId("_DistorsionA"), idDistorsionB = Shader.PropertyId("_DistorsionB"), idAlphaAB = Shader.PropertyId("_AlphaAB");
 
     public float distorsionIntensity = 0.7f;    // how far a layer drifts
     public float speed = 1.5f;                  // rounds in ten seconds
@@ -24,7 +24,7 @@ public class ComplexUVScrollParameters : UpdateOnVisible
     public override void UpdateVisible()
     {
         if (meshRenderer == null || !meshRenderer.Material.Is(out var surface)) return;
-        float round = (timeScaleDependent ? Clock.Now : (float)Clock.Real) * speed * RoundsForOne % 1;
+        float round = (timeScaleDependent ? Clock.Now : (float)Clock.WallTime) * speed * RoundsForOne % 1;
         surface.Set(idDistorsionA, distorsionIntensity * round);
         surface.Set(idDistorsionB, distorsionIntensity * ((round + 0.5f) % 1));
         surface.Set(idAlphaAB, MathF.Abs(2 * round - 1));

@@ -12,10 +12,10 @@ struct FlipBook
         (CurrentFrame, nextFrameTime) = (atRandom && frames.Length > 0 ? (int)(Dice.Shared.Float() * (frames.Length - 1)) : 0, Clock.Now);
 
     /// Lets a run without a loop play once more.
-    public void Reopen() => isOnceEnded = false;
+    public void Restart() => isOnceEnded = false;
 
     /// Shows the picture that is due. After a slow frame, it skips pictures that were missed.
-    public void Turn(SpriteRenderer on, Sprite[] frames, float frameDuration, bool isLoop)
+    public void ShowFrame(SpriteRenderer on, Sprite[] frames, float frameDuration, bool isLoop)
     {
         if (isOnceEnded || on == null || frames.Length == 0) return;
         if (Clock.Now > nextFrameTime)

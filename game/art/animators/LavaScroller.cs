@@ -5,7 +5,7 @@ public class LavaScroller : UpdateOnVisible
 {
     const float FramesASecond = 60;
 
-    static readonly int offset = Shader.Property("_Uoffset");
+    static readonly int offset = Shader.PropertyId("_Uoffset");
 
     public float speed;                         // picture lengths in a frame, at 60 frames a second
     public float speedMultiply = 1;

@@ -18,7 +18,7 @@ public class SpriteRandomizer : Behaviour
     {
         if (sprites.Length == 0) return;
         randomizer ??= new();
-        var sprite = sprites[randomizer.Whole(0, sprites.Length)];
+        var sprite = sprites[randomizer.Int(0, sprites.Length)];
         if (spriteRenderer != null) spriteRenderer.sprite = sprite;
         else if (meshBuilder == null) return;
         else if (meshBuilder.MeshBuildType == MeshBuilder_Type.proceduralGrid) (meshBuilder.proceduralGridParameters ??= new()).sprite = sprite;

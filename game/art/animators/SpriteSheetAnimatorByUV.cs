@@ -5,7 +5,7 @@ public class SpriteSheetAnimatorByUV : UpdateOnVisible
 {
     const float ShortestFrame = 0.02f;          // seconds
 
-    static readonly int part = Shader.Property("_MainTex_ST");
+    static readonly int part = Shader.PropertyId("_MainTex_ST");
 
     public Material mat;                        // the material of this object's renderer when left empty
     public bool isUVframe;                      // a single cell fills the surface

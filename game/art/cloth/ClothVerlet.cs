@@ -6,7 +6,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
 {
     const float SubstepTime = 0.02f;
     const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
-    const float Nearer = 0.25f;                 // units by which the cloth is drawn in front of its points
+    const float DepthOffset = 0.25f;            // units by which the cloth is drawn in front of its points
 
     public SceneObject attachedA, attachedB;
     public Vector3 globalForce;                 // gravity and wind, units a second squared
@@ -46,7 +46,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         PreBuildMesh();
         line = HangingLine.Between(attachedA.Transform, attachedB.Transform);
         TeleportVertices(line.From);
-        for (int i = 0; i < iterationBeforeStart; i++) Swing(line, FrameTime);
+        for (int i = 0; i < iterationBeforeStart; i++) Simulate(line, FrameTime);
         UpdateVertexPosition();
     }
 
@@ -73,13 +73,13 @@ public class ClothVerlet : UpdateOnVisible, IColor
         var now = HangingLine.Between(attachedA.Transform, attachedB.Transform);
         // Many things move only in physics steps, and then by a whole step at once.
         if (now.HasLeapt(line, speedLimit * MathF.Max(Clock.Delta, Clock.Step) / FrameTime)) TeleportVertices(now.From);
-        else Swing(now, Clock.Delta);
+        else Simulate(now, Clock.Delta);
         line = now;
         UpdateVertexPosition();
     }
 
     // Swings in short steps of its own. In each, the top line is where it was at that moment.
-    void Swing(HangingLine now, float seconds)
+    void Simulate(HangingLine now, float seconds)
     {
         for (TimeRemainder += seconds; TimeRemainder > SubstepTime;)
         {
@@ -117,7 +117,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         for (int i = 0; i < resolutionY; i++)
         {
             Vector3 from = vertices[i, 0].currentPosition, to = now.At(i * resolutionYinv);
-            for (int j = 0; j < resolutionX; j++) vertices[i, j].Carry(from, to, mirror);
+            for (int j = 0; j < resolutionX; j++) vertices[i, j].Teleport(from, to, mirror);
         }
     }
 
@@ -146,7 +146,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         var toLocal = Transform.InverseMatrix;
         for (int i = 0; i < resolutionY; i++)
         {
-            var lag = line.At(i * resolutionYinv) - vertices[i, 0].At(share) - new Vector3(0, 0, Nearer);
+            var lag = line.At(i * resolutionYinv) - vertices[i, 0].At(share) - new Vector3(0, 0, DepthOffset);
             for (int j = 0; j < resolutionX; j++) mesh.Vertices[i * resolutionX + j] = Vector3.Transform(vertices[i, j].At(share) + lag, toLocal);
         }
         mesh.Changed();

@@ -9,7 +9,7 @@ public class Vertex(Vector3 position, float mass)
 
     public void MoveTo(Vector3 place) => (lastPosition, currentPosition) = (currentPosition, place);
 
-    public void Carry(Vector3 from, Vector3 to, Vector3 mirror) =>
+    public void Teleport(Vector3 from, Vector3 to, Vector3 mirror) =>
         (lastPosition, currentPosition) = (to + (lastPosition - from) * mirror, to + (currentPosition - from) * mirror);
 
     /// Returns a place between the point's last one and this one.

@@ -20,11 +20,11 @@ public class AnimateColorByDistance : SettingSphere
     {
         base.StartVisible();
         if (Get<CircleCollider>().Is(out var circle)) (circle.radius, circle.offset, circle.IsTrigger) = (main + blend, default, true);
-        (mode, colorIdMat) = (eMode.LateUpdate, Shader.Property(colorPropertieMat));
+        (mode, colorIdMat) = (eMode.LateUpdate, Shader.PropertyId(colorPropertieMat));
     }
 
-    public override void OnTriggerEnter(Contact contact) => Bystanders.Add(players, contact, isPellwinOnly);
-    public override void OnTriggerExit(Contact contact) => Bystanders.Remove(players, contact);
+    public override void OnTriggerEnter(Contact contact) => TriggerOccupants.Add(players, contact, isPellwinOnly);
+    public override void OnTriggerExit(Contact contact) => TriggerOccupants.Remove(players, contact);
 
     public override void UpdateVisible()
     {

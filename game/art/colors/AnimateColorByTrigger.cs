@@ -22,10 +22,10 @@ public class AnimateColorByTrigger : UpdateOnVisible
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Name != SkillZone) Bystanders.Add(players, contact);
+        if (contact.Other.Name != SkillZone) TriggerOccupants.Add(players, contact);
     }
 
-    public override void OnTriggerExit(Contact contact) => Bystanders.Remove(players, contact);
+    public override void OnTriggerExit(Contact contact) => TriggerOccupants.Remove(players, contact);
 
     public override void UpdateVisible()
     {

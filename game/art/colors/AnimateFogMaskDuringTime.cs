@@ -12,13 +12,13 @@ public class AnimateFogMaskDuringTime : Behaviour
     {
         if (GlobalGameplayManager.singleton is not { } game || game == null) return;
         animateFog.Stop();
-        animateFog = game.Run(FogHoover.InThisLevel(Change(duration, fogAlphaGlobal)));
+        animateFog = game.Run(FogHoover.EndWithLevel(Change(duration, fogAlphaGlobal)));
     }
 
     static IEnumerator<Wait> Change(float duration, float goal)
     {
         FogHoover.SetGlobalVector(fogMaskGlobalName, Vector4.Zero);
-        float from = GlobalValues.GetFloat(fogAlphaGlobalName);
+        float from = ShaderGlobals.GetFloat(fogAlphaGlobalName);
         var curve = FogSettingGet.FogSettingParam.Is(out var settings) ? settings.globalAlphaAnimateFromScriptCurve : null;
         for (float time = 0; time < duration;)
         {

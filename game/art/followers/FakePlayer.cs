@@ -25,6 +25,6 @@ public class FakePlayer : Behaviour
         if (!isCenter) distance = Vector2.Distance(eye, ground.Point);
         bool isShown = distance > 0 || isCenter;
         if (rd != null) rd.Enabled = isShown;
-        if (isShown) Transform.SetWorld((isCenter ? eye : ground.Point).At(z), Angles.Flat(Angles.OfDirection(ground.Normal) - 90));
+        if (isShown) Transform.SetWorld((isCenter ? eye : ground.Point).WithZ(z), Angles.PlaneRotation(Angles.OfDirection(ground.Normal) - 90));
     }
 }

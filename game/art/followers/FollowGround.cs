@@ -46,11 +46,11 @@ public class FollowGround : Behaviour, INeedTransform
         if (!hasGround) return;
         lastGroundDistance = ground.Distance;
         if (ground.Distance >= maxAngle) return;
-        var slope = Angles.Flat(followRotation ? Angles.OfDirection(ground.Normal) - 90 : 0);
+        var slope = Angles.PlaneRotation(followRotation ? Angles.OfDirection(ground.Normal) - 90 : 0);
         Transform.Rotation = directRotation ? slope : Quaternion.Lerp(Transform.Rotation, slope, float.Min(1, Clock.Delta * TurnRate));
         // Moving ground is drawn a little behind the place where the ray finds it.
         var lag = ground.Body.Is(out var body) ? body.Position - body.Transform.Position.Flat() : Vector2.Zero;
-        Transform.Position = (ground.Point - lag).At(Transform.Position.Z) + offset;
+        Transform.Position = (ground.Point - lag).WithZ(Transform.Position.Z) + offset;
     }
 
     /// Switches sprites and behaviours on or off, and leaves other components alone.

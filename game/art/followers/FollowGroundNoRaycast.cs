@@ -34,7 +34,7 @@ public class FollowGroundNoRaycast : Behaviour, INeedTransform
         lastGroundDistance = character.LastAvrgDistanceToGround;
         if (followRotation && character.LastAverageAngle is not (NoAngle or float.NaN) and var slope)
         {
-            Transform.Rotation = Quaternion.Lerp(Transform.Rotation, Angles.Flat(slope), float.Min(1, Clock.Step * smoothRotation));
+            Transform.Rotation = Quaternion.Lerp(Transform.Rotation, Angles.PlaneRotation(slope), float.Min(1, Clock.Step * smoothRotation));
             ApplyRotationToParticleEmitters(Angles.Wrap(slope) * Angles.ToRadians);
         }
         var ground = character.LastHitToGround;

@@ -12,24 +12,24 @@ public class HeroLight : Behaviour, INeedController
     public Mix atDusk, inTheDark;
 
     Custom2DController character;
-    MeshRenderer figure;
+    MeshRenderer heroRenderer;
     DarkStretch[] stretches = [];
 
     public void SetNeededControlled(CustomBehavior c)
     {
         character = c as Custom2DController;
-        figure = c.graphics != null ? c.graphics.Get<MeshRenderer>() : null;
+        heroRenderer = c.graphics != null ? c.graphics.Get<MeshRenderer>() : null;
         stretches = [.. Scenes.FindAll<DarkStretch>()];
     }
 
     public override void OnLateFrame()
     {
-        if (character == null || figure == null) return;
-        Transform.Position = character.Transform.PointToWorld(character.VisualCenterOffset.At(0)) with { Z = Transform.Position.Z };
+        if (character == null || heroRenderer == null) return;
+        Transform.Position = character.Transform.PointToWorld(character.VisualCenterOffset.WithZ(0)) with { Z = Transform.Position.Z };
         float dark = Darkness(), brightness = Blend(atDusk.brightness, inTheDark.brightness, dark);
-        figure.color = new(brightness, brightness, brightness, figure.color.A);
-        light.color.A = Blend(atDusk.light, inTheDark.light, dark) * figure.Opacity;
-        light.Enabled = light.color.A > 0 && figure.IsInView;
+        heroRenderer.color = new(brightness, brightness, brightness, heroRenderer.color.A);
+        light.color.A = Blend(atDusk.light, inTheDark.light, dark) * heroRenderer.Opacity;
+        light.Enabled = light.color.A > 0 && heroRenderer.IsInView;
     }
 
     float Darkness()

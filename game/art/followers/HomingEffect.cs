@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// An effect that sets off upward, turns ever more sharply towards its goal, and ends there in another effect.
 public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
 {
-    // Overridden in content/effects/FindEffects.cs and content/heroes/souls/RosterLights.cs.
+    // Overridden in content/effects/PickupEffects.cs and content/heroes/souls/RosterLights.cs.
     public float speed = 5, rotationSpeed = 5;
     public float minDistToImpact = 1;
     public float normalTime = 2.5f;                             // seconds that the two curves span
@@ -56,7 +56,7 @@ public abstract class HomingEffect : Behaviour, PrefabPool.IPooled
         currentDirection = Blend(currentDirection, Unit(way), Clock.Delta * rotationSpeed * rotationSpeedDependingOnTime.At(share));
         var step = currentDirection * speedDependingOnTime.At(share) * speed * Clock.Delta;
         if (step.Length() > way.Length()) step = Unit(step) * way.Length();
-        Transform.Position = (Transform.Position.Flat() + step).At(0);
+        Transform.Position = (Transform.Position.Flat() + step).WithZ(0);
         timeSinceMove += Clock.Delta;
     }
 

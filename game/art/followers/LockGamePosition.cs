@@ -33,7 +33,7 @@ public class LockGamePosition : Behaviour
     void Lock()
     {
         if (lockX || lockY || lockZ) LockPlace();
-        if (lockXRotation || lockYRotation || lockZRotation) LockTurn();
+        if (lockXRotation || lockYRotation || lockZRotation) LockRotation();
         if (lockXScale || lockYScale || lockZScale) LockSize();
         if (lockDirection && Sign(Transform.WorldScale.X) != Sign(side)) Transform.LocalScale *= new Vector3(-1, 1, 1);
     }
@@ -46,7 +46,7 @@ public class LockGamePosition : Behaviour
         else Transform.LocalPosition = place;
     }
 
-    void LockTurn()
+    void LockRotation()
     {
         var turn = Angles.Of(isWorldRotation ? Transform.Rotation : Transform.LocalRotation);
         turn = Chosen(turn, keepFromStart ? InitialRotation : new(xRotationValue, yRotationValue, zRotationValue), lockXRotation, lockYRotation, lockZRotation);

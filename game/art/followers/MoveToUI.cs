@@ -50,8 +50,8 @@ public class MoveToUI : HomingEffect, IFxReferences
         {
             uiToFollow = GetDesiredTransformWorld();
             SetOff();
-            if (type == FollowType.CheckPointGauge && !PrefabPool.IsRehearsing(this)) PlayerUI.ShowOil();
-            if (type == FollowType.Purse && !PrefabPool.IsRehearsing(this)) PlayerUI.ShowPurse();
+            if (type == FollowType.CheckPointGauge && !PrefabPool.IsPrewarming(this)) PlayerUI.ShowOil();
+            if (type == FollowType.Purse && !PrefabPool.IsPrewarming(this)) PlayerUI.ShowPurse();
         }
         if (uiToFollow == null || !uiToFollow.Object.ActiveInHierarchy) InstantFadeOut();
         else if (fadeOut) UpdateFadeOut();
@@ -88,7 +88,7 @@ public class MoveToUI : HomingEffect, IFxReferences
     {
         fadeOut = true;
         Emit(false);
-        SwitchImpact(!PrefabPool.IsRehearsing(this));       // an effect that only fills its pool must not bring any oil
+        SwitchImpact(!PrefabPool.IsPrewarming(this));       // an effect that only fills its pool must not bring any oil
     }
 
     void SwitchImpact(bool on)

@@ -75,9 +75,9 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     public IEnumerator<Wait> MoveBoneCoroutine(BoneObject overrideToMove, LiveBone boneToMove, float duration, float speed, bool moveZ)
     {
         if (overrideToMove == null || overrideToMove.Bone is null) yield break;
-        var (home, offset, place, angle) = (boneToMove.WorldPlace.At(0), Vector3.Zero, boneToMove.Place, boneToMove.Angle);
-        var (leads, turns) = (overrideToMove.leads, overrideToMove.turns);
-        (overrideToMove.leads, overrideToMove.turns) = (true, false);
+        var (home, offset, place, angle) = (boneToMove.WorldPlace.WithZ(0), Vector3.Zero, boneToMove.Place, boneToMove.Angle);
+        var (leads, turns) = (overrideToMove.leadsBone, overrideToMove.turns);
+        (overrideToMove.leadsBone, overrideToMove.turns) = (true, false);
         for (var tremor = new Tremor(duration, speed, moveZ); !tremor.IsOver && overrideToMove != null;)
         {
             if (TimeManager.CurrentTimeScale > 0)
@@ -89,7 +89,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
             }
             yield return Wait.NextFrame;
         }
-        if (overrideToMove != null) (overrideToMove.weight, overrideToMove.leads, overrideToMove.turns) = (0, leads, turns);
+        if (overrideToMove != null) (overrideToMove.weight, overrideToMove.leadsBone, overrideToMove.turns) = (0, leads, turns);
         (boneToMove.Place, boneToMove.Angle) = (place, angle);
     }
 }

@@ -23,6 +23,6 @@ public class RotateForwardVelocityStay : Behaviour
         var way = Transform.Position.Flat() - lastPosition;
         lastPosition = Transform.Position.Flat();
         if (Same(way, Vector2.Zero)) return;
-        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Flat(Angles.OfDirection(way) - 90), float.Min(1, FrameTime * way.Length() * rotationDrag));
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.PlaneRotation(Angles.OfDirection(way) - 90), float.Min(1, FrameTime * way.Length() * rotationDrag));
     }
 }

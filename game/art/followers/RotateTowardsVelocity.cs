@@ -13,6 +13,6 @@ public class RotateTowardsVelocity : Behaviour
     public override void OnFrame()
     {
         if (toCheck == null || toRotate == null || Same(toCheck.Velocity, Vector2.Zero)) return;
-        toRotate.Rotation = Quaternion.Lerp(toRotate.Rotation, Angles.Flat(Angles.OfDirection(toCheck.Velocity)), float.Min(1, Clock.Delta * rotateSpeed));
+        toRotate.Rotation = Quaternion.Lerp(toRotate.Rotation, Angles.PlaneRotation(Angles.OfDirection(toCheck.Velocity)), float.Min(1, Clock.Delta * rotateSpeed));
     }
 }

@@ -1,10 +1,10 @@
 /// Eyes that look at the nearest hero, and come along with him as far as they can.
 public class WatchfulEyes : Behaviour
 {
-    const float Calm = 2.5f;                // share of the remaining way covered in a second
+    const float FollowRate = 2.5f;          // share of the remaining way covered in a second
 
     public Transform[] pupils = [];
-    public float play = 0.7f;               // units that a pupil slides to each side
+    public float pupilRange = 0.7f;         // units that a pupil slides to each side
     public float reach;                     // units that the eyes go to each side
 
     Vector3 home;
@@ -24,8 +24,8 @@ public class WatchfulEyes : Behaviour
         if (Nearest() is not { } hero) return;
         var at = Transform.Position;
         float wanted = home.X + Math.Clamp(hero.X - home.X, -reach, reach);
-        Transform.Position = at with { X = Blend(at.X, wanted, MathF.Min(1, Calm * Clock.Delta)) };
-        var look = Unit(hero - at.Flat()) * play;
+        Transform.Position = at with { X = Blend(at.X, wanted, MathF.Min(1, FollowRate * Clock.Delta)) };
+        var look = Unit(hero - at.Flat()) * pupilRange;
         for (int i = 0; i < pupils.Length; i++) pupils[i].LocalPosition = middles[i] + new Vector3(look.X, look.Y * 0.4f, 0);
     }
 
@@ -33,9 +33,9 @@ public class WatchfulEyes : Behaviour
     {
         Vector2? nearest = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && !hero.IsDead && (nearest is not { } other || Far(hero.GetRigidPosition()) < Far(other))) nearest = hero.GetRigidPosition();
+            if (hero != null && !hero.IsDead && (nearest is not { } other || SquaredDistanceTo(hero.GetRigidPosition()) < SquaredDistanceTo(other))) nearest = hero.GetRigidPosition();
         return nearest;
     }
 
-    float Far(Vector2 place) => Vector2.DistanceSquared(place, Transform.Position.Flat());
+    float SquaredDistanceTo(Vector2 place) => Vector2.DistanceSquared(place, Transform.Position.Flat());
 }

@@ -33,9 +33,9 @@ public abstract partial class BandedGround
             float probability = Math.Clamp(kind.probability * probabilityMul, 0, 1);
             for (int cell = 0; cell < piece.Cells; cell++)
             {
-                if (probability != 1 && probability <= (float)dice.Share()) continue;
+                if (probability != 1 && probability <= (float)dice.Double()) continue;
                 if (!piece.Reaches(cell, kind.position.X)) continue;
-                int count = (int)kind.spreadDensity.rangeStart < 2 ? 1 : (int)MathF.Ceiling(Draw(kind.spreadDensity, dice));
+                int count = (int)kind.spreadDensity.rangeStart < 2 ? 1 : (int)MathF.Ceiling(RandomIn(kind.spreadDensity, dice));
                 for (int i = 0; i < count; i++) Grow(kind, piece, cell, root, dice, scaleMul);
             }
         }
@@ -44,7 +44,7 @@ public abstract partial class BandedGround
     // The flags have one entry for each column, not for each point. In effect, pieces after a turn stay bare where the texture changes.
     bool HasRoom(ContinousFriezeData band, int k) => !band.isBroken[k - 1] && (band.isBroken[k - 2] || !band.isBroken[k + 1] && !IsBare(k));
 
-    static float Draw(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Share();
+    static float RandomIn(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Double();
 
     void Grow(PopulatedObject kind, Piece piece, int cell, SceneObject root, Dice dice, float scaleMul)
     {
@@ -57,10 +57,10 @@ public abstract partial class BandedGround
 
         float own = piece.IsMirrored ? -kind.localAngleZ : kind.localAngleZ;
         float angle = piece.Upright + Angles.Between(piece.Upright, slope) * kind.blendFriezeOrientation + own;
-        if (kind.angleRandomizer != 0) angle += kind.angleRandomizer * (2 * (float)dice.Share() - 1);
+        if (kind.angleRandomizer != 0) angle += kind.angleRandomizer * (2 * (float)dice.Double() - 1);
 
         var plant = Copy(kind, root.Transform);
-        plant.Transform.SetLocal(at.At(DepthOf(kind)), Angles.Flat(angle), ScaleOf(kind, piece.IsMirrored, scaleMul, dice));
+        plant.Transform.SetLocal(at.WithZ(DepthOf(kind)), Angles.PlaneRotation(angle), ScaleOf(kind, piece.IsMirrored, scaleMul, dice));
         plant.Object.Layer = root.Layer;
         Tint(plant, piece.End, dice);
         TavikGameObject.Destroy(plant);
@@ -69,15 +69,15 @@ public abstract partial class BandedGround
     // The third draw would spread plants in depth, which never happens. Without it, the same seed would give other plants.
     static Vector2 Spread(Vector2 box, Dice dice)
     {
-        var spread = new Vector2((float)dice.Share() - 0.5f, (float)dice.Share() - 0.5f) * 2 * box;
-        dice.Share();
+        var spread = new Vector2((float)dice.Double() - 0.5f, (float)dice.Double() - 0.5f) * 2 * box;
+        dice.Double();
         return spread;
     }
 
     static Vector3 ScaleOf(PopulatedObject kind, bool isMirrored, float scaleMul, Dice dice)
     {
-        float size = Draw(kind.scaleRandomizer, dice);
-        if (kind.randomFlipX) isMirrored = dice.Share() > 0.5;
+        float size = RandomIn(kind.scaleRandomizer, dice);
+        if (kind.randomFlipX) isMirrored = dice.Double() > 0.5;
         var scale = kind.scale * scaleMul * (kind.scaleRandomizer.rangeEnd != 0 ? size : 1);
         return isMirrored ? scale with { X = -scale.X } : scale;
     }

@@ -25,7 +25,7 @@ public abstract partial class BandedGround : Behaviour
     public float uvScale = 0.005f;
 
     public Color populateColor = Color.Clear;   // a tint for all plants; if clear, the ground chooses one
-    [Runtime] public Color _populateColor;
+    [NotStored] public Color _populateColor;
 
     /// How to build a band.
     public struct ContinousMesh_Param

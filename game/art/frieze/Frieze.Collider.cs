@@ -41,7 +41,7 @@ public partial class Frieze
             if (before == eFriezeOrientation.horizontal && after == eFriezeOrientation.verticalRight) Mark(corners[k], -1);
         }
 
-        void Mark(Vector2 corner, int side) => Copy(template, root.Transform).Transform.SetLocal(corner.At(0), Quaternion.Identity, new(side, 1, 1));
+        void Mark(Vector2 corner, int side) => Copy(template, root.Transform).Transform.SetLocal(corner.WithZ(0), Quaternion.Identity, new(side, 1, 1));
     }
 
     /// Switches the collider and its triggers, for ground that appears and vanishes.

@@ -8,7 +8,7 @@ public partial class Frieze
     public bool isDrawCallKiller = true;        // building tools combine the plants into a few meshes
     public float globalSubPrefabProbabilityMul = 1, globalSubPrefabScaleyMul = 1;
     public int globalSeed;
-    [Runtime] public Dice currentRandom;
+    [NotStored] public Dice currentRandom;
 
     public void CreatePopulateObjects(ContinousFriezeData frieze, bool isBuild)
     {
@@ -31,11 +31,11 @@ public partial class Frieze
         var ground = friezeColor + (GetColor(point) - friezeColor) * plant.position.Y;
         foreach (var builder in plant.meshbuilders)
         {
-            var own = plant.enableColor ? plant.colorRandom.At((float)dice.Share()) * DataOf(point / polyline2D.smoothingLevel).color : builder.myColor;
+            var own = plant.enableColor ? plant.colorRandom.At((float)dice.Double()) * DataOf(point / polyline2D.smoothingLevel).color : builder.myColor;
             builder.myColor = own * _populateColor * ground;
             builder.CompleteBuildMesh(false);
         }
         foreach (var sprite in plant.spriteRenderers)
-            sprite.color = _populateColor * (plant.enableColor ? plant.colorRandom.At((float)dice.Share()) : sprite.color);
+            sprite.color = _populateColor * (plant.enableColor ? plant.colorRandom.At((float)dice.Double()) : sprite.color);
     }
 }

@@ -44,6 +44,6 @@ public partial class Frieze
 
     public void AfterDeserialize()
     {
-        if (polyline2D != null) polyline2D.GiveBack(savePointData);
+        if (polyline2D != null) polyline2D.RestoreData(savePointData);
     }
 }

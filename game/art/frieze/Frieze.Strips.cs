@@ -11,7 +11,7 @@ public partial class Frieze
     public float roofZ = -0.5f, roofNormalOffset = -0.5f;
     public float horizontalExtension = 0.5f;    // how far a strip reaches into an inner corner
     public SceneObject snakeRoot;
-    [Runtime] public float[] distanceSegments;  // length of the piece that ends at each point
+    [NotStored] public float[] distanceSegments; // length of the piece that ends at each point
 
     public void CreateSnakeFriezes(ContinousFriezeData friezeData)
     {
@@ -60,7 +60,7 @@ public partial class Frieze
         line.SetPointsLocalSpace2D(StripAlong(polylinePoints, frieze.pointOrientations, orientation, startId % polylinePoints.Length, endId));
         line.smoothingLevel = template.Get<PolyLine2D>().smoothingLevel;
         var creator = strip.Add<MeshCreator_SnakeFreize>();
-        creator.TakeLookOf(template);
+        creator.CopyLookOf(template);
         var (builder, look) = (strip.Add<MeshBuilderV3>(), template.Get<MeshBuilderV3>().meshBuilderGenericParameters);
         (builder.meshBuilderGenericParameters.color, builder.meshBuilderGenericParameters.material) = (look.color, look.material);
         builder.currentMeshCreator = creator;

@@ -21,7 +21,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     public List<MeshRenderer> meshrenderers = new();
     public List<FriezePointData> savePointData = new();
     public PolyLine2D polyline2D;
-    [Runtime] public ContinousFriezeData debugData;
+    [NotStored] public ContinousFriezeData debugData;
 
     public Frieze() => strechFrieze = 15;
 
@@ -126,7 +126,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
         for (int k = 0; k < colors.Length; k++) colors[k] = GetColor(k);
         var paint = new GroundBand.Paint { color = friezeColor, points = colors, HDR = HDR, pointColorMul = pointColorMul, pointColorOffset = pointColorOffset };
         var band = new GroundBand(polylinePoints, ref param, paint, cd);
-        band.Lay(pointToFill);
+        band.Build(pointToFill);
         if (!isRealBuilding) return null;
         var mesh = band.ToMesh().ToMesh("continuousGround");
         mesh.FitNormals();

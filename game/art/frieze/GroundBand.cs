@@ -25,7 +25,7 @@ public sealed class GroundBand
     readonly List<Column> columns = new();
     float length;                               // length of the outline as it is drawn, in repeats of the texture
 
-    public bool countsOnPoints;                 // fits whole repeats of the texture between the first and the last point, not all the way round
+    public bool fitsBetweenEnds;                // fits whole repeats of the texture between the first and the last point, not all the way round
 
     public GroundBand(Vector2[] outline, ref ContinousMesh_Param shape, Paint paint, ContinousFriezeData data)
     {
@@ -39,7 +39,7 @@ public sealed class GroundBand
     float Repeats => shape.vRatio * 0.001f;     // for each unit
 
     /// Lays the band: fills in its measurements and the three rows for `TavikMesh.BuildFillMesh`.
-    public void Lay(List<Vector3>[] pointToFill)
+    public void Build(List<Vector3>[] pointToFill)
     {
         if (Count == 0) return;
         data.pointV2.AddRange(outline);
@@ -72,7 +72,7 @@ public sealed class GroundBand
             if (k > 0) length += Repeats * Vector2.Distance(outline[k], outline[k - 1]);
             data.pointDistances.Add(length);
         }
-        if (!countsOnPoints || length == 0) return;
+        if (!fitsBetweenEnds || length == 0) return;
         for (int k = 0; k < Count; k++) data.pointDistances[k] *= MathF.Floor(length) / length;
     }
 
@@ -118,17 +118,17 @@ public sealed class GroundBand
         for (int k = 0; k < Count; k++)
         {
             var point = data.pointV2[k] + data.angleNormals[k] * data.sizeAdjustements[k];
-            if (firstRow.Add(point)) rows[2].Add(point.At(next));
+            if (firstRow.Add(point)) rows[2].Add(point.WithZ(next));
         }
         for (int i = 0; i < firstRow.Count; i++)
         {
-            rows[0].Add((data.pointV2[i] + data.angleNormals[i] * 0.0001f).At(inner));
-            rows[1].Add(data.pointV2[i].At(inner));
+            rows[0].Add((data.pointV2[i] + data.angleNormals[i] * 0.0001f).WithZ(inner));
+            rows[1].Add(data.pointV2[i].WithZ(inner));
         }
 
         // If the ground is thinner than its band, the band's inner edge crosses itself. The outline then decides how to fill the ground.
         if (firstRow.Count == Count && new TavikTriangulator(rows[0].ConvertAll(static point => point.Flat())).Triangulate().Count < 3 * (Count - 2))
-            for (int i = 0; i < Count; i++) rows[0][i] = outline[i].At(inner);
+            for (int i = 0; i < Count; i++) rows[0][i] = outline[i].WithZ(inner);
     }
 
     // Where the outline turns from ground to wall, the old texture carries on for one piece and fades out, while the new one fades in.
@@ -146,7 +146,7 @@ public sealed class GroundBand
             columns.Add(ColumnAt(next, along, before, faded) with { IsBroken = true });
             columns.Add(ColumnAt(k, data.pointDistances[k], now, faded));
         }
-        Close();
+        AddLastColumn();
     }
 
     Column ColumnAt(int k, float along, eFriezeOrientation side, Color color) =>
@@ -154,12 +154,12 @@ public sealed class GroundBand
 
     Color Solid(Color point) => (paint.color * paint.HDR * point).WithAlpha(paint.color.A * paint.HDR);
 
-    void Close()
+    void AddLastColumn()
     {
         var end = shape.isClosed ? columns[0] : columns[^1];
         float around = length + (shape.isClosed ? Repeats * Vector2.Distance(columns[^1].At, columns[0].At) : 0);
         columns.Add(end with { Along = around, IsBroken = true });
-        if (countsOnPoints || around == 0) return;
+        if (fitsBetweenEnds || around == 0) return;
         float fit = MathF.Floor(around) / around;
         for (int i = 0; i < columns.Count; i++) columns[i] = columns[i] with { Along = columns[i].Along * fit };
     }
@@ -176,8 +176,8 @@ public sealed class GroundBand
                 int i = row * count + m;
                 float across = (float)row / rows;
                 var column = columns[m];
-                mesh.vertices[i] = (column.At + column.Normal * column.Row * row * (row == rows ? shape.backFriezeStrech : 1)).At(DepthAt(across));
-                mesh.uv[i] = new(column.Side == eFriezeOrientation.verticalLeft ? -column.Along : column.Along, InTexture(column.Side, across));
+                mesh.vertices[i] = (column.At + column.Normal * column.Row * row * (row == rows ? shape.backFriezeStrech : 1)).WithZ(DepthAt(across));
+                mesh.uv[i] = new(column.Side == eFriezeOrientation.verticalLeft ? -column.Along : column.Along, TextureV(column.Side, across));
                 mesh.colors[i] = row == 0 ? column.Color : ColorAcross(column.Color, across);
                 if (row > 0 && m < count - 1 && !column.IsBroken) triangles.AddRange([i - count, i, i - count + 1, i - count + 1, i, i + 1]);
             }
@@ -192,7 +192,7 @@ public sealed class GroundBand
         return (paint.color + (column - paint.color) * strength).WithAlpha(column.A);
     }
 
-    static float InTexture(eFriezeOrientation side, float across)
+    static float TextureV(eFriezeOrientation side, float across)
     {
         float strip = side switch { eFriezeOrientation.horizontal => 2, eFriezeOrientation.roof => 0, _ => 1 };
         return (strip + across) / 3;

@@ -120,7 +120,7 @@ public partial class MeshCreator_SnakeFreize
             mark = Copy(template, root).Transform;
             mark.Object.Name = name;
         }
-        mark.SetLocal(at.At(0), Quaternion.Identity, scale);
+        mark.SetLocal(at.WithZ(0), Quaternion.Identity, scale);
     }
 
     /// Switches the collider and its triggers, for bands that appear and vanish.

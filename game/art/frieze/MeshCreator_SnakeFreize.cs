@@ -23,13 +23,13 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     public List<ColorSizePoint> savePointData = new();
     public PolyLine2D polyline2D;
 
-    [Runtime] public float[] distances;         // distance of each control point along the band, in repeats of the texture
-    [Runtime] public Vector2[] uVs;
-    [Runtime] public Vector3[] vertices;
-    [Runtime] public Color[] vertexColors;
-    [Runtime] public Vector3[] angleNormals;    // one for each point of the curve
-    [Runtime] public List<int> triangles;
-    [Runtime] (int points, int smoothing, int subdivision, bool ending) laid;
+    [NotStored] public float[] distances;       // distance of each control point along the band, in repeats of the texture
+    [NotStored] public Vector2[] uVs;
+    [NotStored] public Vector3[] vertices;
+    [NotStored] public Color[] vertexColors;
+    [NotStored] public Vector3[] angleNormals;  // one for each point of the curve
+    [NotStored] public List<int> triangles;
+    [NotStored] (int points, int smoothing, int subdivision, bool ending) builtFor;
 
     Vector2[] curve;
 
@@ -42,7 +42,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     {
         Prepare();
         bool isNew = MakeRoom();
-        for (int i = 0; i < UsedCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[Smoothing + i - 1], curve[Smoothing + i], curve[Smoothing + i + 1]).At(0);
+        for (int i = 0; i < UsedCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[Smoothing + i - 1], curve[Smoothing + i], curve[Smoothing + i + 1]).WithZ(0);
         LayRings(meshBuilderGenericParameters.color);
         if (isNew || !lockUv) PlaceTexture();
         if (isNew) JoinRings();
@@ -52,7 +52,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     }
 
     /// Copies the look of a template, for a band that a ground makes along its edges. All other settings stay as they are.
-    public void TakeLookOf(MeshCreator_SnakeFreize template)
+    public void CopyLookOf(MeshCreator_SnakeFreize template)
     {
         (endingMode, width, subdivision) = (template.endingMode, template.width, template.subdivision);
         (enableProfil, profil, enableAlpha, alpha) = (template.enableProfil, template.profil, template.enableAlpha, template.alpha);
@@ -80,8 +80,8 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     bool MakeRoom()
     {
         var wanted = (polyline2D.points.Count, Smoothing, subdivision, endingMode);
-        if (vertices != null && wanted == laid) return false;
-        laid = wanted;
+        if (vertices != null && wanted == builtFor) return false;
+        builtFor = wanted;
         int rings = UsedCount + (HasBody ? 2 : endingMode ? 1 : 0);
         (vertices, vertexColors, uVs) = (new Vector3[rings * subdivision], new Color[rings * subdivision], new Vector2[rings * subdivision]);
         (angleNormals, triangles) = (new Vector3[UsedCount], new());
@@ -121,7 +121,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         for (int k = 0; k < subdivision; k++)
         {
             float across = k / (subdivision - 1f);
-            var vertex = curve[m].At(0) + side * (width - 2 * width * across);
+            var vertex = curve[m].WithZ(0) + side * (width - 2 * width * across);
             if (enableProfil && profil is not null) vertex.Z += profil.At(across);
             vertices[ring * subdivision + k] = vertex;
             vertexColors[ring * subdivision + k] = enableAlpha && alpha is not null ? color.WithAlpha(color.A * alpha.At(across)) : color;
@@ -195,6 +195,6 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
 
     public void AfterDeserialize()
     {
-        if (polyline2D != null) polyline2D.GiveBack(savePointData);
+        if (polyline2D != null) polyline2D.RestoreData(savePointData);
     }
 }

@@ -23,7 +23,7 @@ public class AdaptLineRenderer : Behaviour
 
     static Component LevelHost => GlobalGameplayManager.singleton;
 
-    public override void OnWake() => shaderId = Shader.Property(shaderParamFade);
+    public override void OnWake() => shaderId = Shader.PropertyId(shaderParamFade);
 
     public override void OnEnabled()
     {
@@ -44,7 +44,7 @@ public class AdaptLineRenderer : Behaviour
     void SetPoint(int index, Vector3 point)
     {
         if (setZToValue) point.Z = zValue;
-        lineRenderer.SetPoint(index, lineRenderer.inWorld ? point : lineRenderer.Transform.PointToLocal(point));
+        lineRenderer.SetPoint(index, lineRenderer.inWorldSpace ? point : lineRenderer.Transform.PointToLocal(point));
     }
 
     public void FadeUpdate()

@@ -32,7 +32,7 @@ public partial class PolyLine2D
     public List<T> DataOf<T>() where T : Polyline2DPointData => points is null ? new() : [.. points.Select(static point => point?.data).OfType<T>()];
 
     /// Gives the points back their stored data.
-    public void GiveBack<T>(List<T> kept) where T : Polyline2DPointData
+    public void RestoreData<T>(List<T> kept) where T : Polyline2DPointData
     {
         if (points is null || kept is not { Count: > 0 }) return;
         for (int i = 0; i < points.Count; i++)

@@ -39,7 +39,7 @@ public partial class PolyLine2D
     /// Returns the index of the new point.
     public int InsertPointFromPreviousId(int previousPointID, Vector3 worldPosition)
     {
-        int id = After(previousPointID);
+        int id = NextIndex(previousPointID);
         InsertPoint(id, worldPosition);
         return id;
     }
@@ -47,12 +47,12 @@ public partial class PolyLine2D
     /// Inserts a point between this one and the next.
     public int InsertPoint(int previousPointID, float lerpValue)
     {
-        int id = After(previousPointID);
+        int id = NextIndex(previousPointID);
         points.Insert(id, new(Blend(points[previousPointID].localPosition, points[id].localPosition, lerpValue)));
         return id;
     }
 
-    int After(int id) => id + 1 < points.Count ? id + 1 : 0;
+    int NextIndex(int id) => id + 1 < points.Count ? id + 1 : 0;
 
     public void RemovePoint(int id)
     {

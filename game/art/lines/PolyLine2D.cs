@@ -12,8 +12,8 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
     /// The line has changed so much that everything must be built again, or it has only moved.
     public event Action HugeChange, MinorChange;
 
-    [Runtime] public float resolution = 0.5f;   // share of a piece between two points of the last curve
-    [Runtime] public int loops;
+    [NotStored] public float resolution = 0.5f; // share of a piece between two points of the last curve
+    [NotStored] public int loops;
 
     public override void OnStart() => GetDefaultPoints();
     public void BeforeStoring() => GetDefaultPoints();
@@ -69,7 +69,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
     public Vector3[] GetPointsWorldSpace()
     {
         GetDefaultPoints();
-        return [.. points.Select(point => Transform.PointToWorld(point.localPosition.At(0)))];
+        return [.. points.Select(point => Transform.PointToWorld(point.localPosition.WithZ(0)))];
     }
 
     public Vector2[] GetPointsWorldSpace2D() => GetPointsWorldSpace().toVector2Array();
@@ -77,8 +77,8 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
     public Vector3 GetPointWorldSpace(int id)
     {
         GetDefaultPoints();
-        return Transform.PointToWorld(points[id].localPosition.At(0));
+        return Transform.PointToWorld(points[id].localPosition.WithZ(0));
     }
 
-    public Vector3[] GetSmoothPointsWorldSpace() => Array.ConvertAll(GetPointsLocalSpace2D(), point => Transform.PointToWorld(point.At(0)));
+    public Vector3[] GetSmoothPointsWorldSpace() => Array.ConvertAll(GetPointsLocalSpace2D(), point => Transform.PointToWorld(point.WithZ(0)));
 }

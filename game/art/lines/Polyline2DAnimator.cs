@@ -78,7 +78,7 @@ public class Polyline2DAnimator : Behaviour
     public void SetPositionFromPolyline2D()
     {
         for (int i = 0; i < HeldCount; i++)
-            if (points[i] != null) points[i].Position = (Transform.Position.Flat() + polyLine2D.points[i].localPosition).At(0);
+            if (points[i] != null) points[i].Position = (Transform.Position.Flat() + polyLine2D.points[i].localPosition).WithZ(0);
     }
 
     /// Moves the points to the handles.

@@ -13,14 +13,14 @@ public class CombineMeshBuilder : Behaviour
     public Vector3 scale = Vector3.One;         // size of the group alone: its children keep theirs
     public bool isDestroyed;                    // the combined meshes are taken apart
 
-    public override void OnStart() => Turn();
+    public override void OnStart() => ToggleCombined();
 
     public void BuildCombine()
     {
-        if (isDestroyed) Turn();
+        if (isDestroyed) ToggleCombined();
     }
 
-    void Turn()
+    void ToggleCombined()
     {
         Transform.SetLocalscaleWithoutAffectingChildrens(scale);
         if (isDestroyed && !App.IsPlaying) TakeApart();

@@ -5,7 +5,7 @@ public class MeshBuilderDelayer : Behaviour
 
     public int maxObjectsPerFrame = 100;
 
-    [Runtime] public Wait wait = Wait.RealSeconds(0);       // real time, as the game's time stands still during loading
+    [NotStored] public Wait wait = Wait.RealSeconds(0);     // real time, as the game's time stands still during loading
 
     public static void Addinit(Action initAction) => allMeshBuilderToInit.Add(initAction);
     public static void ReInit() => allMeshBuilderToInit.Clear();

@@ -4,6 +4,6 @@ namespace Tavik.Visual;
 public class MeshBuilderGenericParameters
 {
     public Material material;                   // without one, nothing is shown
-    [Runtime] public Shader shader;             // the material's shader, for other code to read
+    [NotStored] public Shader shader;           // the material's shader, for other code to read
     public Color color = Color.White;           // a tint over the whole mesh
 }

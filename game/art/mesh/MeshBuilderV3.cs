@@ -13,7 +13,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
     public MyMesh mySerializedMesh;             // the mesh after all modifiers
     public bool isDestroyForBuild;              // the builder is being removed, but its mesh stays
 
-    [Runtime] Mesh made;                        // the mesh built here; a stored one belongs to all copies of its template
+    [NotStored] Mesh builtMesh;                 // the mesh built here; a stored one belongs to all copies of its template
 
     /// The renderer also holds the mesh, so this is the same object.
     public MeshRenderer myMeshFilter => myMeshRenderer;
@@ -44,7 +44,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
 
     public override void OnDestroyed()
     {
-        if (!isDestroyForBuild) TavikGameObject.Destroy(made);
+        if (!isDestroyForBuild) TavikGameObject.Destroy(builtMesh);
     }
 
     /// Stores the finished mesh with the level, so that there is nothing left to build when the level starts.
@@ -90,9 +90,9 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
     // Returns null if there is no material to show the mesh with.
     Mesh BuildFinalMesh()
     {
-        made = mySerializedMesh.ToMesh(Name);
-        if (myMeshRenderer != null) myMeshRenderer.SharedMesh = made;
-        return meshBuilderGenericParameters.material != null ? made : null;
+        builtMesh = mySerializedMesh.ToMesh(Name);
+        if (myMeshRenderer != null) myMeshRenderer.SharedMesh = builtMesh;
+        return meshBuilderGenericParameters.material != null ? builtMesh : null;
     }
 
     public void CleanUp()
@@ -102,8 +102,8 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
 
     void DropMesh()
     {
-        TavikGameObject.Destroy(made);
-        made = null;
+        TavikGameObject.Destroy(builtMesh);
+        builtMesh = null;
         myMeshRenderer.SharedMesh = null;
     }
 

@@ -42,8 +42,8 @@ public class TavikMesh
             var corner = CornerDirection(points[(k + count - 1) % count], points[k], points[(k + 1) % count]);
             float width = MathF.Abs(param.featherOffset) * (featherSizes is null ? 1 : featherSizes[k]);
             var solid = points[k] + corner * (param.offsetFromPoint + (param.featherOffset < 0 ? width : 0));
-            (vertices[k], colors[k]) = (solid.At(0), param.vertexColor);
-            if (fades) (vertices[count + k], colors[count + k]) = ((solid - corner * width).At(0), param.vertexColor.WithAlpha(0));
+            (vertices[k], colors[k]) = (solid.WithZ(0), param.vertexColor);
+            if (fades) (vertices[count + k], colors[count + k]) = ((solid - corner * width).WithZ(0), param.vertexColor.WithAlpha(0));
         }
         if (fades) CloseBand(triangles, count);
         return new() { vertices = vertices, triangles = [.. triangles], colors = colors, uv = Array.ConvertAll(vertices, param.UvAt) };
@@ -72,8 +72,8 @@ public class TavikMesh
             var corner = CornerDirection(pointsParam[k - 1].Flat(), pointsParam[k].Flat(), pointsParam[k + 1].Flat());
             float width = MathF.Abs(param.featherOffset);
             var solid = pointsParam[k].Flat() + corner * (param.offsetFromPoint + (param.featherOffset < 0 ? width : 0));
-            (vertices[k], colors[k]) = (solid.At(0), param.vertexColor);
-            if (fades) (vertices[count + k - 1], colors[count + k - 1]) = ((solid - corner * width).At(0), param.vertexColor.WithAlpha(0));
+            (vertices[k], colors[k]) = (solid.WithZ(0), param.vertexColor);
+            if (fades) (vertices[count + k - 1], colors[count + k - 1]) = ((solid - corner * width).WithZ(0), param.vertexColor.WithAlpha(0));
         }
         var triangles = new List<int>();
         if (fades)

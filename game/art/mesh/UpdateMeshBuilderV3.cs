@@ -5,7 +5,7 @@ public class UpdateMeshBuilderV3 : UpdateOnVisible
 {
     public MeshBuilderV3 meshbuilder;
     public Color color;
-    [Runtime] public IMeshModifer[] allModifiers;
+    [NotStored] public IMeshModifer[] allModifiers;
 
     public override void StartVisible()
     {

@@ -3,17 +3,17 @@ namespace Tavik.Visual;
 /// Paints the shadows of drifting clouds into a small picture, which all scenery then uses.
 public class AnimateShadow : Behaviour
 {
-    static readonly int distorsionA = Shader.Property("_DistorsionA"), distorsionB = Shader.Property("_DistorsionB"), alphaAB = Shader.Property("_AlphaAB"),
-        intensity = Shader.Property("_ShadowIntensity"), intensityOffset = Shader.Property("_ShadowIntensityOffset"),
-        scrollX = Shader.Property("_ScrollSpeedX"), scrollY = Shader.Property("_ScrollSpeedY"), textureA = Shader.Property("_TextureA"), textureB = Shader.Property("_TextureB"),
-        uvDistorsion = Shader.Property("_UVDistorsion"), colorRamp = Shader.Property("_ColorRamp"), scale = Shader.Property("_ShadowScale");
+    static readonly int distorsionA = Shader.PropertyId("_DistorsionA"), distorsionB = Shader.PropertyId("_DistorsionB"), alphaAB = Shader.PropertyId("_AlphaAB"),
+        intensity = Shader.PropertyId("_ShadowIntensity"), intensityOffset = Shader.PropertyId("_ShadowIntensityOffset"),
+        scrollX = Shader.PropertyId("_ScrollSpeedX"), scrollY = Shader.PropertyId("_ScrollSpeedY"), textureA = Shader.PropertyId("_TextureA"), textureB = Shader.PropertyId("_TextureB"),
+        uvDistorsion = Shader.PropertyId("_UVDistorsion"), colorRamp = Shader.PropertyId("_ColorRamp"), scale = Shader.PropertyId("_ShadowScale");
 
     public Material shadowMat;
     public Texture shadowTexture, shadowFlowMap;    // the clouds, and how the wind bends them
 
-    [Runtime] bool isInit, useUnscaledTime;
-    [Runtime] float shadowSpeed, shadowDistorsion, shadowIntensity, shadowIntensityOffset, shadowScrollSpeedX, shadowScrollSpeedY;
-    [Runtime] Vector2 scrollPosition;
+    [NotStored] bool isInit, useUnscaledTime;
+    [NotStored] float shadowSpeed, shadowDistorsion, shadowIntensity, shadowIntensityOffset, shadowScrollSpeedX, shadowScrollSpeedY;
+    [NotStored] Vector2 scrollPosition;
 
     public bool UseUnscaledTime { get => useUnscaledTime; set => useUnscaledTime = value; }
 
@@ -35,7 +35,7 @@ public class AnimateShadow : Behaviour
         (this.shadowSpeed, this.shadowDistorsion) = (shadowSpeed, shadowDistorsion);
         (this.shadowIntensity, this.shadowIntensityOffset) = (shadowIntensity, shadowIntensityOffset);
         (this.shadowScrollSpeedX, this.shadowScrollSpeedY) = (shadowScrollSpeedX, shadowScrollSpeedY);
-        GlobalValues.Set(scale, shadowScale);
+        ShaderGlobals.Set(scale, shadowScale);
         if (shadowMat == null) return;
         shadowMat.Set(colorRamp, ArtSettingManager.singleton.ShadowRampRt);
         shadowMat.Set(textureA, shadowTexture);

@@ -1,7 +1,7 @@
 /// Belongs on a camera, and lays another camera's picture behind everything that this one draws. This camera must not clear its picture.
 public class BackgroundFromRT : Behaviour
 {
-    [Runtime] public Shader shader = Shader.Find("Copy");
+    [NotStored] public Shader shader = Shader.Find("Copy");
     public Camera cameraBackground;
 
     Material clearMat;

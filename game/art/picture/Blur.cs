@@ -1,7 +1,7 @@
 /// Softens pictures: each pass mixes four places round each pixel.
 public static class Blur
 {
-    static readonly int tapsA = Shader.Property("_TapsA"), tapsB = Shader.Property("_TapsB");
+    static readonly int tapsA = Shader.PropertyId("_TapsA"), tapsB = Shader.PropertyId("_TapsB");
     static Material material;
 
     /// Blurs the picture itself, by this many of its pixels. Each pass reaches farther than the last, so a few are enough.

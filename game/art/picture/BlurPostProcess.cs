@@ -5,16 +5,16 @@ public class BlurPostProcess : Behaviour
 {
     const float OFFSET = 0.295f;
     const int iterationMul = 6;
-    internal const int WidthLines = 1080;
-    const int Lines = 540;                          // height of a picture in whose pixels the offset is measured, so that the blur looks the same in every window
+    internal const int WidthReferenceHeight = 1080;
+    const int ReferenceHeight = 540;                // height of a picture in whose pixels the offset is measured, so that the blur looks the same in every window
 
     public float offset = OFFSET;
     public int iterationBlur = 2;
-    [Runtime] public Shader blurShader = Shader.Find("Blur");
+    [NotStored] public Shader blurShader = Shader.Find("Blur");
 
-    [Runtime] Picture targetRt;
-    [Runtime] Material m_Material;
-    [Runtime] readonly Vector2[] blitBuffer = new Vector2[4];
+    [NotStored] Picture targetRt;
+    [NotStored] Material m_Material;
+    [NotStored] readonly Vector2[] blitBuffer = new Vector2[4];
 
     public Material material
     {
@@ -26,7 +26,7 @@ public class BlurPostProcess : Behaviour
     }
 
     /// Width of the blur, in pixels of a picture 1080 high.
-    public float Width => offset * MathF.Sqrt(iterationBlur) * WidthLines / Lines;
+    public float Width => offset * MathF.Sqrt(iterationBlur) * WidthReferenceHeight / ReferenceHeight;
 
     /// Passes must be whole, or the blur would grow in jolts. So the number is rounded, and the reach makes up for the difference.
     public void SetStrength(float passes, float reach)
@@ -38,7 +38,7 @@ public class BlurPostProcess : Behaviour
     public void Blur(Picture source, Picture dest)
     {
         (blitBuffer[0], blitBuffer[1], blitBuffer[2], blitBuffer[3]) = (new(-offset, -offset), new(-offset, offset), new(offset, offset), new(offset, -offset));
-        global::Blur.Pass(source, dest, material, blitBuffer, Lines);
+        global::Blur.Pass(source, dest, material, blitBuffer, ReferenceHeight);
     }
 
     /// The higher the resolution, the fewer passes it makes.

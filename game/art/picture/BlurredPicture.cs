@@ -7,14 +7,14 @@ public class BlurredPicture : Behaviour
     const float AllCovered = 0.25f;         // share of the blur from which nothing sharp shines through
 
     public float width = 3;                 // width of the blur, in pixels of that picture
-    public float share = 1;                 // strength of the blur, 0 to 1
+    public float strength = 1;              // strength of the blur, 0 to 1
 
     public override void OnPicture(Picture source, Picture target)
     {
         var small = Picture.Borrow(Math.Max(1, source.Width * Lines / source.Height), Lines);
         Picture.Pass(source, small);
-        Blur.Apply(small, width * share);
-        ShaderTool.BlendTextures(source, small, Math.Min(share / AllCovered, 1), target);
+        Blur.Apply(small, width * strength);
+        ShaderTool.BlendTextures(source, small, Math.Min(strength / AllCovered, 1), target);
         Picture.Return(small);
     }
 }

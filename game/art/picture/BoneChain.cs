@@ -10,12 +10,12 @@ public class BoneChain
     public float blendOffset = 1;                   // units beyond each bone over which the smear fades
     public string[] boneNames = ["", ""];
 
-    [Runtime] public LiveBone[] spineBone = [];     // bones of a live skeleton; null for characters with baked frames
-    [Runtime] public Vector2[] lastSpineBonePos = [];
-    [Runtime] public Vector2[,] bonePositions;      // in the world, a row for each bone
-    [Runtime] public SceneObject meshGO;
-    [Runtime] public Mesh mesh;
-    [Runtime] public MeshRenderer meshRenderer;
+    [NotStored] public LiveBone[] spineBone = [];   // bones of a live skeleton; null for characters with baked frames
+    [NotStored] public Vector2[] lastSpineBonePos = [];
+    [NotStored] public Vector2[,] bonePositions;    // in the world, a row for each bone
+    [NotStored] public SceneObject meshGO;
+    [NotStored] public Mesh mesh;
+    [NotStored] public MeshRenderer meshRenderer;
 
     public bool IsWhole => boneNames.Length > 1;
 }

@@ -2,8 +2,8 @@
 public class DarkStretch : Behaviour
 {
     public float from, to;                  // x in the world
-    public float soft = 12;                 // units over which it grows dark from each end
+    public float fadeWidth = 12;            // units over which it grows dark from each end
 
     /// Returns 0 outside the stretch, and up to 1 inside.
-    public float DarknessAt(float x) => Math.Clamp(MathF.Min(x - from, to - x) / soft, 0, 1);
+    public float DarknessAt(float x) => Math.Clamp(MathF.Min(x - from, to - x) / fadeWidth, 0, 1);
 }

@@ -9,7 +9,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     const int divisionHD = 2, division4K = 4;       // how many times smaller the blurred background is drawn
     const int Wide4K = 2000;                        // pixels
     const float farBackground = 5000, zMargin = 1, zMarginForeground = 2;
-    const float Near = 1, Nothing = 1.01f;
+    const float NearPlane = 1, Nothing = 1.01f;
     const float FinestBlur = 2.5f;                  // pixels; under a weaker blur, the background is drawn in full size, or the change would show
     const float SizeSteps = 8;                      // sizes for the background, so that a blend of two looks doesn't need a new one in each frame
 
@@ -17,14 +17,14 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     public Camera backgroundCamera, playgroundCamera;
     public Camera figuresCamera;                    // draws characters that are in the background for a while
     public DepthOfFieldForegroundPass foreground;   // may be null
-    public BlurredPicture whole;
+    public BlurredPicture fullBlur;
     public LayerMask visibleLayer = LayerMask.All;
     public bool enableSyncFieldView = true;
 
-    [Runtime] BlurPostProcess postprocessBackground;
-    [Runtime] Vector2 res;
-    [Runtime] bool is4k, isFine;
-    [Runtime] float zCenterBlur;
+    [NotStored] BlurPostProcess postprocessBackground;
+    [NotStored] Vector2 res;
+    [NotStored] bool is4k, isFine;
+    [NotStored] float zCenterBlur;
 
     static float ForegroundDistance => ArtSettingScene.Current.Is(out var scene) ? scene.foregroundDistance : -5;
     static float BackgroundDistance => ArtSettingScene.Current.Is(out var scene) ? scene.backgroundDistance : 10;
@@ -35,7 +35,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     public override void OnEnabled()
     {
         if (quality == eDoFSetting.full) quality = eDoFSetting.medium;
-        Match();
+        UpdateCameras();
     }
 
     void FindBlur()
@@ -51,7 +51,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     {
         SwitchParts(false);
         if (playgroundCamera == null) return;
-        (playgroundCamera.near, playgroundCamera.far, playgroundCamera.mask) = (Near, farBackground, visibleLayer);
+        (playgroundCamera.near, playgroundCamera.far, playgroundCamera.mask) = (NearPlane, farBackground, visibleLayer);
         ReleaseRenderTexture();
     }
 
@@ -61,13 +61,13 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         if (figuresCamera != null) figuresCamera.Enabled = on && IsBackgroundBlurred;
         if (foreground != null) foreground.Switch(on);
         var scene = ArtSettingScene.Current;
-        if (whole != null) whole.Enabled = on && scene != null && scene.blurAll;
-        if (whole != null && whole.Enabled) whole.share = scene.blurAllShare;
+        if (fullBlur != null) fullBlur.Enabled = on && scene != null && scene.blurAll;
+        if (fullBlur != null && fullBlur.Enabled) fullBlur.strength = scene.blurAllShare;
     }
 
-    public override void OnLateFrame() => Match();
+    public override void OnLateFrame() => UpdateCameras();
 
-    void Match()
+    void UpdateCameras()
     {
         if (playgroundCamera == null) return;
         FindBlur();
@@ -81,16 +81,16 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         bool isBlurred = IsBackgroundBlurred;
         float behind = BackgroundDistance - zCenterBlur - (quality == eDoFSetting.medium ? zMargin : 0);
         playgroundCamera.far = !isBlurred ? farBackground : quality == eDoFSetting.medium ? behind + 2 * zMargin : behind;
-        playgroundCamera.near = quality == eDoFSetting.medium && foreground != null ? MathF.Max(ForegroundDistance - zCenterBlur - zMarginForeground, Near + 1) : Near;
+        playgroundCamera.near = quality == eDoFSetting.medium && foreground != null ? MathF.Max(ForegroundDistance - zCenterBlur - zMarginForeground, NearPlane + 1) : NearPlane;
         playgroundCamera.mask = isBlurred ? visibleLayer & ~LayerMask.Of(Layers.BackgroundArt) : visibleLayer;
-        if (foreground != null) foreground.Match(playgroundCamera);
+        if (foreground != null) foreground.MatchCamera(playgroundCamera);
         if (!isBlurred)
         {
             ReleaseRenderTexture();
             return;
         }
-        Follow(backgroundCamera, MathF.Max(behind, Near), zCenterBlur + farBackground);
-        if (figuresCamera != null) Follow(figuresCamera, Near, MathF.Max(behind, Nothing));
+        Follow(backgroundCamera, MathF.Max(behind, NearPlane), zCenterBlur + farBackground);
+        if (figuresCamera != null) Follow(figuresCamera, NearPlane, MathF.Max(behind, Nothing));
         if (!IsPipelineComponentOK()) Initialize();
     }
 
@@ -109,7 +109,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
 
     public bool IsPipelineComponentOK()
     {
-        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.WidthLines < FinestBlur);
+        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.WidthReferenceHeight < FinestBlur);
         if (Same(wanted, res) && wantsFine == isFine && backgroundCamera.target != null) return true;
         (res, isFine, is4k) = (wanted, wantsFine, wanted.X > Wide4K);
         return false;

@@ -1,17 +1,17 @@
 namespace Tavik.Visual;
 
 /// Belongs on a camera that sees only what lies in front of the play. Its picture is blurred, and the last pass lays it over the level's picture.
-public class DepthOfFieldForegroundPass : OwnPicture
+public class DepthOfFieldForegroundPass : OffscreenCamera
 {
-    const float Lines = 1080;
+    const float ReferenceHeight = 1080;
 
     public float softness = 3;              // pixels of a picture 1080 high
     public Camera copyResultToCamera;       // another camera whose picture gets a copy
 
     /// The blurred picture of this frame, or null if there is none.
-    public Picture Picture => Drawn;
+    public Picture Picture => CurrentPicture;
 
-    protected override int Share => 2;
+    protected override int Downscale => 2;
 
     public void Switch(bool on)
     {
@@ -19,14 +19,14 @@ public class DepthOfFieldForegroundPass : OwnPicture
     }
 
     /// Takes over the other camera's view, but sees only as far as where that one begins.
-    public void Match(Camera behind)
+    public void MatchCamera(Camera behind)
     {
         if (thisCam != null) (thisCam.fieldOfView, thisCam.far) = (behind.fieldOfView, behind.near);
     }
 
     public override void OnAfterDraw()
     {
-        Blur.Apply(thisCam.target, softness * thisCam.target.Height / Lines);
+        Blur.Apply(thisCam.target, softness * thisCam.target.Height / ReferenceHeight);
         if (copyResultToCamera != null && copyResultToCamera.target != null) Picture.Pass(thisCam.target, copyResultToCamera.target);
     }
 }

@@ -3,14 +3,14 @@ public class KeepWidth : Behaviour
 {
     public float aspect = 16 / 9f;              // width of the picture, divided by its height
 
-    Camera eye;
+    Camera camera;
     float height;                               // half the height that the camera sees one unit away
 
     public override void OnWake()
     {
-        eye = Get<Camera>();
-        height = MathF.Tan(eye.fieldOfView / 2 * Angles.ToRadians);
+        camera = Get<Camera>();
+        height = MathF.Tan(camera.fieldOfView / 2 * Angles.ToRadians);
     }
 
-    public override void OnLateFrame() => eye.fieldOfView = 2 / Angles.ToRadians * MathF.Atan(height * MathF.Max(1, aspect / eye.Aspect));
+    public override void OnLateFrame() => camera.fieldOfView = 2 / Angles.ToRadians * MathF.Atan(height * MathF.Max(1, aspect / camera.Aspect));
 }

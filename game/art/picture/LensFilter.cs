@@ -6,12 +6,12 @@ public class LensFilter : Behaviour
     const float BehindTheBackground = 3;            // units
 
     public MeshBuilderV3 top, bottom, hotspot;
-    [Runtime] public Shader blendShader = Shader.Find("Sprite"), addShader = Shader.Find("Shine");
-    [Runtime] public Color topColor, bottomColor, hotspotColor;
+    [NotStored] public Shader blendShader = Shader.Find("Sprite"), addShader = Shader.Find("Shine");
+    [NotStored] public Color topColor, bottomColor, hotspotColor;
 
-    [Runtime] SceneObject topGo, bottomGo, hotspotGo;
-    [Runtime] Transform hotspotTrans;
-    [Runtime] Material topMat, bottomMat, hotspotMat;
+    [NotStored] SceneObject topGo, bottomGo, hotspotGo;
+    [NotStored] Transform hotspotTrans;
+    [NotStored] Material topMat, bottomMat, hotspotMat;
 
     public override void OnEnabled()
     {

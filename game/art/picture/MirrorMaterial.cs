@@ -3,14 +3,14 @@ namespace Tavik.Visual;
 /// A surface that mirrors what lies above it. It tells its material where on the screen the mirror image begins.
 public class MirrorMaterial : Behaviour
 {
-    static readonly int horizonLevel = Shader.Property("_horizonLevel"), strength = Shader.Property("_MirrorStrength");
+    static readonly int horizonLevel = Shader.PropertyId("_horizonLevel"), strength = Shader.PropertyId("_MirrorStrength");
 
     public float horizonOffset;             // units above this object
     public float fineTweak, offsetTwo = 2;
     public float bias, weigh = 1;           // added to the height on the screen, once that is multiplied by the second value
 
-    [Runtime] Material mat;
-    [Runtime] float _horizon;
+    [NotStored] Material mat;
+    [NotStored] float _horizon;
 
     public override void OnLateFrame()
     {
@@ -27,6 +27,6 @@ public class MirrorMaterial : Behaviour
         var edge = new Vector3(0, Transform.Position.Y + horizonOffset, Transform.Position.Z);
         _horizon = camera.WorldToView(edge).Y * weigh + bias;
         mat.Set(horizonLevel, _horizon);
-        mat.Set(strength, PictureSteps.HasMirrors ? 1f : 0);
+        mat.Set(strength, GraphicsQuality.HasMirrors ? 1f : 0);
     }
 }

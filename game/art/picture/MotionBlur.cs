@@ -69,7 +69,7 @@ public class MotionBlur : Behaviour
         row[bone, 3] = World(at + outward * chain.blendOffset);
     }
 
-    Vector2 World(Vector2 point) => Transform.PointToWorld(point.At(0)).Flat();
+    Vector2 World(Vector2 point) => Transform.PointToWorld(point.WithZ(0)).Flat();
 
     bool FindBone(BoneChain chain, int number, out Vector2 at)
     {
@@ -110,7 +110,7 @@ public class MotionBlur : Behaviour
         {
             int bone = i / VERXTEX_PER_BONE, column = i % VERXTEX_PER_BONE;
             var at = chain.bonePositions[bone, column];
-            mesh.Vertices[i] = chain.meshGO.Transform.PointToLocal(at.At(Transform.Position.Z)) with { Z = 0 };
+            mesh.Vertices[i] = chain.meshGO.Transform.PointToLocal(at.WithZ(Transform.Position.Z)) with { Z = 0 };
             var moved = column == 1 ? (at - chain.lastSpineBonePos[bone]) * velocityMultiplier : Vector2.Zero;
             var speed = Vector2.Clamp(moved + new Vector2(0.5f), Vector2.Zero, Vector2.One);
             mesh.Colors[i] = new(speed.X, speed.Y, 0, 0);

@@ -2,20 +2,20 @@ namespace Tavik.Visual;
 
 /// Belongs on a camera of its own. It records how fast things move across the screen, so that the last pass can smear them.
 /// It draws only while something moves fast.
-public class VelocityCamera : OwnPicture
+public class VelocityCamera : OffscreenCamera
 {
     public const int SpeedLayer = Layers.IgnoreRaycast;  // nothing visible lies there
 
     static readonly Color still = new(0.5f, 0.5f, 0, 1);
 
-    public Camera behind;                           // the camera whose view it shares
+    public Camera sourceCamera;                     // the camera whose view it shares
 
     static VelocityCamera current;
 
     /// The speeds of this frame: red to the right and green upward, half of each standing still. Null while nothing moves fast.
-    public static Picture Picture => current != null ? current.Drawn : null;
+    public static Picture Picture => current != null ? current.CurrentPicture : null;
 
-    protected override int Share => 4;
+    protected override int Downscale => 4;
 
     public override void OnWake()
     {
@@ -25,9 +25,9 @@ public class VelocityCamera : OwnPicture
 
     public override void OnLateFrame()
     {
-        thisCam.Enabled = behind.Enabled && MotionBlur.Count > 0 && PictureSteps.HasMotionBlur;
+        thisCam.Enabled = sourceCamera.Enabled && MotionBlur.Count > 0 && GraphicsQuality.HasMotionBlur;
         if (!thisCam.Enabled) return;
-        (thisCam.fieldOfView, thisCam.near, thisCam.far) = (behind.fieldOfView, 1, behind.far);
+        (thisCam.fieldOfView, thisCam.near, thisCam.far) = (sourceCamera.fieldOfView, 1, sourceCamera.far);
         current = this;
     }
 }

@@ -48,10 +48,10 @@ public class ArtSetting : Behaviour
     public float blendFactor = 1;
     public int priority;                            // of two looks played at once, the one with the lower number shows
 
-    [Runtime] bool? _isFullSetting;
-    [Runtime] Texture _shadowGradientTexture2D;
-    [Runtime] Picture _shadowRampRt;
-    [Runtime] FogSetting _fogSetting;
+    [NotStored] bool? _isFullSetting;
+    [NotStored] Texture _shadowGradientTexture2D;
+    [NotStored] Picture _shadowRampRt;
+    [NotStored] FogSetting _fogSetting;
 
     static Texture plainLookUp;
 

@@ -23,13 +23,13 @@ public partial class ArtSettingManager
     readonly Slot[] slots = [new(), new()];
     Picture shadowRampRt, fogRampRt, shadowRt, lutRt, lutRtExposure;
 
-    public Picture ShadowRampRt => Made(ref shadowRampRt, "ShadowRampRt", RampWidth, 1);
-    public Picture FogRampRt => Made(ref fogRampRt, "fogRampRt", RampWidth, 1);
-    public Picture ShadowRt => Made(ref shadowRt, "shadowRt", CloudsSize, CloudsSize, TextureWrap.Repeat);
-    public Picture LUTRt => Made(ref lutRt, "LUTRt", LookUpSide * LookUpSide, LookUpSide);
-    public Picture LUTRtExposure => Made(ref lutRtExposure, "LUTRtExposure", LookUpSide * LookUpSide, LookUpSide);
+    public Picture ShadowRampRt => GetOrCreate(ref shadowRampRt, "ShadowRampRt", RampWidth, 1);
+    public Picture FogRampRt => GetOrCreate(ref fogRampRt, "fogRampRt", RampWidth, 1);
+    public Picture ShadowRt => GetOrCreate(ref shadowRt, "shadowRt", CloudsSize, CloudsSize, TextureWrap.Repeat);
+    public Picture LUTRt => GetOrCreate(ref lutRt, "LUTRt", LookUpSide * LookUpSide, LookUpSide);
+    public Picture LUTRtExposure => GetOrCreate(ref lutRtExposure, "LUTRtExposure", LookUpSide * LookUpSide, LookUpSide);
 
-    static Picture Made(ref Picture picture, string name, int width, int height, TextureWrap wrap = TextureWrap.Clamp)
+    static Picture GetOrCreate(ref Picture picture, string name, int width, int height, TextureWrap wrap = TextureWrap.Clamp)
     {
         if (picture == null) picture = new(width, height) { Name = name, wrap = wrap };
         return picture;
@@ -109,8 +109,8 @@ public partial class ArtSettingManager
             start.hasFog |= end.enableFog && end.hasFog;
             start.hasColors |= (end.enableLUT || end.enableExposure) && end.hasColors;
         }
-        if (end.enableLensFilter) (start.topColor, start.bottomColor) = (Beyond(start.topColor, end.topColor, blend), Beyond(start.bottomColor, end.bottomColor, blend));
-        if (end.enableHotspot) start.hotspotColor = Beyond(start.hotspotColor, end.hotspotColor, blend);
+        if (end.enableLensFilter) (start.topColor, start.bottomColor) = (BlendUnclamped(start.topColor, end.topColor, blend), BlendUnclamped(start.bottomColor, end.bottomColor, blend));
+        if (end.enableHotspot) start.hotspotColor = BlendUnclamped(start.hotspotColor, end.hotspotColor, blend);
         if (end.enableBlur)
         {
             (start.backBlurOffset, start.backBlurInteration) = (Blend(start.backBlurOffset, end.backBlurOffset, blend), Blend(start.backBlurInteration, end.backBlurInteration, blend));
@@ -129,7 +129,7 @@ public partial class ArtSettingManager
         if (end.enableCameraShake) BlendNoise(start, end, blend);
     }
 
-    static Color Beyond(Color from, Color to, float share) => from + (to - from) * share;
+    static Color BlendUnclamped(Color from, Color to, float share) => from + (to - from) * share;
 
     static void BlendInto(Picture ramp, Texture other, float blend)
     {

@@ -35,7 +35,7 @@ public partial class ArtSettingManager
     public static void AddDirectArtSetting(ArtSetting artsetting, bool isFadeInOut)
     {
         var manager = singleton;
-        if (manager == null || !manager.IsGateOpen || artsetting == null) return;
+        if (manager == null || !manager.IsEnabledByQuality || artsetting == null) return;
         var played = new DirectArtsettingData
         {
             artsetting = artsetting,
@@ -56,7 +56,7 @@ public partial class ArtSettingManager
     public static void FadeOutDirectArtSetting(ArtSetting artsetting)
     {
         var manager = singleton;
-        if (manager == null || !manager.IsGateOpen || artsetting == null) return;
+        if (manager == null || !manager.IsEnabledByQuality || artsetting == null) return;
         var list = manager.directArtsettings;
         for (int i = 0, left = list.Count; left > 0; left--)
         {
@@ -80,7 +80,7 @@ public partial class ArtSettingManager
     public static void RemoveEffectOfArtSetting(ArtSetting artsetting)
     {
         var manager = singleton;
-        if (manager == null || !manager.IsGateOpen) return;
+        if (manager == null || !manager.IsEnabledByQuality) return;
         for (int i = 0; i < manager.directArtsettings.Count; i++)
         {
             if (manager.directArtsettings[i].artsetting != artsetting) continue;
@@ -116,7 +116,7 @@ public partial class ArtSettingManager
     }
 
     internal static bool IsOfHudOrCamera(ArtSetting setting) =>
-        PlayerUI.Current.Is(out var hud) && setting.Transform.IsBelow(hud.Transform) || PlayerCamera.singleton.Is(out var camera) && setting.Transform.IsBelow(camera.Transform);
+        PlayerUI.Current.Is(out var hud) && setting.Transform.IsWithin(hud.Transform) || PlayerCamera.singleton.Is(out var camera) && setting.Transform.IsWithin(camera.Transform);
 
     void BlendDirectArtSettings()
     {
@@ -125,7 +125,7 @@ public partial class ArtSettingManager
             var played = directArtsettings[i];
             if (played.artsetting != null && !(played.isStopAtEndTime && played.endTime <= played.Now)) continue;
             directArtsettings.RemoveAt(i);
-            HasOtherLook = true;                    // the next frame is blended without it
+            IsLookOutdated = true;                  // the next frame is blended without it
         }
         for (int i = 0; i < directArtsettings.Count; i++)
         {

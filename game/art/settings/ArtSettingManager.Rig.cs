@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 // The parts of the camera that show the look. Cutscenes bring cameras of their own.
 public partial class ArtSettingManager
 {
-    static readonly int lookUpId = Shader.Property("_LUTRtExposure"), colorsId = Shader.Property("_HasColors"), fogId = Shader.Property("_HasFog"), cloudsId = Shader.Property("_HasClouds");
+    static readonly int lookUpId = Shader.PropertyId("_LUTRtExposure"), colorsId = Shader.PropertyId("_HasColors"), fogId = Shader.PropertyId("_HasFog"), cloudsId = Shader.PropertyId("_HasClouds");
 
     static SceneObject mainCamera;
 
@@ -33,13 +33,13 @@ public partial class ArtSettingManager
     public static Camera PlayGroundCamera => DepthOfFieldComponent.Is(out var dof) && dof.playgroundCamera != null ? dof.playgroundCamera : null;
 
     /// Whether everything must be blended again, for example for another camera.
-    bool HasOtherLook { get; set; } = true;
+    bool IsLookOutdated { get; set; } = true;
 
     void FollowCamera()
     {
         var camera = MainCamera;
-        if (camera == followed && followedPreset == PictureSteps.Preset) return;
-        (followed, followedPreset, HasOtherLook) = (camera, PictureSteps.Preset, true);
+        if (camera == followed && followedPreset == GraphicsQuality.Preset) return;
+        (followed, followedPreset, IsLookOutdated) = (camera, GraphicsQuality.Preset, true);
         if (camera == null) return;
         (mainCameraComponent, DepthOfFieldComponent) = (camera.Get<Camera>(), camera.Get<DepthOfField>());
         (LensFilter, AnimateShadow) = (camera.Get<LensFilter>(), camera.Get<AnimateShadow>());
@@ -55,7 +55,7 @@ public partial class ArtSettingManager
     // The options never change a level's colours: they only leave out the blur.
     void FollowQuality()
     {
-        var shown = quality > eQualitySetting.EverythingButNotBlur && !PictureSteps.HasBlur ? eQualitySetting.EverythingButNotBlur : quality;
+        var shown = quality > eQualitySetting.EverythingButNotBlur && !GraphicsQuality.HasBlur ? eQualitySetting.EverythingButNotBlur : quality;
         ActivateDoF(shown is not (eQualitySetting.Nothing or eQualitySetting.EverythingButNotBlur));
         ActivatePostProcess(shown is not (eQualitySetting.Nothing or eQualitySetting.BlurOnly));
         if (MainCamera.Get<RenderFinalComposition>().Is(out var last)) last.hasGlow = shown != eQualitySetting.EverythingButNotBloom;
@@ -83,10 +83,10 @@ public partial class ArtSettingManager
 
     void ShowLook(Slot slot)
     {
-        GlobalValues.Set(lookUpId, slot.hasColors ? LUTRtExposure : null);
-        GlobalValues.Set(colorsId, slot.hasColors ? 1f : 0);
-        GlobalValues.Set(fogId, slot.hasFog ? 1f : 0);
-        HasClouds = slot.hasClouds && PictureSteps.HasClouds;
-        GlobalValues.Set(cloudsId, HasClouds ? 1f : 0);
+        ShaderGlobals.Set(lookUpId, slot.hasColors ? LUTRtExposure : null);
+        ShaderGlobals.Set(colorsId, slot.hasColors ? 1f : 0);
+        ShaderGlobals.Set(fogId, slot.hasFog ? 1f : 0);
+        HasClouds = slot.hasClouds && GraphicsQuality.HasClouds;
+        ShaderGlobals.Set(cloudsId, HasClouds ? 1f : 0);
     }
 }

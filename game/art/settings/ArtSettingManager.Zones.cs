@@ -60,16 +60,16 @@ public partial class ArtSettingManager
     bool HaveLayersChanged(ArtSetting ground, int first)
     {
         int count = artsettings.Count - first;
-        bool changed = lastArtsettingLayers.Count != count + 1 || directArtsettings.Count > 0 || HasOtherLook;
+        bool changed = lastArtsettingLayers.Count != count + 1 || directArtsettings.Count > 0 || IsLookOutdated;
         while (lastArtsettingLayers.Count > count + 1) lastArtsettingLayers.RemoveAt(lastArtsettingLayers.Count - 1);
         while (lastArtsettingLayers.Count < count + 1) lastArtsettingLayers.Add(default);
-        changed |= IsNew(0, ground, 1);
-        for (int i = 0; i < count; i++) changed |= IsNew(i + 1, artsettings[first + i], blends[first + i]);
-        HasOtherLook = false;
+        changed |= HasLayerChanged(0, ground, 1);
+        for (int i = 0; i < count; i++) changed |= HasLayerChanged(i + 1, artsettings[first + i], blends[first + i]);
+        IsLookOutdated = false;
         return changed;
     }
 
-    bool IsNew(int layer, ArtSetting setting, float blend)
+    bool HasLayerChanged(int layer, ArtSetting setting, float blend)
     {
         var last = lastArtsettingLayers[layer];
         lastArtsettingLayers[layer] = new() { artsetting = setting, blend = blend };

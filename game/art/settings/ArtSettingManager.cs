@@ -7,7 +7,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
 
     public const int RampWidth = 256;
     const int START = 0, END = 1;                   // the result so far, and the look being blended into it
-    const float FogBegins = 20, FogThickens = 0.005f;       // depth where the haze begins; share of its gradient for each further unit
+    const float FogStart = 20, FogDensity = 0.005f;         // depth where the haze begins; share of its gradient for each further unit
 
     static readonly LayerMask layerArt = LayerMask.Of(Layers.ArtSetting);
 
@@ -22,7 +22,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
     ArtSettingScene ownScene;
     bool artsettingLayerChanged, hasComplained;
 
-    bool IsGateOpen => !useQualitySetting || quality is eQualitySetting.EverythingButNotBlur or eQualitySetting.EverythingButNotBloom or eQualitySetting.Full;
+    bool IsEnabledByQuality => !useQualitySetting || quality is eQualitySetting.EverythingButNotBlur or eQualitySetting.EverythingButNotBloom or eQualitySetting.Full;
 
     /// The level's own settings, or else the manager's.
     public static ArtSettingScene ArtsettingScene
@@ -44,10 +44,10 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
         FogHoover.SetGlobalFloat(FogHoover.fogAlphaGlobalName, 1);          // brings back haze that was blown away in the last level
         FogHoover.SetGlobalVector(FogHoover.fogMaskGlobalName, Vector4.Zero);
         if (GlobalEditorParam.instance == null) return;
-        GlobalValues.Set("_ShadowRendering", ShadowRt);
-        GlobalValues.Set("_GradientFogRendering", FogRampRt);
-        GlobalValues.Set("_StartFogZ", FogBegins);
-        GlobalValues.Set("_IntensityFogZ", FogThickens);
+        ShaderGlobals.Set("_ShadowRendering", ShadowRt);
+        ShaderGlobals.Set("_GradientFogRendering", FogRampRt);
+        ShaderGlobals.Set("_StartFogZ", FogStart);
+        ShaderGlobals.Set("_IntensityFogZ", FogDensity);
     }
 
     public override void OnStart()
@@ -72,7 +72,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
     {
         if (MainCamera == null) return;
         FollowCamera();
-        if (!IsGateOpen || GlobalEditorParam.instance == null) return;
+        if (!IsEnabledByQuality || GlobalEditorParam.instance == null) return;
         FindZones(MainCamera.Transform.Position.Flat());
         int first = FindBase(out var ground);
         if (ground == null)

@@ -13,9 +13,9 @@ public class ArtSettingScene : SingletonTavik<ArtSettingScene>
     public eBlurMode blurMode;
     public float shadowScale = 1;
 
-    [Runtime] public bool blurAll;                  // set in each frame for the camera's parts
-    [Runtime] public float blurAllShare;
-    [Runtime] public float globalBlur = 1;
+    [NotStored] public bool blurAll;                // set in each frame for the camera's parts
+    [NotStored] public float blurAllShare;
+    [NotStored] public float globalBlur = 1;
 
     /// The settings of the level being played; null if there is none.
     public static ArtSettingScene Current => ArtSettingManager.ArtsettingScene;

@@ -8,8 +8,8 @@ public class ArtSettingSphere : Behaviour
     public float intensity = 1;
     public bool disableAutoNaming;
 
-    [Runtime] public CircleCollider circle2D;
-    [Runtime] public Vector2 position2D;
+    [NotStored] public CircleCollider circle2D;
+    [NotStored] public Vector2 position2D;
 
     float blendInv, scale = 1, scaleInv = 1;
 

@@ -14,7 +14,7 @@ public class ChangeSharedMaterialValue : Behaviour
 
     public override void OnEnabled()
     {
-        propertyID = Shader.Property(paramName);
+        propertyID = Shader.PropertyId(paramName);
         if (sharedMaterial == null) return;
         run.Stop();
         run = Run(BlendParam());

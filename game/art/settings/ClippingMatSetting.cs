@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Cuts a sprite off above a line.
 public class ClippingMatSetting : Behaviour
 {
-    static readonly int clipHeight = Shader.Property("_yClip");
+    static readonly int clipHeight = Shader.PropertyId("_yClip");
 
     public Transform clipping;                      // marks the line's height
 

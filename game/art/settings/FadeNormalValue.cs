@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A distortion that fades while the particles beside it fly.
 public class FadeNormalValue : Behaviour
 {
-    static readonly int bump = Shader.Property("_BumpAmt");
+    static readonly int bump = Shader.PropertyId("_BumpAmt");
 
     public Material mat;
     public float distorsion;

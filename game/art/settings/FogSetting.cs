@@ -6,8 +6,8 @@ public class FogSetting : Behaviour
     public bool enableFog;
     public Gradient fogZ;                           // alpha is the density of the haze
 
-    [Runtime] Texture _fogGradientTexture2D;
-    [Runtime] ArtSetting _artSetting;
+    [NotStored] Texture _fogGradientTexture2D;
+    [NotStored] ArtSetting _artSetting;
 
     public Texture fogGradientTexture2D
     {

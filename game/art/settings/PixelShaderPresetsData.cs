@@ -18,10 +18,10 @@ public class PixelShaderPresetsData : Asset
             public ParamChanges(ParamChanges other) : this()
             {
                 (Name, paramType) = (other.Name, other.paramType);
-                Take(other);
+                CopyValues(other);
             }
 
-            public void Take(ParamChanges other) =>
+            public void CopyValues(ParamChanges other) =>
                 (vector4Param, colorParam, floatParam, textParam) = (other.vector4Param, other.colorParam, other.floatParam, other.textParam);
 
             public void BlendTo(ParamChanges goal, float blend)

@@ -3,8 +3,8 @@ namespace Tavik.Visual;
 /// Turns gradients into textures, and mixes pictures on the graphics card.
 public static class ShaderTool
 {
-    static readonly int Multiply = Shader.Property("_Multiply"), TextureA = Shader.Property("_TextureA"), TextureB = Shader.Property("_TextureB"),
-        BlendAmount = Shader.Property("_BlendAmount");
+    static readonly int Multiply = Shader.PropertyId("_Multiply"), TextureA = Shader.PropertyId("_TextureA"), TextureB = Shader.PropertyId("_TextureB"),
+        BlendAmount = Shader.PropertyId("_BlendAmount");
 
     static Material blend2TexturesMat, blend2TexturesAlphaMat, multiplyTextureMat;
 

@@ -7,9 +7,9 @@ public class CullingGridManagerHierarchy : Behaviour
 
     public CullingGridManager[] cullingGridManagers = [];
 
-    public override void OnStart() => Run(Look());
+    public override void OnStart() => Run(RunCulling());
 
-    IEnumerator<Wait> Look()
+    IEnumerator<Wait> RunCulling()
     {
         while (true)
         {

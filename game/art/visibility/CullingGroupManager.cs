@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Keeps the spheres that tell whether particles are on screen, and drops them all when another scene is loaded.
 public class CullingGroupManager : SingletonNoEdit<CullingGroupManager>
 {
-    [Runtime] public readonly List<SphereWatch> allCul = new();
+    [NotStored] public readonly List<SphereWatch> allCul = new();
 
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.BeforeSceneLoading, ClearAll);
     public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, ClearAll);

@@ -18,40 +18,40 @@ public class RestsUnseen : UpdateOnVisible
     public override void StartVisible()
     {
         (bodies, hasStarted) = (Object.GetAllBelow<RigidBody>(true), true);
-        _OnBecameVisible += GetUp;
-        _OnBecameInvisible += LieDownSoon;
-        LieDownSoon();
+        _OnBecameVisible += WakeUp;
+        _OnBecameInvisible += SleepWhenStill;
+        SleepWhenStill();
     }
 
     public override void OnEnabled()
     {
         base.OnEnabled();
-        if (hasStarted) LieDownSoon();
+        if (hasStarted) SleepWhenStill();
     }
 
     public override void OnDisabled()
     {
-        GetUp();
+        WakeUp();
         base.OnDisabled();
     }
 
-    public override void OnCollisionEnter(Contact contact) => Stir();
-    public override void OnCollisionExit(Contact contact) => Stir();        // what it lay on may be gone
-    public override void OnTriggerEnter(Contact contact) => Stir();
+    public override void OnCollisionEnter(Contact contact) => WakeBriefly();
+    public override void OnCollisionExit(Contact contact) => WakeBriefly(); // what it lay on may be gone
+    public override void OnTriggerEnter(Contact contact) => WakeBriefly();
 
-    void Stir()
+    void WakeBriefly()
     {
         if (!Object.Rests) return;
-        GetUp();
-        LieDownSoon();
+        WakeUp();
+        SleepWhenStill();
     }
 
-    public void LieDownSoon()
+    public void SleepWhenStill()
     {
-        if (visibleRendererCounter == 0 && !waits.IsRunning && IsOnAndActive) waits = Run(LieDown());
+        if (visibleRendererCounter == 0 && !waits.IsRunning && IsOnAndActive) waits = Run(WaitAndSleep());
     }
 
-    IEnumerator<Wait> LieDown()
+    IEnumerator<Wait> WaitAndSleep()
     {
         do yield return Wait.Seconds(Interval);
         while (!IsStill);
@@ -60,7 +60,7 @@ public class RestsUnseen : UpdateOnVisible
             if (body != null) body.FallAsleep();
     }
 
-    public void GetUp()
+    public void WakeUp()
     {
         waits.Stop();
         Object.Rests = false;

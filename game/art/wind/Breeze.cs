@@ -3,12 +3,12 @@ namespace Tavik.Visual;
 /// Lets the cloth beside it hang in a wind whose gusts wander through the level, from one thing to the next.
 public class Breeze : UpdateOnVisible
 {
-    const float Pace = 16, GustLength = 36;         // units a second; units from one gust to the next
-    const float Calm = 0.4f;                        // share of the flutter that is left between two gusts
+    const float GustSpeed = 16, GustLength = 36;    // units a second; units from one gust to the next
+    const float MinFlutter = 0.4f;                  // share of the flutter that is left between two gusts
 
-    public Vector2 still, gust;                     // constant pull on the cloth; pull of the strongest gust
+    public Vector2 steadyPull, gust;                // constant pull on the cloth; pull of the strongest gust
     public Vector2 flutter;                         // pull to and fro, so that waves run through the cloth
-    public float beats = 1;                         // beats of the flutter in a second
+    public float flutterRate = 1;                   // beats of the flutter in a second
 
     ClothVerlet cloth;
 
@@ -17,8 +17,8 @@ public class Breeze : UpdateOnVisible
     public override void UpdateVisible()
     {
         if (cloth == null) return;
-        float place = (Transform.Position.X - Clock.Now * Pace) / GustLength;
-        float strength = Noise.At(place) + 0.3f, beat = MathF.Sin(MathF.Tau * (beats * Clock.Now - Transform.Position.X / GustLength));
-        cloth.globalForce = (still + gust * new Vector2(strength, Noise.At(place * 2.7f + 31)) + flutter * (beat * (Calm + MathF.Abs(strength)))).At(0);
+        float place = (Transform.Position.X - Clock.Now * GustSpeed) / GustLength;
+        float strength = Noise.At(place) + 0.3f, beat = MathF.Sin(MathF.Tau * (flutterRate * Clock.Now - Transform.Position.X / GustLength));
+        cloth.globalForce = (steadyPull + gust * new Vector2(strength, Noise.At(place * 2.7f + 31)) + flutter * (beat * (MinFlutter + MathF.Abs(strength)))).WithZ(0);
     }
 }

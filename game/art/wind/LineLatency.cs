@@ -24,7 +24,7 @@ public class LineLatency : UpdateOnVisible
         pointResolution = Math.Max(2, pointResolution);
         if (currentPoints is null || currentPoints.Length != pointResolution) currentPoints = new Vector3[pointResolution];
         for (int i = 0; i < pointResolution; i++) currentPoints[i] = RestOf(i);
-        line.inWorld = true;
+        line.inWorldSpace = true;
         line.SetPoints(currentPoints);
         init = true;
     }

@@ -47,7 +47,7 @@ public class SkinnedTrail : UpdateOnVisible
             float tooFar = Vector2.Distance(PlaceOf(i - 1), PlaceOf(i)) - bonesDistances[i - 1];
             if (tooFar <= 0) continue;
             float left = MathF.Pow(1 - strechPower * float.Min(1, tooFar), FramesASecond * Clock.Delta);
-            bones[i].LocalPosition = Blend(PlaceOf(i - 1), PlaceOf(i), left).At(0);
+            bones[i].LocalPosition = Blend(PlaceOf(i - 1), PlaceOf(i), left).WithZ(0);
         }
     }
 
@@ -59,7 +59,7 @@ public class SkinnedTrail : UpdateOnVisible
             var way = PlaceOf(i - 1) - PlaceOf(i);
             if (Same(way, Vector2.Zero)) continue;
             float turns = i < rotationAdaptation.Length ? float.Clamp(rotationAdaptation[i], 0, 1) : 0;
-            bones[i].LocalRotation = Quaternion.Lerp(rotationsOriginZ[i - 1], Angles.Flat(Angles.OfDirection(way) - 90), turns);
+            bones[i].LocalRotation = Quaternion.Lerp(rotationsOriginZ[i - 1], Angles.PlaneRotation(Angles.OfDirection(way) - 90), turns);
         }
     }
 }

@@ -25,13 +25,13 @@ public partial class CameraSwitching
     IEnumerator<Wait> FollowCine()
     {
         yield return Wait.NextFrame;
-        if (timeTransIn <= 0) Rig.EndDrawingBack();         // with a blend, the zoom fades by itself
+        if (timeTransIn <= 0) Rig.CancelZoomOut();          // with a blend, the zoom fades by itself
         var (startRot, startPos, startFov, startTime) = (Rig.GetRotation(), Rig.GetPosition(), Rig.DesiredFieldOfView, Clock.Now);
         Rig.SafeZoneSizeRatio = 0;
         Rig.ResetMovementToAddNextFrame();
         while (Rig != null && cameraTargetComponent != null)
         {
-            float progress = ShareOf(Clock.Now - startTime, timeTransIn), share = progress < 1 ? Along(transitionCurveIn, progress) : 1;
+            float progress = Progress(Clock.Now - startTime, timeTransIn), share = progress < 1 ? Along(transitionCurveIn, progress) : 1;
             if (!PauseManager.IsTimePaused)
             {
                 Rig.SetCineRotation(Turn(startRot, Cine.Rotation, share));
@@ -67,7 +67,7 @@ public partial class CameraSwitching
         if (followsHeroes) MoveRootUnderCine();
         for (float progress = 0; progress < 1;)
         {
-            progress = ShareOf(Clock.Now - startTime, timeTransOut);
+            progress = Progress(Clock.Now - startTime, timeTransOut);
             float share = progress < 1 ? Along(transitionCurveOut, progress) : 1;
             var offset = Rig.GetCineLocalPosition();
             if (followsHeroes) Rig.SetAllMovementMultiplier(share * ReturnSpeed);

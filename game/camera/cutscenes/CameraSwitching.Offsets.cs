@@ -58,17 +58,17 @@ public partial class CameraSwitching
         var goal = desiredPositionOffsetFromTrigger with { Z = resetTriggerValue ? 0 : WithinReach(desiredPositionOffsetFromTrigger.Z) };
         if (!Rig.CanDezoom && goal.Z < currentPositionOffsetFromTrigger.Z) return;
         if (elapsed < duration) timeSinceStartedModifyingByTriggers += Rig.UpdateWhenGameInPause ? Clock.UnscaledDelta : Clock.Delta;
-        float share = ShareOf(timeSinceStartedModifyingByTriggers, duration), first = ShareOf(headStart, duration);
-        Rig.DesiredFieldOfView = Blend(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, Gained(share, first, easings: 1));
-        Rig.SetCameraCompLocalPosition(Blend(currentPositionOffsetFromTrigger, goal, Gained(share, first, easings: 2)));
-        Rig.SetCameraCompLocalRotation(Turn(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), Gained(share, first, easings: 0)));
+        float share = Progress(timeSinceStartedModifyingByTriggers, duration), first = Progress(headStart, duration);
+        Rig.DesiredFieldOfView = Blend(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, ProgressSince(share, first, easings: 1));
+        Rig.SetCameraCompLocalPosition(Blend(currentPositionOffsetFromTrigger, goal, ProgressSince(share, first, easings: 2)));
+        Rig.SetCameraCompLocalRotation(Turn(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), ProgressSince(share, first, easings: 0)));
     }
 
     /// Returns how much of the way is done since the first share, so that a head start doesn't make the view jump.
-    static float Gained(float share, float first, int easings)
+    static float ProgressSince(float share, float first, int easings)
     {
         for (int i = 0; i < easings; i++) (share, first) = (TavikGeometry.Ease(share), TavikGeometry.Ease(first));
-        return ShareOf(share - first, 1 - first);
+        return Progress(share - first, 1 - first);
     }
 
     /// Limits the depth, so that no offset takes the camera farther from the play than the game allows.

@@ -33,7 +33,7 @@ public partial class CameraSwitching
         cinePose = (Cine.Position, Cine.Rotation);
         ShowCineCamera();
         (isSwitchingToCine, timeAfterStartedTransition) = (true, 0);
-        ShowOnWayIn(0);
+        ShowBlendIn(0);
     }
 
     void BeginBlendOut()
@@ -55,7 +55,7 @@ public partial class CameraSwitching
 
     float Advance(float duration, Curve curve)
     {
-        timeAfterStartedTransition = MathF.Min(timeAfterStartedTransition + ShareOf(Clock.Delta, duration), 1);
+        timeAfterStartedTransition = MathF.Min(timeAfterStartedTransition + Progress(Clock.Delta, duration), 1);
         return Along(curve, timeAfterStartedTransition);
     }
 
@@ -67,10 +67,10 @@ public partial class CameraSwitching
         for (int axis = 0; axis < 3; axis++)                                            // on axes where no clip moves the camera, its goal stays
             if (place[axis] != shownPose.Place[axis]) cinePose.Place[axis] = place[axis];
         if (Cine.Rotation != shownPose.Turn) cinePose.Turn = Cine.Rotation;
-        ShowOnWayIn(Advance(timeTransIn, transitionCurveIn));
+        ShowBlendIn(Advance(timeTransIn, transitionCurveIn));
     }
 
-    void ShowOnWayIn(float share)
+    void ShowBlendIn(float share)
     {
         Cine.SetWorld(Rig.GetCameraCompPosition().SmoothStep(cinePose.Place, share), Turn(Rig.GetCameraCompRotation(), cinePose.Turn, share));
         cameraTargetComponent.fieldOfView = PlayerCamera.FromDesiredFovToEffectiveFov(Smooth(Rig.DesiredFieldOfView, targetCinematicTransition.fieldOfView, share), cameraTargetComponent);

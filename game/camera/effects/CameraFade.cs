@@ -18,16 +18,16 @@ public class CameraFade : Activable
     // Uses real time during a pause, as does other code that waits for the dark.
     IEnumerator<Wait> Fade(float seconds, bool unscaled)
     {
-        if (darkens) yield return Wait.For(Reach(1, seconds, unscaled));
+        if (darkens) yield return Wait.For(FadeTo(1, seconds, unscaled));
         if (holdTime > 0) yield return unscaled ? Wait.RealSeconds(holdTime * seconds) : Wait.Seconds(holdTime * seconds);
-        if (clears) yield return Wait.For(Reach(0, seconds, unscaled));
+        if (clears) yield return Wait.For(FadeTo(0, seconds, unscaled));
     }
 
-    IEnumerator<Wait> Reach(float alpha, float seconds, bool unscaled)
+    IEnumerator<Wait> FadeTo(float alpha, float seconds, bool unscaled)
     {
         while (veil.alpha != alpha)
         {
-            veil.alpha = Approach(veil.alpha, alpha, CameraBlends.ShareOf(unscaled ? Clock.UnscaledDelta : Clock.Delta, seconds));
+            veil.alpha = Approach(veil.alpha, alpha, CameraBlends.Progress(unscaled ? Clock.UnscaledDelta : Clock.Delta, seconds));
             veil.Object.Active = veil.alpha > 0;
             yield return Wait.NextFrame;
         }

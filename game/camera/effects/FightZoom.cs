@@ -1,7 +1,7 @@
 /// A layer of the camera that closes in on something for a while, and eases back.
 public class FightZoom : SingletonTavik<FightZoom>
 {
-    const float AtRest = 0.1f;                      // squared units; closer than this counts as back
+    const float RestDistanceSquared = 0.1f;         // squared units; closer than this counts as back
 
     public SceneObject fightCameraEffectHandler;
 
@@ -39,7 +39,7 @@ public class FightZoom : SingletonTavik<FightZoom>
         var layer = fightCameraEffectHandler.Transform;
         if (isPerformingZoom && target != null) CloseIn(layer);
         else if (!Same(layer.LocalPosition, Vector3.Zero) && !AreAllGods())
-            layer.LocalPosition = layer.LocalPosition.LengthSquared() < AtRest ? Vector3.Zero : Blend(layer.LocalPosition, Vector3.Zero, Clock.Delta * zoomSpeed);
+            layer.LocalPosition = layer.LocalPosition.LengthSquared() < RestDistanceSquared ? Vector3.Zero : Blend(layer.LocalPosition, Vector3.Zero, Clock.Delta * zoomSpeed);
     }
 
     void CloseIn(Transform layer)

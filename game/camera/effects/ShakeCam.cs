@@ -86,10 +86,10 @@ public class ShakeCam : Behaviour
     {
         (IsShaking, isInfinite, startedCamShakeSince, source) = (duration > 0, type == ShakeCamType.infinite, 0, from);
         movementFactor = mvtFactor * (type == ShakeCamType.onlyX ? Vector3.UnitX : type == ShakeCamType.onlyY ? Vector3.UnitY : Vector3.One);
-        if (type == ShakeCamType.normal) randomizeOffsetAnimation = new(AnyStart(), AnyStart(), AnyStart());
+        if (type == ShakeCamType.normal) randomizeOffsetAnimation = new(RandomOffset(), RandomOffset(), RandomOffset());
     }
 
-    static float AnyStart() => Dice.Shared.Float(0, StartSpread);
+    static float RandomOffset() => Dice.Shared.Float(0, StartSpread);
 
     public override void OnFrame()
     {

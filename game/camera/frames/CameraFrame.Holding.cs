@@ -6,7 +6,7 @@ public partial class CameraFrame
     const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds inside a frame, after which it holds the camera firmly
     const float FASTSPEED_RATIO = 4, TooSmallRatio = 2.5f;  // factors for the usual pull
     const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
-    const float Tolerance = 0.01f, Near = 0.05f;            // shares of the view
+    const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view
     const float ZoomReach = 10;                             // units ahead that the zoom aims at
 
     /// The view on one axis, and the room it has there.
@@ -18,7 +18,7 @@ public partial class CameraFrame
         public bool IsBeyondLow => Room.HoldsLow && ToLow >= 0;
         public bool IsBeyondHigh => Room.HoldsHigh && ToHigh <= 0;
         public bool IsJammed => IsTooSmall || IsBeyondLow && IsBeyondHigh;
-        public bool IsNear => Room.HoldsLow && MathF.Abs(ToLow) < Near * Size || Room.HoldsHigh && MathF.Abs(ToHigh) < Near * Size;
+        public bool IsNear => Room.HoldsLow && MathF.Abs(ToLow) < NearTolerance * Size || Room.HoldsHigh && MathF.Abs(ToHigh) < NearTolerance * Size;
     }
 
     static float insideSince;
@@ -69,7 +69,7 @@ public partial class CameraFrame
         move.X = SlowNearSide(x, Hold(x, AllMov.x, move.X, speed, Rig.BlockedLeft && Rig.BlockedRight));
         move.Y = SlowNearSide(y, Hold(y, AllMov.y, move.Y, speed, Rig.BlockedDown && Rig.BlockedUp));
         if (x.IsTooSmall || y.IsTooSmall) move.Z = 0;
-        Mark(x, y);
+        SetBlockedSides(x, y);
         Rig.CanDezoom = !isJammed;
         if (isJammed && !isInside && tuning.allowCameraFrameZoom && !CinematicManager.isInCinematic) ZoomIn();
 
@@ -88,26 +88,26 @@ public partial class CameraFrame
     // If the camera already moves inward faster than the frame would pull it, it keeps its own movement.
     static float Hold(Fit fit, AllMov axis, float move, float speed, bool wasJammed)
     {
-        if (fit.IsTooSmall) return Pull(fit.ToHigh, TooSmallRatio * GlobalGameParam.singleton.cameraFrameSpeed);
+        if (fit.IsTooSmall) return EaseToward(fit.ToHigh, TooSmallRatio * GlobalGameParam.singleton.cameraFrameSpeed);
         if (fit.IsJammed) return 0;
         if (wasJammed)
         {
             DisabledCameraFrameEvent(ReleasedSpeed, axis, false);
             move *= ReleasedSpeed;
         }
-        return fit.IsBeyondHigh ? MathF.Min(move, Pull(fit.ToHigh, speed)) : fit.IsBeyondLow ? MathF.Max(move, Pull(fit.ToLow, speed)) : move;
+        return fit.IsBeyondHigh ? MathF.Min(move, EaseToward(fit.ToHigh, speed)) : fit.IsBeyondLow ? MathF.Max(move, EaseToward(fit.ToLow, speed)) : move;
     }
 
-    static float Pull(float way, float speed) => Rig.Stoppable(way * Ease(speed * TimeManager.SpecialDeltaTime), way);
+    static float EaseToward(float way, float speed) => Rig.BrakeWithin(way * Ease(speed * TimeManager.SpecialDeltaTime), way);
 
     static float SlowNearSide(Fit fit, float move)
     {
         if (fit.IsTooSmall || !(move > 0 && fit.Room.HoldsHigh || move < 0 && fit.Room.HoldsLow)) return move;
         float gap = MathF.Abs(move > 0 ? fit.ToHigh : fit.ToLow);
-        return move * MathF.Min(CameraBlends.ShareOf(gap, fit.Size * GlobalGameParam.singleton.cameraFrameStartSmoothingRatio), 1);
+        return move * MathF.Min(CameraBlends.Progress(gap, fit.Size * GlobalGameParam.singleton.cameraFrameStartSmoothingRatio), 1);
     }
 
-    static void Mark(Fit x, Fit y)
+    static void SetBlockedSides(Fit x, Fit y)
     {
         (Rig.BlockedLeft, Rig.BlockedRight) = (x.IsJammed || x.IsBeyondLow, x.IsJammed || x.IsBeyondHigh);
         (Rig.BlockedDown, Rig.BlockedUp) = (y.IsJammed || y.IsBeyondLow, y.IsJammed || y.IsBeyondHigh);

@@ -27,7 +27,7 @@ public partial class CameraFrame
     }
 
     /// Whether no frame in view holds the camera between two sides, or from above.
-    public static bool LeaveRoom => activeFrameCount < 1 || lastFrames.TrueForAll(static frame => !frame.blockUp && !(frame.blockLeft && frame.blockRight));
+    public static bool IsCameraFree => activeFrameCount < 1 || lastFrames.TrueForAll(static frame => !frame.blockUp && !(frame.blockLeft && frame.blockRight));
 
     bool IsInView => Rig != null && Collide(Rig.ViewportBottomLeft, Rig.ViewportUpRight);
 

@@ -13,10 +13,10 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
     public Vector2 Max { get; private set; }
 
     // When a side opens, the camera starts moving gently.
-    public bool BlockUpChange { get => blockUp; set => Change(ref blockUp, value, PlayerCamera.AllMov.y); }
-    public bool BlockDownChange { get => blockDown; set => Change(ref blockDown, value, PlayerCamera.AllMov.y); }
-    public bool BlockLeftChange { get => blockLeft; set => Change(ref blockLeft, value, PlayerCamera.AllMov.x); }
-    public bool BlockRightChange { get => blockRight; set => Change(ref blockRight, value, PlayerCamera.AllMov.x); }
+    public bool BlockUpChange { get => blockUp; set => SetBlocking(ref blockUp, value, PlayerCamera.AllMov.y); }
+    public bool BlockDownChange { get => blockDown; set => SetBlocking(ref blockDown, value, PlayerCamera.AllMov.y); }
+    public bool BlockLeftChange { get => blockLeft; set => SetBlocking(ref blockLeft, value, PlayerCamera.AllMov.x); }
+    public bool BlockRightChange { get => blockRight; set => SetBlocking(ref blockRight, value, PlayerCamera.AllMov.x); }
 
     public IEnumerable<Mistake> Mistakes()
     {
@@ -59,7 +59,7 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
         }
     }
 
-    void Change(ref bool side, bool blocks, PlayerCamera.AllMov axis)
+    void SetBlocking(ref bool side, bool blocks, PlayerCamera.AllMov axis)
     {
         if (side && !blocks && lastFrames.Contains(this)) DisabledCameraFrameEvent(0, axis, true);
         side = blocks;

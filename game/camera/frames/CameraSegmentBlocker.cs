@@ -4,7 +4,7 @@ public partial class CameraSegmentBlocker : Behaviour
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
     const float playerWeightRatio = 0.75f;          // how much the heroes' place counts for the pull; the camera's own place is the rest
-    const float FarBehind = 1000;                   // units behind the line; seen from there, the nearest edge of the view is the one farthest over the line
+    const float ProbeDistance = 1000;               // units behind the line; seen from there, the nearest edge of the view is the one farthest over the line
     const float Parallel = 0.71f;                   // above this, an edge runs more along the normal than across it
 
     public InfluenceType influenceType = InfluenceType.medium;
@@ -122,7 +122,7 @@ public partial class CameraSegmentBlocker : Behaviour
         }
         activeSegCount = count;
         if (count > 0 && PlayerState_GodMode.playersInGodMode < 1) lastFrames[0].Pull(camera);
-        else HandOverTo(null, camera);
+        else SwitchInfluence(null, camera);
         return nextMove;
     }
 
@@ -137,7 +137,7 @@ public partial class CameraSegmentBlocker : Behaviour
     public static void DisabledSegmentEvent(float startSpeed) =>
         PlayerCamera.ChangeAllMovementMultiplier(startSpeed, 1, 2 * GlobalGameParam.singleton.cameraFrameFadeOutTime, PlayerCamera.AllMov.both, false);
 
-    static void HandOverTo(PlayerCamera.InfluenceTarget next, PlayerCamera camera)
+    static void SwitchInfluence(PlayerCamera.InfluenceTarget next, PlayerCamera camera)
     {
         if (next == lastInfluence) return;
         camera.RemoveInfluence(lastInfluence);
@@ -146,11 +146,11 @@ public partial class CameraSegmentBlocker : Behaviour
 
     void Pull(PlayerCamera camera)
     {
-        HandOverTo(influenceTarget, camera);
+        SwitchInfluence(influenceTarget, camera);
         camera.AddInfluence(influenceTarget);       // in every frame, because a reset makes the camera forget it
         timeSinceThisInfluence += Clock.Delta;
         influenceTarget.influence = CameraBlends.Smooth(0, influence, timeSinceThisInfluence / blendTime);
-        var place = Blend(camera.GetCameraCompPosition(), camera.GetCamTargetBeforeInfluence(), playerWeightRatio) + Correction().At(0);
+        var place = Blend(camera.GetCameraCompPosition(), camera.GetCamTargetBeforeInfluence(), playerWeightRatio) + Correction().WithZ(0);
         if (place.IsValid()) influenceTarget.influenceTarget.Position = place;
         lastMoveWasBlocked = true;
     }
@@ -158,7 +158,7 @@ public partial class CameraSegmentBlocker : Behaviour
     /// Returns the move that would put the view's far side on the line.
     Vector2 Correction()
     {
-        Vector2 back = -FarBehind * normal, behind = default;
+        Vector2 back = -ProbeDistance * normal, behind = default;
         var edge = edges[0];
         double nearest = double.MaxValue;
         foreach (var each in edges)

@@ -20,7 +20,7 @@ public class BoxCamera : CameraGuide, IChecked
         if (myCol == null) TavikDebug.DebugLogError("No BoxCollider2D in BoxCamera " + Name);
     }
 
-    public void StopBox() => Guide(false);
+    public void StopBox() => SetGuiding(false);
 
     protected override Vector2 PlaceFor(Vector2 heroes)
     {
@@ -31,7 +31,7 @@ public class BoxCamera : CameraGuide, IChecked
 
     void Resize()
     {
-        float far = CameraBlends.ShareOf(minCamZoom - Rig.GetCameraCompPosition().Z, minCamZoom - maxCamZoom);
+        float far = CameraBlends.Progress(minCamZoom - Rig.GetCameraCompPosition().Z, minCamZoom - maxCamZoom);
         var scale = Transform.LocalScale;
         if (applyX) scale.X = Blend(scale.X, Blend(scaleXRatioOnMinCamZoom, scaleXRatioOnMaxCamZoom, far), Clock.StepNow * changeScaleSpeedX);
         if (applyY) scale.Y = Blend(scale.Y, Blend(scaleYRatioOnMinCamZoom, scaleYRatioOnMaxCamZoom, far), Clock.StepNow * changeScaleSpeedY);

@@ -24,14 +24,14 @@ public abstract class CameraGuide : Activable
     {
         if (activated || Rig == null) return;
         firstTime = true;
-        Guide(true);
+        SetGuiding(true);
         ChangeSpeed(Rig.GetMaxAllMovementMultiplier() / 2, cameraSpeedfactor, toInfluenceTime);
     }
 
     public override void Deactivate()
     {
         if (!activated || Rig == null) return;
-        Guide(false);
+        SetGuiding(false);
         ChangeSpeed(Rig.GetMaxAllMovementMultiplier() / 2, 1, backToNormalTime);
     }
 
@@ -41,7 +41,7 @@ public abstract class CameraGuide : Activable
         if (activated && Rig != null) Rig.GetCamTargetInUpdate = true;
     }
 
-    protected virtual void Guide(bool guides)
+    protected virtual void SetGuiding(bool guides)
     {
         activated = guides;
         if (!guides && Rig != null) Rig.GetCamTargetInUpdate = true;
@@ -63,7 +63,7 @@ public abstract class CameraGuide : Activable
         }
         Rig.GetCamTargetInUpdate = false;
         var place = PlaceFor(PlayerCamera.FindCurrentPlayersCenterPoint(usePlayerWeightFromCameraPath, false).Flat());
-        Rig.SetCamTarget((isAnybody ? place + offset : place).At(0));
+        Rig.SetCamTarget((isAnybody ? place + offset : place).WithZ(0));
         firstTime = false;
     }
 }

@@ -22,7 +22,7 @@ public class CameraRail
         (Vector2 Place, bool IsLevel, float Score, float Angle) best = (default, false, float.PositiveInfinity, 0);
         for (int i = 0; i < angles.Length; i++)
         {
-            var (place, isLevel) = Offer(points[i], points[i + 1], heroes, by);
+            var (place, isLevel) = ProjectOnSegment(points[i], points[i + 1], heroes, by);
             float score = Vector2.DistanceSquared(place, heroes) + MathF.Abs(Angles.Between(lastAngle, angles[i])) / 180 * angleWeight;
             if (isLevel == best.IsLevel ? score < best.Score : isLevel) best = (place, isLevel, score, angles[i]);
         }
@@ -30,7 +30,7 @@ public class CameraRail
         return best.Place;
     }
 
-    static (Vector2 Place, bool IsLevel) Offer(Vector2 from, Vector2 to, Vector2 heroes, RailCamera.Coordinate by) => by switch
+    static (Vector2 Place, bool IsLevel) ProjectOnSegment(Vector2 from, Vector2 to, Vector2 heroes, RailCamera.Coordinate by) => by switch
     {
         RailCamera.Coordinate.x => (TavikGeometry.GetXProjectedOnSegment(from, to, heroes), TavikGeometry.PointXInsideSegment(from, to, heroes)),
         RailCamera.Coordinate.y => (TavikGeometry.GetYProjectedOnSegment(from, to, heroes), TavikGeometry.PointYInsideSegment(from, to, heroes)),

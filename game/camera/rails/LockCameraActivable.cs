@@ -3,7 +3,7 @@ using static CameraBlends;
 /// Takes the camera from the heroes to a place, or from place to place, and keeps it there until it is deactivated.
 public class LockCameraActivable : Activable
 {
-    const float Arrived = 1, Returned = 0.1f;       // units from its goal at which a move by steps ends
+    const float ArrivalDistance = 1, ReturnDistance = 0.1f; // units from its goal at which a move by steps ends
 
     public bool physicMvmt;                         // moves step by step at a given speed, not in a given time
     [Needed] public Transform target;               // a timed move takes over its depth too
@@ -54,7 +54,7 @@ public class LockCameraActivable : Activable
         StopRoutines();
         if (Rig == null) return;
         Lock(false);
-        LetGo();
+        Release();
     }
 
     public void InstantStop() => StopRoutines();
@@ -63,14 +63,14 @@ public class LockCameraActivable : Activable
     public override void OnDisabled()
     {
         if (holder != this) return;
-        LetGo();
+        Release();
         if (Rig == null) return;
         Lock(false);
         Rig.SetAllMovementMultiplier(1);
         if (changeFov && oldFOV > 0) Rig.DesiredFieldOfView = oldFOV;
     }
 
-    void LetGo()
+    void Release()
     {
         if (holder == this) holder = null;
     }
@@ -107,7 +107,7 @@ public class LockCameraActivable : Activable
 
     IEnumerator<Wait> StepTo(Vector3 goal, float pace)
     {
-        while (Rig.WayTo(goal) is var way && way.Length() > Arrived)
+        while (Rig.WayTo(goal) is var way && way.Length() > ArrivalDistance)
         {
             if (!mixWithCameraInterpolate) Rig.CenterCameraComp(pace);
             Rig.StepAlong(way, PlayerCamera.Stride(way, constantMvmt) * pace);
@@ -124,7 +124,7 @@ public class LockCameraActivable : Activable
             if (changeFov && oldFOV > 0) Rig.DesiredFieldOfView = Blend(fieldOfView, oldFOV, share);
             Rig.SetAllMovementMultiplier(share);
         }));
-        LetGo();
+        Release();
     }
 
     IEnumerator<Wait> GlideBack()
@@ -136,19 +136,19 @@ public class LockCameraActivable : Activable
             Rig.SetPosition(Blend(place, oldPos, share));
         }));
         Lock(false);
-        LetGo();
+        Release();
     }
 
     IEnumerator<Wait> StepBack()
     {
-        while (Rig.WayTo(oldPos) is var way && way.Length() > Returned)
+        while (Rig.WayTo(oldPos) is var way && way.Length() > ReturnDistance)
         {
             if (!mixWithCameraInterpolate) Rig.CenterCameraComp(speed * Clock.UnscaledDelta);
             Rig.StepAlong(way, (constantMvmt ? 1 : MathF.Max(way.Length(), 1)) * speed);
             yield return Wait.NextStep;
         }
         Lock(false);
-        LetGo();
+        Release();
     }
 
     /// Calls `show` in each frame with the share of the time that has passed. It uses real time, and ends with a share of 1 or more.
@@ -156,7 +156,7 @@ public class LockCameraActivable : Activable
     {
         for (float start = Clock.UnscaledNow; ;)
         {
-            float share = ShareOf(Clock.UnscaledNow - start, seconds);
+            float share = Progress(Clock.UnscaledNow - start, seconds);
             show(share);
             if (share >= 1) yield break;
             yield return Wait.NextFrame;

@@ -23,26 +23,26 @@ public class RailCamera : CameraGuide, IChecked
         if (rail is null) TavikDebug.DebugLogError("No EdgeCollider2D in WindCamera " + Name);
     }
 
-    public void StopRail() => Guide(false);
+    public void StopRail() => SetGuiding(false);
 
-    protected override void Guide(bool guides)
+    protected override void SetGuiding(bool guides)
     {
-        base.Guide(guides);
-        TellRig(guides);
+        base.SetGuiding(guides);
+        SetOnRail(guides);
     }
 
     public override void OnEnabled()
     {
-        if (activated) TellRig(true);
+        if (activated) SetOnRail(true);
     }
 
     public override void OnDisabled()
     {
         base.OnDisabled();
-        if (activated) TellRig(false);
+        if (activated) SetOnRail(false);
     }
 
-    void TellRig(bool isOnRail)
+    void SetOnRail(bool isOnRail)
     {
         if (keepSmoothMove && Rig != null) Rig.railActive = isOnRail;
     }

@@ -10,7 +10,7 @@ public class CameraRatioHandler : SingletonScriptableObject<CameraRatioHandler>
 
     // Overridden in content/tuning/ScreenShapes.cs.
     public CameraRatio[] allPossibleRatios = [new() { Name = "16:9" }];     // a shape's index is its bit in the masks
-    [Runtime] public CameraRatio currentCamRatio;
+    [NotStored] public CameraRatio currentCamRatio;
 
     public void Init(Camera c)
     {

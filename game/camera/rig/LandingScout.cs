@@ -4,49 +4,49 @@ public class LandingScout
 {
     const float RiseRoom = 13;                          // units that he rises before the view rises too
     const float Foresight = 1.5f, Stride = 0.1f;        // seconds of his flight that it looks ahead; seconds in each step of that
-    const float Sure = 0.95f;                           // seconds before a landing from which the view moves there; any earlier, he may well jump again
-    const float Settled = 0.1f, Settling = 0.4f;        // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
+    const float LandingWatchTime = 0.95f;               // seconds before a landing from which the view moves there; any earlier, he may well jump again
+    const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
     const float Slack = 9;                              // units by which ground may lie below its usual place on screen
     const float Lag = 0.14f;                            // seconds that the camera is behind its aim
     const float FallGain = 70, GlideRoom = 0.8f;        // units a second that a fall gains each second; share of the deepest look that a glide gets
     const float EdgeLead = 0.4f, EdgeLook = 12;         // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
-    const float Deepest = 90, Ankles = 0.5f;            // units
-    const float Sinking = 6;                            // units a second; a light that sinks faster no longer holds its hero
+    const float Deepest = 90, FootClearance = 0.5f;     // units
+    const float SinkingSpeed = 6;                       // units a second; a light that sinks faster no longer holds its hero
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
 
     float up = 1;                                       // -1 where things fall up
-    float footing = float.NaN;                          // height of the ground he left, moved along if he gets too far away
+    float baseHeight = float.NaN;                       // height of the ground he left, moved along if he gets too far away
 
     /// Units down to the ground ahead; 0 while the view rests on the ground he left.
     public float Drop { get; private set; }
 
-    public void Forget() => (footing, Drop) = (float.NaN, 0);
+    public void Forget() => (baseHeight, Drop) = (float.NaN, 0);
 
     /// Returns the height that the view should rest on. It is never more than `deepest` below the hero, or he would leave the screen.
     public float HeightFor(Custom2DController hero, float deepest, bool isRunning)
     {
-        if (up != Footing.Up.Y) (up, footing) = (Footing.Up.Y, float.NaN);
-        Vector2 place = Turned(hero.GetTransformPosition().Flat()), speed = hero.RigidB2D != null ? Turned(hero.RigidB2D.Velocity) : default;
+        if (up != Footing.Up.Y) (up, baseHeight) = (Footing.Up.Y, float.NaN);
+        Vector2 place = FlipIfUpsideDown(hero.GetTransformPosition().Flat()), speed = hero.RigidB2D != null ? FlipIfUpsideDown(hero.RigidB2D.Velocity) : default;
         Drop = 0;
-        if (float.IsNaN(footing) || !IsInFlight(hero))
+        if (float.IsNaN(baseHeight) || !IsInFlight(hero))
         {
-            footing = place.Y;
-            return isRunning && hero.IsGrounded ? footing - LookOverEdge(place, speed) : footing;
+            baseHeight = place.Y;
+            return isRunning && hero.IsGrounded ? baseHeight - LookOverEdge(place, speed) : baseHeight;
         }
-        bool isBelow = place.Y <= footing;
-        footing = Math.Clamp(footing, place.Y - RiseRoom, place.Y);
+        bool isBelow = place.Y <= baseHeight;
+        baseHeight = Math.Clamp(baseHeight, place.Y - RiseRoom, place.Y);
         bool crushes = IsCrushing(hero);
-        if (!crushes && (speed.Y >= 0 || IsIn(hero, StateNames.Attack)) || IsHeldByLight(hero)) return footing;
+        if (!crushes && (speed.Y >= 0 || IsIn(hero, StateNames.Attack)) || IsHeldByLight(hero)) return baseHeight;
 
         var falls = crushes ? new(0, -hero.maxSpeedY) : speed;
         var (landing, time) = Landing(place, falls, hero.IsGliding ? 0 : FallGain, hero.maxSpeedY);
-        if (time > Sure && !isBelow && !hero.IsGliding) return footing;
+        if (time > LandingWatchTime && !isBelow && !hero.IsGliding) return baseHeight;
         if (time > Foresight) landing = GroundUnder(place + new Vector2(speed.X * EdgeLead, 0)) ?? place.Y - Deepest;
         Drop = place.Y - landing;
-        if (landing >= footing) return landing;
+        if (landing >= baseHeight) return landing;
         float lowest = place.Y - deepest * (hero.IsGliding ? GlideRoom : 1) + speed.Y * Lag;
-        return MathF.Min(footing, MathF.Max(landing + Blend(0, Slack, (time - Settled) / Settling), lowest));
+        return MathF.Min(baseHeight, MathF.Max(landing + Blend(0, Slack, (time - SettledTime) / SettlingTime), lowest));
     }
 
     /// Returns the units down to the ground where the leader of several heroes will land, or 0 while he isn't falling.
@@ -64,7 +64,7 @@ public class LandingScout
 
     // A hero who hangs from his light swings up and down, but only falls if the light does.
     bool IsHeldByLight(Custom2DController hero) =>
-        hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && light.rigid.Is(out var body) && Turned(body.Velocity).Y > -Sinking;
+        hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && light.rigid.Is(out var body) && FlipIfUpsideDown(body.Velocity).Y > -SinkingSpeed;
 
     static bool IsIn(Custom2DController hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
 
@@ -72,19 +72,19 @@ public class LandingScout
     float LookOverEdge(Vector2 place, Vector2 speed) =>
         GroundUnder(place + new Vector2(speed.X * EdgeLead, Slack)) is { } below ? Math.Clamp(place.Y - below - Slack - EdgeLook / 4, 0, EdgeLook) : 0;
 
-    float? GroundUnder(Vector2 place) => Physics.RayCast(Turned(place), Turned(-Vector2.UnitY), Deepest, ground, out var hit, triggers: false) ? up * hit.Point.Y : null;
+    float? GroundUnder(Vector2 place) => Physics.RayCast(FlipIfUpsideDown(place), FlipIfUpsideDown(-Vector2.UnitY), Deepest, ground, out var hit, triggers: false) ? up * hit.Point.Y : null;
 
-    Vector2 Turned(Vector2 place) => place with { Y = up * place.Y };
+    Vector2 FlipIfUpsideDown(Vector2 place) => place with { Y = up * place.Y };
 
     /// Returns where and when his fall ends if he carries on like this. A wall ends it too, because he will hold on to it.
     (float Height, float Time) Landing(Vector2 place, Vector2 speed, float gain, float quickest)
     {
-        place.Y += Ankles;
+        place.Y += FootClearance;
         for (float time = 0; time < Foresight - Stride; time += Stride)
         {
             speed.Y = MathF.Max(speed.Y - gain * Stride, -quickest);
             var next = place + speed * Stride;
-            if (Physics.LineCast(Turned(place), Turned(next), ground, out var hit, triggers: false)) return (up * hit.Point.Y, time + hit.Distance / speed.Length());
+            if (Physics.LineCast(FlipIfUpsideDown(place), FlipIfUpsideDown(next), ground, out var hit, triggers: false)) return (up * hit.Point.Y, time + hit.Distance / speed.Length());
             place = next;
         }
         return (place.Y, float.PositiveInfinity);

@@ -3,11 +3,11 @@ using Tavik.Visual;
 // The screen goes dark and comes back.
 public partial class PlayerCamera
 {
-    public void FadeInCamera() => Cover(true);
-    public void FadeOutCamera() => Cover(false);
-    public void StopFadeInCamera() => Cover(false);
+    public void FadeInCamera() => SetBlackScreen(true);
+    public void FadeOutCamera() => SetBlackScreen(false);
+    public void StopFadeInCamera() => SetBlackScreen(false);
 
-    void Cover(bool covered)
+    void SetBlackScreen(bool covered)
     {
         if (blackDirectArtSetting != null) blackDirectArtSetting.Active = covered;
     }
@@ -21,7 +21,7 @@ public partial class PlayerCamera
     {
         if (fadeOutThenInActivable == null) return;
         fadeOutThenInActivable.Activate();
-        if (gcCollect) TavikUtility.RunAfter(Collector.RunIfRoomIsShort, GlobalParam.GlobalGameParam.loadingFadeTime);
+        if (gcCollect) TavikUtility.RunAfter(GarbageCollector.RunIfRoomIsShort, GlobalParam.GlobalGameParam.loadingFadeTime);
     }
 
     static void Activate(Activable fade)

@@ -31,7 +31,7 @@ public partial class PlayerCamera
     }
 
     /// Lets zones shift the camera in cutscenes too, or forbids it and undoes their changes.
-    public void HeedZonesInCutscenes(bool heeds)
+    public void UseZonesInCutscenes(bool heeds)
     {
         canTakeInterpolateTriggerDuringCine = heeds;
         if (!heeds && CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(UndoTime);

@@ -1,7 +1,7 @@
 // How other code holds the camera at a place, or moves it there.
 public partial class PlayerCamera
 {
-    const float Arrived = 1, SlowFrom = 10;         // units left at which a scripted move ends, and from which it slows down
+    const float ArrivalDistance = 1, SlowFrom = 10; // units left at which a scripted move ends, and from which it slows down
 
     Routine blockCameraTo;
     bool blockCameraRunning;
@@ -9,7 +9,7 @@ public partial class PlayerCamera
     public void BlockCameraPositionTo(Vector3 position, bool finalPos)
     {
         StopBlockPosition();
-        blockCameraTo = Run(Block(position, finalPos));
+        blockCameraTo = Run(HoldAt(position, finalPos));
     }
 
     public void BlockCameraPositionTo(Vector3 position, float duration)
@@ -27,7 +27,7 @@ public partial class PlayerCamera
 
     public bool IsCameraBlocked() => blockCameraTo.IsSet && blockCameraRunning;
 
-    IEnumerator<Wait> Block(Vector3 position, bool finalPos)
+    IEnumerator<Wait> HoldAt(Vector3 position, bool finalPos)
     {
         blockCameraRunning = true;
         while (true)
@@ -46,7 +46,7 @@ public partial class PlayerCamera
         for (float elapsed = 0; elapsed < maxDuration && camera != null; elapsed += Clock.Step)
         {
             var way = camera.WayTo(end);
-            if (way.Length() <= Arrived) break;
+            if (way.Length() <= ArrivalDistance) break;
             camera.CenterCameraComp(speed);
             camera.StepAlong(way, Stride(way, constantMvmt) * speed);
             yield return Wait.NextStep;

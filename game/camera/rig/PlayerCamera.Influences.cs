@@ -59,7 +59,7 @@ public partial class PlayerCamera
             sum += place * pull.influence;
             weights += pull.influence;
         }
-        SetCamTarget((sum / weights).At(0));
+        SetCamTarget((sum / weights).WithZ(0));
     }
 
     /// Share of the camera's movement that it makes on this axis, 0 to 1.

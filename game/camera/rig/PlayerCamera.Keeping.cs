@@ -2,10 +2,10 @@
 public partial class PlayerCamera
 {
     const float UnderFeet = 5, OverFeet = 11;       // units below and above each hero's feet that must be on screen
-    const float KeepLead = 0.3f;                    // seconds of a hero's fall to make room for in advance, because the camera lags
+    const float FallLead = 0.3f;                    // seconds of a hero's fall to make room for in advance, because the camera lags
 
     /// Whether all heroes must stay on screen, even if the leader or a sight pulls the camera away.
-    public bool KeepsEverybody { get; set; }
+    public bool KeepsAllInView { get; set; }
 
     /// Returns the nearest height for the rig that shows all heroes. If there is none, it shows the lowest: those above can come down by themselves.
     float HeightThatShowsAll(float height)
@@ -16,14 +16,14 @@ public partial class PlayerCamera
         {
             if (hero == null || hero.GetTransformPosition().X < view.Left || hero.GetTransformPosition().X > view.Right) continue;       // no height would show him
             float feet = hero.GetTransformPosition().Y, fall = hero.RigidB2D != null ? MathF.Min(hero.RigidB2D.Velocity.Y, 0) : 0;
-            (lowest, highest) = (MathF.Min(lowest, feet + fall * KeepLead), MathF.Max(highest, feet));
+            (lowest, highest) = (MathF.Min(lowest, feet + fall * FallLead), MathF.Max(highest, feet));
         }
         if (lowest > highest) return height;
         return MathF.Min(MathF.Max(height, rig + highest + OverFeet - view.Top), rig + lowest - UnderFeet - view.Bottom);
     }
 
     /// Corrects the aim and the movement towards it if a hero would go off screen.
-    void KeepEverybody(float at, ref float aim, ref float move)
+    void KeepAllInView(float at, ref float aim, ref float move)
     {
         float wanted = move == 0 ? at : aim, kept = HeightThatShowsAll(wanted);       // inside the safe zone, the camera wants to stay
         if (kept != wanted) (aim, move) = (kept, Step(1, at, kept, ratio: 1));

@@ -2,14 +2,14 @@
 // In a riddle too wide for the screen, a hero who waits doesn't lead while another one is on the move.
 public partial class PlayerCamera
 {
-    const float WaitsWithin = 12, WaitsAfter = 4;       // units around a hero's place within which he still waits, even if he hops or strikes; seconds after which he counts as waiting
+    const float WaitingRadius = 12, WaitingTime = 4;    // units around a hero's place within which he still waits, even if he hops or strikes; seconds after which he counts as waiting
     const float LongestStep = 5;                        // units a frame; a hero who gets farther was put there
 
     /// Where a player stays, and when he last left such a place on foot.
     record struct Stay(Vector2 Spot, Vector2 Last, float LeftAt, bool IsCarried);
 
     readonly Dictionary<int, Stay> stays = new();
-    readonly List<Custom2DController> goingAbout = new();
+    readonly List<Custom2DController> activeHeroes = new();
     bool saidThatPathIsMissing;
 
     /// The hero that the camera follows.
@@ -27,10 +27,10 @@ public partial class PlayerCamera
         var led = farthestTargetController;
         Follow(path, targetControllers);
         var riddle = farthestTargetController == null ? null : RiddleZone.At(farthestTargetController.GetTransformPosition().Flat());
-        FindWhoGoesAbout(riddle);
+        FindActiveHeroes(riddle);
         if (OnlyControlled().Is(out var controlled)) farthestTargetController = controlled;
         else if (riddle == null || PlayerOffCamAreKilled) return;                   // where heroes left behind are beaten, nobody may wait
-        else if (goingAbout.Count > 0) Follow(path, goingAbout);
+        else if (activeHeroes.Count > 0) Follow(path, activeHeroes);
         else if (led != null && targetControllers.Contains(led) && riddle.Contains(led.GetTransformPosition().Flat())) farthestTargetController = led;
     }
 
@@ -40,9 +40,9 @@ public partial class PlayerCamera
         else if (CameraPath.CurrentCameraPathMode == CameraPath.CameraPathMode.ClosestToFarthestPoint) farthestTargetController = path.WhoIsFarthestAndClosest(heroes);
     }
 
-    void FindWhoGoesAbout(RiddleZone riddle)
+    void FindActiveHeroes(RiddleZone riddle)
     {
-        goingAbout.Clear();
+        activeHeroes.Clear();
         foreach (var hero in targetControllers)
         {
             var place = hero.GetTransformPosition().Flat();
@@ -50,14 +50,14 @@ public partial class PlayerCamera
             stay.IsCarried = Vector2.Distance(stay.Last, place) > LongestStep || IsCarried(hero) || stay.IsCarried && !hero.IsGrounded;
             stay.Last = place;
             var way = place - stay.Spot;
-            if (way.Length() > WaitsWithin)
+            if (way.Length() > WaitingRadius)
             {
                 stay.Spot = place;
                 bool fell = -Footing.Up.Y * way.Y > MathF.Abs(way.X);
                 if (!fell && !stay.IsCarried) stay.LeftAt = Clock.Now;
             }
             stays[hero.playerIdInputs] = stay;
-            if (Clock.Now - stay.LeftAt < WaitsAfter && riddle != null && riddle.Contains(place)) goingAbout.Add(hero);
+            if (Clock.Now - stay.LeftAt < WaitingTime && riddle != null && riddle.Contains(place)) activeHeroes.Add(hero);
         }
     }
 

@@ -1,19 +1,19 @@
 // The point that the camera aims for: the heroes' middle or, for a single hero, what he is about to see.
 public partial class PlayerCamera
 {
-    const float Push = 0.1f;                // a smaller push of the stick is ignored
+    const float StickDeadZone = 0.1f;       // a smaller push of the stick is ignored
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
     const float OneFloor = 9;               // units of height between heroes from which the view is lowered; fully at twice as many
-    const float Restless = 1.6f;            // seconds; a hero who turns twice within them runs to and fro, until he keeps going one way for as long
-    const float Pacing = 2.3f;              // seconds; three turns within twice this time count as running to and fro too
+    const float RestlessTime = 1.6f;        // seconds; a hero who turns twice within them runs to and fro, until he keeps going one way for as long
+    const float PacingTime = 2.3f;          // seconds; three turns within twice this time count as running to and fro too
 
     const float AheadOfRider = 1.4f;        // factor for the look ahead of a hero who rides a foe
 
     const float TurnTime = 0.8f;            // seconds in which the view swings over when up and down change places
 
     readonly LandingScout scout = new();
-    float upright = 1;                      // -1 while heroes hang from ceilings: the view then looks as far below their feet as it usually looks above
+    float verticalSign = 1;                 // -1 while heroes hang from ceilings: the view then looks as far below their feet as it usually looks above
 
     Vector3 cameraPosTarget, cameraPosTargetBeforeInfluence;
     Vector2 overrideCenterOffset, overrideLeftOffset, overrideRightOffset;
@@ -22,8 +22,8 @@ public partial class PlayerCamera
     bool shouldKeepTopTimer, shouldKeepBottomTimer;
     float runTime;                          // seconds that the hero has been running one way; below 0 to the left
     float lastWay;                          // 1 is right, -1 left
-    float sinceTurn = Pacing, betweenTurns = Pacing;    // seconds since his last turn, and between the last two
-    float calmAfter;                        // seconds that he must run one way before the view looks ahead again
+    float sinceTurn = PacingTime, betweenTurns = PacingTime; // seconds since his last turn, and between the last two
+    float lookAheadDelay;                   // seconds that he must run one way before the view looks ahead again
 
     bool FollowsOne => targetControllers.Count == 1;
     bool IsRunning => MathF.Abs(runTime) > timeBeforeLookAhead;
@@ -32,7 +32,7 @@ public partial class PlayerCamera
     public Vector3 CurrentOffset { get; set; }
 
     /// A room to be shown as a whole; null without one. The view stays at the room's height, whatever the heroes do there.
-    public RoomInView Room { get; set; }
+    public RoomInView RoomInView { get; set; }
 
     /// An extra offset of the aim, for something that a hero does.
     public Vector3 RuntimeOffset { get; set; }
@@ -48,7 +48,7 @@ public partial class PlayerCamera
     public void ForceRecenterOffset()
     {
         currentOffsetDirection = OffsetDirection.center;
-        CurrentOffset = centerOffset.At(0);
+        CurrentOffset = centerOffset.WithZ(0);
         scout.Forget();
     }
 
@@ -64,14 +64,14 @@ public partial class PlayerCamera
     void UpdateNormalBehaviorCameraTarget(bool changeCamPosTarget)
     {
         var center = FindCenter(usePlayerPath: true, nobodyOnCamMeanTakeCameraPos: false, computeWeight: true);
-        upright = Approach(upright, Footing.Up.Y, 2 * TimeManager.SpecialDeltaTime / TurnTime);
+        verticalSign = Approach(verticalSign, Footing.Up.Y, 2 * TimeManager.SpecialDeltaTime / TurnTime);
         if (FollowsOne) center.Y += Footing.Up.Y * LookAhead(targetControllers[0]);
         else LookAtGroup();
         if (!changeCamPosTarget) return;
-        var target = center + CurrentOffset * new Vector3(1, upright, 1) + RuntimeOffset;
-        if (FollowsOne) target.X = ShyOfWalls(center.Flat(), target.X);
-        else if (upright > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
-        if (Room != null) target.Y = Room.Height;
+        var target = center + CurrentOffset * new Vector3(1, verticalSign, 1) + RuntimeOffset;
+        if (FollowsOne) target.X = LimitByWalls(center.Flat(), target.X);
+        else if (verticalSign > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
+        if (RoomInView != null) target.Y = RoomInView.Height;
         if (!target.IsValid()) return;
         cameraPosTargetBeforeInfluence = target;
         cameraPosTarget = target with { Z = Transform.Position.Z };
@@ -83,29 +83,29 @@ public partial class PlayerCamera
         var (h, v) = PushOf(hero);
         v *= Footing.Up.Y;
         TimeRun(hero, h);
-        if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.At(0);
-        else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(AimsLight(hero) ? MathF.Min(v, 0) : v);
+        if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.WithZ(0);
+        else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(CarriesSoul(hero) ? MathF.Min(v, 0) : v);
         else if (!IsRunning) StayPut(hero);
-        else if (MathF.Abs(runTime) < calmAfter) LookAtCenter();
-        else if (runTime < 0) Turn(OffsetDirection.left, Ahead(hero, CurrentLeftOffset), switchOffsetSpeed);
-        else Turn(OffsetDirection.right, Ahead(hero, CurrentRightOffset), switchOffsetSpeed);
+        else if (MathF.Abs(runTime) < lookAheadDelay) LookAtCenter();
+        else if (runTime < 0) LookTo(OffsetDirection.left, ScaleForRider(hero, CurrentLeftOffset), switchOffsetSpeed);
+        else LookTo(OffsetDirection.right, ScaleForRider(hero, CurrentRightOffset), switchOffsetSpeed);
 
-        float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + RoomGained, IsRunning);
+        float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + ExtraViewHeight, IsRunning);
         if (scout.Drop > 0) currentOffsetDirection = OffsetDirection.falling;
         return AlwaysCenterOffset ? 0 : height - Footing.Up.Y * hero.GetTransformPosition().Y;
     }
 
-    static Vector2 Ahead(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = AheadOfRider * offset.X } : offset;
+    static Vector2 ScaleForRider(Custom2DController hero, Vector2 offset) => hero.isControlled ? offset with { X = AheadOfRider * offset.X } : offset;
 
     // Single steps and taps don't count as running. A glide counts from its beginning.
     void TimeRun(Custom2DController hero, float push)
     {
         float way = Sign(push);
-        bool goes = MathF.Abs(push) >= Push && hero.RigidB2D != null && hero.RigidB2D.Velocity.X * way > Moving;
+        bool goes = MathF.Abs(push) >= StickDeadZone && hero.RigidB2D != null && hero.RigidB2D.Velocity.X * way > Moving;
         runTime = goes ? way * (MathF.Max(runTime * way, hero.IsGliding ? timeBeforeLookAhead : 0) + TimeManager.SpecialDeltaTime) : 0;
         sinceTurn += TimeManager.SpecialDeltaTime;
         if (!goes || way == lastWay) return;
-        calmAfter = sinceTurn < Restless ? Restless : sinceTurn + betweenTurns < 2 * Pacing ? Pacing : 0;
+        lookAheadDelay = sinceTurn < RestlessTime ? RestlessTime : sinceTurn + betweenTurns < 2 * PacingTime ? PacingTime : 0;
         (lastWay, betweenTurns, sinceTurn) = (way, sinceTurn, 0);
     }
 
@@ -121,7 +121,7 @@ public partial class PlayerCamera
     void LookAtGroup()
     {
         runTime = 0;
-        Turn(OffsetDirection.center, CurrentCenterOffset - Vector2.UnitY * Stoop(), centerswitchOffsetSpeed);
+        LookTo(OffsetDirection.center, CurrentCenterOffset - Vector2.UnitY * GroupLowering(), centerswitchOffsetSpeed);
     }
 
     /// Lowers the view for a leader who falls, as if he had already landed, but never so low that he leaves the screen.
@@ -133,16 +133,16 @@ public partial class PlayerCamera
     }
 
     // Lowers the view when heroes are on different floors, or the room above their heads would push the lowest of them off screen.
-    float Stoop()
+    float GroupLowering()
     {
         float lowest = float.MaxValue, highest = float.MinValue;
         foreach (var hero in targetControllers)
             if (hero != null) (lowest, highest) = (MathF.Min(lowest, hero.GetTransformPosition().Y), MathF.Max(highest, hero.GetTransformPosition().Y));
-        return groupStoop * Math.Clamp((highest - lowest) / OneFloor - 1, 0, 1);
+        return maxGroupLowering * Math.Clamp((highest - lowest) / OneFloor - 1, 0, 1);
     }
 
     // A hero who carries a light on a thread aims it upward with the stick. If the view looked up too, he would go off screen.
-    static bool AimsLight(Custom2DController hero) => hero.PlayerController.Is(out var own) && own.underworldSoul != null;
+    static bool CarriesSoul(Custom2DController hero) => hero.PlayerController.Is(out var own) && own.underworldSoul != null;
 
     static (float H, float V) PushOf(Custom2DController hero)
     {
@@ -153,26 +153,26 @@ public partial class PlayerCamera
 
     void LookUpOrDown(float v)
     {
-        if (v >= Push) shouldKeepTopTimer = LookAfterHold(topOffsetTimer, timeInSecondsForTopCamera, OffsetDirection.top, topOffset);
-        else if (v <= -Push) shouldKeepBottomTimer = LookAfterHold(bottomOffsetTimer, timeInSecondsForBottomCamera, OffsetDirection.bottom, bottomOffset);
+        if (v >= StickDeadZone) shouldKeepTopTimer = LookAfterHold(topOffsetTimer, timeInSecondsForTopCamera, OffsetDirection.top, topOffset);
+        else if (v <= -StickDeadZone) shouldKeepBottomTimer = LookAfterHold(bottomOffsetTimer, timeInSecondsForBottomCamera, OffsetDirection.bottom, bottomOffset);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
     }
 
     bool LookAfterHold(TavikTimer hold, float seconds, OffsetDirection way, Vector2 offset)
     {
         if (!hold.IsTimerStarted()) hold.ResetTimer(seconds, this);     // the timer has stopped if the camera was off
-        else if (hold.IsElapsed()) Turn(way, offset, topBottomSwitchOffsetSpeed);
+        else if (hold.IsElapsed()) LookTo(way, offset, topBottomSwitchOffsetSpeed);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
         return true;
     }
 
-    void LookAtCenter() => Turn(OffsetDirection.center, CurrentCenterOffset, centerswitchOffsetSpeed);
+    void LookAtCenter() => LookTo(OffsetDirection.center, CurrentCenterOffset, centerswitchOffsetSpeed);
 
-    void Turn(OffsetDirection way, Vector2 offset, float speed)
+    void LookTo(OffsetDirection way, Vector2 offset, float speed)
     {
         currentOffsetDirection = way;
         BlendOffset(offset, speed);
     }
 
-    void BlendOffset(Vector2 offset, float speed) => CurrentOffset = Blend(CurrentOffset, offset.At(0), speed * TimeManager.SpecialDeltaTime);
+    void BlendOffset(Vector2 offset, float speed) => CurrentOffset = Blend(CurrentOffset, offset.WithZ(0), speed * TimeManager.SpecialDeltaTime);
 }

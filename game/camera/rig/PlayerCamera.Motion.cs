@@ -70,17 +70,17 @@ public partial class PlayerCamera
             var ratio = railActive ? Vector2.Abs(aim - at) / (ViewportSize / 2) : Vector2.One;
             move = new(Step(0, at.X, aim.X, ratio.X), Step(1, at.Y, aim.Y, ratio.Y));
         }
-        if (KeepsEverybody && GetCamTargetInUpdate) KeepEverybody(at.Y, ref aim.Y, ref move.Y);
+        if (KeepsAllInView && GetCamTargetInUpdate) KeepAllInView(at.Y, ref aim.Y, ref move.Y);
         if (float.IsNaN(followY)) FollowY = 1;
         move *= allMovementMultiplier * new Vector2(followX, followY);
-        if (!Same(move, Vector2.Zero)) move = new(NotPast(move.X, aim.X - at.X), NotPast(move.Y, aim.Y - at.Y));
-        move = new(Stoppable(move.X, aim.X - at.X), Stoppable(move.Y, aim.Y - at.Y));
-        var allowed = CanTakeCameraFrameDuringCine ? CameraSegmentBlocker.CheckViewportInSegment(CameraFrame.CheckViewportInFrame(move.At(0))).Flat() : move;
-        AddCameraMovement(Smooth(allowed, aim - at));
+        if (!Same(move, Vector2.Zero)) move = new(ClampToWay(move.X, aim.X - at.X), ClampToWay(move.Y, aim.Y - at.Y));
+        move = new(BrakeWithin(move.X, aim.X - at.X), BrakeWithin(move.Y, aim.Y - at.Y));
+        var allowed = CanTakeCameraFrameDuringCine ? CameraSegmentBlocker.CheckViewportInSegment(CameraFrame.CheckViewportInFrame(move.WithZ(0))).Flat() : move;
+        AddCameraMovement(LimitAcceleration(allowed, aim - at));
     }
 
     /// Keeps the camera's speed smooth, even if its aim jumps as a hero comes or goes, or a frame suddenly takes hold or lets go.
-    Vector2 Smooth(Vector2 move, Vector2 way)
+    Vector2 LimitAcceleration(Vector2 move, Vector2 way)
     {
         float time = TimeManager.SpecialDeltaTime;
         if (maxAcceleration <= 0 || time <= 0) return move;
@@ -91,21 +91,21 @@ public partial class PlayerCamera
     }
 
     /// Limits a movement, so that the camera can still stop at the end of its way.
-    public float Stoppable(float move, float way)
+    public float BrakeWithin(float move, float way)
     {
         float most = MathF.Sqrt(2 * Braking * maxAcceleration * MathF.Abs(way)) * TimeManager.SpecialDeltaTime;
         return maxAcceleration > 0 ? Math.Clamp(move, -most, most) : move;
     }
 
-    static float NotPast(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
+    static float ClampToWay(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
 
     /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: his aim already stands still while he hops.
     Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
     {
-        var zone = ViewportSize * (FollowsOne ? new(loneSafeZone, 0) : new Vector2(minimumXFromCenter, Room == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
+        var zone = ViewportSize * (FollowsOne ? new(singlePlayerSafeZone, 0) : new Vector2(minimumXFromCenter, RoomInView == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
         float farUp = MathF.Abs(aim.Y - at.Y);
         var move = new Vector2(LeaveSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), LeaveSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
-        if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) DrawBackFromFar();
+        if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) ZoomOutWhenFar();
         return move;
     }
 
@@ -169,7 +169,7 @@ public partial class PlayerCamera
 
     public void ApplyCurrentFrameForces()
     {
-        SetPosition(Transform.Position + movementToAddNextFrame.At(0));
+        SetPosition(Transform.Position + movementToAddNextFrame.WithZ(0));
         lastNormalizedMovement = Unit(movementToAddNextFrame);
         movementToAddNextFrame = Vector2.Zero;
     }

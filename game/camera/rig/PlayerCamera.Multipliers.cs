@@ -1,7 +1,7 @@
 // How other code slows the camera down on an axis, or holds it for a while, and lets it go gently.
 public partial class PlayerCamera
 {
-    const float Stuck = 0.1f, FreeTime = 2;         // a multiplier this low counts as stuck; seconds in which it then recovers
+    const float StuckMultiplier = 0.1f, FreeTime = 2; // a multiplier this low counts as stuck; seconds in which it then recovers
 
     Routine changeAllMovementX, changeAllMovementY, changeEnabledMovement;
 
@@ -54,13 +54,13 @@ public partial class PlayerCamera
     /// Frees the camera if the code that slowed it down may be gone.
     void FreeStuckMovement()
     {
-        if (allMovementMultiplier.X > Stuck && allMovementMultiplier.Y > Stuck || CinematicManager.isInCinematic) return;
+        if (allMovementMultiplier.X > StuckMultiplier && allMovementMultiplier.Y > StuckMultiplier || CinematicManager.isInCinematic) return;
         if (PlayerNetSpawner.MyInstanceOnlyGet is var roster && (roster == null || !roster.firstPlayersAlreadySpawned)) return;
-        if (allMovementMultiplier.Y <= Stuck && !changeAllMovementY.IsRunning) Free(AllMov.y);
-        if (allMovementMultiplier.X <= Stuck && !changeAllMovementX.IsRunning) Free(AllMov.x);
+        if (allMovementMultiplier.Y <= StuckMultiplier && !changeAllMovementY.IsRunning) RestoreMovement(AllMov.y);
+        if (allMovementMultiplier.X <= StuckMultiplier && !changeAllMovementX.IsRunning) RestoreMovement(AllMov.x);
     }
 
-    void Free(AllMov axis)
+    void RestoreMovement(AllMov axis)
     {
         lastChangeWasHighPrio = false;
         ChangeAllMovementMultiplier(0, 1, FreeTime, axis, false);

@@ -4,7 +4,7 @@ public partial class PlayerCamera
     const float IconSpeed = 5, IconPlace = 0.9f;            // how quickly the sign moves; its place between the middle of the view (0) and the edge (1)
     const float IconRim = 2;                                // units between the sign and the edge
     const float UnderPanels = 0.17f;                        // share of the screen's height that the heroes' panels cover
-    const float FriendsName = 0.5f;                         // size of a computer player's name; "CPU3" is then as wide as "P3"
+    const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
     const float FriendsGrace = 0.5f, HelpersGrace = 2;      // extra seconds for a computer player: he may be on his way, busy helping a player, or in the middle of a leap
     const float AboveFriend = 2.5f;                         // units above a friend at which a character that isn't a hero arrives
 
@@ -25,7 +25,7 @@ public partial class PlayerCamera
     public bool PlayerOffCamAreKilled { get; set; }
 
     /// Whether heroes left behind are beaten, so that nobody may wait for the others.
-    public static bool NobodyMayWait => singleton.Is(out var camera) && camera.PlayerOffCamAreKilled;
+    public static bool KillsOffScreen => singleton.Is(out var camera) && camera.PlayerOffCamAreKilled;
 
     public bool NoOffCamCheck { get; set; }
     public float MaxTimeOffCam { get; set; }                // seconds
@@ -119,7 +119,7 @@ public partial class PlayerCamera
     {
         for (int i = 0; i < targetControllers.Count; i++)
         {
-            LastStands.Note(targetControllers[i]);
+            LastSafePlaces.Remember(targetControllers[i]);
             Check(targetControllers[i]);
         }
         var friends = PlayerNetSpawner.AiPlayersControllers;
@@ -142,7 +142,7 @@ public partial class PlayerCamera
     void Check(Custom2DController player)
     {
         if (player == null || !CameraTeleportEvenFirstPlayerOff && player == farthestTargetController) return;
-        var entry = EntryOf(player) ?? EntryOfWhomHeReplaces(player);
+        var entry = EntryOf(player) ?? EntryOfReplacedHero(player);
         if (player.IsDead || IsInCamera(player.GetTransformPosition()) || IsIn(player, StateNames.Transform))
         {
             if (entry is null) return;
@@ -150,10 +150,10 @@ public partial class PlayerCamera
             entry.time = 0;
         }
         else if (entry is null) playersAndTimeOffCamera.Add(new() { player = player, index = player.playerIdInputs });
-        else WaitFor(entry);
+        else HandleOffCamera(entry);
     }
 
-    void WaitFor(PlayerAndTimeOffCamera entry)
+    void HandleOffCamera(PlayerAndTimeOffCamera entry)
     {
         ShowIcon(entry);
         float waits = MaxTimeOffCam + GraceOf(entry.player);
@@ -165,11 +165,11 @@ public partial class PlayerCamera
         }
         else if (!teleportOffCamPlayers) return;
         else if (FindSafeFriend(entry.player).Is(out var friend)) BringBack(entry, friend);
-        else if (entry.time < waits + LastStands.Patience) entry.time += TimeManager.SpecialDeltaTime;
-        else if ((LastStands.InPicture(except: entry.player) ?? (PlayerNetSpawner.OnlyFriendsAreLeft ? LastStands.ByALight() : null)) is { } place)
+        else if (entry.time < waits + LastSafePlaces.Patience) entry.time += TimeManager.SpecialDeltaTime;
+        else if ((LastSafePlaces.InView(except: entry.player) ?? (PlayerNetSpawner.OnlyFriendsAreLeft ? LastSafePlaces.BesideSoul() : null)) is { } place)
         {
-            entry.player.SetPosition(place.At(0));
-            Arrive(entry);
+            entry.player.SetPosition(place.WithZ(0));
+            FinishTeleport(entry);
         }
     }
 
@@ -179,7 +179,7 @@ public partial class PlayerCamera
     {
         Vector2 middle = GetCameraCompPosition().Flat(), root = Transform.Position.Flat(), half = ViewportSize / 2;
         var edge = Vector2.Clamp(entry.player.GetTransformPosition().Flat(), middle - half, middle + half);
-        var place = (root + (edge - root) * IconPlace).At(0);
+        var place = (root + (edge - root) * IconPlace).WithZ(0);
         bool isNew = entry.warningIcon == null;
         if (isNew)
         {
@@ -187,13 +187,13 @@ public partial class PlayerCamera
             entry.warningIcon = Copy(warningPlayerOutOfCamIconPrefab, Transform);
             var label = entry.warningIcon.GetBelow<Text>(true);
             PlayerUI.SetColorAndTextOfPlayer(label, entry.player);
-            if (label != null && PlayerNetSpawner.IsFriend(entry.player)) label.size *= FriendsName;
+            if (label != null && PlayerNetSpawner.IsFriend(entry.player)) label.size *= FriendNameScale;
             entry.warningIcon.Active = displayPlayerOffCameraWarning;
         }
         if (entry.warningIcon.GetBelow<Text>(true).Is(out var name))
         {
             var room = half - name.PreferredSize / 2 - new Vector2(IconRim, IconRim);           // leaves room for the whole name
-            place = Vector2.Clamp(place.Flat(), middle - room, middle + room - new Vector2(0, UnderPanels * ViewportSize.Y)).At(0);
+            place = Vector2.Clamp(place.Flat(), middle - room, middle + room - new Vector2(0, UnderPanels * ViewportSize.Y)).WithZ(0);
         }
         var icon = entry.warningIcon.Transform;
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
@@ -214,7 +214,7 @@ public partial class PlayerCamera
     }
 
     /// Brings a hero to another one on screen. Returns false while nobody there stands in a safe place.
-    public bool Fetch(Custom2DController player)
+    public bool TeleportToFriend(Custom2DController player)
     {
         if (!FindSafeFriend(player).Is(out var friend)) return false;
         BringBack(EntryOf(player) ?? new() { player = player, index = player.playerIdInputs }, friend);
@@ -229,7 +229,7 @@ public partial class PlayerCamera
         else
         {
             var beside = friend.GetTransformPosition().Flat();          // a foe's paws may stand where a hero's feet would be hurt
-            player.SetPosition(((hero != null ? Footing.OutOfHarm(beside) : beside) + Footing.Up * AboveFriend).At(0));
+            player.SetPosition(((hero != null ? Footing.NearestSafePlace(beside) : beside) + Footing.Up * AboveFriend).WithZ(0));
         }
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
         {
@@ -239,15 +239,15 @@ public partial class PlayerCamera
         else if (IsIn(friend, StateNames.GrabCorner) && friend.stateMachine.GetState(StateNames.GrabCorner) is PlayerState_GrabCorner corner)
             corner.SetOtherPlayerAttachedToSameCorner(hero);
         ChangePlayerData.TransferGlideSoulTo(friendsHero, hero);
-        Arrive(entry);
+        FinishTeleport(entry);
     }
 
-    void Arrive(PlayerAndTimeOffCamera entry)
+    void FinishTeleport(PlayerAndTimeOffCamera entry)
     {
         var player = entry.player;
         if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
-        if (player.GetIsPlayerIA()) player.playerAI.ArriveBy();
+        if (player.GetIsPlayerIA()) player.playerAI.ResetAfterTeleport();
         RosterEffects.Show(onTeleportPlayer, player.GetRigidPosition(), PlayerUI.GetColorOfPlayer(player.playerIdInputs));
         Forget(entry);
     }
@@ -259,7 +259,7 @@ public partial class PlayerCamera
         return null;
     }
 
-    PlayerAndTimeOffCamera EntryOfWhomHeReplaces(Custom2DController player)
+    PlayerAndTimeOffCamera EntryOfReplacedHero(Custom2DController player)
     {
         foreach (var entry in playersAndTimeOffCamera)
         {

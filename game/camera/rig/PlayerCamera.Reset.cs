@@ -67,20 +67,20 @@ public partial class PlayerCamera
         Transform.SetLocal(place with { Z = normalZValue }, Transform.LocalRotation, Transform.LocalScale);
         Transform.Rotation = Quaternion.Identity;
         if (cameraComp != null) cameraComp.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, cameraComp.Transform.LocalScale);
-        EndDrawingBack();
-        Rest(toolAndCineOffsetHandler);
+        CancelZoomOut();
+        ResetLayer(toolAndCineOffsetHandler);
     }
 
     /// Puts the camera back to its usual distance at once. From farther away, it would see past the scenery painted for a cutscene.
-    public void EndDrawingBack()
+    public void CancelZoomOut()
     {
         multiPlayerZOffset = apartSpeed = farSpeed = framesSpeed = 0;
-        Rest(multiPlayerEffectsHandler);
-        Rest(zoomDezoomHandler);
-        Rest(cameraZoomHandler);
+        ResetLayer(multiPlayerEffectsHandler);
+        ResetLayer(zoomDezoomHandler);
+        ResetLayer(cameraZoomHandler);
     }
 
-    static void Rest(Transform layer)
+    static void ResetLayer(Transform layer)
     {
         if (layer != null) layer.LocalPosition = Vector3.Zero;
     }

@@ -43,7 +43,7 @@ public partial class PlayerCamera
     {
         targetControllers.Clear();
         var players = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers;
-        showsFriends = PlayerNetSpawner.OnlyFriendsAreLeft && (showsFriends || DeadSoul.AllAreHurriedOn || IsAnybodyAway);
+        showsFriends = PlayerNetSpawner.OnlyFriendsAreLeft && (showsFriends || DeadSoul.AllFollowFriends || IsAnybodyAway);
         for (int i = 0; i < players.Count; i++)
             if (players[i] != null && !players[i].Invisible && !players[i].IsDead && (showsFriends || !PlayerNetSpawner.IsFriend(players[i])) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
         MatchWeights();
@@ -88,7 +88,7 @@ public partial class PlayerCamera
         if (targetControllers.Count == 1) return PlaceOf(targetControllers[0]);
         var spawned = PlayerNetSpawner.SpawnedPlayers;
         bool anybody = targetControllers.Count > 0, nobodyOnCam = !anybody || CountOffCamera() >= targetControllers.Count;
-        if (nobodyOnCam && nobodyOnCamMeanTakeCameraPos || !anybody && spawned.Count == 0) return Transform.Position.Flat().At(0);
+        if (nobodyOnCam && nobodyOnCamMeanTakeCameraPos || !anybody && spawned.Count == 0) return Transform.Position.Flat().WithZ(0);
         return Middle(anybody ? (IReadOnlyList<Custom2DController>)targetControllers : spawned, usePlayerPath && CameraPath.UseCameraPath, nobodyOnCam, computeWeight);
     }
 
@@ -118,14 +118,14 @@ public partial class PlayerCamera
             plainSum += place;
             count++;
         }
-        if (count == 0) return Transform.Position.Flat().At(0);
-        return (weights > 0 ? sum / weights : plainSum / count).At(0);
+        if (count == 0) return Transform.Position.Flat().WithZ(0);
+        return (weights > 0 ? sum / weights : plainSum / count).WithZ(0);
     }
 
     static Vector3 PlaceOf(Custom2DController character)
     {
         if (GlobalParam.GlobalGameParam.underworldSoulCameraFocus && character is PlayerControllerCustom hero && hero.underworldSoul != null)
-            return hero.underworldSoul.Transform.Position.Flat().At(0);
+            return hero.underworldSoul.Transform.Position.Flat().WithZ(0);
         return character.GetTransformPosition();
     }
 }

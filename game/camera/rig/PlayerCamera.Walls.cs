@@ -2,32 +2,32 @@
 public partial class PlayerCamera
 {
     const float WallShare = 0.25f;                          // share of the view's width that a wall may fill
-    const float Lowest = 3, Between = 8;                    // units from the ground to the lowest look; units between two looks
-    const int Looks = 5;                                    // number of looks, up to the screen's upper edge
-    const float Lasts = 0.4f;                               // seconds for which a wall still counts after a look has found none
+    const float LowestRay = 3, RaySpacing = 8;              // units from the ground to the lowest look; units between two looks
+    const int RayCount = 5;                                 // number of looks, up to the screen's upper edge
+    const float WallMemory = 0.4f;                          // seconds for which a wall still counts after a look has found none
 
     static readonly LayerMask walls = LayerMask.Of(Layers.Ground);
 
     (float X, float SeenAt) wallAtLeft, wallAtRight;
 
     /// Returns where the middle of the view should be, for a hero on that ground. Without walls, this is `aim`.
-    float ShyOfWalls(Vector2 ground, float aim)
+    float LimitByWalls(Vector2 ground, float aim)
     {
         LookForWall(ref wallAtLeft, ground, -1);
         LookForWall(ref wallAtRight, ground, 1);
         float room = ViewportSize.X * (0.5f - WallShare);
-        float lowest = IsThere(wallAtLeft) ? wallAtLeft.X + room : float.NegativeInfinity, highest = IsThere(wallAtRight) ? wallAtRight.X - room : float.PositiveInfinity;
+        float lowest = IsRecent(wallAtLeft) ? wallAtLeft.X + room : float.NegativeInfinity, highest = IsRecent(wallAtRight) ? wallAtRight.X - room : float.PositiveInfinity;
         return lowest > highest ? (lowest + highest) / 2 : Math.Clamp(aim, lowest, highest);
     }
 
-    static bool IsThere((float X, float SeenAt) wall) => Clock.Now - wall.SeenAt <= Lasts;
+    static bool IsRecent((float X, float SeenAt) wall) => Clock.Now - wall.SeenAt <= WallMemory;
 
     void LookForWall(ref (float X, float SeenAt) wall, Vector2 ground, float way)
     {
         float farthest = 0;
-        for (int i = 0; i < Looks; i++)
+        for (int i = 0; i < RayCount; i++)
         {
-            var from = ground + Footing.Up * (Lowest + i * Between);
+            var from = ground + Footing.Up * (LowestRay + i * RaySpacing);
             if (!Physics.RayCast(from, way * Vector2.UnitX, ViewportSize.X, walls, out var hit, triggers: false)) return;
             if (i == 0 && hit.Distance <= 0) return;
             farthest = MathF.Max(farthest, hit.Distance);

@@ -58,8 +58,8 @@ public partial class PlayerCamera
     void UpdateZoom()
     {
         FollowSpread();
-        ReturnFromFar();
-        ReturnFromFrames();
+        ResetFarZoom();
+        ResetFrameZoom();
     }
 
     /// Returns a layer's next step towards its goal. `strength` includes the frame's time; `ratio` says how far the layer still has to go.
@@ -69,23 +69,23 @@ public partial class PlayerCamera
     // ---- heroes far apart
 
     // Whether a single player is on his own, where nothing in the level guides the camera. Such places are designed for the usual view.
-    bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.LeaveRoom;
+    bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.IsCameraFree;
 
     // How far to draw back for a single hero: a deep fall needs the whole view until it ends, a high glide even more.
-    float LoneZOffset()
+    float SinglePlayerZOffset()
     {
-        if (scout.Drop <= (multiPlayerZOffset < 0 ? DeepFall : 0)) return -loneCloseUp;
+        if (scout.Drop <= (multiPlayerZOffset < 0 ? DeepFall : 0)) return -singlePlayerCloseUp;
         return targetControllers is [{ IsGliding: true }] ? Math.Clamp(scout.Drop - DeepFall, 0, glideZOffset) : 0;
     }
 
     /// Extra units that show above the middle because the camera has drawn back.
-    float RoomGained => multiPlayerEffectsHandler == null ? 0 : MathF.Max(-multiPlayerEffectsHandler.LocalPosition.Z, 0) * MathF.Tan(desiredFieldOfView / 2 * Angles.ToRadians);
+    float ExtraViewHeight => multiPlayerEffectsHandler == null ? 0 : MathF.Max(-multiPlayerEffectsHandler.LocalPosition.Z, 0) * MathF.Tan(desiredFieldOfView / 2 * Angles.ToRadians);
 
     void MeasureSpread()
     {
         if (targetControllers.Count < 2)
         {
-            multiPlayerZOffset = IsAloneInTheOpen ? LoneZOffset() : 0;
+            multiPlayerZOffset = IsAloneInTheOpen ? SinglePlayerZOffset() : 0;
             return;
         }
         Vector2 min = new(float.PositiveInfinity), max = new(float.NegativeInfinity);
@@ -107,39 +107,39 @@ public partial class PlayerCamera
         float at = multiPlayerEffectsHandler.LocalPosition.Z, distanceWithout = at - GetCameraCompPosition().Z;
         float goal = -MathF.Min(multiPlayerZOffset, MathF.Abs(GlobalParam.GlobalGameParam.maxZCamera) - distanceWithout);
         float speed = goal < at ? BaseSpeed(MultiPlayerDezoomSpeedOverrideFromTrigger, multiplayerDezoomBaseSpeed) : BaseSpeed(MultiPlayerZoomSpeedOverrideFromTrigger, multiplayerZoomBaseSpeed);
-        if (FollowsOne && PlayerNetSpawner.GetHardWarePlayerCount() < 2) speed = loneZoomSpeed;
-        SetMultiplayerLocalPosition(Nearer(multiPlayerEffectsHandler, ref apartSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
+        if (FollowsOne && PlayerNetSpawner.GetHardWarePlayerCount() < 2) speed = singlePlayerZoomSpeed;
+        SetMultiplayerLocalPosition(StepLayerTo(multiPlayerEffectsHandler, ref apartSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
     }
 
     static float BaseSpeed(float asked, float own) => asked >= 0 ? asked : own;
 
     // ---- an aim far above or below
 
-    void DrawBackFromFar()
+    void ZoomOutWhenFar()
     {
         if (zoomDezoomHandler == null) return;
         shouldDezoomIn = waitBeforeZoomIfYFar;
-        SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, ref farSpeed, maxDezoomIfYFar, speedDezoomIfYFar, MathF.Abs((maxDezoomIfYFar - zoomDezoomHandler.LocalPosition.Z) / normalZValue)));
+        SetZoomDezoomLocalPosition(StepLayerTo(zoomDezoomHandler, ref farSpeed, maxDezoomIfYFar, speedDezoomIfYFar, MathF.Abs((maxDezoomIfYFar - zoomDezoomHandler.LocalPosition.Z) / normalZValue)));
     }
 
-    void ReturnFromFar()
+    void ResetFarZoom()
     {
         if (shouldDezoomIn > 0) shouldDezoomIn -= TimeManager.SpecialDeltaTime;
         else if (CanDezoom && zoomDezoomHandler != null)
-            SetZoomDezoomLocalPosition(Nearer(zoomDezoomHandler, ref farSpeed, 0, speedZoomIfYFar, MathF.Abs(zoomDezoomHandler.LocalPosition.Z / normalZValue)));
+            SetZoomDezoomLocalPosition(StepLayerTo(zoomDezoomHandler, ref farSpeed, 0, speedZoomIfYFar, MathF.Abs(zoomDezoomHandler.LocalPosition.Z / normalZValue)));
     }
 
     // ---- the level's frames
 
-    void ReturnFromFrames()
+    void ResetFrameZoom()
     {
         timeSinceNoFrames = CameraFrame.activeFrameCount <= 0 ? timeSinceNoFrames + TimeManager.SpecialDeltaTime : 0;
         if (cameraZoomHandler == null || timeSinceNoFrames <= cameraFrameZoomMinTimeBeforeDezoom || !CanDezoom) return;
-        SetCameraFrameZoomLocalPosition(Nearer(cameraZoomHandler, ref framesSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
+        SetCameraFrameZoomLocalPosition(StepLayerTo(cameraZoomHandler, ref framesSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
     }
 
     /// Moves a layer towards its goal, gaining speed gradually.
-    Vector3 Nearer(Transform layer, ref float layerSpeed, float goal, float speed, float ratio)
+    Vector3 StepLayerTo(Transform layer, ref float layerSpeed, float goal, float speed, float ratio)
     {
         float time = TimeManager.SpecialDeltaTime;
         var place = layer.LocalPosition;
@@ -175,6 +175,6 @@ public partial class PlayerCamera
         var lost = ViewportSize - LiveView.Size;
         var way = (cameraPosTarget - Transform.Position).Flat();
         float x = way.X > 0 && BlockedRight ? 1 : way.X < 0 && BlockedLeft ? -1 : 0, y = way.Y > 0 && BlockedUp ? 1 : way.Y < 0 && BlockedDown ? -1 : 0;
-        SetPosition(Transform.Position + (lost / 2 * new Vector2(x, y)).At(0));
+        SetPosition(Transform.Position + (lost / 2 * new Vector2(x, y)).WithZ(0));
     }
 }

@@ -17,11 +17,11 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public Vector2 centerOffset, leftOffset = new(-1, 0), rightOffset = new(1, 0), topOffset = new(0, 1), bottomOffset = new(0, -1);
     public Vector2 fallingOffset;                                                   // how far down the camera looks for the landing of a fall
     public float timeBeforeLookAhead;                                               // seconds of running one way until the camera looks ahead
-    public float groupStoop;                                                        // units that the camera looks lower, at most, when heroes are far above each other
+    public float maxGroupLowering;                                                  // units that the camera looks lower, at most, when heroes are far above each other
     // Overridden in content/kit/LevelCamera.cs.
-    public float loneCloseUp, loneZoomSpeed = 10;                                   // units that the camera comes closer to a single player, except above deep drops
+    public float singlePlayerCloseUp, singlePlayerZoomSpeed = 10;                   // units that the camera comes closer to a single player, except above deep drops
     public float glideZOffset;                                                      // units that the camera draws back, at most, to show the ground below a gliding hero
-    public float loneSafeZone;                                                      // how far a single hero can step without moving the camera: share of the view's width
+    public float singlePlayerSafeZone;                                              // how far a single hero can step without moving the camera: share of the view's width
 
     // How far heroes can go before the camera follows, in shares of the view. When they are far above or below, it also draws back.
     public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;
@@ -55,8 +55,8 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
 
     public static bool FilmMode;
 
-    [Runtime] public CameraSwitching cameraSwitching;
-    [Runtime] public bool canTakeInterpolateTriggerDuringCine, canTakeCameraFrameDuringCine = true;
+    [NotStored] public CameraSwitching cameraSwitching;
+    [NotStored] public bool canTakeInterpolateTriggerDuringCine, canTakeCameraFrameDuringCine = true;
 
     float lastAspect;
     bool updateWhenGameInPause;
@@ -88,7 +88,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     {
         playersAndTimeOffCamera.Clear();
         currentTargetsAndWeight.Clear();
-        CurrentOffset = centerOffset.At(0);
+        CurrentOffset = centerOffset.WithZ(0);
         if (cameraComp != null) cameraComp.Transform.LocalPosition = Vector3.Zero;
         followX = followY = 1;
         EnabledMovementBehavior = true;

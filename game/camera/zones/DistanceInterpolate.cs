@@ -12,7 +12,7 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
     CollidingEnumerator centerTrigger, exteriorTrigger;
     Routine interpolateRun;
     Wait waitForSeconds;
-    bool isSound;
+    bool isValid;
 
     protected abstract void DoSomethingWithCenterTriggerObjects(List<SceneObject> touching);
     protected abstract void DoSomethingWithExteriorTriggerObjects(List<SceneObject> touching);
@@ -26,7 +26,7 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
     public override void OnEnabled()
     {
         waitForSeconds = Wait.Seconds(Dice.Shared.Float(ShortestPause, LongestPause));
-        isSound = FindZones();
+        isValid = FindZones();
         positionsInsideCenterTrigger.Clear();
         positionsInsideExteriorTrigger.Clear();
     }
@@ -62,13 +62,13 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
 
     public override void OnFrame()
     {
-        if (isSound && !interpolateRun.IsRunning && centerTrigger.GetCollidingObjectCount() + exteriorTrigger.GetCollidingObjectCount() > 0) StartInterpolate();
+        if (isValid && !interpolateRun.IsRunning && centerTrigger.GetCollidingObjectCount() + exteriorTrigger.GetCollidingObjectCount() > 0) StartInterpolate();
     }
 
     public void StartInterpolate()
     {
         interpolateRun.Stop();
-        if (this != null && isSound && IsOnAndActive) interpolateRun = Run(KeepInterpolating());
+        if (this != null && isValid && IsOnAndActive) interpolateRun = Run(KeepInterpolating());
     }
 
     IEnumerator<Wait> KeepInterpolating()

@@ -6,7 +6,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
 
     const float MIN_BLEND_TIME = 1;
 
-    static readonly Vector3 Haste = new(1.5f, 2, 1);            // how much players notice a unit of offset on each axis; the shift takes longer accordingly
+    static readonly Vector3 AxisWeights = new(1.5f, 2, 1);      // how much players notice a unit of offset on each axis; the shift takes longer accordingly
 
     public Vector3 positionOffset;
 
@@ -31,7 +31,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
     {
         base.OnEnabled();
         var tuning = GlobalGameParam.singleton;
-        switchingTime = MathF.Min(MathF.Max((positionOffset * Haste).Length() * tuning.cameraInterpolateZoomRatioPerDist, MIN_BLEND_TIME), tuning.maxCameraInterpolateTime);
+        switchingTime = MathF.Min(MathF.Max((positionOffset * AxisWeights).Length() * tuning.cameraInterpolateZoomRatioPerDist, MIN_BLEND_TIME), tuning.maxCameraInterpolateTime);
         if (speedType == SpeedType.Fast_ONLY_SPECIAL_CASES) switchingTime /= 2;
     }
 
@@ -76,16 +76,16 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
     {
         if (CinematicManager.CameraSwitching.Is(out var switching))
             switching.SwitchToNewPositionRotationFieldOfViewFromTrigger(positionOffset * ratio, Vector3.Zero, changeFieldOfView ? newFieldOfView : Rig.DesiredFieldOfView, switchingTime, ratio >= 1);
-        Rig.MultiPlayerDezoomSpeedOverrideFromTrigger = Share(multiPlayerDezoomSpeedOverride, ratio, -1);
-        Rig.MultiPlayerZoomSpeedOverrideFromTrigger = Share(multiPlayerZoomSpeedOverride, ratio, -1);
-        Rig.MultiPlayerZOffsetOverrideFromTrigger = Share(multiPlayerZOffsetOverride, ratio, 0);
+        Rig.MultiPlayerDezoomSpeedOverrideFromTrigger = ScaleOverride(multiPlayerDezoomSpeedOverride, ratio, -1);
+        Rig.MultiPlayerZoomSpeedOverrideFromTrigger = ScaleOverride(multiPlayerZoomSpeedOverride, ratio, -1);
+        Rig.MultiPlayerZOffsetOverrideFromTrigger = ScaleOverride(multiPlayerZOffsetOverride, ratio, 0);
         Rig.MultiPlayerZMinimumOffsetOverrideFromTrigger = ratio * (float.IsNaN(multiPlayerMinimumZOffsetOverride) ? 0 : multiPlayerMinimumZOffsetOverride);
         if (changeCameraOffsets) Rig.OverrideCameraOffsets(centerOffset, leftOffset, rightOffset);
         else Rig.RevertOverrideCameraOffsets();
     }
 
     // Values below 0 mean "as usual". They aren't scaled, or they would become 0 at the rim, which means something else.
-    static float Share(float wish, float ratio, float ifNoNumber) => float.IsNaN(wish) ? ifNoNumber : wish < 0 ? wish : wish * ratio;
+    static float ScaleOverride(float wish, float ratio, float ifNoNumber) => float.IsNaN(wish) ? ifNoNumber : wish < 0 ? wish : wish * ratio;
 
     protected override void ClearEffect()
     {

@@ -38,7 +38,7 @@ public class GroundedPlayerCameraFollowTrigger : Behaviour
     {
         if (isActive != lastFrameWasActive) (lastFrameWasActive, timeSinceChange, ratioOnStop) = (isActive, 0, currentRatio);
         timeSinceChange += Clock.Delta;
-        return currentRatio = isActive ? Math.Clamp(1 - CameraBlends.ShareOf(timeSinceChange, toInfluenceTime), 0, ratioOnStop) * ratioOnStop
+        return currentRatio = isActive ? Math.Clamp(1 - CameraBlends.Progress(timeSinceChange, toInfluenceTime), 0, ratioOnStop) * ratioOnStop
             : timeSinceChange >= backToNormalTime ? 1 : Blend(ratioOnStop, 1, timeSinceChange / backToNormalTime);
     }
 }

@@ -29,9 +29,9 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     static bool IsCameraBusy => CinematicManager.isInCinematic || PlayerCamera.FilmMode;
 
     /// Whether the camera is released at once instead of gently: no hero is left, or the camera was just put elsewhere.
-    public static bool IsOutAtOnce => PlayerNetSpawner.SpawnedPlayers.Count == 0 || PlayerNetSpawner.nextOutIsInstant;
+    public static bool IsReturnInstant => PlayerNetSpawner.SpawnedPlayers.Count == 0 || PlayerNetSpawner.nextOutIsInstant;
 
-    public float BackToNormalTime => IsOutAtOnce ? 0 : backToNormalTime;
+    public float BackToNormalTime => IsReturnInstant ? 0 : backToNormalTime;
 
     public IEnumerable<Mistake> Mistakes() => myCol != null ? [] : this.Needs<Collider>();
 
@@ -77,10 +77,10 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     public override void OnFrame()
     {
         if (influenceTarget is null || Rig == null) return;
-        if (!IsCameraBusy && Rig.influenceCooldown <= 0) Work(isOn: true);
+        if (!IsCameraBusy && Rig.influenceCooldown <= 0) UpdateInfluence(isOn: true);
         else
         {
-            if (influenceOn && !infiniteWeight && cineResetBehavior) Drop();
+            if (influenceOn && !infiniteWeight && cineResetBehavior) EndInfluence();
             wasActive = false;
         }
     }
@@ -90,12 +90,12 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
         while (influenceOn && this != null)
         {
             if (IsCameraBusy) (wasActive, timeSinceActive) = (false, 0);
-            else Work(isOn: false);
+            else UpdateInfluence(isOn: false);
             yield return Wait.NextFrame;
         }
     }
 
-    void Work(bool isOn)
+    void UpdateInfluence(bool isOn)
     {
         if (!wasActive && (cineResetBehavior || !isOn)) timeSinceActive = timeSinceInactive = 0;
         wasActive = true;
@@ -107,17 +107,17 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
             bool isInside = isOn && PlayerNetSpawner.SpawnedPlayers.Count > 0 && myCol.Contains(heroes);
             if (isInside && !influenceOn) Begin();
             else if (isInside) Pull(heroes);
-            else if (influenceOn) LetGo();
+            else if (influenceOn) FadeInfluence();
         }
     }
 
     void Begin()
     {
         (influenceOn, lastFrameWasActive, timeSinceActive, influenceOnStop) = (true, true, 0, 0);
-        if (infiniteWeight) Lead(true, baseFullMoveSpeed, toInfluenceTime);
+        if (infiniteWeight) LeadCamera(true, baseFullMoveSpeed, toInfluenceTime);
     }
 
-    void Lead(bool leads, float firstSpeed, float seconds)
+    void LeadCamera(bool leads, float firstSpeed, float seconds)
     {
         Rig.GetCamTargetInUpdate = !leads;
         Rig.SetCamTarget(target.Position);
@@ -142,17 +142,17 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 
     static float Eased(float share) => CameraBlends.Along(GlobalGameParam.singleton.influenceCamOutCurveInfluence, share);
 
-    void LetGo()
+    void FadeInfluence()
     {
-        if (infiniteWeight) Lead(false, 0, BackToNormalTime);
+        if (infiniteWeight) LeadCamera(false, 0, BackToNormalTime);
         if (lastFrameWasActive) (lastFrameWasActive, timeSinceActive, timeSinceInactive, influenceOnStop) = (false, 0, 0, influenceTarget.influence);
         timeSinceInactive += Clock.Delta;
-        float left = IsOutAtOnce || infiniteWeight ? 0 : 1 - timeSinceInactive / backToNormalTime;
+        float left = IsReturnInstant || infiniteWeight ? 0 : 1 - timeSinceInactive / backToNormalTime;
         if (left > 0) influenceTarget.influence = influenceOnStop * Eased(left);
-        else Drop();
+        else EndInfluence();
     }
 
-    void Drop()
+    void EndInfluence()
     {
         (influenceOn, timeSinceActive, influenceTarget.influence) = (false, 0, 0);
         if (Rig != null) Rig.RemoveInfluence(influenceTarget);
@@ -162,7 +162,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     {
         nextUpdate = RestTime;
         influence.Stop();
-        if (influenceTarget is not null) Drop();
+        if (influenceTarget is not null) EndInfluence();
         if (infiniteWeight && Rig != null) Rig.GetCamTargetInUpdate = true;
     }
 

@@ -7,14 +7,14 @@ public class KeepEverybodyInView : Behaviour
     public override void OnWake() => zone = Get<Collider>();
 
     public override void OnFrame() =>
-        Keep(PlayerCamera.singleton != null && zone.Contains(PlayerCamera.FindCurrentPlayersCenterPoint(false, false).Flat()));
+        KeepAllInView(PlayerCamera.singleton != null && zone.Contains(PlayerCamera.FindCurrentPlayersCenterPoint(false, false).Flat()));
 
-    public override void OnDisabled() => Keep(false);
+    public override void OnDisabled() => KeepAllInView(false);
 
     // Tells the camera only when something changes: a level may have several such zones, and the others mustn't switch this one's effect off.
-    void Keep(bool keeps)
+    void KeepAllInView(bool keeps)
     {
-        if (keeps != isInside && PlayerCamera.singleton.Is(out var camera)) camera.KeepsEverybody = keeps;
+        if (keeps != isInside && PlayerCamera.singleton.Is(out var camera)) camera.KeepsAllInView = keeps;
         isInside = keeps;
     }
 }

@@ -2,11 +2,11 @@
 /// It also suits rooms in which heroes walk on the ceiling.
 public class RoomInView : Behaviour
 {
-    public float hung;                              // units that the camera is higher while heroes hang from the ceiling, or things at the edge of the screen would cover them
+    public float hangingOffset;                     // units that the camera is higher while heroes hang from the ceiling, or things at the edge of the screen would cover them
 
     Collider room;
 
-    public float Height => Transform.Position.Y + (Footing.Up.Y < 0 ? hung : 0);
+    public float Height => Transform.Position.Y + (Footing.Up.Y < 0 ? hangingOffset : 0);
 
     public override void OnWake() => room = Get<Collider>();
 
@@ -14,14 +14,14 @@ public class RoomInView : Behaviour
     public override void OnFrame()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;
-        if (!room.Contains(PlayerCamera.FindCurrentPlayersCenterPoint(false, false).Flat())) LetGo();
-        else if (camera.Room == null) camera.Room = this;
+        if (!room.Contains(PlayerCamera.FindCurrentPlayersCenterPoint(false, false).Flat())) Release();
+        else if (camera.RoomInView == null) camera.RoomInView = this;
     }
 
-    public override void OnDisabled() => LetGo();
+    public override void OnDisabled() => Release();
 
-    void LetGo()
+    void Release()
     {
-        if (PlayerCamera.singleton.Is(out var camera) && camera.Room == this) camera.Room = null;
+        if (PlayerCamera.singleton.Is(out var camera) && camera.RoomInView == this) camera.RoomInView = null;
     }
 }

@@ -14,5 +14,5 @@ public class CineEvent_Dialog_Actor : CutsceneEvent
     }
 
     /// Players who skip the scene don't want to read its dialogs.
-    public override void LeaveOut() { }
+    public override void TriggerWhenSkipped() { }
 }

@@ -7,7 +7,7 @@ public class CineEvent_PlayCustomEvents : CutsceneEvent
     public override void Trigger() => Fire(static _ => true);
 
     /// When the scene is skipped, only sounds that would still be heard at its end are played.
-    public override void LeaveOut() => Fire(Audio.Lasts);
+    public override void TriggerWhenSkipped() => Fire(Audio.HasLastingEffect);
 
     void Fire(Func<string, bool> which)
     {

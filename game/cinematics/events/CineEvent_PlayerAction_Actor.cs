@@ -8,7 +8,7 @@ public class CineEvent_PlayerAction_Actor : CutsceneEvent
     public override void Trigger() => Do(wasLeftOut: false);
 
     /// When the scene is skipped, heroes are put where they would have run to, and animations that would be over by then are left out.
-    public override void LeaveOut() => Do(wasLeftOut: true);
+    public override void TriggerWhenSkipped() => Do(wasLeftOut: true);
 
     void Do(bool wasLeftOut)
     {
@@ -20,7 +20,7 @@ public class CineEvent_PlayerAction_Actor : CutsceneEvent
             return;
         }
         foreach (var hero in heroes)
-            if (order.Concerns(hero)) Do(order, hero, wasLeftOut);
+            if (order.AppliesTo(hero)) Do(order, hero, wasLeftOut);
     }
 
     static void Do(Cinematic_PlayerAction order, Custom2DController hero, bool wasLeftOut)
@@ -42,7 +42,7 @@ public class CineEvent_PlayerAction_Actor : CutsceneEvent
         foreach (var hero in heroes)
         {
             if (!order.MayMove(hero)) continue;
-            if (atOnce) HeroRuns.SetDown(hero, goal);
+            if (atOnce) HeroRuns.PlaceAt(hero, goal);
             else Run(order, hero, goal);
             goal += order.offsetToApplyPerPlayer;
         }

@@ -25,7 +25,7 @@ public class Cinematic_PlayerAction : Component
 
     [RaskoToTavikLib.StateName] public string state = "";
 
-    public bool Concerns(Custom2DController hero)
+    public bool AppliesTo(Custom2DController hero)
     {
         if (hero == null || onlyTargetControlled && !hero.isControlled || onlyTargetRealPlayers && hero.isControlled) return false;
         return hero.playerIdInputs switch
@@ -38,6 +38,6 @@ public class Cinematic_PlayerAction : Component
         };
     }
 
-    public bool MayMove(Custom2DController hero) => Concerns(hero)
+    public bool MayMove(Custom2DController hero) => AppliesTo(hero)
         && (!restrictPlayerType || playerType.Includes(hero) && (playerPrefabType == 0 || hero.IsPlayerPrefabType(playerPrefabType)));
 }

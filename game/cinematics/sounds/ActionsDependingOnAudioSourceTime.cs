@@ -11,7 +11,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
         public int maxIteration = -1;                   // beats after the start; -1: without end
         public float duration;                          // seconds from beat to beat
         public ScriptMachine[] toDo = [];
-        [Runtime] public float LastTimeTriggered;
+        [NotStored] public float LastTimeTriggered;
     }
 
     /// Runs once each time the song is played.
@@ -20,7 +20,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
         public string Name;
         public float startAtSecond;
         public ScriptMachine[] toDo = [];
-        [Runtime] public bool Triggered;
+        [NotStored] public bool Triggered;
     }
 
     public string playlistControllerName;

@@ -14,14 +14,14 @@ public class CustomEventWhenShaderGlobalValueChange : Behaviour
     public override void OnStart()
     {
         if (soundEvtTarget == null) soundEvtTarget = Object;
-        propertyID = Shader.Property(shaderGlobalValueName);
-        lastVal = GlobalValues.GetFloat(propertyID);
+        propertyID = Shader.PropertyId(shaderGlobalValueName);
+        lastVal = ShaderGlobals.GetFloat(propertyID);
     }
 
     public override void OnFrame()
     {
         if (string.IsNullOrEmpty(eventToLaunch) || soundEvtTarget == null) return;
-        float value = GlobalValues.GetFloat(propertyID);
+        float value = ShaderGlobals.GetFloat(propertyID);
         bool hasCome = value != 0 && lastVal == 0, hasGone = value == 0 && lastVal != 0;
         lastVal = value;
         if (type == Type.ChangeToZero && hasGone) Audio.Fire(eventToLaunch, soundEvtTarget, "CustomEventWhenShaderGlobalValueChange ChangeToZero");

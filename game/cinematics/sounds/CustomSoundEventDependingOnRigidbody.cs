@@ -22,17 +22,17 @@ public class CustomSoundEventDependingOnRigidbody : Behaviour
         if (checkRotationOnThis == null || checkVelocity == null) return;
         float way = Sign(checkVelocity.Velocity.X);
         if (playedOnThisSign) playedOnThisSign = way == lastPlayedSoundSign;
-        else if (TiltAgainst(way) is > 0 and var tilt) Answer(tilt, way);
+        else if (TiltTowards(way) is > 0 and var tilt) PlayTiltSound(tilt, way);
     }
 
     /// Degrees of tilt to the right while moving right, or to the left while moving left; otherwise 0.
-    float TiltAgainst(float way)
+    float TiltTowards(float way)
     {
         float angle = Angles.Between(0, Angles.Of(checkRotationOnThis.LocalRotation).Z);
         return MathF.Max(-angle * way, 0);
     }
 
-    void Answer(float tilt, float way)
+    void PlayTiltSound(float tilt, float way)
     {
         foreach (var each in allEvents)
         {

@@ -9,11 +9,11 @@ public class GlobalAudioManager : SingletonNoEdit<GlobalAudioManager>
 
     public AudioMixer audioMixer;
 
-    static AudioMixer Desk => singleton != null ? singleton.audioMixer : null;
+    static AudioMixer Mixer => singleton != null ? singleton.audioMixer : null;
 
     public static void SetMixerVolume(string mixer, float newVal)
     {
-        if (Desk != null) Desk.Set(mixer, newVal);
+        if (Mixer != null) Mixer.Set(mixer, newVal);
     }
 
     public static void SetMusicVolume(float newVal) => SetMixerVolume(musicVolumeVarName, newVal);
@@ -34,5 +34,5 @@ public class GlobalAudioManager : SingletonNoEdit<GlobalAudioManager>
     public static float GetMusicVolume() => Read(musicVolumeVarName);
     public static float GetSFXVolume() => Read(sfxVolumeVarName);
 
-    static float Read(string parameter) => Desk != null ? Desk.Get(parameter) : 0;
+    static float Read(string parameter) => Mixer != null ? Mixer.Get(parameter) : 0;
 }

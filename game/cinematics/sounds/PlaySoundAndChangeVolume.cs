@@ -23,14 +23,14 @@ public class PlaySoundAndChangeVolume : Behaviour
     public float GetSpeed()
     {
         if (toCheckSpeed == null) return 0;
-        float speed = speedToCheck == SpeedType.Velocity ? toCheckSpeed.Velocity.Length() : MathF.Abs(toCheckSpeed.Spin);
+        float speed = speedToCheck == SpeedType.Velocity ? toCheckSpeed.Velocity.Length() : MathF.Abs(toCheckSpeed.AngularVelocity);
         if (inertia <= 0) return speed;
         float share = float.Min(Clock.Delta * inertia, 1);
         return currentVol = currentVol < 0 ? speed : Blend(currentVol, speed, share * share * (3 - 2 * share));
     }
 
     /// Plays or stops the loop. It may be called in every frame: a running loop isn't restarted.
-    public static void Keep(PlaySoundAndChangeVolume loop, bool heard)
+    public static void SetPlaying(PlaySoundAndChangeVolume loop, bool heard)
     {
         if (loop == null) return;
         if (heard) loop.Play(false);

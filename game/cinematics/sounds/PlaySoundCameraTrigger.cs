@@ -38,12 +38,12 @@ public class PlaySoundCameraTrigger : Behaviour
     {
         if (colliderToCheck == null || PlayerCamera.singleton == null || onlyOnce && alreadyPlayed && alreadyPlayedExit) return;
         bool isInside = colliderToCheck.Contains(PlayerCamera.singleton.GetCameraCompPosition().Flat());
-        if (isInside && !cameraWasInCol) Tell(toPlayOnEnter, ref alreadyPlayed);
-        if (!isInside && cameraWasInCol) Tell(toPlayOnExit, ref alreadyPlayedExit);
+        if (isInside && !cameraWasInCol) FireEvents(toPlayOnEnter, ref alreadyPlayed);
+        if (!isInside && cameraWasInCol) FireEvents(toPlayOnExit, ref alreadyPlayedExit);
         cameraWasInCol = isInside;
     }
 
-    void Tell(string[] events, ref bool wasTold)
+    void FireEvents(string[] events, ref bool wasTold)
     {
         if (onlyOnce && wasTold) return;
         wasTold = true;

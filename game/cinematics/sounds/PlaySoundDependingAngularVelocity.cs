@@ -11,13 +11,13 @@ public class PlaySoundDependingAngularVelocity : Behaviour
 
     public override void OnFrame()
     {
-        foreach (var each in soundLoops) PlaySoundAndChangeVolume.Keep(each.soundLoop, Turns(each));
+        foreach (var each in soundLoops) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, IsTurning(each));
     }
 
-    static bool Turns(SoundLoopInfo each) => each.soundLoop != null && each.soundLoop.toCheckSpeed.Is(out var body) && body.Spin > each.stopWhenAngularVelocityUnder;
+    static bool IsTurning(SoundLoopInfo each) => each.soundLoop != null && each.soundLoop.toCheckSpeed.Is(out var body) && body.AngularVelocity > each.stopWhenAngularVelocityUnder;
 
     public override void OnDisabled()
     {
-        foreach (var each in soundLoops) PlaySoundAndChangeVolume.Keep(each.soundLoop, false);
+        foreach (var each in soundLoops) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, false);
     }
 }

@@ -13,7 +13,7 @@ public class PlaySoundOnCollision : Behaviour
         public float stopWhenVelocityUnder;                     // units a second
     }
 
-    const float StartsAbove = 1.1f;                             // a loop starts at this many times the speed at which it stops, so that it doesn't stutter
+    const float StartSpeedFactor = 1.1f;                        // a loop starts at this many times the speed at which it stops, so that it doesn't stutter
 
     public RigidBody toCheckSpeed;                              // its own when left empty
     public SoundInfo[] collisionEnter = [], collisionExit = [];
@@ -40,11 +40,11 @@ public class PlaySoundOnCollision : Behaviour
     public override void OnTriggerEnter(Contact contact) => Enter(contact.Other, collides: false, OwnSpeed);
     public override void OnTriggerExit(Contact contact) => Exit(contact.Other, collides: false, OwnSpeed);
 
-    bool Hears(Collider other, bool collides) => collides == isCollision && (!useLayerMask || mask.Has(other.Object.Layer));
+    bool Accepts(Collider other, bool collides) => collides == isCollision && (!useLayerMask || mask.Has(other.Object.Layer));
 
     void Enter(Collider other, bool collides, float speed)
     {
-        if (!Hears(other, collides)) return;
+        if (!Accepts(other, collides)) return;
         bool isFirst = inTrigger.Count == 0;
         inTrigger[other] = inTrigger.GetValueOrDefault(other) + 1;
         if (isFirst) PlayEnterSound(speed);
@@ -52,7 +52,7 @@ public class PlaySoundOnCollision : Behaviour
 
     void Exit(Collider other, bool collides, float speed)
     {
-        if (!Hears(other, collides) || !inTrigger.TryGetValue(other, out int contacts)) return;
+        if (!Accepts(other, collides) || !inTrigger.TryGetValue(other, out int contacts)) return;
         if (contacts > 1) inTrigger[other] = contacts - 1;
         else inTrigger.Remove(other);
         if (inTrigger.Count == 0) PlayExitSound(speed);
@@ -64,7 +64,7 @@ public class PlaySoundOnCollision : Behaviour
         if (lastTimeEvent == 0 || Clock.Now > lastTimeEvent + cooldown)
         {
             lastTimeEvent = Clock.Now;
-            Audio.Fire(For(speed, collisionEnter), Object, "Start colliding ");
+            Audio.Fire(SoundFor(speed, collisionEnter), Object, "Start colliding ");
         }
         foreach (var each in duringContact)
             if (each.soundLoop != null && each.stopWhenVelocityUnder < speed) each.soundLoop.Play(true);
@@ -73,12 +73,12 @@ public class PlaySoundOnCollision : Behaviour
     public void PlayExitSound(float speed)
     {
         inContact = false;
-        Audio.Fire(For(speed, collisionExit), Object, "Stop colliding ");
+        Audio.Fire(SoundFor(speed, collisionExit), Object, "Stop colliding ");
         StopLoops();
     }
 
     /// Returns the sound for the highest speed that was reached.
-    static string For(float speed, SoundInfo[] sounds)
+    static string SoundFor(float speed, SoundInfo[] sounds)
     {
         SoundInfo found = null;
         foreach (var each in sounds)
@@ -93,7 +93,7 @@ public class PlaySoundOnCollision : Behaviour
         foreach (var each in duringContact)
         {
             bool isSlow = speed <= each.stopWhenVelocityUnder;
-            if (isSlow || speed > StartsAbove * each.stopWhenVelocityUnder) PlaySoundAndChangeVolume.Keep(each.soundLoop, !isSlow);
+            if (isSlow || speed > StartSpeedFactor * each.stopWhenVelocityUnder) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, !isSlow);
         }
     }
 
@@ -106,6 +106,6 @@ public class PlaySoundOnCollision : Behaviour
 
     void StopLoops()
     {
-        foreach (var each in duringContact) PlaySoundAndChangeVolume.Keep(each.soundLoop, false);
+        foreach (var each in duringContact) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, false);
     }
 }

@@ -11,13 +11,13 @@ public class PlaySoundOnMovement : Behaviour
 
     public override void OnFrame()
     {
-        foreach (var each in soundLoops) PlaySoundAndChangeVolume.Keep(each.soundLoop, IsFast(each));
+        foreach (var each in soundLoops) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, IsFast(each));
     }
 
     static bool IsFast(SoundLoopInfo each) => each.soundLoop != null && each.soundLoop.toCheckSpeed.Is(out var body) && body.Velocity.Length() > each.stopWhenVelocityUnder;
 
     public override void OnDisabled()
     {
-        foreach (var each in soundLoops) PlaySoundAndChangeVolume.Keep(each.soundLoop, false);
+        foreach (var each in soundLoops) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, false);
     }
 }

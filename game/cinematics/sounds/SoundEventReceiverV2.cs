@@ -9,7 +9,7 @@ public class SoundEventReceiverV2 : AnimatedSounds
     readonly List<SceneObject> variants = new();
     bool initDone;
 
-    protected override string OwnNameOrigin => receivers.Count == 0 ? Origin + " " : Origin;
+    protected override string CustomEventOrigin => receivers.Count == 0 ? Origin + " " : Origin;
 
     public override void OnWake() => Init();
 
@@ -26,7 +26,7 @@ public class SoundEventReceiverV2 : AnimatedSounds
 
     public void EnableOneRandom()
     {
-        int drawn = variants.Count == 0 ? -1 : dice.Whole(0, variants.Count);
+        int drawn = variants.Count == 0 ? -1 : dice.Int(0, variants.Count);
         for (int i = 0; i < variants.Count; i++) variants[i].SetActive(i == drawn);
     }
 }

@@ -5,17 +5,17 @@ public class SoundWhileInState : Behaviour
     [AudioEvent] public string start, stop;
 
     Animator animator;
-    bool isThere;
+    bool isInState;
 
     public override void OnWake() => animator = Get<Animator>();
 
-    public override void OnLateFrame() => Note(animator.Enabled && animator.State().Name == state);
+    public override void OnLateFrame() => SetInState(animator.Enabled && animator.State().Name == state);
 
-    public override void OnDisabled() => Note(false);
+    public override void OnDisabled() => SetInState(false);
 
-    void Note(bool there)
+    void SetInState(bool there)
     {
-        if (there != isThere) Audio.Fire(there ? start : stop, Object);
-        isThere = there;
+        if (there != isInState) Audio.Fire(there ? start : stop, Object);
+        isInState = there;
     }
 }

@@ -55,11 +55,11 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         PauseMusic(true);
         while (Template == null) yield return Wait.NextFrame;
         Display(true, true);
-        LetGoBack(false);
+        AllowBack(false);
         yield return Wait.For(WatchToTheEnd());
         Save.alreadyDisplayedIntroVideo = true;         // a new game doesn't begin with the film that was just shown
         SaveManager.SaveNormalSave();
-        LetGoBack(true);
+        AllowBack(true);
         PauseMusic(false);
     }
 
@@ -84,7 +84,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
     {
         run.Stop();
         if (instance != null) instance.Active = false;          // this also ends its film
-        LetGoBack(true);
+        AllowBack(true);
     }
 
     void LoadMapSelector()
@@ -92,7 +92,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         if (toLoadIfAlreadyDisplayed != null) toLoadIfAlreadyDisplayed.LoadMapSelector();
     }
 
-    void LetGoBack(bool can)
+    void AllowBack(bool can)
     {
         if (toLoadIfAlreadyDisplayed != null) toLoadIfAlreadyDisplayed.canGoBackFromSubMenu = can;
     }

@@ -1,7 +1,7 @@
 /// Shows a film once, a fixed time after the scene has loaded. Confirming or touching the screen ends it.
 public class PlayStudioVideo : StagedVideo
 {
-    [Runtime] public bool sceneLoaded;
+    [NotStored] public bool sceneLoaded;
 
     public PlayStudioVideo() => videoFadeDuration = 1.5f;
 
@@ -23,7 +23,7 @@ public class PlayStudioVideo : StagedVideo
     {
         while (!IsGameReady) yield return Wait.NextFrame;
         for (float left = idleTime; left > 0; left -= Clock.UnscaledDelta) yield return Wait.NextFrame;
-        TakeStage();
+        EnterStage();
         yield return Wait.For(FadeOverTime(0, 1));
         while (!sceneLoaded) yield return Wait.NextFrame;
 

@@ -10,8 +10,8 @@ public class PlayVideoWhenIdle : StagedVideo
     public SceneObject confirmationWindowPrefab;
     [I2Term] public string skipTitleTerm = "", YesButtonTerm = "", NoButtonTerm = "";
 
-    [Runtime] public bool skipNext, skipWindowActive;
-    [Runtime] public InGameConfirmWindow skipWindow;
+    [NotStored] public bool skipNext, skipWindowActive;
+    [NotStored] public InGameConfirmWindow skipWindow;
 
     readonly List<Custom2DController> toReEnable = new();       // heroes that the film has frozen
 
@@ -34,7 +34,7 @@ public class PlayVideoWhenIdle : StagedVideo
             for (float left = idleTime; left > 0 || !ScenesLoader.LoadingFinished; left = IsAnybodyThere() ? idleTime : left - Clock.UnscaledDelta) yield return Wait.NextFrame;
 
             var menu = menus.currentMenu;
-            TakeStage();
+            EnterStage();
             if (hideMenuAtStart) menus.HideCurrentMenu();
             var darkens = Run(FadeOverTime(0, 1));
             while (darkens.IsRunning && !skipNext)
@@ -43,7 +43,7 @@ public class PlayVideoWhenIdle : StagedVideo
                 skipNext = idleTime > 0 && IsAnythingPressed();         // a film that nobody asked for and that hasn't begun yet is skipped without a question
             }
             darkens.Stop();
-            if (skipNext) Input.SpendPresses();
+            if (skipNext) Input.ConsumePresses();
 
             if (!skipNext)
             {
@@ -76,9 +76,9 @@ public class PlayVideoWhenIdle : StagedVideo
 
     static bool IsAnythingPressed() => AnyPlayerInput() || Input.Touches is [{ Phase: TouchPhase.Began }, ..];
 
-    protected override void TakeStage()
+    protected override void EnterStage()
     {
-        base.TakeStage();
+        base.EnterStage();
         toReEnable.Clear();
         foreach (var hero in PlayerNetSpawner.SpawnedPlayersAndDeadPlayers)
         {

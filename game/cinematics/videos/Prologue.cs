@@ -3,14 +3,14 @@
 public class Prologue : Behaviour
 {
     [Needed] public Cutscene story;
-    public float told = 12;                     // seconds of the story that are shown; the rest plays on while the curtain falls
+    public float storyDuration = 12;            // seconds of the story that are shown; the rest plays on while the curtain falls
     public float holdToSkip = 0.6f;             // real seconds
     public CanvasGroup prompt;                  // tells how to skip; appears when a button is pressed
     public Image gauge;                         // fills while a button is held
 
-    const float PromptStays = 2;                // real seconds
+    const float PromptDuration = 2;             // real seconds
 
-    float held, promptLeft;
+    float heldFor, promptLeft;
     bool hasBegun, isOver;
 
     // Stops at the story's first frame until the loading screen has gone.
@@ -26,32 +26,32 @@ public class Prologue : Behaviour
         if (isOver || PlayerUI.IsLoadingScreenUp) return;
         if (!hasBegun) Begin();
         bool isHeld = Input.Touches.Count > 0 || IsAnythingHeld();
-        held = isHeld ? held + Clock.UnscaledDelta : 0;
-        promptLeft = isHeld ? PromptStays : promptLeft - Clock.UnscaledDelta;
+        heldFor = isHeld ? heldFor + Clock.UnscaledDelta : 0;
+        promptLeft = isHeld ? PromptDuration : promptLeft - Clock.UnscaledDelta;
         ShowPrompt();
-        if (held >= holdToSkip || story.RunningTime >= told) LeadOn();
+        if (heldFor >= holdToSkip || story.RunningTime >= storyDuration) Finish();
     }
 
     void Begin()
     {
         hasBegun = true;
         CinematicManager.StartFastCinematic(false, canSkip: true);
-        story.GoOn();
+        story.Resume();
     }
 
-    public void LeadOn()
+    public void Finish()
     {
         if (isOver) return;
         isOver = true;
         CinematicManager.StopCurrentFastCine();
-        NewGame.OpeningIsOver();
+        NewGame.MarkOpeningSeen();
         if (ScenesLoader.singleton != null) PlayerNetSpawner.LoadLastCheckPoint();
     }
 
     void ShowPrompt()
     {
         if (prompt != null) prompt.alpha = Math.Clamp(promptLeft, 0, 1);
-        if (gauge != null) gauge.fillAmount = held / holdToSkip;
+        if (gauge != null) gauge.fillAmount = heldFor / holdToSkip;
     }
 
     static bool IsAnythingHeld()

@@ -1,5 +1,5 @@
 /// A film that stops the game: the screen goes black, the film fades in, and afterwards the game is there again as it was.
-public abstract class StagedVideo : Behaviour, IReadsAhead
+public abstract class StagedVideo : Behaviour, IPreloads
 {
     public float idleTime = 30;                 // real seconds until it begins
     public Image blackScreen, backgroundImage;
@@ -9,7 +9,7 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
 
     protected Routine displayRun, playRun;
 
-    [Runtime] public VideoController player;
+    [NotStored] public VideoController player;
 
     public bool isVideoPlaying { get; protected set; }
 
@@ -20,7 +20,7 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
 
     public Image VideoRawImage => videoImage != null ? videoImage : videoImage = Get<Image>();
 
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         yield return Wait.For(Resources.LoadOverFrames<Film>(Film.Folder + clipName));
     }
@@ -57,7 +57,7 @@ public abstract class StagedVideo : Behaviour, IReadsAhead
 
     protected static bool IsGameReady => ScenesLoader.singleton != null && PlayerUI.Current != null;
 
-    protected virtual void TakeStage()
+    protected virtual void EnterStage()
     {
         IsOnStage = true;
         TimeManager.SetTimeScaleFromLevelDesign(0);         // any other way of stopping time would be undone at once

@@ -25,7 +25,7 @@ public class VideoController : Behaviour
         (isPlaying, isPaused, Audio.IsPaused) = (true, false, true);
         player.Play();
         yield return Wait.NextFrame;
-        while (IsUnderWay && !player.IsSeen) yield return Wait.NextFrame;
+        while (IsUnderWay && !player.HasPicture) yield return Wait.NextFrame;
         ShowBackground(IsUnderWay);
         while (IsUnderWay) yield return Wait.NextFrame;
         Hide();

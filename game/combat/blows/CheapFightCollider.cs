@@ -12,7 +12,7 @@ public class CheapFightCollider : HitCollider
     {
         if (fightComp == null || !Object.ActiveInHierarchy) return;
         var victim = FindVictim(other, out var weakSpot);
-        if (victim != null && victim != fightComp && !AlreadyHit(victim)) Strike(other, receiverCol, fromTriggerStay, victim, weakSpot);
+        if (victim != null && victim != fightComp && !AlreadyHit(victim)) HitTarget(other, receiverCol, fromTriggerStay, victim, weakSpot);
     }
 
     public override bool AttackEnemy(FightComponent otherFight) => otherFight.Controller2D != null && !otherFight.IsOnHeroesSide;

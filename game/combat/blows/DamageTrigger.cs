@@ -29,7 +29,7 @@ public class DamageTrigger : Behaviour, IFxReferences
     public EnemySizeType[] allEnemyTargets = [];
     public string overrideHitFx;
 
-    [Runtime] public int lastTeam = -1;
+    [NotStored] public int lastTeam = -1;
 
     public List<SceneObject> ShouldNotHitRootObjects { get => field ??= new(); set; }
     public Custom2DController Owner { get; set; }
@@ -115,12 +115,12 @@ public class DamageTrigger : Behaviour, IFxReferences
         {
             if (!rest.enabled || (rest.time -= Clock.Delta) > 0) continue;
             rest.enabled = false;
-            TouchAnew();
+            RestartContacts();
         }
     }
 
     // Switches the collider off for a step, so that characters who are still inside enter it again.
-    void TouchAnew()
+    void RestartContacts()
     {
         if (myCol == null || !myCol.Enabled) return;
         myCol.Enabled = false;

@@ -9,7 +9,7 @@ public class EnemyAttack : Attack
     public float chanceToHappenRatio = 1;
     public float attackCoolDown;                                // seconds
     public int usesInALife;                                     // 0 means no limit
-    public bool onlyWhenLeftAlone;                              // only while no other foe that is awake is on screen
+    public bool onlyWithoutAllies;                              // only while no other foe that is awake is on screen
 
     public BundleReference projectile;
     public bool projectileAlwaysSameDirectionAsOwner;

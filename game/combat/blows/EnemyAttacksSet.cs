@@ -5,17 +5,17 @@ public class EnemyAttacksSet : AttacksSet
     public EnemyAttackSetType type;
     public EnemyAttack[] attacks = [];
 
-    object[] orders;
+    object[] attackParams;
 
     /// The `AttackStateParam` that asks for one of these attacks. It is boxed only once.
-    public object OrderFor(int index)
+    public object AttackParamFor(int index)
     {
-        if (orders?.Length != attacks.Length) PrepareOrders();
-        return orders[index];
+        if (attackParams?.Length != attacks.Length) PrepareAttackParams();
+        return attackParams[index];
     }
 
-    public void PrepareOrders() =>
-        orders = [.. attacks.Select((_, i) => (object)new AttackStateParam { attackIndex = i, attackSetIndex = (int)type, randomChoose = true })];
+    public void PrepareAttackParams() =>
+        attackParams = [.. attacks.Select((_, i) => (object)new AttackStateParam { attackIndex = i, attackSetIndex = (int)type, randomChoose = true })];
 }
 
 /// Stored data uses these numbers.

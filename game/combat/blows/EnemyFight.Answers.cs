@@ -5,9 +5,9 @@ using static FightCollider;
 public partial class EnemyFight
 {
     const float BusyFor = 0.5f;                                 // seconds for which a hit keeps it busy
-    const float RowEnds = 1.5f;                                 // seconds without a hit after which it has forgotten the last ones
-    const float ReelTime = 0.6f;                                // seconds for which a hero who is struck back at can't strike
-    const float OpenFor = 0.9f;                                 // seconds in which it can't block, so that it gets to strike back
+    const float HitMemory = 1.5f;                               // seconds without a hit after which it has forgotten the last ones
+    const float AttackBlockTime = 0.6f;                         // seconds for which a hero who is struck back at can't strike
+    const float UnguardedTime = 0.9f;                           // seconds in which it can't block, so that it gets to strike back
 
     // Chances, from 0 to 1.
     public float ratioRandomSpecialMoveIfInAttack = 1, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;
@@ -16,19 +16,19 @@ public partial class EnemyFight
     public int jumpIndexLeft, jumpIndexRight, counterAttackIndex;
     public EnemyAttackSetType counterAttackType;
 
-    public int patience;                                        // hits in a row after which it answers, even without armour; 0 means never
+    public int hitsBeforeAnswer;                                // hits in a row after which it answers, even without armour; 0 means never
     public bool answersOnlyToItsFace;                           // it doesn't answer hits from behind
-    public int strikesBackAfter;                                // blocked blows in a row after which it strikes back; 0 means never
-    [Runtime] public bool shrugsOffBlows;                       // blows do nothing while it makes certain attacks; thrown things still count
-    public bool isAlwaysOpen;                                   // blows count even during those attacks
-    public float strikesBackFrom;                               // share of the clip at which striking back starts, because there is no time for a long warning
+    public int blocksBeforeCounterAttack;                       // blocked blows in a row after which it strikes back; 0 means never
+    [NotStored] public bool shrugsOffBlows;                     // blows do nothing while it makes certain attacks; thrown things still count
+    public bool isAlwaysVulnerable;                             // blows count even during those attacks
+    public float counterAttackClipStart;                        // share of the clip at which striking back starts, because there is no time for a long warning
 
     // How a hit spins it.
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
 
     Helmet helmet;
     Armour armour;
-    float lastHitAt = float.NegativeInfinity, openUntil;        // on the game's clock
+    float lastHitAt = float.NegativeInfinity, unguardedUntil;   // on the game's clock
     int hitsInRow, stoppedInRow;
 
     /// Whether it has just been hit; meanwhile other enemies may strike.
@@ -38,9 +38,9 @@ public partial class EnemyFight
     public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || Is(StateNames.Stun)
         || Is(StateNames.Attack) || Is(StateNames.FightGoNearPlayer) || Is(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 
-    bool HasLostPatience => patience > 0 && hitsInRow >= patience;
+    bool IsAnswerDue => hitsBeforeAnswer > 0 && hitsInRow >= hitsBeforeAnswer;
 
-    protected override bool MayAnswer => base.MayAnswer || HasLostPatience;
+    protected override bool MayAnswer => base.MayAnswer || IsAnswerDue;
 
     public override void OnWake()
     {
@@ -48,33 +48,33 @@ public partial class EnemyFight
         (helmet, armour) = (Get<Helmet>(), Get<Armour>());
     }
 
-    void ForgetHits() => (lastHitAt, openUntil, hitsInRow, stoppedInRow) = (float.NegativeInfinity, 0, 0, 0);
+    void ForgetHits() => (lastHitAt, unguardedUntil, hitsInRow, stoppedInRow) = (float.NegativeInfinity, 0, 0, 0);
 
     // ---- a wound
 
-    protected override void Brace(AttackValues hit, HitDoneInfo outcome)
+    protected override void AdjustHit(AttackValues hit, HitDoneInfo outcome)
     {
-        hitsInRow = Clock.Now - lastHitAt < RowEnds ? hitsInRow + 1 : 1;
+        hitsInRow = Clock.Now - lastHitAt < HitMemory ? hitsInRow + 1 : 1;
         (lastHitAt, stoppedInRow) = (Clock.Now, 0);
-        if (helmet != null && !IsWindingUp) helmet.IsStruck(hit);
+        if (helmet != null && !IsWindingUp) helmet.OnStruck(hit);
         if (!IsWindingUp) return;
-        if (helmet != null) helmet.IsCaughtOpen(hit, outcome);
+        if (helmet != null) helmet.OnCaughtOpen(hit, outcome);
         else if (!isInterruptibleDuringAttacks && !IsLiftedBy(outcome.force)) outcome.force = new(outcome.force.X / 2, 0);
     }
 
     internal bool AnswerHit(Vector2 attacker)
     {
         if (!IsEngaged || Is(StateNames.Puppet) || Is(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
-        if (answersOnlyToItsFace && Sign(attacker.X - Transform.Position.X) != controller.GetSpriteDirection() || !Answers(attacker)) return false;
+        if (answersOnlyToItsFace && Sign(attacker.X - Transform.Position.X) != controller.GetSpriteDirection() || !TryAnswer(attacker)) return false;
         hitsInRow = 0;
         return true;
     }
 
-    bool Answers(Vector2 attacker)
+    bool TryAnswer(Vector2 attacker)
     {
         float side = Sign(attacker.X - Transform.Position.X), facing = controller.GetSpriteDirection();
-        if (HasLostPatience && TakesOff()) return true;
-        if (HasLostPatience && canDefend && randomlyDefend > 0)
+        if (IsAnswerDue && TryTakeOff()) return true;
+        if (IsAnswerDue && canDefend && randomlyDefend > 0)
         {
             controller.FaceClosestHero();
             controller.stateMachine.TransitionTo(StateNames.Defend);
@@ -93,7 +93,7 @@ public partial class EnemyFight
     }
 
     // An enemy that both walks and flies takes off, and answers from the air.
-    bool TakesOff()
+    bool TryTakeOff()
     {
         if (controller.stateMachine is not EnemyGroundAndAirStatemachine { haveGroundState: true } flyer) return false;
         flyer.TakeOff(fromGround: true);
@@ -107,22 +107,22 @@ public partial class EnemyFight
 
     // ---- a blow that its guard stops
 
-    protected override bool Stops(FightColliderInfo info, FightComponent attacker) =>
-        base.Stops(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysOpen || helmet != null && helmet.ShrugsOff(attacker) || armour != null && attacker is PlayerFight && armour.ShrugsOff(attacker));
+    protected override bool BlocksHit(FightColliderInfo info, FightComponent attacker) =>
+        base.BlocksHit(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysVulnerable || helmet != null && helmet.ShrugsOff(attacker) || armour != null && attacker is PlayerFight && armour.ShrugsOff(attacker));
 
     /// Keeps it from blocking for a moment, or it would never get to strike back at a hero who keeps hitting its guard.
-    public void DropGuard() => openUntil = Clock.Now + OpenFor;
+    public void DropGuard() => unguardedUntil = Clock.Now + UnguardedTime;
 
     // Strikes back without waiting for its turn: the hero has asked for it.
-    protected override void OnStopped(FightComponent attacker)
+    protected override void OnHitBlocked(FightComponent attacker)
     {
-        if (armour != null) armour.GiveWay(attacker);
-        if (strikesBackAfter == 0 || HoldsBack || ++stoppedInRow < strikesBackAfter) return;
+        if (armour != null) armour.PushBack(attacker);
+        if (blocksBeforeCounterAttack == 0 || HoldsBack || ++stoppedInRow < blocksBeforeCounterAttack) return;
         stoppedInRow = 0;
-        if (attacker is PlayerFight hero) hero.Reel(ReelTime);
-        if (IsStriking || !controller.IsGrounded || TakesOff()) return;
+        if (attacker is PlayerFight hero) hero.BlockAttacks(AttackBlockTime);
+        if (IsStriking || !controller.IsGrounded || TryTakeOff()) return;
         StrikeBack();
         DropGuard();
-        if (strikesBackFrom > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, strikesBackFrom);
+        if (counterAttackClipStart > 0 && controller.Animator.Is(out var shown)) shown.Play(StateNames.Attack, 0, counterAttackClipStart);
     }
 }

@@ -9,7 +9,7 @@ public partial class EnemyFight
     readonly EnemyAttack noAttack = new();
     readonly List<int> possibleIndexes = new();
     EnemyAttackSetType lastSet;
-    float? rowEndsIn, restEndsIn;                               // seconds
+    float? comboEndsIn, restEndsIn;                             // seconds
     float lastInStrike = float.NegativeInfinity;                // on the game's clock
 
     public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
@@ -54,7 +54,7 @@ public partial class EnemyFight
     public void ChooseSpecialAttack(int index)
     {
         if (specialAttackSet?.attacks is not { Length: > 0 } attacks) return;
-        if (index == -1) index = Dice.Shared.Whole(0, attacks.Length);
+        if (index == -1) index = Dice.Shared.Int(0, attacks.Length);
         Load(attacks[index], index, EnemyAttackSetType.Special);
     }
 
@@ -89,11 +89,11 @@ public partial class EnemyFight
     /// Draws an attack. Within a set, the same one never comes twice running, unless there is no other.
     public int RandomGetNextAttack(EnemyAttackSetType type, EnemyAttack[] attacks, bool onlyChance)
     {
-        if ((int)type != CurrentAnimAttackSetIndex || attacks.Length < 2) return Dice.Shared.Whole(0, attacks.Length);
+        if ((int)type != CurrentAnimAttackSetIndex || attacks.Length < 2) return Dice.Shared.Int(0, attacks.Length);
         possibleIndexes.Clear();
         for (int i = 0; i < attacks.Length; i++)
             if (i != CurrentAttackIndex && (!onlyChance || attacks[i].chanceToHappenRatio > 0)) possibleIndexes.Add(i);
-        return possibleIndexes.Count > 0 ? possibleIndexes[Dice.Shared.Whole(0, possibleIndexes.Count)] : CurrentAttackIndex;
+        return possibleIndexes.Count > 0 ? possibleIndexes[Dice.Shared.Int(0, possibleIndexes.Count)] : CurrentAttackIndex;
     }
 
     /// Returns the next attack in order. The order starts over if too much time passes between two attacks.
@@ -102,19 +102,19 @@ public partial class EnemyFight
         var attacks = GetAttackSetFromType(type).attacks;
         int index = CurrentAttackIndex % attacks.Length;
         CurrentAttackIndex = (index + 1) % attacks.Length;
-        rowEndsIn = GlobalGameParam.singleton.timeBeforeResetCombo + attacks[index].duration;
+        comboEndsIn = GlobalGameParam.singleton.timeBeforeResetCombo + attacks[index].duration;
         return index;
     }
 
-    public void EffectiveResetAttacks() => (CurrentAttackIndex, rowEndsIn) = (0, null);
+    public void EffectiveResetAttacks() => (CurrentAttackIndex, comboEndsIn) = (0, null);
 
     /// Switches `CanAttack` off for this many seconds, whatever happens to the attack.
     public void Rest(float seconds) => (CanAttack, restEndsIn) = (false, seconds);
 
-    void CountRests()
+    void UpdateTimers()
     {
         if (HasStruck && (Is(StateNames.Attack) || Is(StateNames.GroundAir_FlyAttack))) lastInStrike = Clock.Now;
-        if ((rowEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
+        if ((comboEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
         if ((restEndsIn -= Clock.Delta) <= 0) (CanAttack, restEndsIn) = (true, null);
     }
 

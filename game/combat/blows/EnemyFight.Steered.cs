@@ -3,8 +3,8 @@ using static EnemyAttackSetType;
 // What an enemy does when the hero who steers it presses a button.
 public partial class EnemyFight
 {
-    const float UpOrDown = 0.7f, Sideways = 0.9f;               // shares of a full push of the stick
-    const float KeepsAHowl = 1.2f;                              // seconds for which a howl that was asked for in the air waits for the landing
+    const float VerticalStick = 0.7f, SidewaysStick = 0.9f;     // shares of a full push of the stick
+    const float HowlBuffer = 1.2f;                              // seconds for which a howl that was asked for in the air waits for the landing
     const int NoAction = -1, AnyAttack = -1, ChosenAttack = -2;
 
     public MappedInput[] defendActions = [new() { inputId = ActionId.PowerUp }], specialAttackActions = [new() { inputId = ActionId.Special_Attack }];
@@ -29,14 +29,14 @@ public partial class EnemyFight
         bool isAsked = controller.IsPressed(InputType.attack) || controller.IsPressed(InputType.attackHold) && SaveManager.GetSavedData().optionsGameValues.autoCombo;
         if (!isAsked || !MayStrike(AbilityType.Attack, canControlledAttackInAir)) return false;
         var stick = controller.inputHandler.data;
-        bool moves = Has(Moving) && MathF.Abs(stick.horizontal) >= Sideways;
-        if (Has(Up) && stick.vertical > UpOrDown) return Request(Up, attackIndexRandom);
-        if (Has(Down) && stick.vertical < -UpOrDown) return Request(Down, attackIndexRandom);
+        bool moves = HasAttacks(Moving) && MathF.Abs(stick.horizontal) >= SidewaysStick;
+        if (HasAttacks(Up) && stick.vertical > VerticalStick) return Request(Up, attackIndexRandom);
+        if (HasAttacks(Down) && stick.vertical < -VerticalStick) return Request(Down, attackIndexRandom);
         if (!noFlipAttackType) return Request(moves ? Moving : Normal, attackIndexRandom);
         return Request(SteeredSide(moves) >= 0 ? moves ? Moving : Normal : moves ? MovingOtherSide : OtherSide, false);
     }
 
-    bool Has(EnemyAttackSetType type) => GetAttackSetFromType(type) is { attacks.Length: > 0 };
+    bool HasAttacks(EnemyAttackSetType type) => GetAttackSetFromType(type) is { attacks.Length: > 0 };
 
     float SteeredSide(bool moves)
     {
@@ -50,9 +50,9 @@ public partial class EnemyFight
     {
         bool howls = GlobalAbilitySet.GetOverideType(AbilityType.HeavyAttack) == OverideAbilityType.Howl, isAsked = IsAsked(heavyAttackActions, hold: false);
         if (howls && isAsked) howlAskedAt = Clock.Now;
-        if (!isAsked && !(howls && Clock.Now - howlAskedAt < KeepsAHowl) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
+        if (!isAsked && !(howls && Clock.Now - howlAskedAt < HowlBuffer) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
         howlAskedAt = float.NegativeInfinity;
-        if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return Has(Heavy) && controller.controllableType == ControllableType.HV && Request(Heavy, false);
+        if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return HasAttacks(Heavy) && controller.controllableType == ControllableType.HV && Request(Heavy, false);
         OverideAttack(AbilityType.HeavyAttack);
         return false;
     }

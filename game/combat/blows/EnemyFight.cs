@@ -18,10 +18,10 @@ public partial class EnemyFight : Controller2DFightComponent
     public bool canDefendInTheAir;
     public bool canDefend = true, canChooseToAttack = true;
 
-    [Runtime] public float attackWaitTime;                      // seconds
-    [Runtime] public EnemySizeCategory enemySizeCategory;       // this enemy's own copy
-    [Runtime] public float randomXValue;                        // units to the side of its claimed place, drawn at random
-    [Runtime] public bool imAmInFightZone;
+    [NotStored] public float attackWaitTime;                    // seconds
+    [NotStored] public EnemySizeCategory enemySizeCategory;     // this enemy's own copy
+    [NotStored] public float randomXValue;                      // units to the side of its claimed place, drawn at random
+    [NotStored] public bool imAmInFightZone;
 
     AI2DController body;
     EnemiesManager enemiesManager;
@@ -30,12 +30,12 @@ public partial class EnemyFight : Controller2DFightComponent
     List<EnemyFight> allEnemiesFightComp;
     FightZone currentFightZoneTarget;
     bool isInFight;
-    (bool Defends, bool Blocks, bool Interruptible, bool Grabbable)? asTemplate;
+    (bool Defends, bool Blocks, bool Interruptible, bool Grabbable)? templateValues;
 
     public AI2DController controller { get => body != null ? body : body = Get<AI2DController>(); set => body = value; }
 
     public bool nextAttackInstant { get; set; }
-    public bool CanDefend { get => canDefend && Clock.Now >= openUntil; set => canDefend = value; }
+    public bool CanDefend { get => canDefend && Clock.Now >= unguardedUntil; set => canDefend = value; }
 
     /// For a boss who is just being introduced: he doesn't start anything.
     public bool HoldsBack { get; set; }
@@ -53,12 +53,12 @@ public partial class EnemyFight : Controller2DFightComponent
         base.OnStart();
         CurrentAttack = noAttack;
         attackWaitTime = DrawAttackWait();
-        foreach (var set in attackSets) set.PrepareOrders();
-        MeetManager();
+        foreach (var set in attackSets) set.PrepareAttackParams();
+        ConnectToManager();
     }
 
     // Runs for each new life, because an enemy from the pool may outlive the manager of a level.
-    void MeetManager()
+    void ConnectToManager()
     {
         if (!EnemiesManager.singleton.Is(out enemiesManager)) return;
         enemySizeCategory = enemiesManager.GetEnemySizeCategory(enemySizeType);
@@ -70,22 +70,22 @@ public partial class EnemyFight : Controller2DFightComponent
     /// Prepares for a new life: the last one may have ended in the middle of anything.
     public void ResetFight()
     {
-        (canDefend, blockEveryThing, isInterruptible, canBeGrabbed) = asTemplate ??= (canDefend, blockEveryThing, isInterruptible, canBeGrabbed);
+        (canDefend, blockEveryThing, isInterruptible, canBeGrabbed) = templateValues ??= (canDefend, blockEveryThing, isInterruptible, canBeGrabbed);
         (CanApplyDamage, DelayCanApplyDamage, canChooseToAttack, nextAttackInstant) = (true, false, true, false);
         (isStunnable, stunDamageReceived, timeSinceLastHit) = (false, 0, 0);
         (currentFightZoneTarget, imAmInFightZone, isInFight, randomXValue) = (null, false, false, 0);
         attackWaitTime = DrawAttackWait();
-        ForgetRests();
+        ClearHitCooldowns();
         ForgetHits();
         ForgetAttacks();
-        MeetManager();
+        ConnectToManager();
     }
 
     public override void OnFrame()
     {
         base.OnFrame();
         UpdateStunnableState();
-        CountRests();
+        UpdateTimers();
         allyChoosedDirectionThisFrame = false;
     }
 

@@ -56,7 +56,7 @@ public partial class FightCollider : HitCollider
         var victim = FindVictim(other, out var weakSpot);
         if (victim == null || AlreadyHit(victim)) return;
         FindAttacker();
-        if (victim != fightComp && victim.Object != attachedGameObject) Strike(other, receiverCol, fromTriggerStay, victim, weakSpot);
+        if (victim != fightComp && victim.Object != attachedGameObject) HitTarget(other, receiverCol, fromTriggerStay, victim, weakSpot);
     }
 
     public override void OnTriggerExit(Contact contact) => inTrigger.Remove(contact.Other);

@@ -26,7 +26,7 @@ public abstract class HitCollider : Behaviour
     public float overrideDamageValue = NoOverride;
     public Vector2 overrideForceValue;                          // zero means the attacker's own force
 
-    [Runtime] public int touchCountSinceLastEnable = 1;         // hits that landed
+    [NotStored] public int touchCountSinceLastEnable = 1;       // hits that landed
 
     public event Action<Collider> OnTriggerEnterEvent;
 
@@ -35,13 +35,13 @@ public abstract class HitCollider : Behaviour
     readonly List<FightComponent> targetHit = new();
     readonly List<FightComponent> beingHit = new();             // victims whose reaction is still running; it takes several frames
     readonly List<Transform> lastProtected = new();             // victims who have blocked, which shields those behind them
-    int window;                                                 // number of the current blow: it rises with each reset
+    int resetCount;                                             // number of the current blow: it rises with each reset
     (Attack attack, float damage, Vector2 force, float stun)? sent;     // null for a weapon: that strikes with the running attack
 
     /// A new blow begins: everybody can be hit again.
     public virtual void ResetFightCollider()
     {
-        window++;
+        resetCount++;
         touchCountSinceLastEnable = 0;
         targetHit.Clear();
         beingHit.Clear();
@@ -49,12 +49,12 @@ public abstract class HitCollider : Behaviour
     }
 
     /// Keeps the values of the attack that sends a shot, because the attacker may be doing something else when it lands.
-    public void KeepToAttack() => sent = (fightComp.CurrentAttack, fightComp.CurrentAttackValue, fightComp.GetCurrentForceValue(), fightComp.GetCurrentStunValue());
+    public void RememberAttack() => sent = (fightComp.CurrentAttack, fightComp.CurrentAttackValue, fightComp.GetCurrentForceValue(), fightComp.GetCurrentStunValue());
 
     protected void ForgetAttack() => sent = null;
 
     // The attack behind this hit. Things that a hero has sent out have none, as his last blow has nothing to do with them.
-    Attack AttackBehindIt => sent is { } own ? own.attack : fightComp.IsOnHeroesSide && !fightComp.attackColliders.FightColliderInAttackColliders(Transform) ? null : fightComp.CurrentAttack;
+    Attack SourceAttack => sent is { } own ? own.attack : fightComp.IsOnHeroesSide && !fightComp.attackColliders.FightColliderInAttackColliders(Transform) ? null : fightComp.CurrentAttack;
 
     public bool AtLeastOneHit() => targetHit.Count > 0;
 
@@ -90,7 +90,7 @@ public abstract class HitCollider : Behaviour
         return weakSpot != null ? weakSpot.fightComp : victim;
     }
 
-    protected void Strike(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
+    protected void HitTarget(Transform other, Collider receiverCol, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
     {
         if (attachedGameObject == null || fightComp == null) return;
         if (!fromTriggerStay && other.Tag == PushedByAllies && fightComp.IsOnHeroesSide) HitFromAlly(other, receiverCol, victim, weakSpot);
@@ -132,26 +132,26 @@ public abstract class HitCollider : Behaviour
         var force = GetAttackForce(other);
         message.info.Set(attackOnlyEnemies, attackOnlyPlayers, fromTriggerStay, Transform, generatePowerup);
         message.values.Set(GetDamageValue(), GetStunValue(), force, other.Position.X - Transform.Position.X, receiverCol, fightComp, IsPowerUpDamage, HitSound, "");
-        message.values.attack = AttackBehindIt;
+        message.values.attack = SourceAttack;
         message.outcome.Reset();
 
         var answer = victim.ReceivedDamage(message.info, message.values, message.outcome, true, true);
         if (message.outcome.hitDone)
         {
-            Run(Wound(answer, message, other, fromTriggerStay, victim, weakSpot));
+            Run(FinishHit(answer, message, other, fromTriggerStay, victim, weakSpot));
             return;
         }
         if (weakSpot != null) weakSpot.SpawnFxOnMe();           // the hit was refused, as most are in a crowd
         spareMessages.Push(message);
     }
 
-    IEnumerator<Wait> Wound(IEnumerator<Wait> answer, Message message, Transform other, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
+    IEnumerator<Wait> FinishHit(IEnumerator<Wait> answer, Message message, Transform other, bool fromTriggerStay, FightComponent victim, DamageReceiver weakSpot)
     {
-        int ownWindow = window;
+        int ownWindow = resetCount;
         beingHit.Add(victim);
         yield return Wait.For(answer);
         if (weakSpot != null) weakSpot.SpawnFxOnMe();
-        if (ownWindow == window)                                // otherwise this old hit would use up the next blow
+        if (ownWindow == resetCount)                            // otherwise this old hit would use up the next blow
         {
             beingHit.Remove(victim);
             AfterHit(other, fromTriggerStay, victim, message.outcome);

@@ -6,8 +6,8 @@ public class PlayerAttacksSet : AttacksSet
     public PlayerAttack[] attacks = [];
     public float timeBeforeResetCombo = 5;              // seconds
 
-    [Runtime] public int currentAttackIndex;
-    [Runtime] public Routine lastResetCoroutine;
+    [NotStored] public int currentAttackIndex;
+    [NotStored] public Routine lastResetCoroutine;
     internal Action reset;
 
     /// Returns how many of the blows are unlocked.

@@ -3,7 +3,7 @@ public partial class PlayerFight
 {
     const int FramesUntilClipShows = 4;
 
-    Routine ready, resetOfAll, closing;
+    Routine ready, resetTimer, colliderTimer;
     Action getReady, resetAll;                                  // kept, because every blow needs them
     readonly List<SceneObject> lastAttackFXs = new();
 
@@ -21,14 +21,14 @@ public partial class PlayerFight
 
         CurrentAttackIndex = set.currentAttackIndex = count > 0 ? (CurrentAttackIndex + 1) % count : CurrentAttackIndex + 1;
         Restart(ref ready, getReady ??= () => EffectiveReadyForNextAttack(true), attack.duration);
-        Restart(ref resetOfAll, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
+        Restart(ref resetTimer, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
         Restart(ref set.lastResetCoroutine, set.reset ??= ResetOf(set), set.timeBeforeResetCombo + attack.duration);
 
         hero.UnFreezeAnimation();
         if (skipAttackState)
         {
-            closing.Stop();
-            closing = Run(DisableColliderAtEndOfAttackAnim());
+            colliderTimer.Stop();
+            colliderTimer = Run(DisableColliderAtEndOfAttackAnim());
         }
         else hero.stateMachine.TransitionTo(StateNames.Attack);
     }
@@ -57,8 +57,8 @@ public partial class PlayerFight
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;
-        hero.NotePush(hero.AsHeStands(horizontal));
-        hero.MakeOwedTurn();
+        hero.NotePush(hero.FlipIfUpsideDown(horizontal));
+        hero.FinishPendingTurn();
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
     }
 
@@ -81,7 +81,7 @@ public partial class PlayerFight
         if (!hero.IsMovedByAnimation) hero.CurrentXAnimMovementRatio = hero.CurrentYAnimMovementRatio = 1;
         foreach (var set in attackSets) EffectiveResetAttackSet(set);
         hero.CanFlipCharacter = true;
-        resetOfAll.Stop();
+        resetTimer.Stop();
     }
 
     Action ResetOf(PlayerAttacksSet set) => () => EffectiveResetAttackSet(set);

@@ -24,12 +24,12 @@ public partial class PlayerFight
     // Leaves the gauge as it is, because the roster may have filled it before his first frame.
     void PreparePower()
     {
-        LearnPower();
+        UpdatePowerUnlock();
         powerUpAnimators = Array.ConvertAll(powerUps, static effect => effect != null ? effect.Get<Animator>() : null);
     }
 
     /// Checks whether he has learned what to spend his power on. Only then does his gauge fill.
-    public void LearnPower() => powerUpUnlock = !powerUpNeedsSkill || CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
+    public void UpdatePowerUnlock() => powerUpUnlock = !powerUpNeedsSkill || CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
 
     public bool CheckPowerUpIsUnlock(PlayerPrefabType type) => type switch
     {
@@ -68,12 +68,12 @@ public partial class PlayerFight
         int index = growsWithSkill ? SkillList.GetSkillUpgradeLevel(SkillType.powerUpYestin) : hero.CurrentPowerUpIndex;
         if ((uint)index >= powerUps.Length || !powerUps[index].Is(out var effect)) return;
         effect.Active = true;
-        if (growsWithSkill) SoundPower(index, hero.AnimationEventHandler);
+        if (growsWithSkill) PlayPowerSound(index, hero.AnimationEventHandler);
         else if (effect.GetBelow<PowerUpEffect>().Is(out var power)) power.ApplyPowerUpEffect();
     }
 
     /// Each upgrade sounds fuller.
-    public static void SoundPower(int level, AnimationEventsHandler events)
+    public static void PlayPowerSound(int level, AnimationEventsHandler events)
     {
         if ((uint)level < powerSounds.Length && events != null && events.eventSound != null)
             Audio.Fire(powerSounds[level], events.eventSound.Object, AnimationEventsHandler.eventFromAnimStr);

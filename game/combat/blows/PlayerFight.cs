@@ -10,7 +10,7 @@ public partial class PlayerFight : Controller2DFightComponent
     bool lastWasCrush;                                            // he can dive onto foes only once in each jump
     bool shouldSlide;
     float maxRunSpeedSince;                                       // seconds for which the stick has been fully pushed to one side
-    float reelsUntil;                                             // on the game's clock
+    float attacksBlockedUntil;                                    // on the game's clock
 
     public PlayerAttacksSet currentAttackSet { get; set; }
     public PlayerAttack CurrentPlayerAttack => CurrentAttack as PlayerAttack;
@@ -33,11 +33,11 @@ public partial class PlayerFight : Controller2DFightComponent
     public override void OnEnabled()
     {
         base.OnEnabled();
-        (maxRunSpeedSince, shouldSlide, reelsUntil) = (0, false, 0);
+        (maxRunSpeedSince, shouldSlide, attacksBlockedUntil) = (0, false, 0);
     }
 
     /// A dive and its landing are one blow.
-    protected override bool GoesOnWithBlow => IsCrushing;
+    protected override bool IsContinuingAttack => IsCrushing;
 
     /// Whether he is diving onto somebody from above.
     public bool IsCrushing => Is(StateNames.Attack) && currentAttackSet is { type: PlayerAttackSetType.Crush };
@@ -72,7 +72,7 @@ public partial class PlayerFight : Controller2DFightComponent
     public void ResetPlayerFightColliderReceiver() => hero.ActivateDamageReceiver();
 
     /// Keeps him from striking for a moment; he can still run and jump away.
-    public void Reel(float seconds) => reelsUntil = Clock.Now + seconds;
+    public void BlockAttacks(float seconds) => attacksBlockedUntil = Clock.Now + seconds;
 
     // ---- choosing a blow
 
@@ -92,13 +92,13 @@ public partial class PlayerFight : Controller2DFightComponent
         if (MayStrike) Perform(asked, Stick.X, false);
     }
 
-    bool MayStrike => attackSets.Length > 0 && CanAttack && Clock.Now >= reelsUntil && hero.IsAbilityAvailable(AbilityType.Attack)
+    bool MayStrike => attackSets.Length > 0 && CanAttack && Clock.Now >= attacksBlockedUntil && hero.IsAbilityAvailable(AbilityType.Attack)
         && PlayerNetSpawner.GetHardWareFromPlayer(hero) is not { playerSubTypeIndex: PlayerSubType.Child };
 
     void Perform(PlayerAttackSetType type, float horizontal, bool skipAttackState)
     {
         var before = currentAttackSet;
-        Choose(type);
+        SelectAttackSet(type);
         if (currentAttackSet != before) CurrentAttackIndex = currentAttackSet.currentAttackIndex;
         EffectivePerformAttack(horizontal, skipAttackState);
     }
@@ -114,7 +114,7 @@ public partial class PlayerFight : Controller2DFightComponent
     }
 
     /// Returns the set that his stick asks for right now.
-    public PlayerAttackSetType AskedSet()
+    public PlayerAttackSetType RequestedSet()
     {
         var stick = FreshStick;
         return LightSet(stick.X, stick.Y);
@@ -130,27 +130,27 @@ public partial class PlayerFight : Controller2DFightComponent
     {
         if (attackSets.Length == 0) return;
         CurrentAttackIndex = attackIndex;
-        Choose((PlayerAttackSetType)attackSetIndex);
+        SelectAttackSet((PlayerAttackSetType)attackSetIndex);
         EffectivePerformAttack(Stick.X, false);
     }
 
     /// Always false: no button asks for a heavy blow. They come from slides, throws, forms and scripts.
     public bool CanPerformHeavyAttack() => false;
 
-    public void ChooseAttackSet(float horizontal, float vertical) => Choose(LightSet(horizontal, vertical));
+    public void ChooseAttackSet(float horizontal, float vertical) => SelectAttackSet(LightSet(horizontal, vertical));
 
     PlayerAttackSetType LightSet(float horizontal, float vertical)
     {
         if (hero.stateMachine.IsStateActive(StateNames.FlyMode)) return PlayerAttackSetType.FlyModeAttack;
         if (hero.Slide) return PlayerAttackSetType.DuringSlideAttack;
         if (!hero.IsGrounded) return vertical <= Rules.yValDownAttack && !lastWasCrush ? PlayerAttackSetType.Crush : PlayerAttackSetType.Air;
-        if (MathF.Abs(horizontal) >= FullStick || Rules.noNeedDirectionForMoving || shouldSlide && !IsInStandingRow) return PlayerAttackSetType.Moving;
+        if (MathF.Abs(horizontal) >= FullStick || Rules.noNeedDirectionForMoving || shouldSlide && !IsInStandingCombo) return PlayerAttackSetType.Moving;
         return vertical >= Rules.yValUpAttack ? PlayerAttackSetType.Up : PlayerAttackSetType.Stand;
     }
 
-    bool IsInStandingRow => currentAttackSet is { currentAttackIndex: not 0 } && resetOfAll.IsRunning && CurrentAnimAttackSetIndex == (int)PlayerAttackSetType.Stand;
+    bool IsInStandingCombo => currentAttackSet is { currentAttackIndex: not 0 } && resetTimer.IsRunning && CurrentAnimAttackSetIndex == (int)PlayerAttackSetType.Stand;
 
-    public void ChooseHeavyAttackSet(float horizontal, float vertical) => Choose(HeavySet(horizontal, vertical));
+    public void ChooseHeavyAttackSet(float horizontal, float vertical) => SelectAttackSet(HeavySet(horizontal, vertical));
 
     PlayerAttackSetType HeavySet(float horizontal, float vertical)
     {
@@ -160,7 +160,7 @@ public partial class PlayerFight : Controller2DFightComponent
         return vertical <= Rules.yValDownAttack && Rules.heavyDownAttacksAvailable ? PlayerAttackSetType.HeavyDown : PlayerAttackSetType.StandHeavy;
     }
 
-    void Choose(PlayerAttackSetType type)
+    void SelectAttackSet(PlayerAttackSetType type)
     {
         lastWasCrush |= type == PlayerAttackSetType.Crush;
         CurrentAnimAttackSetIndex = (int)type;

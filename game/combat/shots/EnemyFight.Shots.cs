@@ -1,7 +1,7 @@
 // How an enemy launches the projectiles of its attack.
-public partial class EnemyFight : IReadsAhead
+public partial class EnemyFight : IPreloads
 {
-    const float BlindShot = 15;                         // units ahead at which it aims without a target
+    const float BlindAimDistance = 15;                  // units ahead at which it aims without a target
 
     public Vector3 projectileSpawnOffset;
     public float upOffsetForProjectileTarget = 5;       // units over the target's feet
@@ -13,7 +13,7 @@ public partial class EnemyFight : IReadsAhead
 
     AI2DController Shooter => (AI2DController)Controller2D;
 
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         foreach (var attack in attackSets.Append(specialAttackSet).SelectMany(static set => set.attacks).Append(loopAttack))
             if (attack is { HasProjectile: true }) yield return Wait.For(attack.projectile.Load());
@@ -32,7 +32,7 @@ public partial class EnemyFight : IReadsAhead
         bool aimsItself = Same(overrideTarget, Vector2.Zero);
         if (aimsItself && Shooter.IsGrounded && Shooter.GroundCheckComp.isOnPlatformMover) FaceHeroOfBestZone();
         var muzzle = Shooter.GetBonePosition("Bone_Projectile", 1) + projectileSpawnOffset;
-        var aim = aimsItself ? ChooseAim(attack, muzzle.Flat()) : muzzle.Flat() + overrideTarget * BlindShot;
+        var aim = aimsItself ? ChooseAim(attack, muzzle.Flat()) : muzzle.Flat() + overrideTarget * BlindAimDistance;
         if (attack.addRandomAtLaunch) aim.X += Dice.Shared.Float(-enemySizeCategory.randomXMaxChange, enemySizeCategory.randomXMaxChange);
 
         if (!TakeFromPool(template, muzzle).Is(out var shot)) return null;
@@ -52,7 +52,7 @@ public partial class EnemyFight : IReadsAhead
     {
         var (target, facing) = (Shooter.GetFaceTarget(), Shooter.GetSpriteDirection());
         bool isBlind = Same(target, Vector2.Zero) || attack.projectileAlwaysSameDirectionAsOwner && Sign(target.X - muzzle.X) != facing;
-        return isBlind ? muzzle + new Vector2(facing * BlindShot, 0) : target;
+        return isBlind ? muzzle + new Vector2(facing * BlindAimDistance, 0) : target;
     }
 
     SceneObject TakeFromPool(SceneObject template, Vector3 muzzle)
@@ -73,7 +73,7 @@ public partial class EnemyFight : IReadsAhead
         if (plan.overrideTarget) plan.baseTrajectory = attack.overrideTrajectory * new Vector2(Sign(plan.baseTrajectory.X), 1);
         if (attack.projectilesInfos is { } volley && (uint)index < volley.Length)
         {
-            plan.baseTrajectory = Vector2.Transform(plan.baseTrajectory, Angles.Flat(Shooter.GetSpriteDirection() * volley[index].angleOffset));
+            plan.baseTrajectory = Vector2.Transform(plan.baseTrajectory, Angles.PlaneRotation(Shooter.GetSpriteDirection() * volley[index].angleOffset));
             plan.initialForceFactor = volley[index].forceFactor;
         }
         return plan;
@@ -97,7 +97,7 @@ public partial class EnemyFight : IReadsAhead
         if (shot.GetBelow<FightCollider>().Is(out var tip))
         {
             (tip.attachedGameObject, tip.FightComp, tip.attackOnlyEnemies, tip.attackOnlyPlayers) = (Object, this, forHeroes, !forHeroes);
-            tip.KeepToAttack();
+            tip.RememberAttack();
         }
         else if (shot.Get<DamageTrigger>().Is(out var zone))
             (zone.Owner, zone.targetType) = (Shooter, forHeroes ? DamageTrigger.TargetType.Enemies : DamageTrigger.TargetType.Players);

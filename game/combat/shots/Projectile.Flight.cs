@@ -9,7 +9,7 @@ public partial class Projectile
         public Curve[] yDisplacementDuringTime = [];    // each launch picks one at random
     }
 
-    const float CarriedAlong = 1.1f;                    // share of a moving platform's speed that a shot from it gains
+    const float PlatformSpeedFactor = 1.1f;             // share of a moving platform's speed that a shot from it gains
 
     public ProjectileMovementType projectileType;
     public bool onlyTargetX;                            // only its sideways direction follows the target; it is always driven upward
@@ -55,10 +55,10 @@ public partial class Projectile
         (setZToZero, initialPos, timeSinceStarted) = (t.setZToZero, Transform.Position, 0);
         maxDistanceXToTarget = float.Abs(t.target.X - initialPos.X);
         var wobbles = yDisplacementCurveDuringTime.yDisplacementDuringTime;
-        wobble = wobbles.Length > 0 ? wobbles[Dice.Shared.Whole(0, wobbles.Length)] : null;
+        wobble = wobbles.Length > 0 ? wobbles[Dice.Shared.Int(0, wobbles.Length)] : null;
         SetForceOfThisFlight(changeInitialForce ? t.baseTrajectory.LengthSquared() : (ownInitialForce ?? initialForce) * t.initialForceFactor);
         bool isTurned = overrideRotation != default && !Same(Angles.Of(overrideRotation), Vector3.Zero);
-        Transform.Rotation = isTurned ? overrideRotation : Angles.Flat(Heading(t.baseTrajectory));
+        Transform.Rotation = isTurned ? overrideRotation : Angles.PlaneRotation(Heading(t.baseTrajectory));
     }
 
     /// Changes the force for this flight only: when the projectile comes out of the pool, it has its usual force again.
@@ -110,7 +110,7 @@ public partial class Projectile
     {
         float time = timeSinceStarted / movementDuration;
         var speed = trajectoryParam.baseTrajectory * new Vector2(speedXDuringTime?.At(time) ?? 1, speedYDuringTime?.At(time) ?? 1) - new Vector2(0, gravityToApply);
-        Transform.Position += Vector3.Transform(speed.At(0) * (totalMovementMultiplier * Clock.Step), Transform.Rotation);
+        Transform.Position += Vector3.Transform(speed.WithZ(0) * (totalMovementMultiplier * Clock.Step), Transform.Rotation);
     }
 
     // Waits a step first, so that the launcher can finish setting it up.
@@ -121,7 +121,7 @@ public partial class Projectile
             firstFrameDone = true;
             return;
         }
-        if (!initialMvmtDone) body.AddImpulse(Aim * initialForce + new Vector2(SpeedOfPlatform() * body.Mass * CarriedAlong, 0));
+        if (!initialMvmtDone) body.AddImpulse(Aim * initialForce + new Vector2(SpeedOfPlatform() * body.Mass * PlatformSpeedFactor, 0));
         initialMvmtDone = true;
         if (rotationFollowVelocity) TurnToward(Heading(body.Velocity));
     }

@@ -88,7 +88,7 @@ public partial class Projectile
         if (disableCollidersOnHit) Switch(colliders, whole);
         if (!freezeOnHit) return;
         body.IsKinematic = !whole;
-        if (!whole) (body.Velocity, body.Spin) = (Vector2.Zero, 0);
+        if (!whole) (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
     }
 
     // Waits a frame, so that the contact that ended the flight still hurts.

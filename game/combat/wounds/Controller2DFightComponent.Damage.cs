@@ -12,15 +12,15 @@ public partial class Controller2DFightComponent
             TavikDebug.DebugLogError($"Fightcomponent.HandleDamageStunForceOnHit : {(hitDoneInfo is null ? "hitDoneInfo" : "HealthManager")} null");
             return;
         }
-        if (!hitDoneInfo.hitBlocked) Suffer(colliderInfo, attackValues, hitDoneInfo);
+        if (!hitDoneInfo.hitBlocked) TakeDamage(colliderInfo, attackValues, hitDoneInfo);
         attackValues.attackerFightComponent.HitSomethingThisAttack = true;
     }
 
-    void Suffer(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome)
+    void TakeDamage(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome)
     {
         var attacker = hit.attackerFightComponent;
-        WearArmour(hit.stun, outcome);
-        Brace(hit, outcome);
+        DamageArmour(hit.stun, outcome);
+        AdjustHit(hit, outcome);
         bool killed = LoseLife(hit, attacker.Object, out float damage);
 
         bool answers = false, freezes = false;
@@ -28,7 +28,7 @@ public partial class Controller2DFightComponent
         {
             answers = !killed && !IsOnHeroesSide && MayAnswer && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
-            freezes = isStunnable && IsHeroWeapon(attacker, info) && HoldStill(attacker.Controller2D);     // not for things that he has sent out
+            freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // not for things that he has sent out
         }
 
         SendPlayerHitEvent();
@@ -46,9 +46,9 @@ public partial class Controller2DFightComponent
     }
 
     /// Called just before the damage. It can make the hit hurt more, or push the victim less.
-    protected virtual void Brace(AttackValues hit, HitDoneInfo outcome) { }
+    protected virtual void AdjustHit(AttackValues hit, HitDoneInfo outcome) { }
 
-    void WearArmour(float stun, HitDoneInfo outcome)
+    void DamageArmour(float stun, HitDoneInfo outcome)
     {
         ApplyStunDamage(stun);
         timeSinceLastHit = 0;
@@ -69,7 +69,7 @@ public partial class Controller2DFightComponent
     {
         if (victim == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)) return initialValue;
         int players = PlayerNetSpawner.GetHardWarePlayerCount();
-        float done = RatioDoneBy(players);
+        float done = BossDamageRatio(players);
         var (received, doneByPower) = players switch
         {
             2 => (Tuning.ratioDamageReceivedTwoPlayers, Tuning.ratioDamageDoneTwoPowerupPlayers),
@@ -81,7 +81,7 @@ public partial class Controller2DFightComponent
     }
 
     /// Factor on the damage of a blow at a boss, for this number of players.
-    public static float RatioDoneBy(int players) => players switch
+    public static float BossDamageRatio(int players) => players switch
     {
         2 => Tuning.ratioDamageDoneTwoPlayers,
         3 => Tuning.ratioDamageDoneThreePlayers,
@@ -105,7 +105,7 @@ public partial class Controller2DFightComponent
     }
 
     // If the blow stuns, freezes the attacker for a moment and returns true. The victim freezes too, and is pushed only afterwards.
-    bool HoldStill(Custom2DController hero)
+    bool FreezeAttacker(Custom2DController hero)
     {
         if (FreezeOf(hero.Fight.CurrentAttack) is not { } freeze) return false;
         hero.StartFreezeCoroutines(freeze.Pose, freeze.Body, float.Max(freeze.Pose, freeze.Body), true);

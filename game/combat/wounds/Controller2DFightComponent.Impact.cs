@@ -4,7 +4,7 @@ using static FightCollider;
 // The first stages of a hit: it is blocked, or it is seen, heard and felt. Their timing doesn't depend on the frame rate.
 public partial class Controller2DFightComponent
 {
-    const float Stage = 0.0155f;                                // seconds: a little less than a frame at 60 frames a second
+    const float StageTime = 0.0155f;                            // seconds: a little less than a frame at 60 frames a second
     const float ReboundTime = 0.25f;                            // seconds for which a shield pushes a hero back
 
     static readonly Enum HitReceived = EnemyStateMachineMessage.HitReceived, BreakDefend = EnemyStateMachineMessage.BreakDefend;
@@ -24,11 +24,11 @@ public partial class Controller2DFightComponent
             yield break;
         }
         PlayHitSound(attacker, info.colliderTransform, hit.attack, hit.overrideSoundEvt);
-        for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
+        for (; outcome.age < StageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (showFx) ShowWound(Either(attacker.overrideGiveHitFx, Either(overrideReceiveHitFx, GlobalFxReferences.Current.heroHitByEnemyFx)), info, hit);
-        for (; outcome.age < 2 * Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
+        for (; outcome.age < 2 * StageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (vibration) RumbleWounded(hit.damage);
@@ -38,21 +38,21 @@ public partial class Controller2DFightComponent
     IEnumerator<Wait> HandleDamageOnNPC(FightColliderInfo info, AttackValues hit, HitDoneInfo outcome, bool showFx, bool vibration)
     {
         var attacker = hit.attackerFightComponent;
-        Tell(HitReceived, attacker.Transform);
-        outcome.hitBlocked = Stops(info, attacker);
+        SendToCharacter(HitReceived, attacker.Transform);
+        outcome.hitBlocked = BlocksHit(info, attacker);
         if (outcome.hitBlocked) Defend(info, hit, showFx);
         else
         {
             if (showFx) ShowWoundOfEnemy(info, hit);
             PlayHitSound(attacker, info.colliderTransform, hit.attack, hit.overrideSoundEvt);
         }
-        for (; outcome.age < Stage; outcome.age += Clock.Delta) yield return Wait.NextFrame;
+        for (; outcome.age < StageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
         if (outcome.hitBlocked)
         {
             PushBack(attacker, info, hit);
-            if (IsHeroWeapon(attacker, info)) OnStopped(attacker);
+            if (IsHeroWeapon(attacker, info)) OnHitBlocked(attacker);
             yield break;
         }
         NudgeCamera();
@@ -72,10 +72,10 @@ public partial class Controller2DFightComponent
     }
 
     /// Whether the guard stops the whole blow.
-    protected virtual bool Stops(FightColliderInfo info, FightComponent attacker) => IsDefending;
+    protected virtual bool BlocksHit(FightColliderInfo info, FightComponent attacker) => IsDefending;
 
     /// Called when the guard has stopped a hero's weapon and thrown it back.
-    protected virtual void OnStopped(FightComponent attacker) { }
+    protected virtual void OnHitBlocked(FightComponent attacker) { }
 
     // Stops a blow. No damage follows, whether the guard holds or breaks.
     void Defend(FightColliderInfo info, AttackValues hit, bool showFx)
@@ -84,7 +84,7 @@ public partial class Controller2DFightComponent
         {
             if (showFx) ShowAtContact(GlobalFxReferences.Current.hitByPlayerDefendFx, info, hit);
             SetCannotMoveAnymore();
-            Tell(BreakDefend, IsFist(hit.attackerFightComponent));
+            SendToCharacter(BreakDefend, IsSteeredHeavyAttack(hit.attackerFightComponent));
             return;
         }
         ShowBlock(info, hit, showFx, SoundOrigin);
@@ -92,11 +92,11 @@ public partial class Controller2DFightComponent
     }
 
     public bool IsAttackBreakingDefend(FightComponent attacker) =>
-        !blockEveryThing && defendCanBeBokenByHeavyAttacks && (IsFist(attacker) || attacker.CurrentAttack is PlayerAttack && (PlayerAttackSetType)attacker.CurrentAnimAttackSetIndex
+        !blockEveryThing && defendCanBeBokenByHeavyAttacks && (IsSteeredHeavyAttack(attacker) || attacker.CurrentAttack is PlayerAttack && (PlayerAttackSetType)attacker.CurrentAnimAttackSetIndex
             is PlayerAttackSetType.StandHeavy or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.HeavyDown);
 
     // Whether this is the heavy blow of a beast that a hero steers, which no shield withstands.
-    static bool IsFist(FightComponent attacker) => attacker.CurrentAttack is EnemyAttack && (EnemyAttackSetType)attacker.CurrentAnimAttackSetIndex is EnemyAttackSetType.Heavy
+    static bool IsSteeredHeavyAttack(FightComponent attacker) => attacker.CurrentAttack is EnemyAttack && (EnemyAttackSetType)attacker.CurrentAnimAttackSetIndex is EnemyAttackSetType.Heavy
         && attacker.Controller2D.Is(out var beast) && beast.isControlled;
 
     void PushBack(FightComponent attacker, FightColliderInfo info, AttackValues hit)
@@ -132,7 +132,7 @@ public partial class Controller2DFightComponent
         return distance < reach ? 1 + maxRatioMultiplierOnCloseHitEnemies * (1 - distance / reach) : 1;
     }
 
-    void Tell(Enum message, object value)
+    void SendToCharacter(Enum message, object value)
     {
         if (Controller2D.stateMachine != null) Controller2D.stateMachine.SendMessageToStateMachine(message, value);
     }

@@ -41,7 +41,7 @@ public partial class Controller2DFightComponent
     {
         if (body == null) return;
         body.Velocity = Vector2.Zero;
-        if (StaysLevel(force.Y, body)) force.Y = 0;
+        if (IgnoresLift(force.Y, body)) force.Y = 0;
         if (Controller2D is PlayerControllerCustom hero && hero.underworldSoul != null && hero.underworldSoul.isPullingElastic) force = Vector2.Zero;
         if (IsOnHeroesSide && force.Y > 0) Controller2D.IsJumping = false;
         float duration = CustomBehavior.hitForceDuration;
@@ -50,7 +50,7 @@ public partial class Controller2DFightComponent
         if (!Controller2D.isPlayer && this is EnemyFight { rotationOnHit: > 0 } enemy) Spin(enemy, force);
     }
 
-    bool StaysLevel(float lift, RigidBody body)
+    bool IgnoresLift(float lift, RigidBody body)
     {
         if (Controller2D.isPlayer && Is(StateNames.Attack) && CurrentAttack is PlayerAttack { isSpecialAttack: true }) return true;
         bool isUpright = body.Transform.Up.Y * Footing.Up.Y >= 0;

@@ -5,11 +5,11 @@ public partial class Controller2DFightComponent
 
     static readonly Enum ReceivedHit = PlayerStateMachineMessage.ReceivedHit;
 
-    bool IsAttacking => Is(StateNames.Attack) || Is(StateNames.LoopAttack) || Is(StateNames.SpecialAttack) || Shows("Attack");
+    bool IsAttacking => Is(StateNames.Attack) || Is(StateNames.LoopAttack) || Is(StateNames.SpecialAttack) || IsPlayingTag("Attack");
     bool CanReact => !Is(StateNames.Spawning) && !Controller2D.Invisible;
 
-    bool Shows(string tag) => Controller2D.IsAnimatorStateWithTagActive(tag);
-    bool Plays(string state) => Controller2D.IsAnimatorStateWithNameActive(state);
+    bool IsPlayingTag(string tag) => Controller2D.IsAnimatorStateWithTagActive(tag);
+    bool IsPlaying(string state) => Controller2D.IsAnimatorStateWithNameActive(state);
 
     public override bool InterruptSelf(Vector2 toVictim, FightComponent attackerFightCompParam, Transform attackCol)
     {
@@ -21,7 +21,7 @@ public partial class Controller2DFightComponent
             if (interrupted && attacks) Controller2D.stateMachine.TransitionTo(StateNames.AfterAttack);
             return interrupted;
         }
-        if (attacks && BreaksRow(attackerFightCompParam) && this is PlayerFight hero)
+        if (attacks && BreaksCombo(attackerFightCompParam) && this is PlayerFight hero)
         {
             hero.EffectiveResetAttacks();
             hero.EffectiveReadyForNextAttack(true);
@@ -32,7 +32,7 @@ public partial class Controller2DFightComponent
     }
 
     // Whether the hit breaks a hero's row of blows. Small enemies can break only its later blows.
-    bool BreaksRow(FightComponent attacker) => attacker != null && attacker.Controller2D != null && !attacker.IsOnHeroesSide
+    bool BreaksCombo(FightComponent attacker) => attacker != null && attacker.Controller2D != null && !attacker.IsOnHeroesSide
         && (attacker is not EnemyFight enemy || CurrentAttackIndex >= enemy.GetEnemySizeCategory().canIterruptPlayerAtCombo);
 
     public override bool InterruptSelfAnim(Vector2 toVictim, FightComponent attackerFightCompParam, bool canTakeNormalHits, Transform attackCol)
@@ -42,9 +42,9 @@ public partial class Controller2DFightComponent
         bool isOpen = isInterruptibleDuringAttacks || !IsAttacking;
         if (isOpen) SetCannotMoveAnymore();
         if (animator == null || !TavikAnimation.HasParameter(animator, animator.Parameters, "HitDirection")) return false;
-        ChooseHitClip(toVictim, Dice.Shared.Whole(0, Controller2D.animHitCount));
+        ChooseHitClip(toVictim, Dice.Shared.Int(0, Controller2D.animHitCount));
         if (Controller2D.IsDead) return false;
-        Tell(ReceivedHit, attackCol != null ? attackCol.Object : null);
+        SendToCharacter(ReceivedHit, attackCol != null ? attackCol.Object : null);
         return Controller2D.isPlayer ? PlayHitOfHero(toVictim, canTakeNormalHits && isOpen) : PlayHitOfEnemy(toVictim, canTakeNormalHits && isOpen);
     }
 
@@ -62,7 +62,7 @@ public partial class Controller2DFightComponent
     bool PlayHitOfHero(Vector2 force, bool flinches)
     {
         var hero = Controller2D;
-        if (Shows("Hit")) return false;
+        if (IsPlayingTag("Hit")) return false;
         if (IsLiftedBy(force) && !hero.Pushed && !Is(StateNames.FlyMode))
         {
             hero.Ejected = true;
@@ -78,10 +78,10 @@ public partial class Controller2DFightComponent
     bool PlayHitOfEnemy(Vector2 force, bool flinches)
     {
         var enemy = Controller2D;
-        if (Plays("BreakDefend") || Plays("BreakDefendPermanent") || Plays("Stuck")) return false;
+        if (IsPlaying("BreakDefend") || IsPlaying("BreakDefendPermanent") || IsPlaying("Stuck")) return false;
         animator.ResetTrigger("PerformAttack");
         animator.SetBool("IsJumping", false);
-        if (enemy.IsGrounded && Shows("ChargeStun")) enemy.AnimatorPlay("ChargeAttackStunHit");
+        if (enemy.IsGrounded && IsPlayingTag("ChargeStun")) enemy.AnimatorPlay("ChargeAttackStunHit");
         else if (IsLiftedBy(force)) enemy.AnimatorPlay("JumpHit");
         else if (flinches) enemy.AnimatorCrossFade(enemy.IsGrounded ? "Hit" : "AirHit", HitBlendTime);
         else return false;
@@ -91,7 +91,7 @@ public partial class Controller2DFightComponent
     /// An enemy whose armour holds only winces.
     public override void InterruptLightSelf(Vector2 toVictim)
     {
-        if (!hasLightHitAnim || IsOnHeroesSide || animator == null || Plays("LightHit") || IsAttacking || !CanReact) return;
+        if (!hasLightHitAnim || IsOnHeroesSide || animator == null || IsPlaying("LightHit") || IsAttacking || !CanReact) return;
         ChooseHitClip(toVictim, 0);
         Controller2D.AnimatorPlay("LightHit");
         SetCannotMoveAnymore();

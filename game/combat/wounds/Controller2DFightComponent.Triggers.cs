@@ -7,7 +7,7 @@ public partial class Controller2DFightComponent
     {
         if (!CanBeReached(colliderInfo, attackValues) || !TakeHitOf(attackValues.attackerFightComponent, triggerGo)) return;
         var owner = attackValues.attackerFightComponent;
-        if (!Controller2D.isPlayer) Tell(HitReceived, triggerGo.Transform);
+        if (!Controller2D.isPlayer) SendToCharacter(HitReceived, triggerGo.Transform);
         if (IsDefending)
         {
             BlockTrigger(colliderInfo, attackValues, triggerGo, showFx);

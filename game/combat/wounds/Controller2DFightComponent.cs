@@ -13,7 +13,7 @@ public partial class Controller2DFightComponent : FightComponent
     public Collider[] excludeColliderReceiver = [];
     public float graphicMoveOnHitRatio = 1;                     // factor on how far a hit shakes its picture
 
-    [Runtime] public Routine lastHitMoveRun;                    // runs on the game-play manager
+    [NotStored] public Routine lastHitMoveRun;                  // runs on the game-play manager
 
     public bool CanAttack { get; set; } = true;
 
@@ -37,10 +37,10 @@ public partial class Controller2DFightComponent : FightComponent
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
         hitDoneInfo.hitDone = CanBeReached(colliderInfo, attackValues) && attackValues.attackerFightComponent != this && TakeHitOf(attackValues.attackerFightComponent, null);
-        return hitDoneInfo.hitDone ? Wounded(colliderInfo, attackValues, hitDoneInfo, showFx, vibration) : unhurt;
+        return hitDoneInfo.hitDone ? HandleHit(colliderInfo, attackValues, hitDoneInfo, showFx, vibration) : unhurt;
     }
 
-    IEnumerator<Wait> Wounded(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
+    IEnumerator<Wait> HandleHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
         (hitDoneInfo.hitBlocked, hitDoneInfo.force) = (false, attackValues.force);
         if (!attackValues.attackerFightComponent.Is(out var attacker) || attacker.CustomBehavior == null || colliderInfo.colliderTransform == null)
@@ -49,7 +49,7 @@ public partial class Controller2DFightComponent : FightComponent
             yield break;
         }
         yield return Wait.For(HandleFxSoundAndVibrationOnHit(colliderInfo, attackValues, hitDoneInfo, showFx, vibration));
-        float hurts = Stage * (!Controller2D.isPlayer ? 2 : hitDoneInfo.hitBlocked ? 1 : 3);
+        float hurts = StageTime * (!Controller2D.isPlayer ? 2 : hitDoneInfo.hitBlocked ? 1 : 3);
         for (; hitDoneInfo.age < hurts; hitDoneInfo.age += Clock.Delta) yield return Wait.NextFrame;
         if (AreBothThere(attacker)) HandleDamageStunForceOnHit(colliderInfo, attackValues, hitDoneInfo);
     }
@@ -63,7 +63,7 @@ public partial class Controller2DFightComponent : FightComponent
     bool TakeHitOf(FightComponent attacker, SceneObject trap)
     {
         if (!CanApplyDamage || Controller2D == null || Controller2D.IsDead || !EnemyAllyDamage(attacker)) return false;
-        if (!Controller2D.isPlayer) return FeelsAgain(attacker != null ? attacker.Object : trap);
+        if (!Controller2D.isPlayer) return TryBeginHitCooldown(attacker != null ? attacker.Object : trap);
         CanApplyDamage = false;
         WaitAndSetCanApplyDamage();
         return true;

@@ -5,11 +5,11 @@ public abstract partial class FightComponent
     public float stunLimit;                                     // stun damage that it bears; 0 for no armour
     public float stunHealValue = 0.06f, stunhealTime = 0.2f;    // stun damage that heals at a time, and seconds between two times
 
-    [Runtime] public bool isStunnable;                          // the armour is broken
-    [Runtime] public float stunDamageReceived;
-    [Runtime] public float timeBeforeLeavingStunState = 1;      // seconds without a hit until it closes again
-    [Runtime] public float timeSinceLastHit;                    // seconds
-    [Runtime] public float stunduration = -1;                   // seconds for which the last hit stuns a hero
+    [NotStored] public bool isStunnable;                        // the armour is broken
+    [NotStored] public float stunDamageReceived;
+    [NotStored] public float timeBeforeLeavingStunState = 1;    // seconds without a hit until it closes again
+    [NotStored] public float timeSinceLastHit;                  // seconds
+    [NotStored] public float stunduration = -1;                 // seconds for which the last hit stuns a hero
 
     float timeSinceLastStunHeal;                                // seconds
 
@@ -28,11 +28,11 @@ public abstract partial class FightComponent
     public void UpdateStunnableState()
     {
         if (isAlwaysStunnable) return;
-        if (isStunnable) CloseArmourWhenLeftAlone();
+        if (isStunnable) ResetStunAfterPause();
         else if (stunDamageReceived > 0) HealArmour();
     }
 
-    void CloseArmourWhenLeftAlone()
+    void ResetStunAfterPause()
     {
         timeSinceLastHit += Clock.Delta;
         if (Controller2D == null || !Controller2D.IsGrounded || timeSinceLastHit <= timeBeforeLeavingStunState) return;

@@ -11,7 +11,7 @@ public abstract partial class FightComponent
     }
 
     /// Whether the collider is switched on again within the same blow, which then hits nobody twice.
-    protected virtual bool GoesOnWithBlow => false;
+    protected virtual bool IsContinuingAttack => false;
 
     /// Begins a new blow: everybody can be hit again.
     public void BeginBlow()
@@ -63,7 +63,7 @@ public abstract partial class FightComponent
     void Open(Collider shape, FightCollider edge)
     {
         if (shape != null) shape.Enabled = true;
-        if (edge != null && !GoesOnWithBlow) edge.ResetFightCollider();
+        if (edge != null && !IsContinuingAttack) edge.ResetFightCollider();
     }
 
     static void Close(Collider shape)

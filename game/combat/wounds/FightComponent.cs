@@ -36,7 +36,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public string overrideReceiveHitFx, overrideGiveHitFx;
     public float currentForceMouvementValue;                    // how hard its attacks push it forward
 
-    [Runtime] public Routine lastHitRotationCoroutine;
+    [NotStored] public Routine lastHitRotationCoroutine;
 
     public CustomBehavior CustomBehavior { get; private set; }
     public Custom2DController Controller2D { get; private set; }
@@ -58,7 +58,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     protected float currentAttackValue, currentStunValue;
     protected Vector2 currentForceValue;
     float waitBeforeCanApplyDamageTime;                         // seconds
-    readonly List<(SceneObject From, float Until)> rests = new();
+    readonly List<(SceneObject From, float Until)> hitCooldowns = new();
 
     public virtual List<string> FxReferences => [overrideReceiveHitFx, overrideGiveHitFx];
 
@@ -89,16 +89,16 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public void WaitAndSetCanApplyDamage() => waitBeforeCanApplyDamageTime = float.Max(canReceiveDamageCooldown, float.Epsilon);
 
     /// Whether a hit from this attacker lands now. If so, his next ones are ignored for a while, but not those of others.
-    protected bool FeelsAgain(SceneObject attacker)
+    protected bool TryBeginHitCooldown(SceneObject attacker)
     {
-        rests.RemoveAll(static rest => rest.Until < Clock.Now);
-        foreach (var rest in rests)
+        hitCooldowns.RemoveAll(static rest => rest.Until < Clock.Now);
+        foreach (var rest in hitCooldowns)
             if (rest.From == attacker) return false;
-        rests.Add((attacker, Clock.Now + canReceiveDamageCooldown));
+        hitCooldowns.Add((attacker, Clock.Now + canReceiveDamageCooldown));
         return true;
     }
 
-    protected void ForgetRests() => rests.Clear();
+    protected void ClearHitCooldowns() => hitCooldowns.Clear();
 
     /// Reading it adds all bonuses; set it without them.
     public float CurrentAttackValue
@@ -142,7 +142,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     }
 
     /// Tells the game that a blow has met a part that feels nothing.
-    public void TellOfBlock(SceneObject attacker) => Announce(CustomMessage.EnemyDefendFromPlayer, attacker, 0);
+    public void AnnounceBlock(SceneObject attacker) => Announce(CustomMessage.EnemyDefendFromPlayer, attacker, 0);
 
     /// Returns the character behind a weapon, a trap or a projectile, or null.
     public static Custom2DController TryGetControllerOwner(SceneObject go)

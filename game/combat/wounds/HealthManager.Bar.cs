@@ -5,7 +5,7 @@ public partial class HealthManager
     const float BarHeight = 2.5f;               // units over the head
     const float BarSpeed = 4;                   // units a second at which it follows a head that ducks or rises
     const float TrailTime = 1;                  // seconds until the trail has caught up
-    const float LastDrop = 0.125f;              // shortest fill, as a share of the bar: something must show as long as the character lives
+    const float MinShownLife = 0.125f;          // shortest fill, as a share of the bar: something must show as long as the character lives
 
     public bool lifeBar = true;
 
@@ -78,7 +78,7 @@ public partial class HealthManager
             (Trail.LocalScale, Fill.LocalScale, nextChangeLifeBarScale) = (Vector3.One, Vector3.One, 0);       // the next trail starts from a full bar
             return;
         }
-        SetLength(Fill, ratio > 0 ? Math.Clamp(ratio, LastDrop, 1) : 0);
+        SetLength(Fill, ratio > 0 ? Math.Clamp(ratio, MinShownLife, 1) : 0);
         (nextChangeLifeBarScale, initialScaleLife) = (TrailTime, Trail.LocalScale.X);
         UpdateLifeBarPosition();
         nextHideBar = ratio > 0 ? GlobalGameParam.singleton.lifeBarRemainTime : 0;

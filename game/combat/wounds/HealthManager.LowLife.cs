@@ -4,13 +4,13 @@ public partial class HealthManager
     const float UsualBlinkTime = 0.3f;          // seconds, if no curve sets the time
 
     Routine lowLifeRun, lowLifeRun_Portrait;
-    Custom2DController blinking;                // null while nobody blinks
+    Custom2DController blinkingHero;            // null while nobody blinks
     float lastLifeRatio;
     bool lastHidenStatus;
 
     public bool lowLife { get; private set; }
 
-    public override void OnDisabled() => StopLowLife(blinking);
+    public override void OnDisabled() => StopLowLife(blinkingHero);
 
     public void LowLifeUpdate(bool ratioChanged)
     {
@@ -19,21 +19,21 @@ public partial class HealthManager
         lastHidenStatus = controller.Hidden;
         if (IsOfHero && (controller.IsDead || controller.IsNull()))
         {
-            StopLowLife(blinking);
+            StopLowLife(blinkingHero);
             return;
         }
         float limit = GlobalGameParam.singleton.lowLifeRatio;
         if (CurrentLifeRatio != limit) lowLife = CurrentLifeRatio < limit;
         if (IsOfHero) VisualLowLifeFeedback(ratioChanged || hiddenChanged);
-        else StopLowLife(blinking);             // the hero who steered it has left it
+        else StopLowLife(blinkingHero);         // the hero who steered it has left it
     }
 
     public void VisualLowLifeFeedback(bool changed)
     {
         if (controller is not Custom2DController character) return;
         bool shows = lowLife && !character.IsDead && !NerverLowLifeFeedBackException(character);
-        if (!shows || changed || blinking != character) StopLowLife(blinking);
-        if (shows && blinking == null) StartLowLife(character);
+        if (!shows || changed || blinkingHero != character) StopLowLife(blinkingHero);
+        if (shows && blinkingHero == null) StartLowLife(character);
     }
 
     public bool NerverLowLifeFeedBackException(Custom2DController character) => character.GetIsControlled() && character.stateMachine.Is(out var machine)
@@ -45,7 +45,7 @@ public partial class HealthManager
         var tuning = GlobalGameParam.singleton;
         float danger = 1 - CurrentLifeRatio / tuning.lowLifeRatio;
         float white = tuning.whiteDurationDependingOnLifeRatio?.At(danger) ?? UsualBlinkTime, red = tuning.redDurationDependingOnLifeRatio?.At(danger) ?? UsualBlinkTime;
-        blinking = character;
+        blinkingHero = character;
         lowLifeRun = Run(RaskoToTavikLib.RaskoToTavikAnimation.IntermitentColors(character.pixelShaderPresetsComponent, PixelShaderPresets.Hit, white, red, float.MaxValue));
         if (PortraitOf(character).Is(out var portrait))
             lowLifeRun_Portrait = Run(TavikAnimation.SwitchBetweenColors(portrait, tuning.playerAndUIColorOnLowLife, Color.White, red, white, float.MaxValue));
@@ -53,8 +53,8 @@ public partial class HealthManager
 
     public void StopLowLife(Custom2DController character)
     {
-        if (ReferenceEquals(blinking, null)) return;
-        blinking = null;
+        if (ReferenceEquals(blinkingHero, null)) return;
+        blinkingHero = null;
         lowLifeRun.Stop();
         lowLifeRun_Portrait.Stop();
         if (character == null) return;

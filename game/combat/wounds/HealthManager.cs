@@ -44,7 +44,7 @@ public partial class HealthManager : HealthManagerGeneric
     {
         if (invincible) return true;
         if (controller != null && controller.IsDead && CurrentLife <= 0) return false;
-        CurrentLife = Limited(CurrentLife - GetDamageMultiplier() * damageValue);
+        CurrentLife = ClampLife(CurrentLife - GetDamageMultiplier() * damageValue);
         if (controller == null || CurrentLife > 0) return true;
         controller.Death(attacker);
         return false;
@@ -52,7 +52,7 @@ public partial class HealthManager : HealthManagerGeneric
 
     public override void EffectiveApplyHeal(float healValue)
     {
-        if (healValue > 0 && (controller == null || !controller.IsDead)) CurrentLife = Limited(CurrentLife + healValue);
+        if (healValue > 0 && (controller == null || !controller.IsDead)) CurrentLife = ClampLife(CurrentLife + healValue);
     }
 
     public override void SetLifeTo(float v)

@@ -36,7 +36,7 @@ public abstract class HealthManagerGeneric : Behaviour
     public abstract void EffectiveApplyHeal(float healValue);
 
     public virtual void SetFullLife() => CurrentLife = maxLife;
-    public virtual void SetLifeTo(float v) => CurrentLife = Limited(v);
+    public virtual void SetLifeTo(float v) => CurrentLife = ClampLife(v);
 
-    protected float Limited(float life) => float.Max(float.Min(life, maxLife), minLife);
+    protected float ClampLife(float life) => float.Max(float.Min(life, maxLife), minLife);
 }

@@ -2,7 +2,7 @@
 public class HitSpark
 {
     public const float Unscaled = -1;                           // damage that leaves the effect at its own size
-    const float Reach = 10, Inside = 3, Depth = -0.1f;          // units
+    const float Reach = 10, MaxInset = 3, Depth = -0.1f;        // units
     const float LeastScale = 0.5f, MostScale = 2;
 
     static readonly Stack<HitSpark> spare = new();
@@ -22,12 +22,12 @@ public class HitSpark
         var place = victim.Position.Flat() + touched.offset;
         var direction = place - weapon;
         if (Physics.RayCast(weapon, Unit(toVictim), Reach, LayerMask.Of(touched.Layer), out var skin))
-            (place, direction) = (skin.Point with { X = skin.Point.X + Math.Clamp((foot.X - skin.Point.X) / 2, -Inside, Inside) }, skin.Point - foot);
+            (place, direction) = (skin.Point with { X = skin.Point.X + Math.Clamp((foot.X - skin.Point.X) / 2, -MaxInset, MaxInset) }, skin.Point - foot);
 
         var spark = spare.TryPop(out var used) ? used : new();
         (spark.name, spark.damage, spark.goesLeft) = (name, damage, toVictim.X < 0);
-        var rotation = GlobalGameParam.singleton.hitFxRotate ? Angles.Flat(Angles.OfDirection(direction)) : Quaternion.Identity;
-        FxSpawner.SpawnFx(name, place.At(Depth), rotation, spark.onSpawned);
+        var rotation = GlobalGameParam.singleton.hitFxRotate ? Angles.PlaneRotation(Angles.OfDirection(direction)) : Quaternion.Identity;
+        FxSpawner.SpawnFx(name, place.WithZ(Depth), rotation, spark.onSpawned);
     }
 
     // Sets size and side for this hit, because an effect from the pool still has those of its last one.

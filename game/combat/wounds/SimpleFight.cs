@@ -13,14 +13,14 @@ public abstract class SimpleFight : FightComponent
         CanApplyDamage = false;
         WaitAndSetCanApplyDamage();
         var attacker = attackValues.attackerFightComponent;
-        float wound = Suffer(attackValues);
+        float wound = TakeDamage(attackValues);
         if (attacker != null)
         {
-            if (HoldsStill(attacker)) FreezeStriker(attacker, attackValues.attack);
+            if (FreezesAttacker(attacker)) FreezeAttacker(attacker, attackValues.attack);
             if (attacker.IsOnHeroesSide) Announce(CustomMessage.PlayerHitEnemy, attacker.Object, attackValues.damage);
             attacker.HitSomethingThisAttack = true;
         }
-        return Tell(new(attacker, attackValues.attack, colliderInfo.colliderTransform, attackValues.receiverCollider, attackValues.damage, wound, showFx, vibration));
+        return AnnounceHit(new(attacker, attackValues.attack, colliderInfo.colliderTransform, attackValues.receiverCollider, attackValues.damage, wound, showFx, vibration));
     }
 
     public override void ReceivedDamageFromTrigger(FightColliderInfo colliderInfo, AttackValues attackValues, SceneObject triggerGo, bool showFx, bool vibration)
@@ -35,7 +35,7 @@ public abstract class SimpleFight : FightComponent
     protected virtual bool IsEnemyOf(FightComponent attacker) => true;
 
     /// Takes the damage, and returns how much life is lost.
-    protected abstract float Suffer(AttackValues hit);
+    protected abstract float TakeDamage(AttackValues hit);
 
     /// Returns whether the creature dies.
     protected bool LoseLife(float damage, FightComponent attacker)
@@ -45,14 +45,14 @@ public abstract class SimpleFight : FightComponent
         return true;
     }
 
-    protected abstract bool HoldsStill(FightComponent attacker);
+    protected abstract bool FreezesAttacker(FightComponent attacker);
 
     // Freezes the attacker. He can't be frozen again before his blow is over.
-    static void FreezeStriker(FightComponent striker, Attack attack)
+    static void FreezeAttacker(FightComponent striker, Attack attack)
     {
         if (striker.Controller2D != null && FreezeOf(attack) is { } freeze)
             striker.Controller2D.StartFreezeCoroutines(freeze.Pose, freeze.Body, attack.duration + float.Max(freeze.Pose, freeze.Body), true);
     }
 
-    protected abstract IEnumerator<Wait> Tell(Blow blow);
+    protected abstract IEnumerator<Wait> AnnounceHit(Blow blow);
 }

@@ -12,7 +12,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
     readonly List<Custom2DController> leaving = new();
     bool isUpdating;
 
-    public int Carried => controllers.Count;
+    public int CarriedCount => controllers.Count;
     public bool Carries(Custom2DController character) => controllers.Contains(character);
 
     public override void OnEnabled()
@@ -26,7 +26,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
     public override void OnDisabled()
     {
         leaving.AddRange(controllers);
-        LetGoOfLeaving();
+        ReleaseLeaving();
         StopRoutines();
         isUpdating = false;
     }
@@ -36,18 +36,18 @@ public class MoveControllerIgnoringCollisions : Behaviour
     // Only a character's solid colliders count here: some have a wide trigger around them.
     public override void OnTriggerStay(Contact contact)
     {
-        if (!Enabled || contact.Other.IsTrigger || !GetController(contact.Other).Is(out var character) || character.IsDead || Carries(character) || !Takes(character)) return;
-        Take(character);
+        if (!Enabled || contact.Other.IsTrigger || !GetController(contact.Other).Is(out var character) || character.IsDead || Carries(character) || !Accepts(character)) return;
+        StartCarrying(character);
         if (!isUpdating) Run(Move());
     }
 
-    protected virtual bool Takes(Custom2DController character) => true;
+    protected virtual bool Accepts(Custom2DController character) => true;
 
-    protected virtual void Take(Custom2DController character)
+    protected virtual void StartCarrying(Custom2DController character)
     {
         controllers.Add(character);
         if (character.stateMachine != null) character.stateMachine.TransitionTo(StateNames.Puppet);         // ends what he was doing
-        character.TakeInputs(this);
+        character.BlockInputs(this);
         if (!colliders.TryGetValue(character, out var solid)) colliders[character] = solid = new();
         foreach (var each in character.Object.GetAllBelow<Collider>(true))
             if (!each.IsTrigger) solid.Add(each);
@@ -62,7 +62,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (GetController(contact.Other).Is(out var character) && Carries(character) && !IsInside(character)) LetGo(character);
+        if (GetController(contact.Other).Is(out var character) && Carries(character) && !IsInside(character)) Release(character);
     }
 
     // A character has several colliders, and has left only when the last of them has.
@@ -84,7 +84,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
                 if (character == null || character.IsDead || !character.IsOnAndActive) leaving.Add(character);
                 else Carry(character);
             }
-            LetGoOfLeaving();
+            ReleaseLeaving();
             yield return Wait.NextFrame;
         }
         isUpdating = false;
@@ -92,22 +92,22 @@ public class MoveControllerIgnoringCollisions : Behaviour
 
     protected virtual void Carry(Custom2DController character)
     {
-        character.Transform.Position += (direction * speed * Clock.Delta).At(0);
+        character.Transform.Position += (direction * speed * Clock.Delta).WithZ(0);
         character.RigidB2D.Velocity = Vector2.Zero;
     }
 
-    void LetGoOfLeaving()
+    void ReleaseLeaving()
     {
-        foreach (var character in leaving) LetGo(character);
+        foreach (var character in leaving) Release(character);
         leaving.Clear();
     }
 
     /// Gives the character back exactly the solid colliders that he had before.
-    protected virtual void LetGo(Custom2DController character)
+    protected virtual void Release(Custom2DController character)
     {
         controllers.Remove(character);
         if (!colliders.Remove(character, out var solid) || character == null) return;
-        character.GiveInputsBack(this);
+        character.UnblockInputs(this);
         character.DisabledGravity = false;
         character.EnableGroundCheck();
         if (character.PlayerController.Is(out var hero)) hero.HollywoodMode = false;

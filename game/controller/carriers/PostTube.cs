@@ -5,9 +5,9 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     public float length = 40;                       // units
     public float mouth = 4;                         // units from the start of the tube within which characters are swallowed
     [FxName] public string fxOnSwallow, fxOnSpit;   // effects at the mouth, and on the character who comes out
-    [Needed] public Activable swallows, spits;      // activated when the mouth swallows somebody, and when the other end spits him out
+    [Needed] public Activable onSwallow, onSpit;    // activated when the mouth swallows somebody, and when the other end spits him out
 
-    const float PullsIn = 14;                       // share of the way to the tube's middle line by which characters are pulled in a second
+    const float CenteringRate = 14;                 // share of the way to the tube's middle line by which characters are pulled in a second
     const float Changes = 0.5f;                     // seconds in which a player who changes hero inside the tube can still be carried on
 
     float vacantUntil;                              // game time
@@ -33,19 +33,19 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
         vacantUntil = 0;
     }
 
-    float Along(Custom2DController character) => Vector2.Dot(Middle(character) - Transform.Position.Flat(), direction);
+    float DistanceAlong(Custom2DController character) => Vector2.Dot(Middle(character) - Transform.Position.Flat(), direction);
     static Vector2 Middle(Custom2DController character) => character.GetCenterPosition().Flat();
 
     // Characters who run past the middle of the tube, or fall back onto its end, stay out. But players who change hero inside it are carried on.
-    protected override bool Takes(Custom2DController character) => Along(character) < mouth || Clock.Now < vacantUntil;
+    protected override bool Accepts(Custom2DController character) => DistanceAlong(character) < mouth || Clock.Now < vacantUntil;
 
-    protected override void Take(Custom2DController character)
+    protected override void StartCarrying(Custom2DController character)
     {
-        bool isNew = Along(character) < mouth;
-        base.Take(character);
+        bool isNew = DistanceAlong(character) < mouth;
+        base.StartCarrying(character);
         if (!isNew) return;
         FxSpawner.SpawnFx(fxOnSwallow, Transform.Position, null);
-        Pulse(swallows);
+        Pulse(onSwallow);
     }
 
     protected override void Carry(Custom2DController character)
@@ -53,17 +53,17 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
         base.Carry(character);
         var side = new Vector2(-direction.Y, direction.X);
         float aside = Vector2.Dot(Middle(character) - Transform.Position.Flat(), side);
-        character.Transform.Position -= (side * aside * float.Min(PullsIn * Clock.Delta, 1)).At(0);
+        character.Transform.Position -= (side * aside * float.Min(CenteringRate * Clock.Delta, 1)).WithZ(0);
     }
 
-    protected override void LetGo(Custom2DController character)
+    protected override void Release(Custom2DController character)
     {
         bool isThere = character != null && character.IsOnAndActive && !character.IsDead;
         if (!isThere) vacantUntil = Clock.Now + Changes;
-        base.LetGo(character);
-        if (!isThere || Along(character) < length / 2) return;
+        base.Release(character);
+        if (!isThere || DistanceAlong(character) < length / 2) return;
         FxSpawner.SpawnFx(fxOnSpit, character, null);
-        Pulse(spits);
+        Pulse(onSpit);
     }
 
     static void Pulse(Activable end)

@@ -1,22 +1,22 @@
 /// A loose thing that conveyor belts carry along at their own speed. It stands still on everything else.
 public class RidesBelts : Behaviour
 {
-    readonly List<Collider> under = new();
+    readonly List<Collider> belts = new();
     RigidBody body;
 
     public override void OnWake() => body = Get<RigidBody>();
-    public override void OnDisabled() => under.Clear();
+    public override void OnDisabled() => belts.Clear();
 
     public override void OnCollisionEnter(Contact contact)
     {
-        if (contact.Other.Get<ConveyorBelt>() != null) under.AddUniqueList(contact.Other);
+        if (contact.Other.Get<ConveyorBelt>() != null) belts.AddUniqueList(contact.Other);
     }
 
-    public override void OnCollisionExit(Contact contact) => under.Remove(contact.Other);
+    public override void OnCollisionExit(Contact contact) => belts.Remove(contact.Other);
 
     public override void OnPhysicsStep()
     {
-        foreach (var belt in under)
+        foreach (var belt in belts)
             if (belt != null && SpeedOf(belt) is not 0 and var speed) body.Velocity = body.Velocity with { X = speed };
     }
 

@@ -5,9 +5,9 @@ public partial class Custom2DController
     public static float alignToIdentitySpeed = 5;
 
     const float Kink = 2;                                       // degrees between two slopes from which they count as a kink
-    const float PastKink = 0.3f;                                // units to move on from a kink before leaning to the new slope
+    const float KinkLength = 0.3f;                              // units to move on from a kink before leaning to the new slope
 
-    (float Angle, Vector2 At)? lean;
+    (float Angle, Vector2 At)? heldSlope;
 
     bool KnowsGroundAngle => !float.IsNaN(LastAverageAngle) && LastAverageAngle != -1;
 
@@ -30,24 +30,24 @@ public partial class Custom2DController
         if (PerformUturn > 0) return;
         if (!GetIsGrounded())
         {
-            lean = null;
-            TurnAbout(visualCenterOffset, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
+            heldSlope = null;
+            RotateAround(visualCenterOffset, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
         }
         else if (KnowsGroundAngle)
-            TurnAbout(Foot, SteadyLean(ClampedGroundAngle + (IsGravityReversed ? 180 : 0)), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
+            RotateAround(FootCenter, SteadyLean(ClampedGroundAngle + (IsGravityReversed ? 180 : 0)), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
     }
 
     // In a kink, a character touches now one slope, now the other. It leans to the new one only after moving on.
     float SteadyLean(float slope)
     {
-        var at = RigidB2D.Position + Foot.Rotate(RigidB2D.Angle);
-        if (lean is { } held && MathF.Abs(Angles.Between(held.Angle, slope)) > Kink && Vector2.Distance(held.At, at) < PastKink) return held.Angle;
-        lean = (slope, at);
+        var at = RigidB2D.Position + FootCenter.Rotate(RigidB2D.Angle);
+        if (heldSlope is { } held && MathF.Abs(Angles.Between(held.Angle, slope)) > Kink && Vector2.Distance(held.At, at) < KinkLength) return held.Angle;
+        heldSlope = (slope, at);
         return slope;
     }
 
     // The centre of the body's round lower end. Turned about this point, the body keeps touching the slope.
-    Vector2 Foot
+    Vector2 FootCenter
     {
         get
         {
@@ -58,23 +58,23 @@ public partial class Custom2DController
     }
 
     /// Turns at once, unless the head or the feet would then be in a wall.
-    public void TurnAboutMiddle(float angle)
+    public void RotateAroundCenter(float angle)
     {
         Vector2 middle = RigidB2D.Position + visualCenterOffset.Rotate(RigidB2D.Angle), up = Vector2.UnitY.Rotate(angle);
-        if (HasRoom(up) && HasRoom(-up)) TurnAbout(visualCenterOffset, angle, 1);
+        if (HasRoom(up) && HasRoom(-up)) RotateAround(visualCenterOffset, angle, 1);
 
         bool HasRoom(Vector2 way) => !Physics.RayCast(middle, way, visualCenterOffset.Y - StandingDistance, LayerMask.Of(groundLayer), out _);
     }
 
     /// Turns about a point that is given relative to the feet.
-    public void TurnAbout(Vector2 point, float angle, float share)
+    public void RotateAround(Vector2 point, float angle, float share)
     {
         float before = RigidB2D.Angle;
         TurnTo(Transform.Rotation, angle, share);
         if (RigidB2D.Angle != before) RigidB2D.Position += point.Rotate(before) - point.Rotate(RigidB2D.Angle);
     }
 
-    void TurnTo(Quaternion from, float angle, float share) => SetRotation(Quaternion.Lerp(from, Angles.Flat(angle), Math.Clamp(share, 0, 1)));
+    void TurnTo(Quaternion from, float angle, float share) => SetRotation(Quaternion.Lerp(from, Angles.PlaneRotation(angle), Math.Clamp(share, 0, 1)));
 
     public void InstantAlignToGround()
     {
@@ -142,10 +142,10 @@ public partial class Custom2DController
         RigidB2D.Velocity = Vector2.Zero;
         customGravity = inversedGravity;
         LoseGround();
-        bool wasSmooth = RigidB2D.Smooth;
-        RigidB2D.Smooth = false;
+        bool wasSmooth = RigidB2D.Interpolated;
+        RigidB2D.Interpolated = false;
         Transform.LocalAngle = Angles.Wrap(Transform.LocalAngle + 180);
-        RigidB2D.Smooth = wasSmooth;
+        RigidB2D.Interpolated = wasSmooth;
     }
 
     public void StartVerticalUturnProcess()

@@ -2,7 +2,7 @@
 public partial class Custom2DController
 {
     /// Tag of child objects that only the character's states switch on. Showing the character switches on all the others.
-    public const string StaysOff = "NoChangeOnShowAll";
+    public const string SwitchedByStatesTag = "NoChangeOnShowAll";
 
     public override void Death(SceneObject killer)
     {
@@ -53,7 +53,7 @@ public partial class Custom2DController
             graphics.Active = true;
             SwitchChildren(graphics, true);
         }
-        SwitchChildren(RelatedGameObject, true, except: StaysOff);
+        SwitchChildren(RelatedGameObject, true, except: SwitchedByStatesTag);
         SetFXEmitterActive(true);
         ShowMesh(true);
     }

@@ -38,7 +38,7 @@ public partial class Custom2DController
     }
 
     public void AddTorqueToRigidBody(float force) => RigidB2D.AddTorque(force);
-    public void AddTorqueToRigidBodyImpulse(float force) => RigidB2D.AddSpinImpulse(force);
+    public void AddTorqueToRigidBodyImpulse(float force) => RigidB2D.AddAngularImpulse(force);
 
     public void AddForceStart(float xForce)
     {
@@ -65,7 +65,7 @@ public partial class Custom2DController
         Pushed = isPushed;
         if (!isPushed)
         {
-            GiveInputsBack(allWinds);
+            UnblockInputs(allWinds);
             return;
         }
         if (Ejected)
@@ -73,7 +73,7 @@ public partial class Custom2DController
             Ejected = false;
             AnimatorPlay("Idle");
         }
-        if (disable) TakeInputs(allWinds);
+        if (disable) BlockInputs(allWinds);
     }
 
     public override bool CanBounce() => !Is(StateNames.PowerUp);

@@ -49,7 +49,7 @@ public partial class Custom2DController
     /// The share of gravity in this step.
     public float GetGravityFactor(int layerGround, bool useEntityRotation)
     {
-        float share = ShareOfCharacter(FastFall(ShareOfGround()));
+        float share = CharacterGravityShare(FastFallGravityShare(GroundGravityShare()));
         if (Frozen && !GetIsGrounded())
         {
             ResetGravityInertia();
@@ -59,7 +59,7 @@ public partial class Custom2DController
     }
 
     // Standing characters need no gravity. An enemy on a slope is still pulled while it hovers a little above the ground.
-    float ShareOfGround()
+    float GroundGravityShare()
     {
         if (!raycastForStickToGround)
         {
@@ -82,7 +82,7 @@ public partial class Custom2DController
         return GetIsGrounded() && distance <= StandingDistance ? 0 : 1;
     }
 
-    float FastFall(float share)
+    float FastFallGravityShare(float share)
     {
         bool wantsDown = !PauseManager.IsPaused && inputHandler != null && inputHandler.data.vertical < FastFallStick
             && !IsJumping && !GetIsGrounded() && !Is(StateNames.Attack);
@@ -97,7 +97,7 @@ public partial class Custom2DController
         return share > 0 ? share * tuning.fastFallGravityRatio : share / tuning.fastFallGravityRatio;
     }
 
-    float ShareOfCharacter(float share)
+    float CharacterGravityShare(float share)
     {
         bool attacks = Is(StateNames.Attack), isGrounded = GetIsGrounded();
         if (!isPlayer)

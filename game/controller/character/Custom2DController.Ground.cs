@@ -88,7 +88,7 @@ public partial class Custom2DController
         if (Is(StateNames.Thrown) || col.PointCount == 0 || !CurrentStateInfo.IsTag("Hit") && !Ejected) return;
         bool inFront = Sign(col.Point.X - GetPosition().X) == Sign(GetSpriteDirection());
         if (Animator != null) Animator.SetFloat("HitDirection", inFront ? 1 : -1);
-        FxSpawner.SpawnFx(Effects.hitGroundFx, col.Point.At(0), null);
+        FxSpawner.SpawnFx(Effects.hitGroundFx, col.Point.WithZ(0), null);
     }
 
     // ---- the second ground: a layer that exists only for the characters who walk on it
@@ -102,7 +102,7 @@ public partial class Custom2DController
             if (!UseSecondaryGround) lastPhysicLayer = PhysicColComp[0].Layer;         // this method may be called twice in a row
             SetPhysicLayer(Layers.SecondaryGroundCollider);
         }
-        FeelGroundLayer();
+        ApplyGroundLayer();
         if (!PhysicColComp.ContainsCustom(damageReceiverCollider)) DesactivateDamageReceiver(false);
         damageReceiverBlockedChanges = UseSecondaryGround = true;
         LookForGround();
@@ -114,7 +114,7 @@ public partial class Custom2DController
         if (colliders != null) colliders.Active = true;
         if (lastPhysicLayer != 0) SetPhysicLayer(lastPhysicLayer);
         if (Ai2DController.Is(out var enemy) && enemy.characterCollider) enemy.ApplyCharacterCollision();
-        FeelGroundLayer();
+        ApplyGroundLayer();
         damageReceiverBlockedChanges = UseSecondaryGround = false;
         ActivateDamageReceiver();
         if (Fight != null) Fight.CanApplyDamage = true;
@@ -127,7 +127,7 @@ public partial class Custom2DController
             if (collider != null) collider.Layer = layer;
     }
 
-    void FeelGroundLayer()
+    void ApplyGroundLayer()
     {
         var ground = LayerMask.Of(groundLayer);
         if (GroundCheckComp != null) GroundCheckComp.layers = ground;
@@ -184,13 +184,13 @@ public partial class Custom2DController
         if (!FindCarrier(out var register, out var carrier))
         {
             if (lastGround == null || Is(StateNames.GrabCorner)) return;
-            SignOff();
+            UnregisterFromCarriers();
             lastGround = null;
             return;
         }
         if (register == null || !IsOn(register))
         {
-            if (carrier != null && carrier != lastGround) SignOff();
+            if (carrier != null && carrier != lastGround) UnregisterFromCarriers();
             if (register != null) register.AddControllerOnPlatform(this);
         }
         lastGround = carrier;
@@ -218,7 +218,7 @@ public partial class Custom2DController
         return false;
     }
 
-    void SignOff() => EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
+    void UnregisterFromCarriers() => EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
 
     /// Whether its place is safe enough for a checkpoint, a swap or the camera.
     public bool IsOnSafePlace(bool cornerIsSafe, bool canBeOffGroundParam)

@@ -1,12 +1,12 @@
 // Whether a player can steer the character. Several things can block its inputs at once; they work again when the last one lets go.
 public partial class Custom2DController
 {
-    readonly List<object> inputHolders = new();
+    readonly List<object> inputBlockers = new();
     [Stored] bool sharedInputHold;                              // a block that one part of the game may set and another may lift
-    bool? bornNeverToMove;                                      // the template's value, kept once the game has set another one
+    bool? templateNeverMoves;                                   // the template's value, kept once the game has set another one
 
     /// Whether nothing blocks the inputs. Setting it changes only the shared block, and leaves all others alone.
-    public bool EnableInputs { get => !sharedInputHold && inputHolders.Count == 0; set => enableInputs = value && !willNeverMove; }
+    public bool EnableInputs { get => !sharedInputHold && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }
 
     /// Like `EnableInputs`, but setting it overrules `WillNeverMove`.
     public bool enableInputs { get => EnableInputs; set => sharedInputHold = !value; }
@@ -16,24 +16,24 @@ public partial class Custom2DController
         get => willNeverMove;
         set
         {
-            bornNeverToMove ??= willNeverMove;
+            templateNeverMoves ??= willNeverMove;
             willNeverMove = sharedInputHold = value;
         }
     }
 
     /// Blocks the inputs for this holder. Asking twice has no further effect.
-    public void TakeInputs(object holder)
+    public void BlockInputs(object holder)
     {
-        if (!inputHolders.Contains(holder)) inputHolders.Add(holder);
+        if (!inputBlockers.Contains(holder)) inputBlockers.Add(holder);
     }
 
-    public void GiveInputsBack(object holder) => inputHolders.Remove(holder);
+    public void UnblockInputs(object holder) => inputBlockers.Remove(holder);
 
-    void ResetWillNeverMove() => (willNeverMove, bornNeverToMove) = (bornNeverToMove ?? willNeverMove, null);
+    void ResetWillNeverMove() => (willNeverMove, templateNeverMoves) = (templateNeverMoves ?? willNeverMove, null);
 
-    protected void EndEveryInputHold()
+    protected void UnblockAllInputs()
     {
-        inputHolders.Clear();
+        inputBlockers.Clear();
         EnableInputs = true;
     }
 }

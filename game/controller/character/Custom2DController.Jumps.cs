@@ -25,7 +25,7 @@ public partial class Custom2DController
 
     JumpValues CurrentJump => jumpValues is not null && (uint)jumpIndex < jumpValues.Length ? jumpValues[jumpIndex] : null;
 
-    float JumpTime => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
+    float JumpProgress => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
 
     /// Whether it can jump as if from the ground; also true shortly after a ledge.
     public bool HasJumpFromGround => !IsJumping && (IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected);
@@ -89,7 +89,7 @@ public partial class Custom2DController
         if (Fight2D.Is(out var fight)) fight.lastHitMoveRun.Stop();
     }
 
-    Quaternion JumpRotation(Quaternion wanted) => IsGravityReversed ? Angles.Flat(180) : wanted;
+    Quaternion JumpRotation(Quaternion wanted) => IsGravityReversed ? Angles.PlaneRotation(180) : wanted;
 
     void LeaveOtherMoves()
     {
@@ -212,7 +212,7 @@ public partial class Custom2DController
     }
 
     // Seconds of push that were left when this frame began. The push mostly ends within a frame, and jumps must be equally high at every frame rate.
-    float PushLeft(bool hold)
+    float RemainingPushTime(bool hold)
     {
         if (!jumpDurationTimer.IsTimerStarted() || CurrentJump is not { } jump) return 0;
         float end = hold ? jump.jumpMaximumDuration : float.Min(jumpDuration, jump.jumpMaximumDuration);
@@ -222,16 +222,16 @@ public partial class Custom2DController
     // Returns whether the character glides.
     bool KeepJumping(bool hold, float ratio)
     {
-        if (PushLeft(hold) is > 0 and var left) PushOn(hold, ratio, float.Min(left, Clock.Delta));
+        if (RemainingPushTime(hold) is > 0 and var left) ContinuePush(hold, ratio, float.Min(left, Clock.Delta));
         else EndJump();
         if (!hold) StopGliding();
         return hold && gliding;
     }
 
     // When to read the push from its fading curve. Shorter frames read it a little later, or their jumps would be higher.
-    float PushTime => JumpTime + (TunedFrame - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
+    float PushTime => JumpProgress + (TunedFrame - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
-    void PushOn(bool hold, float ratio, float seconds)
+    void ContinuePush(bool hold, float ratio, float seconds)
     {
         var jump = CurrentJump;
         if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * TunedFrame) jumpDuration += 2 * TunedFrame;
@@ -249,7 +249,7 @@ public partial class Custom2DController
     float RunShareOf(JumpValues jump)
     {
         if (inputHandler != null && Sign(inputHandler.data.horizontal) != Sign(RigidB2D.Velocity.X)) return 1;
-        float share = jump.runXForceMultiplier * ShareAt(jump.wallJumpForceXDuringTime, JumpTime);
+        float share = jump.runXForceMultiplier * ShareAt(jump.wallJumpForceXDuringTime, JumpProgress);
         return movingGroundIntertiaJumpRatio == 0 ? share : share * MathF.Abs(movingGroundIntertiaJumpRatio);
     }
 
@@ -267,9 +267,9 @@ public partial class Custom2DController
         if (IsJumping && jumpDurationTimer is not null && !jumpDurationTimer.IsElapsed() && jumpDurationTimer.GetElapsedTime() < jumpDuration)
         {
             if (AnimationEventHandler != null) AnimationEventHandler.SetCannotMoveTavikBox();
-            var force = JumpForce(JumpTime) * new Vector2(jumpForceRandomRatioX, jumpForceRandomRatioY);
+            var force = JumpForce(JumpProgress) * new Vector2(jumpForceRandomRatioX, jumpForceRandomRatioY);
             AddForceToRigidBody(Vector2.Transform(force, Transform.Rotation) * AllJumpRatio, false);
-            RunSpeedModifiedByJumpRatio = CurrentJump.runXForceMultiplier * ShareAt(CurrentJump.wallJumpForceXDuringTime, JumpTime);
+            RunSpeedModifiedByJumpRatio = CurrentJump.runXForceMultiplier * ShareAt(CurrentJump.wallJumpForceXDuringTime, JumpProgress);
             return;
         }
         if (IsJumping)

@@ -10,12 +10,12 @@ public partial class Custom2DController
         Remember(fightModifiedProperties, propertyName, propertyType, propertyValue);
 
     /// Changes one of the character's settings until the next full reset. Returns false if there is no such setting, or if it can't have that value.
-    public bool ChangeUntilReset(string name, object value) => Change(controllerModifiedProperties, this, name, value);
+    public bool ChangeUntilReset(string name, object value) => ChangeProperty(controllerModifiedProperties, this, name, value);
 
     /// Changes one of its settings for fights until the next full reset.
-    public bool ChangeFightUntilReset(string name, object value) => Change(fightModifiedProperties, Fight, name, value);
+    public bool ChangeFightUntilReset(string name, object value) => ChangeProperty(fightModifiedProperties, Fight, name, value);
 
-    static bool Change(List<(string name, TavikVar value)> known, object owner, string name, object value)
+    static bool ChangeProperty(List<(string name, TavikVar value)> known, object owner, string name, object value)
     {
         if (IsKnown(known, name)) return Members.TrySet(owner, name, value);
         if (!Members.TrySet(owner, name, value, out var before)) return false;
@@ -41,11 +41,11 @@ public partial class Custom2DController
 
     public void ResetModifiedProperties()
     {
-        GiveBack(controllerModifiedProperties, this);
-        GiveBack(fightModifiedProperties, Fight);
+        RestoreProperties(controllerModifiedProperties, this);
+        RestoreProperties(fightModifiedProperties, Fight);
     }
 
-    static void GiveBack(List<(string name, TavikVar value)> known, object owner)
+    static void RestoreProperties(List<(string name, TavikVar value)> known, object owner)
     {
         if (!IsMissing(owner))
             foreach (var (name, value) in known)
@@ -56,14 +56,14 @@ public partial class Custom2DController
     /// Writes a value into a public field or property, and returns the former one. Layers are given by their number.
     /// A value of the wrong kind is named in the log, with the preset that it came from, and changes nothing.
     public static object ProcessProperty(object obj, string name, TavikVar propValue, string preset = null) =>
-        Process(obj, name, propValue.GetValue(), propValue.intValue, preset);
+        SetProperty(obj, name, propValue.GetValue(), propValue.intValue, preset);
 
     public static object ProcessField(object obj, string name, TavikVar fieldValue, string preset = null) => ProcessProperty(obj, name, fieldValue, preset);
 
-    public static object ProcessProperty(object obj, string name, ScriptVariable propValue) => Process(obj, name, propValue.Value, propValue.Value as int? ?? 0);
+    public static object ProcessProperty(object obj, string name, ScriptVariable propValue) => SetProperty(obj, name, propValue.Value, propValue.Value as int? ?? 0);
     public static object ProcessField(object obj, string name, ScriptVariable fieldValue) => ProcessProperty(obj, name, fieldValue);
 
-    static object Process(object obj, string name, object value, int layers, string preset = null)
+    static object SetProperty(object obj, string name, object value, int layers, string preset = null)
     {
         if (Members.TypeOf(obj.GetType(), name) is not { } type) return null;
         if (type == typeof(LayerMask)) value = new LayerMask(layers);

@@ -59,7 +59,7 @@ public partial class Custom2DController
     public Vector2 VisualCenterOffset =>
         new(visualCenterOffset.X * Transform.LocalScale.X, RigidB2D != null && WalkOnRoof() ? -visualCenterOffset.Y : visualCenterOffset.Y);
 
-    public Vector3 GetCenterPosition() => GetPosition() + VisualCenterOffset.At(0);
+    public Vector3 GetCenterPosition() => GetPosition() + VisualCenterOffset.WithZ(0);
 
     // Speeds, including the effects of a jump and a bonus.
     public float WalkSpeed => ApplySpeedBonus(walkSpeed * RunSpeedModifiedByJumpRatio);

@@ -66,7 +66,7 @@ public partial class Custom2DController
         ResetMoves();
         ResetAllBonuses();
         ForceShadowHidden(false);
-        FeelWallsAgain();
+        RecheckWalls();
         ResetScale();
         if (pixelShaderPresetsComponent != null) pixelShaderPresetsComponent.ResetToDefault();
         if (nearCliffCheck != null) nearCliffCheck.Clear();
@@ -112,11 +112,11 @@ public partial class Custom2DController
     public void ResetBehavior(bool goOutOfTransform, bool changeState, bool resetPhysicCols)
     {
         if (this == null || RigidB2D == null) return;
-        EndEveryInputHold();
+        UnblockAllInputs();
         if (changeState && stateMachine != null) stateMachine.TransitionTo(StateNames.NormalMovement);
         TavikUtility.RunAfter(lookForGroundLater ??= () => { if (this != null) CheckGroundCheckOnce(); }, Clock.Delta);
         RigidB2D.Velocity = Vector2.Zero;
-        (jumpedFrom, lean, wedgedAt, timeWedged) = (null, null, default, 0);
+        (jumpedFrom, heldSlope, wedgedAt, timeWedged) = (null, null, default, 0);
         ResetGravityInertia();
         ResetSkeletonSlotToSetupPose();
         RemoveAllWind();

@@ -44,7 +44,7 @@ public partial class Custom2DController
     {
         if (stateMachine == null || Is(StateNames.GodMode)) return;
         if (Is(StateNames.Dash) || Is(StateNames.StickOnWall)) LastGroundWasSlippy = false;
-        else if (IsGrounded) FeelIce();
+        else if (IsGrounded) UpdateSlipperiness();
         if (!LastGroundWasSlippy) return;
 
         const float step = Clock.Step;
@@ -79,7 +79,7 @@ public partial class Custom2DController
         else forceThisFrame.X = slide;
     }
 
-    void FeelIce()
+    void UpdateSlipperiness()
     {
         var ice = GroundCheckComp != null ? GroundCheckComp.GetGroundSlipperyInfo() : null;
         LastGroundWasSlippy = ice != null && ice.isSlippery;

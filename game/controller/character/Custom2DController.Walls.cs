@@ -83,13 +83,13 @@ public partial class Custom2DController
     }
 
     // Forgets both walls and feels for them again.
-    void FeelWallsAgain()
+    void RecheckWalls()
     {
-        FeelAgain(WallFrontComp);
-        FeelAgain(WallBackComp);
+        RecheckWall(WallFrontComp);
+        RecheckWall(WallBackComp);
     }
 
-    static void FeelAgain(WallCheck wall)
+    static void RecheckWall(WallCheck wall)
     {
         if (wall == null) return;
         wall.Clear();

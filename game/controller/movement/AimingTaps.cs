@@ -2,14 +2,14 @@
 public struct AimingTaps
 {
     const float Tap = 0.2f;                                     // seconds
-    const float Pressed = 0.1f;
+    const float PressThreshold = 0.1f;
 
     float heldFor;                                              // seconds
 
     public float Turn(float angle, Custom2DController hero, float vertical, float horizontal)
     {
         bool isTap = heldFor < Tap && InputVisual.GetLastActiveControllerType(hero.PlayerInput) == DeviceKind.Keyboard;
-        heldFor = MathF.Abs(vertical) + MathF.Abs(horizontal) > Pressed ? heldFor + Clock.Delta : 0;
+        heldFor = MathF.Abs(vertical) + MathF.Abs(horizontal) > PressThreshold ? heldFor + Clock.Delta : 0;
         return MovementUtility.Aiming(vertical, horizontal, angle, hero, slow: isTap);
     }
 }

@@ -16,7 +16,7 @@ public static partial class MovementUtility
         bool leads = hit is not null && MathF.Abs(hit.angle) < p.maxSlopeAngle;
         if (leads)
         {
-            slope = new Vector2(hit.normal.Y, -hit.normal.X) * p.compensateSlopeRatio * Share(p, -hit.angle / p.maxSlopeAngle);
+            slope = new Vector2(hit.normal.Y, -hit.normal.X) * p.compensateSlopeRatio * SlopeRatioAt(p, -hit.angle / p.maxSlopeAngle);
             slope.Y *= p.compensateSlopeYRatio;
             slope *= p.direction;
             angle = -hit.angle;
@@ -33,14 +33,14 @@ public static partial class MovementUtility
         if (!Same(slope, Vector2.Zero)) dir = Unit(slope);
     }
 
-    static float Share(in MouvementParameters p, float steepness) => p.slopeRatioPerAngle is null ? 1 : p.slopeRatioPerAngle.At(steepness);
+    static float SlopeRatioAt(in MouvementParameters p, float steepness) => p.slopeRatioPerAngle is null ? 1 : p.slopeRatioPerAngle.At(steepness);
 
     static GroundCheck.ColliderInfo FindGround(Custom2DController controller)
     {
         var probe = controller.GroundCheckComp;
         if (!controller.GetIsGrounded() || probe == null || probe.ColCount == 0) return null;
         if (probe.isOnOneWay) return GetOneWayColliderHit(controller.GetRigidPosition(), controller, 0, LayerMask.None) ? handleSlopeHit : null;
-        handleSlopeHit.Take(probe.GetBestCol(false));
+        handleSlopeHit.CopyFrom(probe.GetBestCol(false));
         return handleSlopeHit;
     }
 
@@ -54,7 +54,7 @@ public static partial class MovementUtility
                 && !OneWayColliderHandler.AllCollidersAboveIt(controller, ground.col, ground.colDist.PointB, ground.effector.rotationalOffset)) continue;
             if (highest is null || ground.colDist.PointB.Y > highest.colDist.PointB.Y) highest = ground;
         }
-        if (highest is not null) handleSlopeHit.Take(highest);
+        if (highest is not null) handleSlopeHit.CopyFrom(highest);
         return highest is not null;
     }
 
@@ -72,7 +72,7 @@ public static partial class MovementUtility
         }
         p.controller.LastAverageAngle = average;
 
-        var slope = Choose(ways, p.controller.alwaysMaxYAngle);
+        var slope = ChooseSlope(ways, p.controller.alwaysMaxYAngle);
         if (!Same(slope, Vector2.Zero)) dir = Unit(slope);
     }
     const int MostGrounds = 16;
@@ -81,14 +81,14 @@ public static partial class MovementUtility
     {
         float steepness = MathF.Abs(Angles.Between(0, turn));
         if (p.maxSlopeAngle <= steepness) return Vector2.UnitX;
-        var way = Angles.ToDirection(turn) * p.compensateSlopeRatio * Share(p, steepness / p.maxSlopeAngle);
+        var way = Angles.ToDirection(turn) * p.compensateSlopeRatio * SlopeRatioAt(p, steepness / p.maxSlopeAngle);
         way.Y *= p.compensateSlopeYRatio;
         return way * p.direction;
     }
 
     static float Middle(float average, float turn) => (turn + 360 + ((average - turn + 180 + 360) % 360 - 180) * 0.5f) % 360;
 
-    static Vector2 Choose(ReadOnlySpan<Vector2> ways, bool alwaysHighest)
+    static Vector2 ChooseSlope(ReadOnlySpan<Vector2> ways, bool alwaysHighest)
     {
         var best = Vector2.Zero;
         bool takesLast = !AllYNeg(ways) && AllYPos(ways), takesHighest = !AllYNeg(ways) && alwaysHighest;

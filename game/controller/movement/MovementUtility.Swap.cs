@@ -11,11 +11,11 @@ public static partial class MovementUtility
         var place = c1.GetPosition();
         c1.SetPosition(c2.GetPosition());
         c2.SetPosition(place);
-        Arrive(c1);
-        Arrive(c2);
+        ShowArrival(c1);
+        ShowArrival(c2);
     }
 
-    static void Arrive(Custom2DController character)
+    static void ShowArrival(Custom2DController character)
     {
         ShowTeleport(character);
         character.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);

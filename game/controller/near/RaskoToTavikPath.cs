@@ -7,11 +7,11 @@ public static class RaskoToTavikPath
     {
         Custom2DController leader = null;
         for (int i = 0; i < playerList.Count; i++)          // by index, because the interface's enumerator would leave garbage
-            if (leader == null || TavikPath.IsFartherOnPath(pathPoints, Seen(playerList[i]), Seen(leader))) leader = playerList[i];
+            if (leader == null || TavikPath.IsFartherOnPath(pathPoints, VisiblePosition(playerList[i]), VisiblePosition(leader))) leader = playerList[i];
         return leader;
     }
 
-    static Vector2 Seen(Custom2DController player) => (player.graphics != null ? player.graphics.Transform : player.Transform).Position.Flat();
+    static Vector2 VisiblePosition(Custom2DController player) => (player.graphics != null ? player.graphics.Transform : player.Transform).Position.Flat();
 
     /// Finds the farthest place on the path that anybody has reached, and returns the nearest character that can be fought there.
     public static Custom2DController WhoIsFarthestAndClosest(IReadOnlyList<Vector2> pathPoints, IReadOnlyList<Custom2DController> playerList)
@@ -21,7 +21,7 @@ public static class RaskoToTavikPath
         var farthest = OnPath(pathPoints, playerList[0]);
         for (int i = 1; i < playerList.Count; i++)
             if (OnPath(pathPoints, playerList[i]) is var place && TavikPath.IsFartherOnPath(pathPoints, place, farthest)) farthest = place;
-        return RaskoToTavikGeometry.GetClosestController(playerList, farthest.At(0));
+        return RaskoToTavikGeometry.GetClosestController(playerList, farthest.WithZ(0));
     }
 
     static Vector2 OnPath(IReadOnlyList<Vector2> pathPoints, Custom2DController player)

@@ -57,7 +57,7 @@ public class CollidingEnumerator : Behaviour
 
     public override void OnEnabled()
     {
-        if (forceUpdateEvery > 0 && !looking.IsRunning) looking = Run(LookAgain());
+        if (forceUpdateEvery > 0 && !looking.IsRunning) looking = Run(KeepChecking());
     }
 
     public override void OnDisabled() => Clear();
@@ -68,7 +68,7 @@ public class CollidingEnumerator : Behaviour
         objectsCollidingCol.Clear();
     }
 
-    IEnumerator<Wait> LookAgain()
+    IEnumerator<Wait> KeepChecking()
     {
         for (float time = 0; Enabled; time += Clock.Delta)
         {
@@ -97,7 +97,7 @@ public class CollidingEnumerator : Behaviour
         if (!HasTag(other.Object) || shouldNotBeTrigger && other.IsTrigger) return;
         if (testRootObject && testRootAndCollisionLayer && !mask.Has(other.Layer)) return;
         var obj = ObjectOf(other);
-        if (!ObjectsColliding.ContainsCustom(obj) && Counts(obj)) AddCollider(obj, other);
+        if (!ObjectsColliding.ContainsCustom(obj) && Matches(obj)) AddCollider(obj, other);
     }
 
     public override void OnTriggerExit(Contact contact)
@@ -105,7 +105,7 @@ public class CollidingEnumerator : Behaviour
         var other = contact.Other;
         if (!onTrigger || !HasTag(other.Object) || shouldNotBeTrigger && other.IsTrigger) return;
         var obj = ObjectOf(other);
-        if (!Counts(obj) && !objectsColliding.Contains(obj)) return;        // the object may have changed while it was inside
+        if (!Matches(obj) && !objectsColliding.Contains(obj)) return;       // the object may have changed while it was inside
         Remove(obj, other);
         ExitCollidingEvent?.Invoke(other.Object);
     }
@@ -114,7 +114,7 @@ public class CollidingEnumerator : Behaviour
     {
         if (!onCollision || !HasTag(contact.Other.Object)) return;
         var obj = ObjectOf(contact);
-        if (ObjectsColliding.ContainsCustom(obj) || !Counts(obj)) return;
+        if (ObjectsColliding.ContainsCustom(obj) || !Matches(obj)) return;
         StartCollisionEvent?.Invoke(contact);
         AddCollider(obj, contact.Other);
     }
@@ -130,7 +130,7 @@ public class CollidingEnumerator : Behaviour
     SceneObject ObjectOf(in Contact contact) => testRootObject ? contact.Other.Transform.Root.Object : contact.OtherObject;
 
     bool HasTag(SceneObject obj) => !tagMask || Array.IndexOf(onlyTag, obj.Tag) >= 0;
-    bool Counts(SceneObject obj) => mask.Has(obj.Layer) && (!needToBePlayerOrControlled || IsPlayer(obj));
+    bool Matches(SceneObject obj) => mask.Has(obj.Layer) && (!needToBePlayerOrControlled || IsPlayer(obj));
 
     public bool IsPlayer(SceneObject obj) => obj.Get<Custom2DController>().Is(out var character) && character.GetIsPlayerOrControlled();
 

@@ -12,7 +12,7 @@ public class CrushedChecker : Behaviour
 
         public void Forget() => (lastObj, watched, closesIn) = (null, 0, false);
 
-        public void Take(Collider col)
+        public void StartWatching(Collider col)
         {
             if (lastObj == col.Object) return;
             Forget();
@@ -89,13 +89,13 @@ public class CrushedChecker : Behaviour
             timeSinceWallFront = timeSinceWallBack = 0;
             return;
         }
-        bool closesIn = Squeeze(controller.WallBack, controller.WallBackComp, lastBackWall, ref timeSinceWallBack)
-            | Squeeze(controller.WallFront, controller.WallFrontComp, lastFrontWall, ref timeSinceWallFront);
+        bool closesIn = IsWallClosingIn(controller.WallBack, controller.WallBackComp, lastBackWall, ref timeSinceWallBack)
+            | IsWallClosingIn(controller.WallFront, controller.WallFrontComp, lastFrontWall, ref timeSinceWallFront);
         if (closesIn && timeSinceWallFront > maxTimeWalls && timeSinceWallBack > maxTimeWalls) controller.Death(controller.Object);
     }
 
     /// Whether the wall on that side is closing in. It is measured over some frames, because a wall that is moved by its transform has no velocity.
-    bool Squeeze(bool hasWall, WallCheck probe, LastObject last, ref float time)
+    bool IsWallClosingIn(bool hasWall, WallCheck probe, LastObject last, ref float time)
     {
         if (!hasWall || probe == null || !IsDeadly(probe.lastHit))
         {
@@ -105,7 +105,7 @@ public class CrushedChecker : Behaviour
         }
         time += Clock.Delta;
         last.watched += Clock.Delta;
-        last.Take(probe.lastHit);
+        last.StartWatching(probe.lastHit);
         if (!last.hasRigidbody || last.watched < maxTimeWalls - Clock.Delta / 2) return last.closesIn;
         var at = probe.lastHit.Transform.Position.Flat();
         var move = at - last.lastPos;
@@ -124,11 +124,11 @@ public class CrushedChecker : Behaviour
 
     bool HasMovingRoof(Collider ground)
     {
-        lastGround.Take(ground);
+        lastGround.StartWatching(ground);
         foreach (var roof in roofs.ObjectsCollidingCol)
         {
             if (!IsDeadly(roof)) continue;
-            lastRoof.Take(roof);
+            lastRoof.StartWatching(roof);
             if ((lastGround.hasRigidbody || lastRoof.hasRigidbody) && !lastRoof.hasPlatformEffector) return true;
         }
         return false;

@@ -52,7 +52,7 @@ public partial class GroundCheck
     /// Forgets all grounds without telling the controller. Candidates stay.
     public void Clear()
     {
-        foreach (var ground in collList) GiveBack(ground);
+        foreach (var ground in collList) Recycle(ground);
         collList.Clear();
         lastHitCollider = null;
     }
@@ -83,14 +83,14 @@ public partial class GroundCheck
     {
         excludeList.Remove(info.col);
         if (!collList.Remove(info)) return;
-        GiveBack(info);
+        Recycle(info);
         if (collList.Count == 0) return;        // the last ground's details are still needed in the air
         Sort();
-        KnowFirst();
+        UpdateNearestGround();
     }
 
     // The nearest ground decides how steps sound, and whether the character slides.
-    void KnowFirst()
+    void UpdateNearestGround()
     {
         UpdateFXInfo();
         UpdateSlipperyInfo();
@@ -104,7 +104,7 @@ public partial class GroundCheck
 
     void ForgetCandidate(int index)
     {
-        GiveBack(colliderToCheck[index]);
+        Recycle(colliderToCheck[index]);
         colliderToCheck.RemoveAt(index);
     }
 
@@ -123,7 +123,7 @@ public partial class GroundCheck
             if (collList[i].distanceToController < collList[nearest].distanceToController) nearest = i;
         if (nearest == 0) return;
         collList.ExchangeToValuesList(0, nearest);
-        KnowFirst();
+        UpdateNearestGround();
     }
 
     void AddToCollideThisFrameIfNeeded(Collider col)
@@ -134,7 +134,7 @@ public partial class GroundCheck
     // Records are used again, so that running over many grounds makes no garbage.
     ColliderInfo NewInfo() => spare.Count > 0 ? spare.Pop() : new();
 
-    void GiveBack(ColliderInfo info)
+    void Recycle(ColliderInfo info)
     {
         info.Reset();
         spare.Push(info);
@@ -143,7 +143,7 @@ public partial class GroundCheck
     ColliderInfo Copy(ColliderInfo from)
     {
         var copy = NewInfo();
-        copy.Take(from);
+        copy.CopyFrom(from);
         return copy;
     }
 }

@@ -13,8 +13,8 @@ public partial class GroundCheck
     internal static float SlopeAngle(Vector2 upNormal) => TavikGeometry.AngleBetweenVector2(upNormal, ReferenceUp);
 
     /// A slope of exactly the limit is already too steep, and may be measured as a hair less.
-    internal static bool IsTooSteep(float angle, float limit) => MathF.Abs(angle) > limit - Hair;
-    internal const float Hair = 0.01f;                  // degrees
+    internal static bool IsTooSteep(float angle, float limit) => MathF.Abs(angle) > limit - AngleTolerance;
+    internal const float AngleTolerance = 0.01f;        // degrees
 
     static bool IsOneWay(PlatformEffector effector) => effector != null && effector.oneWay;
 
@@ -63,7 +63,7 @@ public partial class GroundCheck
         info.lastCollidedTime = ContactLife;
         collList.Add(info);
         lastHitCollider = col;
-        if (collList.Count == 1) KnowFirst();
+        if (collList.Count == 1) UpdateNearestGround();
         else Sort();
     }
 
@@ -107,7 +107,7 @@ public partial class GroundCheck
     /// Looks once for ground a short way below. "Below" is that of the world, even under reversed gravity.
     public void CheckOnceGrounded()
     {
-        if (!IsAfoot) return;
+        if (!IsChecking) return;
         int count = Physics.CircleCast(myCol.GetCenter(), myCol.GetRadius(), -Vector2.UnitY, CastLength, layers, resultBuffer);
         for (int i = 0; i < count; i++)
             if (!resultBuffer[i].Collider.IsTrigger && !ContainsCollider(resultBuffer[i].Collider)) AddColliderToList(resultBuffer[i].Collider);

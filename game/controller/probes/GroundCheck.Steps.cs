@@ -8,8 +8,8 @@ public partial class GroundCheck
     {
         if (controller == null || myCol == null) return;
         int before = collList.Count;
-        DropDead();
-        DropLost();
+        RemoveMissing();
+        RemoveLost();
         if (collList.Count != before) SendIsGrounded();
 
         if (disabledTime > 0) disabledTime -= Clock.Step;
@@ -25,7 +25,7 @@ public partial class GroundCheck
 
     bool IsThere(Collider col) => col != null && col.IsOnAndActive && layers.Has(col.Layer);
 
-    void DropDead()
+    void RemoveMissing()
     {
         for (int i = collList.Count - 1; i >= 0; i--)
             if (!IsThere(collList[i].col)) RemoveCollider(collList[i]);
@@ -36,7 +36,7 @@ public partial class GroundCheck
     }
 
     /// Drops lost grounds. A contact's time stops at 0 and doesn't fall below, so that a character who stands still never loses its ground.
-    void DropLost()
+    void RemoveLost()
     {
         if (colliderPhys == null || IsOnMovingPlatform()) return;
         var handler = controller.OneWayColliderHandler;

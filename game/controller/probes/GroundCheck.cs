@@ -17,7 +17,7 @@ public partial class GroundCheck : Behaviour
         public Vector2 lastCollidedNormal;          // of a candidate: from the circle to it
         public float lastCollidedAngle;
 
-        public void Take(ColliderInfo from)
+        public void CopyFrom(ColliderInfo from)
         {
             (col, effector, register, similarForceComp) = (from.col, from.effector, from.register, from.similarForceComp);
             (angle, normal, colDist, distanceToController) = (from.angle, from.normal, from.colDist, from.distanceToController);
@@ -69,7 +69,7 @@ public partial class GroundCheck : Behaviour
     public float MaxSlopeAngle => overrideMaxSlopeAngle >= 0 ? overrideMaxSlopeAngle : controller.maxSlopeAngle;
     public int ColCount => collList.Count;
 
-    bool IsAfoot => myCol != null && myCol.Enabled;
+    bool IsChecking => myCol != null && myCol.Enabled;
 
     public override void OnWake()
     {
@@ -91,7 +91,7 @@ public partial class GroundCheck : Behaviour
 
     void Touch(Collider other)
     {
-        if (!IsAfoot || other.IsTrigger) return;
+        if (!IsChecking || other.IsTrigger) return;
         if (ContainsCollider(other) || !layers.Has(other.Layer)) AddToCollideThisFrameIfNeeded(other);
         else if (disabledTime <= 0 && AddColliderToList(other)) SendIsGrounded();
         else AddColliderToCheck(other);

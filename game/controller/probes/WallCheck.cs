@@ -11,7 +11,7 @@ public class WallCheck : Behaviour
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks
     const float CastShare = 1.5f;                   // length of the ray, as a factor on the box's width
     const float SweepLength = 0.01f;
-    const float Upright = 80;                       // degrees from which a wall counts as upright
+    const float UprightAngle = 80;                  // degrees from which a wall counts as upright
 
     readonly Hit[] hitArray = new Hit[5], results = new Hit[3];
     float nextCheck;
@@ -29,7 +29,7 @@ public class WallCheck : Behaviour
     public Collider lastHit { get; set; }
 
     /// Whether the last wall was no mere slope: upright walls stop runners, and can be clung to.
-    public bool IsUpright => lastAngle >= Upright;
+    public bool IsUpright => lastAngle >= UprightAngle;
 
     public override void OnWake()
     {
@@ -160,7 +160,7 @@ public class WallCheck : Behaviour
         float angle = MathF.Abs(TavikGeometry.AngleBetweenVector2(hit.Normal, up));
         float limit = overrideMaxSlopeAngle > 0 ? overrideMaxSlopeAngle : controller.maxSlopeAngle;
         bool isFirm = OneWayCheck(coll);
-        if (angle <= limit + GroundCheck.Hair && coll.Tag != GroundTags.NoGround || controller.isPlayer && !isFirm)
+        if (angle <= limit + GroundCheck.AngleTolerance && coll.Tag != GroundTags.NoGround || controller.isPlayer && !isFirm)
         {
             lastAngle = 0;
             return false;

@@ -16,7 +16,7 @@ public class ChangeJoystickOptionsButton : Behaviour
         touchJoystick = Scenes.FindFirst<TouchStick>(true);
         if (touchJoystick == null) return;
         touchZoneConstrainer = touchJoystick.Get<TouchZoneConstrainer>();
-        Say();
+        UpdateText();
     }
 
     public void ChangeOptions()
@@ -28,7 +28,7 @@ public class ChangeJoystickOptionsButton : Behaviour
             case OptionsType.FollowTouch: touchJoystick.followTouchPosition = !touchJoystick.followTouchPosition; break;
             default: ChangeZone(touchZoneConstrainer); break;
         }
-        Say();
+        UpdateText();
     }
 
     static void ChangeZone(TouchZoneConstrainer zone)
@@ -39,7 +39,7 @@ public class ChangeJoystickOptionsButton : Behaviour
         else zone.followZoneType = TouchZoneConstrainer.TouchMoveType.Static;
     }
 
-    void Say() => textToUpdate.text = optionType switch
+    void UpdateText() => textToUpdate.text = optionType switch
     {
         OptionsType.SnapDirection => "Snap : " + (touchJoystick.snapDirections == SnapDirections.All ? "None" : touchJoystick.snapDirections),
         OptionsType.FollowTouch => "Follow : " + (touchJoystick.followTouchPosition ? "ON" : "OFF"),

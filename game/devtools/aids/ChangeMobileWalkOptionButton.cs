@@ -27,7 +27,7 @@ public class ChangeMobileWalkOptionButton : Behaviour
         _ => ("Dead Zone : ", 0.45f, 0),
     };
 
-    public override void OnStart() => Say();
+    public override void OnStart() => UpdateText();
 
     public void ChangeOption()
     {
@@ -36,10 +36,10 @@ public class ChangeMobileWalkOptionButton : Behaviour
         float next = Value + Step;
         Value = MathF.Max(least, next > wrap - Hair ? next - wrap : next);
         if (Value < Hair) Value = 0;
-        Say();
+        UpdateText();
     }
 
-    void Say()
+    void UpdateText()
     {
         if (textToUpdate != null) textToUpdate.text = FormattableString.Invariant($"{Range.label}{Value:F2}");
     }

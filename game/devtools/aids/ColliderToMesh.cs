@@ -13,7 +13,7 @@ public class ColliderToMesh : Behaviour
         myMeshRenderer.Enabled = StoredSettings.GetNumber("LD") == 1;
         if (!myMeshRenderer.Enabled) return;
         var mesh = new Mesh { Name = "Collider" };
-        mesh.SetVertices([.. myPc2.points.Select(static point => point.At(0))]);
+        mesh.SetVertices([.. myPc2.points.Select(static point => point.WithZ(0))]);
         mesh.SetTriangles([.. new TavikTriangulator([.. myPc2.points]).Triangulate()]);
         mesh.Changed();
         myMeshRenderer.SharedMesh = mesh;

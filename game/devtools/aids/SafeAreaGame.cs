@@ -26,9 +26,9 @@ public class SafeAreaGame : Behaviour
 
     void Lay(CanvasRect box, Rect area, string name)
     {
-        var above = box.Above;
-        Vector2 min = above.PlaceOf(new(area.Left, Screen.Height - area.Top)), max = above.PlaceOf(new(area.Right, Screen.Height - area.Bottom));
-        (box.Size, box.LocalPlace) = (max - min, (min + max) / 2);
+        var above = box.ParentRect;
+        Vector2 min = above.PointFromScreen(new(area.Left, Screen.Height - area.Top)), max = above.PointFromScreen(new(area.Right, Screen.Height - area.Bottom));
+        (box.Size, box.LocalPosition) = (max - min, (min + max) / 2);
         box.Get<Image>().color = m_Color.WithAlpha(m_Color.A / 4);
         if (box.GetBelow<Text>(true).Is(out var label)) (label.text, label.color) = (ShowAreaName ? name : "", m_Color);
     }

@@ -19,10 +19,10 @@ public class SafeAreaMain : Behaviour
 
     public void ToggleInGameView() => ShowInGameView = !ShowInGameView;
 
-    public override void OnStart() => Tell();
-    public override void OnFrame() => Tell();
+    public override void OnStart() => ApplySettings();
+    public override void OnFrame() => ApplySettings();
 
-    void Tell()
+    void ApplySettings()
     {
         if (GetBelow<SafeAreaGame>().Is(out var shown)) (shown.Visible, shown.CurrentSafeArea, shown.ShowAreaName) = (ShowInGameView, CurrentSafeArea, ShowAreaName);
     }

@@ -22,7 +22,7 @@ public class TouchVisualiser : Behaviour
             return;
         }
         touch = Input.Touches[0];
-        if (Get<CanvasRect>().Above.Is(out var above)) Get<CanvasRect>().LocalPlace = above.PlaceOf(touch.Position);
+        if (Get<CanvasRect>().ParentRect.Is(out var above)) Get<CanvasRect>().LocalPosition = above.PointFromScreen(touch.Position);
         image.color.A = Visible;
     }
 }

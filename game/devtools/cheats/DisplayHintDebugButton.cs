@@ -1,7 +1,7 @@
 /// Shows a hint, or all of them one after the other.
 public class DisplayHintDebugButton : Behaviour
 {
-    const float Between = 0.2f;                                 // seconds between two hints
+    const float PauseBetweenHints = 0.2f;                       // seconds between two hints
 
     public bool displayAllHints;
     public float duration = 1;
@@ -18,7 +18,7 @@ public class DisplayHintDebugButton : Behaviour
         foreach (string hint in GlobalParam.HintList.HintDictionary.Keys)
         {
             PlayerUI.Current.ApplyHint(hint, duration, null);
-            yield return Wait.Seconds(duration + Between);
+            yield return Wait.Seconds(duration + PauseBetweenHints);
         }
     }
 }

@@ -13,10 +13,10 @@ public class SecretMenuCommand : Behaviour
     public SceneObject loadSceneComp;
     public Color activeColor = Color.White;
 
-    [Runtime] public bool commandExecuted;
+    [NotStored] public bool commandExecuted;
     LoadSceneActivable loadSceneAct;
 
-    bool IsMeant => App.Platform == platform || overrideInWindow && App.Platform == Platform.WindowsDesktop;
+    bool IsForThisPlatform => App.Platform == platform || overrideInWindow && App.Platform == Platform.WindowsDesktop;
 
     public override void OnStart()
     {
@@ -26,13 +26,13 @@ public class SecretMenuCommand : Behaviour
 
     public override void OnFrame()
     {
-        if (commandExecuted || !IsMeant || !Input.Players[0].LongPressed(triggerButton)) return;
+        if (commandExecuted || !IsForThisPlatform || !Input.Players[0].LongPressed(triggerButton)) return;
         commandExecuted = true;
-        if (onlyToggle) WakeButton();
+        if (onlyToggle) EnableButton();
         else if (secretButton) InsertButton();
     }
 
-    void WakeButton()
+    void EnableButton()
     {
         (hiddenButton.Object.Active, hiddenButton.interactable) = (true, true);
         if (hiddenButton.Get<SkipNonInteractable>().Is(out var skip)) Destroy(skip);

@@ -11,6 +11,6 @@ public class UnlockAllSkill : Behaviour
             SaveManager.SaveCurrentSkillData();
         }
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && hero.FightP != null) hero.FightP.LearnPower();
+            if (hero != null && hero.FightP != null) hero.FightP.UpdatePowerUnlock();
     }
 }

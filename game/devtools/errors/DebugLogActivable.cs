@@ -6,10 +6,10 @@ public class DebugLogActivable : Activable
     public string message = "";
     public LogLevel logType;
 
-    public override void Activate() => Say(activateMSG);
-    public override void Deactivate() => Say(deactivateMSG);
+    public override void Activate() => Log(activateMSG);
+    public override void Deactivate() => Log(deactivateMSG);
 
-    void Say(string what)
+    void Log(string what)
     {
         if (logType == LogLevel.Error) TavikDebug.DebugLogError(what + message);
         else if (logType == LogLevel.Warning) TavikDebug.DebugLogWarning(what + message);

@@ -16,7 +16,7 @@ public class ErrorLogHandler
     public ErrorLogHandler()
     {
         try { m_StreamWriter = new(new FileStream(InData("debugLog.txt"), FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true }; }
-        catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { Log.Warning("The log can't be kept: {0}", error.Message); }
+        catch (Exception error) when (AtomicFile.IsDiskError(error)) { Log.Warning("The log can't be kept: {0}", error.Message); }
         Log.Handler = LogFormat;
     }
 
@@ -74,7 +74,7 @@ public class ErrorLogHandler
     {
         if (m_StreamWriter is null || m_StreamWriter.BaseStream.Length > Longest) return;
         try { m_StreamWriter.WriteLine(line); }
-        catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { m_StreamWriter = null; }
+        catch (Exception error) when (AtomicFile.IsDiskError(error)) { m_StreamWriter = null; }
     }
 
     /// Closes the log at the end of the run.
@@ -83,13 +83,13 @@ public class ErrorLogHandler
         if (Log.Handler == LogFormat) Log.Handler = m_DefaultLogHandler;
         lock (writing)
         {
-            if (App.IsDevelopment) WholeFile.TryWrite(InData("ErrorList.json"), file => System.Text.Json.JsonSerializer.Serialize(file, Listed(), compact));
+            if (App.IsDevelopment) AtomicFile.TryWrite(InData("ErrorList.json"), file => System.Text.Json.JsonSerializer.Serialize(file, CollectErrors(), jsonOptions));
             m_StreamWriter?.Dispose();
             m_StreamWriter = null;
         }
     }
 
-    static readonly System.Text.Json.JsonSerializerOptions compact = new() { IncludeFields = true };
+    static readonly System.Text.Json.JsonSerializerOptions jsonOptions = new() { IncludeFields = true };
 
-    object Listed() => new { keys = data.Keys.ToArray(), values = data.Values.ToArray() };
+    object CollectErrors() => new { keys = data.Keys.ToArray(), values = data.Values.ToArray() };
 }

@@ -15,7 +15,7 @@ public partial class buildTools
     float nextLogRespawn;
     int lastIndexRespawnPath;
 
-    void Look()
+    void RefreshSlowValues()
     {
         nextLook -= Clock.UnscaledDelta;
         if (nextLook > 0) return;
@@ -24,27 +24,27 @@ public partial class buildTools
         lanterns = GlobalParam.CheckPointsList.GetCheckPointsPerScene(Scenes.Active.Name).Count;
     }
 
-    void TellAll()
+    void AppendAll()
     {
-        Look();
+        RefreshSlowValues();
         sb.Append(Scenes.Active.Name);
         if (GlobalGameParam.singleton is { curVersion: { Length: > 0 } version }) sb.Append(Plain, $" - {version} - {platforms[(int)App.Platform]} - {Clock.Now:F2}\n");
         AppendSpeed();
         sb.Append(Plain, $"\nMono used {managedMemory:0000.000} Mo\nAllocated {memory:0000.000} Mo\nUsed heaap {managedMemory:0000.000} Mo\n");
-        for (int i = 0; i < partNames.Length; i++) sb.Append(Plain, $"{partNames[i]} {FrameTimes.Of((FrameTimes.Part)i) * GameLoop.FramesAPicture:F2}  ");
+        for (int i = 0; i < partNames.Length; i++) sb.Append(Plain, $"{partNames[i]} {FrameTimes.Of((FrameTimes.Part)i) * GameLoop.FramesPerPicture:F2}  ");
         sb.Append("ms\n");
-        TellPath();
+        AppendPath();
         if (logCamPath && Camera.Main.Is(out var camera))
         {
             var at = camera.Transform.Position;
             sb.Append(Plain, $"Camera : {at.X:F1}; {at.Y:F1}; {at.Z:F1}\n");
         }
         sb.Append("CleanLists : ").Append(ScenesLoader.singleton is { m_ForceCleanOnLoad: true } ? "True" : "False").Append('\n');
-        if (PlayerNetSpawner.SpawnedPlayers.Count > 0 && PlayerNetSpawner.SpawnedPlayers[0].Is(out var hero)) TellRun(hero);
+        if (PlayerNetSpawner.SpawnedPlayers.Count > 0 && PlayerNetSpawner.SpawnedPlayers[0].Is(out var hero)) AppendRun(hero);
         if (GlobalSettingsInfo.singleton is { } settings) sb.Append(loadings[(int)settings.parallelLoading]).Append(" - ").Append(caps[(int)settings.fpsCap]).Append(" - TVKLogs On\n");
     }
 
-    void TellPath()
+    void AppendPath()
     {
         if (!logRespawnPathIndex || !PlayerUI.IsAdventure || CustomSceneManager.CurrentMapType != CustomSceneManager.MapType.GameMap || !RespawnPath.CurrentRespawnPathOnlyGet.Is(out var path)) return;
         sb.Append(Plain, $"RP iD : {lastIndexRespawnPath} - {respawnModes[(int)path.respawnMode]}\n");
@@ -54,7 +54,7 @@ public partial class buildTools
         nextLogRespawn = LOGRESPAWN_EVERY;
     }
 
-    void TellRun(Custom2DController hero)
+    void AppendRun(Custom2DController hero)
     {
         sb.Append(Plain, $"Glid dist : {hero.GetGlidingDistance()}\nwall jump count  : {SaveManager.GetSavedData().savedGameValues.GetWallJumpCount}\n");
         if (AdventureBehavior.singleton?.GetInstance() is not { } adventure) return;

@@ -83,7 +83,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
             Panel.SetActive(false);
             return;
         }
-        deltaTime += (Clock.UnscaledDelta * GameLoop.FramesAPicture - deltaTime) * Smoothing;
+        deltaTime += (Clock.UnscaledDelta * GameLoop.FramesPerPicture - deltaTime) * Smoothing;
         ListenForShortcuts();
         bool isShown = !hideInfos && logMode != LogMode.None;
         Panel.SetActive(isShown);
@@ -91,8 +91,8 @@ public partial class buildTools : SingletonNoEdit<buildTools>
         if (!isShown) return;
         WatchForSlowFrames();
         sb.Clear();
-        if (logMode == LogMode.FPS) TellSpeed();
-        else TellAll();
+        if (logMode == LogMode.FPS) ShowSpeed();
+        else AppendAll();
         ApplyTextInfo();
     }
 
@@ -127,7 +127,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
         if (!lastDeltaTimeLong && Clock.Delta > SlowFrame) (lastDeltaTimeLong, lastTimeFreeze) = (true, Clock.Now);
     }
 
-    void TellSpeed()
+    void ShowSpeed()
     {
         mainInfo2.color = lastDeltaTimeLong ? Color.Red : Color.White;
         AppendSpeed();

@@ -3,7 +3,7 @@ public class AllPowersLearned : Behaviour
 {
     static readonly SkillType[] powers = [SkillType.powerUpRasko, SkillType.powerUpYestin, SkillType.powerUpBorrak, SkillType.powerUpPellwin];
 
-    public SkillType[] also = [];
+    public SkillType[] morePowers = [];
 
     SkillSaveData own;
 
@@ -11,7 +11,7 @@ public class AllPowersLearned : Behaviour
     {
         own = SaveManager.GetCurrentSkillSaveData();
         SaveManager.SetSkillData(new());
-        foreach (var power in powers.Concat(also)) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power, 0);
+        foreach (var power in powers.Concat(morePowers)) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(power, 0);
     }
 
     public override void OnDestroyed() => SaveManager.SetSkillData(own);

@@ -42,10 +42,10 @@ public class Course : Behaviour
     void GoTo(int next)
     {
         station = Math.Clamp(next, 0, stations.Length - 1);
-        Hero.SetPosition(stations[station].At(0));
+        Hero.SetPosition(stations[station].WithZ(0));
         Hero.RigidB2D.Velocity = Vector2.Zero;
         Show(stations[station]);
     }
 
-    static void Show(Vector2 place) => PlayerNetSpawner.MoveCameraToGoodPlace(place.At(0), true, 0, false, false);
+    static void Show(Vector2 place) => PlayerNetSpawner.MoveCameraToGoodPlace(place.WithZ(0), true, 0, false, false);
 }

@@ -12,7 +12,7 @@ public class Lift : StateMachine
         base.DoItOnlyOnce();
         if (rootState.Childstates.Count > 0) return;
         rootState.AddChild(new State(), StateNames.Stopped);
-        rootState.AddChild(new Doing(Ride), StateNames.GoToTarget);
+        rootState.AddChild(new RoutineState(Ride), StateNames.GoToTarget);
     }
 
     public override void StartStateMachine() => InitStateMachine(StateNames.Stopped, null);

@@ -34,26 +34,26 @@ public class MenuGallery : Behaviour
     public void Ask()
     {
         var window = InGameConfirmWindow.InstantiateConfirmWindow(Hud.confirmationWindowPrefab, Hud.confirmWidowParent);
-        window.ConfirmAction += () => Note(true);
-        window.CancelAction += () => Note(false);
+        window.ConfirmAction += () => RecordAnswer(true);
+        window.CancelAction += () => RecordAnswer(false);
         window.Init("Gallery/Question", "Gallery/QuestionDesc", null, null, 200, true);
         window.SetDescriptionLockParameterValue("COINS_COUNT", "87");
     }
 
-    void Note(bool answer) => (LastAnswer, Answers) = (answer, Answers + 1);
+    void RecordAnswer(bool answer) => (LastAnswer, Answers) = (answer, Answers + 1);
 
-    public void Tell() => OnlineWindowUI.ShowMessageWindow("Gallery/MessageText", Toast);
+    public void ShowMessage() => OnlineWindowUI.ShowMessageWindow("Gallery/MessageText", Toast);
 
     public void BringNews() => UIMessagesManager.StartShowingMessage("ControllerReconnected", 3, true, UIMessagesManager.InfoIconType.PadGood);
 
     public void Toast() => ToastManager.Toast(Languages.Translate("Gallery/ToastText"));
 
-    public void Host(AdditionalMenuData.AdditionalMenuType type) => Hud.EnableAdditionalMenu(type, false, true, false, null);
+    public void OpenMenu(AdditionalMenuData.AdditionalMenuType type) => Hud.EnableAdditionalMenu(type, false, true, false, null);
 
-    public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, TellMap);
+    public void OpenMap() => Hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.MapSelector, true, true, false, PrepareMap);
 
     // Opens all levels on the map.
-    static void TellMap()
+    static void PrepareMap()
     {
         var map = (MapSelector)PlayerUI.GetCurrentAdditionalMenu;
         map.OpenMenuFrom = MapSelector.MenuSource.PauseMenu;

@@ -21,10 +21,10 @@ public class OpensMenu : Behaviour
         foreach (string level in playbillsOf) SaveManager.GetSavedData().CollectibleSaveData.SetCollected(level, 0, CollectibleData.CollectibleType.Scroll, false);
         PauseManager.PauseGame();
         hud.HideUI(null);
-        hud.EnableAdditionalMenu(menu, true, true, false, Tell);
+        hud.EnableAdditionalMenu(menu, true, true, false, PrepareMenu);
     }
 
-    void Tell()
+    void PrepareMenu()
     {
         if (PlayerUI.GetCurrentAdditionalMenu is HeroPagesUI pages) pages.OpenMenuFrom = HeroPagesUI.MenuSource.PauseMenu;
         else if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.scrollToUnlock) = (playbillsFrom, playbillsOf[0]);

@@ -16,10 +16,10 @@ public class PatrolLantern : StateMachine
         if (rootState.Childstates.Count > 0) return;
         State outside = new(), travelling = new();
         rootState.AddChild(outside, StateNames.NormalBehavior);
-        outside.AddChild(new Doing(Patrol), StateNames.NormalMovement);
-        outside.AddChild(new Doing(Call), StateNames.WaitForControl);
+        outside.AddChild(new RoutineState(Patrol), StateNames.NormalMovement);
+        outside.AddChild(new RoutineState(Call), StateNames.WaitForControl);
         rootState.AddChild(travelling, StateNames.Control);
-        travelling.AddChild(new Doing(Board), StateNames.GoToTarget);
+        travelling.AddChild(new RoutineState(Board), StateNames.GoToTarget);
         travelling.AddChild(new State(), StateNames.Stopped);
     }
 

@@ -7,12 +7,12 @@ public class RuleLantern : Behaviour
 
     public Rule rule;
 
-    readonly HashSet<SceneObject> near = new();
+    readonly HashSet<SceneObject> heroesNear = new();
 
     public override void OnTriggerEnter(Contact contact)
     {
         var hero = contact.Other.Transform.Root.Object;
-        if (hero.Get<PlayerControllerCustom>() == null || !near.Add(hero)) return;
+        if (hero.Get<PlayerControllerCustom>() == null || !heroesNear.Add(hero)) return;
         var rules = GlobalGameplayManager.singleton;
         if (rule == Rule.SlowWhileNear) TimeManager.SetTimeScaleFromLevelDesign(0.3f);
         else if (rule == Rule.SlowMotion) TimeManager.SlowMotionWithFade(0.5f, 0.2f, 1, 1);
@@ -27,6 +27,6 @@ public class RuleLantern : Behaviour
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (near.Remove(contact.Other.Transform.Root.Object) && near.Count == 0 && rule == Rule.SlowWhileNear) TimeManager.ResetTimeScale();
+        if (heroesNear.Remove(contact.Other.Transform.Root.Object) && heroesNear.Count == 0 && rule == Rule.SlowWhileNear) TimeManager.ResetTimeScale();
     }
 }

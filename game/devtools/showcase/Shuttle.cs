@@ -9,7 +9,7 @@ public class Shuttle : Behaviour
 
     RigidBody body;
     Vector2 home;
-    float share;                                // share of the way covered
+    float progress;                             // share of the way covered
 
     /// If set, it goes to the far end and stays there.
     public bool StaysThere { get; set; }
@@ -27,11 +27,11 @@ public class Shuttle : Behaviour
     /// Moves by its velocity, so that characters standing on it are carried along.
     public override void OnPhysicsStep()
     {
-        share = StaysHome ? MathF.Max(0, share - Clock.Step / back) : StaysThere ? MathF.Min(1, share + Clock.Step / there) : ShareAt(Clock.Now + Clock.Step);
-        body.Velocity = (home + way * share - body.Position) / Clock.Step;
+        progress = StaysHome ? MathF.Max(0, progress - Clock.Step / back) : StaysThere ? MathF.Min(1, progress + Clock.Step / there) : ProgressAt(Clock.Now + Clock.Step);
+        body.Velocity = (home + way * progress - body.Position) / Clock.Step;
     }
 
-    float ShareAt(float time)
+    float ProgressAt(float time)
     {
         time = MathF.Max(0, time - delay) % (there + waitThere + back + waitBack);
         if (time < there) return TavikGeometry.Ease(time / there);

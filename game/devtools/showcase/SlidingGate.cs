@@ -12,8 +12,8 @@ public class SlidingGate : StateMachine
         if (rootState.Childstates.Count > 0) return;
         closed = Transform.Position.Y;
         rootState.AddChild(new State(), StateNames.idle);
-        rootState.AddChild(new Doing(() => Slide(closed + rise)), StateNames.MoveOut);
-        rootState.AddChild(new Doing(() => Slide(closed)), StateNames.MoveIn);
+        rootState.AddChild(new RoutineState(() => Slide(closed + rise)), StateNames.MoveOut);
+        rootState.AddChild(new RoutineState(() => Slide(closed)), StateNames.MoveIn);
     }
 
     public override void StartStateMachine() => InitStateMachine(StateNames.idle, null);

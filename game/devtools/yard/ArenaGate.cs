@@ -5,11 +5,11 @@ public class ArenaGate : Behaviour
 
     public Collider wall;
 
-    float grown;
+    float growth;
 
     public override void OnFrame()
     {
-        grown = Math.Clamp(grown + (wall.Enabled ? Speed : -Speed) * Clock.Delta, 0.04f, 1);
-        Transform.LocalScale = Transform.LocalScale with { Y = grown };
+        growth = Math.Clamp(growth + (wall.Enabled ? Speed : -Speed) * Clock.Delta, 0.04f, 1);
+        Transform.LocalScale = Transform.LocalScale with { Y = growth };
     }
 }

@@ -3,7 +3,7 @@ using Tavik.UI;
 /// Shows one of the HUD's messages without its cause, so that you can look at it.
 public class NewsSample : Activable
 {
-    const float Stays = 4;                          // seconds
+    const float ShowTime = 4;                       // seconds
 
     public enum News { LevelName, BossName, Banners, Saving, Arrow, PopUps, SkipOffer }
 
@@ -15,7 +15,7 @@ public class NewsSample : Activable
         switch (news)
         {
             case News.LevelName: hud.SetLevelName(Languages.Translate("World And Level Names/Lantern Orchard")); break;
-            case News.BossName: hud.SetBossName("Bosses/Centipede", "Bosses/CentipedeText", Stays); break;
+            case News.BossName: hud.SetBossName("Bosses/Centipede", "Bosses/CentipedeText", ShowTime); break;
             case News.Banners:
                 hud.DisplayKeyUnlock();
                 hud.DisplayScrollUnlock();
@@ -23,25 +23,25 @@ public class NewsSample : Activable
             case News.Saving:
                 PlayerUI.OnGameFirstLoaded();
                 PlayerUI.StartSavingUI();
-                TavikUtility.RunAfter(PlayerUI.EndSavingUI, Stays);
+                TavikUtility.RunAfter(PlayerUI.EndSavingUI, ShowTime);
                 break;
             case News.Arrow:
                 hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
-                TavikUtility.RunAfter(() => hud.HideContinueArrow(false), Stays);
+                TavikUtility.RunAfter(() => hud.HideContinueArrow(false), ShowTime);
                 break;
             case News.PopUps: OpenPopUps(PopUpDialogManager.singleton); break;
-            case News.SkipOffer: LoseOnceTooOften(PlayerNetSpawner.hardwareController[0]); break;
+            case News.SkipOffer: TriggerSkipOffer(PlayerNetSpawner.hardwareController[0]); break;
         }
     }
 
     static void OpenPopUps(PopUpDialogManager popUps)
     {
-        popUps.OpenPopUpDialog("Orchard", "Supper", 0, Stays);
-        popUps.OpenPopUpDialog("Orchard", "Hungry", 1, Stays);
-        popUps.OpenPopUpDialog("Test", "Test", new Vector2(0, 120), PopUpDialogUI.PopUpAnimationType.CustomPosition, Stays);
+        popUps.OpenPopUpDialog("Orchard", "Supper", 0, ShowTime);
+        popUps.OpenPopUpDialog("Orchard", "Hungry", 1, ShowTime);
+        popUps.OpenPopUpDialog("Test", "Test", new Vector2(0, 120), PopUpDialogUI.PopUpAnimationType.CustomPosition, ShowTime);
     }
 
-    static void LoseOnceTooOften(HardwareControllerAndInfo slot)
+    static void TriggerSkipOffer(HardwareControllerAndInfo slot)
     {
         slot.perMapStatistics.SetLivesLost((ushort)(SaveManager.GetSavedData().savedGameValues.overrideMaxDeathBeforeSkipWindow - 1));
         if (slot.HasLivingCharacter) slot.spawnedPlayer.HealthManager.SetLifeTo(0);

@@ -2,16 +2,16 @@
 public class Pen : Behaviour
 {
     const float RestTime = 2, Pause = 0.3f;             // seconds: after the last creature is beaten; between two that come out
-    const float Apart = 9, WakesWithin = 14, Sky = 40;  // units
+    const float Spacing = 9, WakeRange = 14, Sky = 40;  // units
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side
-    public float aside;                                 // units from its middle to where creatures come out
+    public float exitOffset;                            // units from its middle to where creatures come out
     public float height;                                // units over the ground to which flyers come down; 0 for walkers
-    public int most;                                    // each time all are beaten, one more comes, up to this number
-    public bool asleep;
+    public int mostCreatures;                           // each time all are beaten, one more comes, up to this number
+    public bool startsAsleep;
     public SpecialRuleHolder[] rules = [];              // on while a hero is there
-    public bool beaten;                                 // creatures arrive already beaten, for heroes who want to ride
+    public bool startsBeaten;                           // creatures arrive already beaten, for heroes who want to ride
 
     readonly List<CustomBehavior> inside = new();
     Routine keeping;
@@ -20,21 +20,21 @@ public class Pen : Behaviour
     {
         bool isVisited = YardGuide.HeroNear(Transform, reach) != null;
         foreach (var rule in rules) rule.Enabled = isVisited;
-        if (isVisited && !keeping.IsRunning) keeping = Run(Keep());
+        if (isVisited && !keeping.IsRunning) keeping = Run(KeepFilled());
         else if (!isVisited && keeping.IsRunning) Empty();
     }
 
-    IEnumerator<Wait> Keep()
+    IEnumerator<Wait> KeepFilled()
     {
-        for (int number = creatures.Length; ; number = int.Max(number, int.Min(number + 1, most)))
+        for (int number = creatures.Length; ; number = int.Max(number, int.Min(number + 1, mostCreatures)))
         {
             for (int i = 0; i < number; i++)
             {
                 yield return Wait.Seconds(Pause);
-                var creature = Let(creatures[i % creatures.Length].Prefab, Ground(Transform.Position + new Vector3(aside + 4 + i * Apart, 0, 0)));
+                var creature = Spawn(creatures[i % creatures.Length].Prefab, Ground(Transform.Position + new Vector3(exitOffset + 4 + i * Spacing, 0, 0)));
                 inside.Add(creature);
-                if (asleep && creature is AI2DController sleeper) Run(Sleep(sleeper));
-                if (beaten && creature is AI2DController tired) Run(Kennel.GiveIn(tired));
+                if (startsAsleep && creature is AI2DController sleeper) Run(Sleep(sleeper));
+                if (startsBeaten && creature is AI2DController tired) Run(Kennel.LieDownForRider(tired));
             }
             while (inside.Count > 0)
             {
@@ -46,9 +46,9 @@ public class Pen : Behaviour
     }
 
     static Vector3 Ground(Vector3 place) =>
-        Physics.RayCast(place.Flat() + new Vector2(0, Sky / 2), -Vector2.UnitY, Sky, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.At(place.Z) : place;
+        Physics.RayCast(place.Flat() + new Vector2(0, Sky / 2), -Vector2.UnitY, Sky, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.WithZ(place.Z) : place;
 
-    CustomBehavior Let(SceneObject kind, Vector3 ground) => (height > 0
+    CustomBehavior Spawn(SceneObject kind, Vector3 ground) => (height > 0
         ? EnemiesManager.SpawnEnemy(kind, ground + Vector3.UnitY * Sky, spawnTarget: ground + Vector3.UnitY * height)
         : EnemiesManager.SpawnEnemy(kind, ground)).Get<CustomBehavior>();
 
@@ -56,7 +56,7 @@ public class Pen : Behaviour
     {
         yield return Wait.NextFrame;                    // its state machine starts in its first frame
         sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
-        while (sleeper.Object.Active && YardGuide.HeroNear(sleeper.Transform, WakesWithin) == null) yield return Wait.NextFrame;
+        while (sleeper.Object.Active && YardGuide.HeroNear(sleeper.Transform, WakeRange) == null) yield return Wait.NextFrame;
         if (!sleeper.Object.Active) yield break;
         sleeper.AnimatorPlay("Alive");
         do yield return Wait.NextFrame; while (sleeper.Object.Active && sleeper.CurrentStateInfo.IsName("Alive"));

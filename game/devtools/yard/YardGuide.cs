@@ -1,12 +1,12 @@
 /// Page down and page up bring all heroes to the next station of a yard and to the one before.
 public class YardGuide : Behaviour
 {
-    const float Apart = 3;                              // units between two heroes
+    const float HeroSpacing = 3;                        // units between two heroes
 
     public Vector2[] stations = [];
     public string[] names = [];
 
-    static Roll<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
+    static ReadOnlyView<Custom2DController> Heroes => PlayerNetSpawner.SpawnedPlayers;
 
     /// Returns a hero within reach, or null.
     public static Custom2DController HeroNear(Transform place, float reach)
@@ -26,18 +26,18 @@ public class YardGuide : Behaviour
     {
         if (Heroes.Count == 0) return;
         float x = Heroes[0].GetPosition().X;
-        GoTo(Math.Clamp(Array.FindLastIndex(stations, station => station.X <= x + Apart) + by, 0, stations.Length - 1));
+        GoTo(Math.Clamp(Array.FindLastIndex(stations, station => station.X <= x + HeroSpacing) + by, 0, stations.Length - 1));
     }
 
     public void GoTo(int station)
     {
         for (int i = 0; i < Heroes.Count; i++)
         {
-            var place = stations[station] - new Vector2(i * Apart, 0);
+            var place = stations[station] - new Vector2(i * HeroSpacing, 0);
             if (Heroes[i] is PlayerControllerCustom hero && hero.underworldSoul.Is(out var soul)) soul.rigid.Position += place - hero.GetRigidPosition();
-            Heroes[i].SetPosition(place.At(Heroes[i].GetPosition().Z));
+            Heroes[i].SetPosition(place.WithZ(Heroes[i].GetPosition().Z));
             Heroes[i].RigidB2D.Velocity = Vector2.Zero;
         }
-        if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((stations[station] + camera.centerOffset).At(camera.GetPosition().Z));
+        if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((stations[station] + camera.centerOffset).WithZ(camera.GetPosition().Z));
     }
 }

@@ -19,12 +19,12 @@ public abstract class BigBugThrowState : EnemyStrikeState
     protected abstract bool KeepsWindingUp();
 
     /// A factor by which the strength of single shots varies.
-    protected virtual float Spread => 1;
+    protected virtual float ForceVariation => 1;
 
     public override void Enter()
     {
         (startedAttackAnim, startedThrowing, currentRatio) = (false, false, minRatio);
-        NoteMovementRatios();
+        SaveMovementRatios();
         controller.ResetTarget();
         (controller.CanChooseToMove, controller.DesiredSpeedX) = (false, 0);
         controller.AnimatorCrossFade("EnterLoopAttack", 0.1f);
@@ -39,7 +39,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
 
     public override void FixedUpdateState()
     {
-        bool attacks = Shows("Attack");
+        bool attacks = IsPlayingTag("Attack");
         if (startedAttackAnim && !attacks)
         {
             GoTo(StateNames.AfterAttack);
@@ -57,8 +57,8 @@ public abstract class BigBugThrowState : EnemyStrikeState
 
     void WindUp()
     {
-        if (Plays("EnterLoopAttack")) currentRatio = minRatio + float.Min(ClipTime, 1) * (maxRatio - minRatio);
-        else if (Plays("LoopAttackLoop")) currentRatio = maxRatio;
+        if (IsPlaying("EnterLoopAttack")) currentRatio = minRatio + float.Min(ClipTime, 1) * (maxRatio - minRatio);
+        else if (IsPlaying("LoopAttackLoop")) currentRatio = maxRatio;
     }
 
     void Throw()
@@ -81,18 +81,18 @@ public abstract class BigBugThrowState : EnemyStrikeState
         {
             if (!controller.IsOnAndActive) yield break;
             var shot = PrefabPool.Instantiate(template, controller.GetBonePosition(place.boneName, 1) with { Z = 0 }, Quaternion.Identity);
-            Arm(shot);
+            PrepareShot(shot);
             if (shot.Get<RigidBody>().Is(out var body))
             {
                 var way = place.direction with { X = place.direction.X * controller.GetSpriteDirection() };
-                body.AddImpulse(way.Rotate(Body.Angle) * (Spread * ratio * PushPerRatio));
+                body.AddImpulse(way.Rotate(Body.Angle) * (ForceVariation * ratio * PushPerRatio));
             }
-            if (controller.UseSecondaryGround) controller.Run(ComeIntoPlay(shot.Transform));
+            if (controller.UseSecondaryGround) controller.Run(MoveToMainPlane(shot.Transform));
             yield return Wait.Seconds(timeBetweenSpawn);
         }
     }
 
-    void Arm(SceneObject shot)
+    void PrepareShot(SceneObject shot)
     {
         bool isFriend = controller.Object.Tag == "Player";
         if (shot.GetBelow<DamageTrigger>(true).Is(out var harm)) (harm.Owner, harm.targetType) = (controller, isFriend ? DamageTrigger.TargetType.Enemies : DamageTrigger.TargetType.Players);
@@ -109,7 +109,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
         if (shot.Get<HealthManager>().Is(out var health)) health.SetLifeRatioTo(1);
     }
 
-    IEnumerator<Wait> ComeIntoPlay(Transform shot)
+    IEnumerator<Wait> MoveToMainPlane(Transform shot)
     {
         float from = controller.GetPosition().Z;
         for (float time = 0; time < timeToSetToZeroZ && shot != null; time += Clock.Delta)

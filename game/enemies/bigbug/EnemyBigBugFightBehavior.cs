@@ -33,7 +33,7 @@ public class EnemyBigBugFightBehavior : EnemyState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        MindItsBack();
+        TurnToHeroBehind();
         if (!controller.UseSecondaryGround && VisibilityUtility.AttackPlayerCheckNeedDirection(controller, ref sizeCategory, ref attackWaitTime, out _)) return;
         if (Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step) || TryThrow()) return;
         if (waitTime > 0)
@@ -47,7 +47,7 @@ public class EnemyBigBugFightBehavior : EnemyState
     }
 
     // The bug turns slowly, so a hero who jumps over it has some time behind its back.
-    void MindItsBack()
+    void TurnToHeroBehind()
     {
         bool isBehind = controller.ClosestHero.Is(out var hero) && Sign(hero.Transform.Position.X - Position.X) != controller.GetSpriteDirection();
         behindFor = isBehind ? behindFor + Clock.Step : 0;

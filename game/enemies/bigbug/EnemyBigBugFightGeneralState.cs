@@ -9,7 +9,7 @@ public class EnemyBigBugFightGeneralState : EnemyInFightState
 
     public override void FixedUpdateState()
     {
-        if (HasLostHero() && !Is(StateNames.Attack) && !Is(StateNames.SpecialAttack)) GoTo(StateNames.TargetLost);
+        if (HasLostHero() && !IsIn(StateNames.Attack) && !IsIn(StateNames.SpecialAttack)) GoTo(StateNames.TargetLost);
         else base.FixedUpdateState();
     }
 
@@ -18,7 +18,7 @@ public class EnemyBigBugFightGeneralState : EnemyInFightState
         if (!controller.ClosestHero.Is(out var hero)) return false;
         var place = PlaceOf(hero);
         return controller.IsTargetSameSideOfWall(place) || controller.GetDistanceToTarget(place) > controller.maxDistanceVisibility
-            || controller.rayCastForDetection && !controller.SeesByRay(place);
+            || controller.rayCastForDetection && !controller.HasLineOfSightTo(place);
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)

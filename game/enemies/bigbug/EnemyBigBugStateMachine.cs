@@ -29,7 +29,7 @@ public class EnemyBigBugStateMachine : StateMachine
     {
         base.DoItOnlyOnce();
         rootState.AddChild(baseState, StateNames.Base);
-        deadN.leavings = dead;
+        deadN.deadState = dead;
         rootState.AddChild(controllable ? deadN : dead, StateNames.Dead);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);
         rootState.AddChild(puppet, StateNames.Puppet);

@@ -7,18 +7,18 @@ public partial class AI2DController
 
     public void ApplyCharacterCollision()
     {
-        if (BumpsByLayer) PutBodyOn(Layers.CharacterCollision);
+        if (BumpsByLayer) SetBodyLayer(Layers.CharacterCollision);
         else SwitchCharacterColliders(true);
     }
 
     public void RevertCharacterCollision()
     {
         lastEnableCharacterColRoutine.Stop();
-        if (BumpsByLayer) PutBodyOn(UseSecondaryGround ? Layers.SecondaryGroundCollider : Layers.Enemy);
+        if (BumpsByLayer) SetBodyLayer(UseSecondaryGround ? Layers.SecondaryGroundCollider : Layers.Enemy);
         else SwitchCharacterColliders(false);
     }
 
-    void PutBodyOn(int layer)
+    void SetBodyLayer(int layer)
     {
         if (physicCol == null) return;
         physicCol.Object.Layer = layer;

@@ -1,13 +1,13 @@
 // One physics step of a flying enemy toward its target, clear of other flyers.
 public partial class AI2DController
 {
-    const float Apart = 9;                                      // units within which another flyer is in its way
-    const float Shyness = 6, MostShy = 2;                       // push away from another flyer, in times its own force: how steeply it grows, and its limit
+    const float FlyerSpacing = 9;                               // units within which another flyer is in its way
+    const float AvoidanceForce = 6, MaxAvoidance = 2;           // push away from another flyer, in times its own force: how steeply it grows, and its limit
 
     public override bool FeelsGravity => stateMachine is not (EnemyFlyingStateMachine or EnemyGroundAndAirStatemachine { haveGroundState: false });
 
     /// Flies toward its target, slower while it faces the other way.
-    public void Drift(float speedRatio = 1, bool climbs = true)
+    public void FlyTowardTarget(float speedRatio = 1, bool climbs = true)
     {
         Direction = GetDirectionToTarget();
         float pace = speedRatio * (GetSpriteDirection() == Direction ? 1 : GlobalGameParam.singleton.backwardSpeedRatio);
@@ -29,9 +29,9 @@ public partial class AI2DController
     }
 
     /// For enemies that come out of the earth or hang in the air, and attack from there as others do on their feet.
-    public void CountAsGrounded() => AlwaysGrounded = IsGrounded = true;
+    public void TreatAsGrounded() => AlwaysGrounded = IsGrounded = true;
 
-    public void GiveWayToFlyers()
+    public void AvoidFlyers()
     {
         if (!EnemiesManager.singleton.Is(out var manager) || manager.GetEnemiesFightCompPerCategory(enemyFight.enemySizeType) is not { } flyers) return;
         var push = Vector2.Zero;
@@ -39,7 +39,7 @@ public partial class AI2DController
         {
             if (other == null || other == enemyFight || other.Controller2D.IsDead) continue;
             var away = (Transform.Position - other.Transform.Position).Flat();
-            push += Unit(away) * Math.Clamp(Shyness * (1 - away.Length() / Apart), 0, MostShy);
+            push += Unit(away) * Math.Clamp(AvoidanceForce * (1 - away.Length() / FlyerSpacing), 0, MaxAvoidance);
         }
         if (!Same(push, Vector2.Zero)) AddForceToRigidBody(push * RunSpeed, false);
     }

@@ -4,11 +4,11 @@ public partial class AI2DController
     const string Muzzle = "Bone_Projectile";
 
     /// Values of the body that states change for as long as they last.
-    readonly record struct Build(float Mass, float Drag, float Spin, float Weight, bool IsKinematic, Freeze Frozen, bool Slopes, bool Aligns);
+    readonly record struct Build(float Mass, float Drag, float AngularDrag, float Weight, bool IsKinematic, Freeze Frozen, bool Slopes, bool Aligns);
 
     CustomAnimator.CustomBoneFloat projectileAttackBone;
-    Build? asMade;
-    Action showWhetherItTurns;
+    Build? initialSettings;
+    Action updateTurnParameter;
 
     public override void OnEnabled()
     {
@@ -24,7 +24,7 @@ public partial class AI2DController
         UndoStates();
         ForgetTargets();
         if (FightE.Is(out var fight)) fight.ResetFight();
-        if (Animator != null) ForgetClips();
+        if (Animator != null) StopClips();
         base.ResetAll();
         if (HealthManager != null && HealthManager.controller != null)
         {
@@ -44,17 +44,17 @@ public partial class AI2DController
     {
         var body = RigidB2D;
         if (body == null) return;
-        var made = asMade ??= new(body.Mass, body.Drag, body.AngularDrag, body.GravityScale, body.IsKinematic, body.Frozen, handleSlopes, alignToGround);
-        (body.Mass, body.Drag, body.AngularDrag, body.GravityScale) = (made.Mass, made.Drag, made.Spin, made.Weight);
+        var made = initialSettings ??= new(body.Mass, body.Drag, body.AngularDrag, body.GravityScale, body.IsKinematic, body.Frozen, handleSlopes, alignToGround);
+        (body.Mass, body.Drag, body.AngularDrag, body.GravityScale) = (made.Mass, made.Drag, made.AngularDrag, made.Weight);
         (body.IsKinematic, body.Frozen, handleSlopes, alignToGround) = (made.IsKinematic, made.Frozen, made.Slopes, made.Aligns);
-        (body.Velocity, body.Spin) = (Vector2.Zero, 0);
+        (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
         if (thrownCollider != null) thrownCollider.Active = false;
     }
 
-    public override Freeze OwnFreeze => asMade?.Frozen ?? base.OwnFreeze;
+    public override Freeze OwnFreeze => initialSettings?.Frozen ?? base.OwnFreeze;
 
     // An animator that has only been switched off would go on with the last life's attack, or its turn.
-    void ForgetClips()
+    void StopClips()
     {
         for (int i = 0; i < Animator.Parameters.Count; i++)
             if (Animator.Parameters[i].type == ParameterType.Trigger) Animator.ResetTrigger(Animator.Parameters[i].name);
@@ -68,11 +68,11 @@ public partial class AI2DController
         foreach (var child in Animator.Transform) child.Object.Active = true;
         Animator.SetBool(AnimToHashCode.isGrounded, AlwaysGrounded || IsGrounded);
         Animator.SetBool(AnimToHashCode.isJumping, IsJumping);
-        if (TavikAnimation.HasParameter(Animator, Animator.Parameters, "NoUturn")) TavikUtility.RunAfter(showWhetherItTurns ??= ShowWhetherItTurns, 1);
+        if (TavikAnimation.HasParameter(Animator, Animator.Parameters, "NoUturn")) TavikUtility.RunAfter(updateTurnParameter ??= UpdateTurnParameter, 1);
     }
 
     // Enemies that walk on walls and roofs have no turning clip.
-    void ShowWhetherItTurns()
+    void UpdateTurnParameter()
     {
         if (Animator != null) Animator.SetBool("NoUturn", maxSlopeAngle > 180);
     }
@@ -109,7 +109,7 @@ public partial class AI2DController
     }
 
     /// The rotation that the bone had when its position was last asked for.
-    public Quaternion GetProjectileAttackBoneRotation() => Angles.Flat(projectileAttackBone.rotation);
+    public Quaternion GetProjectileAttackBoneRotation() => Angles.PlaneRotation(projectileAttackBone.rotation);
 
     public override void OnReceiveDamage(float attackValue) => FireOnReceiveHitEvent();
 
@@ -119,8 +119,8 @@ public partial class AI2DController
 
     public override void BeforeRelease()
     {
-        if (stateMachine is ControlledStateMachine steered) steered.ForgetRider();      // first of all, because the rider needs the enemy's position and the things attached to it
-        PlayerNetSpawner.AwaitNoMore(this);
+        if (stateMachine is ControlledStateMachine steered) steered.RemoveRider();      // first of all, because the rider needs the enemy's position and the things attached to it
+        PlayerNetSpawner.RemoveFromControllable(this);
         base.BeforeRelease();
         EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
     }

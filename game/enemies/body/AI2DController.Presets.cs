@@ -94,11 +94,11 @@ public partial class AI2DController
         {
             if (modifiers.propertyValues[i] is not { IsNone: false } value) continue;
             var was = ProcessProperty(owner, modifiers.propertyNames[i], value);
-            before?.propertyValues[i] = new Noted(was is LayerMask layers ? layers.Value : was);
+            before?.propertyValues[i] = new SavedValue(was is LayerMask layers ? layers.Value : was);
         }
     }
 
-    sealed class Noted(object value) : ScriptVariable
+    sealed class SavedValue(object value) : ScriptVariable
     {
         public override object Value => value;
     }

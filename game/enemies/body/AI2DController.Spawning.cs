@@ -1,13 +1,13 @@
 // Changes that a spawner makes to an enemy, for one life.
 public partial class AI2DController
 {
-    public const float FlyersNearer = 1;                        // units toward the camera
+    public const float FlyerDepthOffset = 1;                    // units toward the camera
 
     public bool spawnWithYZOffset, spawnWithRandomizedScale = true;
     public float randomSpeedMaxChangeRatio;                     // share by which it may be faster or slower than its kind
     public bool spawnWithExactPosition = true;
 
-    (float Run, float MaxRun, float Walk, float MaxWalk, bool Exact)? asTemplate;
+    (float Run, float MaxRun, float Walk, float MaxWalk, bool Exact)? templateSpeeds;
 
     // Set after the machine has entered "Spawning": states read them in their first step.
     public Vector3 SpawningTarget { get; set; }                 // the origin means none
@@ -23,14 +23,14 @@ public partial class AI2DController
         ProcessProperties(modifiers, true);
         (SpawningTarget, SpawningSpeed, spawnWithoutColliders) = (spawnTarget, speed, spawnWithoutCollider);
         if (spawnWithoutCollider && colliders != null) colliders.Active = false;
-        DifferFromItsKind();
+        VaryFromTemplate();
         if (skipSpawning && stateMachine != null && stateMachine.GetState(StateNames.Spawning) is EnemySpawning spawning) spawning.skipSpawning = true;
         if (FightE is not { enemySizeType: EnemySizeType.flying }) return;
-        Transform.Position -= FlyersNearer * Vector3.UnitZ;
-        if (!Same(SpawningTarget, Vector3.Zero)) SpawningTarget -= FlyersNearer * Vector3.UnitZ;
+        Transform.Position -= FlyerDepthOffset * Vector3.UnitZ;
+        if (!Same(SpawningTarget, Vector3.Zero)) SpawningTarget -= FlyerDepthOffset * Vector3.UnitZ;
     }
 
-    void DifferFromItsKind()
+    void VaryFromTemplate()
     {
         var tuning = GlobalGameParam.singleton;
         if (spawnWithRandomizedScale) SetLocalScaleForce(Transform.LocalScale * (1 + tuning.maxScaleRandomEnemies * Dice.Shared.Float()));
@@ -48,7 +48,7 @@ public partial class AI2DController
     {
         ResetModifier();
         ResetPreset();
-        (runSpeed, maxRunSpeedX, walkSpeed, maxWalkSpeedX, spawnWithExactPosition) = asTemplate ??= (runSpeed, maxRunSpeedX, walkSpeed, maxWalkSpeedX, spawnWithExactPosition);
+        (runSpeed, maxRunSpeedX, walkSpeed, maxWalkSpeedX, spawnWithExactPosition) = templateSpeeds ??= (runSpeed, maxRunSpeedX, walkSpeed, maxWalkSpeedX, spawnWithExactPosition);
         (SpawningTarget, SpawningSpeed, spawnWithoutColliders, Zoffset) = (Vector3.Zero, 0, false, 0);
         ResetScale();
     }

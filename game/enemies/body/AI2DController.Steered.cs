@@ -19,10 +19,10 @@ public partial class AI2DController
 
     public bool IsPressed(InputType button) => inputHandler.GetInputValue(button, DisabledType.none);
 
-    bool AsksForDash => IsAbilityAvailable(AbilityType.Dash) && IsGrounded && IsDodgeTimerGood()
+    bool WantsDash => IsAbilityAvailable(AbilityType.Dash) && IsGrounded && IsDodgeTimerGood()
         && (MathF.Abs(inputHandler.data.dash) > PushedStick || IsPressed(InputType.dashButton)) && EnemyGroundControlledNormalMovement.CanDash(this);
 
-    bool AsksForJump => IsAbilityAvailable(AbilityType.Jump) && HasJump && IsPressed(InputType.jump);
+    bool WantsJump => IsAbilityAvailable(AbilityType.Jump) && HasJump && IsPressed(InputType.jump);
 
     /// Moves for one physics step, as fast as the stick is pushed; along a wall, if a wall push is given.
     public void Steer(float horizontal, Vector2 wallPush)
@@ -43,12 +43,12 @@ public partial class AI2DController
     public bool BreaksOffAttack()
     {
         if (!enemyFight.CurrentAttack.interuptibleByJumpDash && !GlobalGameParam.singleton.canAlwaysDashDuringAttacks) return false;
-        if (AsksForDash)
+        if (WantsDash)
         {
             ResetDodgeTimer();
             stateMachine.TransitionTo(StateNames.Dash);
         }
-        else if (AsksForJump)
+        else if (WantsJump)
         {
             PerformJump(Quaternion.Identity);
             FallFromRoof();

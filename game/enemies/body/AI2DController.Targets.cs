@@ -25,7 +25,7 @@ public partial class AI2DController
     public void SetTarget(Vector3 point) => SetTarget(point.Flat());
     public void SetTarget(Vector2 point) => (hasTarget, CurrentTarget) = (true, point);
     public void ResetTarget() => (hasTarget, CurrentTarget) = (false, Vector2.Zero);
-    public Vector3 GetTarget() => CurrentTarget.At(0);
+    public Vector3 GetTarget() => CurrentTarget.WithZ(0);
     public bool GetHasTarget() => hasTarget;
 
     public void SetAlwaysFace(bool always) => AlwaysFaceTarget = always;
@@ -48,11 +48,11 @@ public partial class AI2DController
     // ---- directions and distances. On a roof, left and right change places
 
     public float GetDirectionToTarget() => GetDirectionToTarget(CurrentTarget);
-    public float GetDirectionToTarget(Vector2 point) => AsItStands(Same(point, Vector2.Zero) || point.X == X ? GetSpriteDirection() : Sign(point.X - X));
+    public float GetDirectionToTarget(Vector2 point) => FlipIfUpsideDown(Same(point, Vector2.Zero) || point.X == X ? GetSpriteDirection() : Sign(point.X - X));
     public float GetYDirectionToTarget() => CurrentTarget.Y > Transform.Position.Y ? 1 : -1;
-    public float GetDirectionToFaceTarget() => AsItStands(Same(faceTarget, Vector2.Zero) ? GetDirectionToTarget() : faceTarget.X > X ? 1 : -1);
+    public float GetDirectionToFaceTarget() => FlipIfUpsideDown(Same(faceTarget, Vector2.Zero) ? GetDirectionToTarget() : faceTarget.X > X ? 1 : -1);
 
-    float AsItStands(float direction) => WalkOnRoof() ? -direction : direction;
+    float FlipIfUpsideDown(float direction) => WalkOnRoof() ? -direction : direction;
 
     public float GetDistanceToTarget() => GetDistanceToTarget(CurrentTarget);
     public float GetDistanceToTarget(Vector2 point) => Vector2.Distance(Transform.Position.Flat(), point);
@@ -107,7 +107,7 @@ public partial class AI2DController
     {
         get
         {
-            if (!StopsBeasts.AnyIsStretched) return Closest(Heroes);
+            if (!StopsBeasts.IsAnyActive) return Closest(Heroes);
             heroesOnThisSide.Clear();
             foreach (var hero in Heroes)
                 if (hero != null && !StopsBeasts.StandsBetween(X, hero.Transform.Position.X)) heroesOnThisSide.Add(hero);
@@ -131,7 +131,7 @@ public partial class AI2DController
     }
 
     /// Whether it can see the middle of a character who stands there, with no ground in between.
-    public bool SeesByRay(Vector2 feet) => raycastsOrigin != null && VisibilityUtility.IsTargetVisible(
+    public bool HasLineOfSightTo(Vector2 feet) => raycastsOrigin != null && VisibilityUtility.IsTargetVisible(
         feet + GlobalGameParam.singleton.entityPositionToCenter.Flat(), raycastsOrigin.Position.Flat(), maxDistanceVisibility, LayerMask.Of(groundLayer));
 
     // ---- as a hero's ally

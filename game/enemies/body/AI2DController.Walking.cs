@@ -1,7 +1,7 @@
 // One physics step of an enemy toward its target: slower as it arrives, never into a wall or over a ledge.
 public partial class AI2DController
 {
-    const float LeastDrive = 0.05f;                             // share of its speed; below that it has arrived
+    const float MinSpeedRatio = 0.05f;                          // share of its speed; below that it has arrived
     const float GaitChange = 5;                                 // how fast it changes its gait, per second
     const float ObstacleJumpEvery = 2;                          // seconds
 
@@ -20,7 +20,7 @@ public partial class AI2DController
             Animator.SetFloat("DesiredSpeedX", 0);
         }
         bool forward = GetSpriteDirection() == Direction, isBlocked = IsBusy || forward && WallFront;
-        float drive = Drive(boostRatio);
+        float drive = GetSpeedRatio(boostRatio);
         if (NearCliff && StopsAtCliff()) (drive, isBlocked) = (0, true);
         drive = float.Max(drive, overrideRatioNearTarget);
         float pace = !forward && shouldBeSlowerWalkingBackward ? GlobalGameParam.singleton.backwardSpeedRatio : 1;
@@ -91,11 +91,11 @@ public partial class AI2DController
     bool IsBusy => CurrentStateInfo is var shown && (shown.IsTag("Hit") || shown.IsTag("Defend") || shown.IsTag("Atack") || shown.IsName("Ready") || shown.IsName("Alive"))
         || Jumped && (uint)jumpIndex < jumpValues.Length && jumpValues[jumpIndex].randomXForce && enemyFight.imAmInFightZone;
 
-    float Drive(float boost)
+    float GetSpeedRatio(float boost)
     {
         float left = GetXDistanceToTarget(), slowing = GetDistanceWhenStartSlowing();
         float drive = left >= slowing || IsJumping ? boost : boost * left / slowing;
-        return drive < LeastDrive ? 0 : drive;
+        return drive < MinSpeedRatio ? 0 : drive;
     }
 
     bool StopsAtCliff()

@@ -13,7 +13,7 @@ public partial class AI2DController : Custom2DController
     public int jumpAtNearCliffIndex = -1;                       // the jump that it makes at a ledge; -1 for none
     public float movementXForceFactorInAir = 1;
     public float leapHeight;                                    // units that it jumps up to a hero on a bough
-    public bool staysUp;                                        // it never drops from its bough to a hero below
+    public bool staysOnBough;                                   // it never drops from its bough to a hero below
     public float randomlyJumpRatioWhenRunning = 0.15f, randomlyJumpRatioWhenWaiting = 0.01f;        // chances at each decision
 
     // Whether heroes bump into it: by the layer of its body, or by colliders for that alone.
@@ -50,7 +50,7 @@ public partial class AI2DController : Custom2DController
 
     public override void FallFromOnWayPlatform()
     {
-        if (!staysUp) base.FallFromOnWayPlatform();
+        if (!staysOnBough) base.FallFromOnWayPlatform();
     }
 
     public bool IsIn(string state) => Is(state);

@@ -3,24 +3,24 @@ public partial class BossFight
 {
     const float LooksOnAfter = 12;              // seconds without a press
 
-    readonly float[] restsSince = new float[PlayerNetSpawner.SlotCount];        // seconds for which each player has pressed nothing
+    readonly float[] idleTimes = new float[PlayerNetSpawner.SlotCount];         // seconds for which each player has pressed nothing
 
-    FightComponent spared;                      // the boss who has the ratio below
+    FightComponent adjustedBoss;                // the boss who has the ratio below
     float givenRatio = 1;
 
-    void CountWhoFights()
+    void CountFighters()
     {
         int people = 0, fighting = 0;
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
             if (slot is not { activated: true, isAI: false }) continue;
             people++;
-            restsSince[slot.index] = slot.Player.HeldAny() ? 0 : restsSince[slot.index] + Clock.Delta;
-            if (restsSince[slot.index] < LooksOnAfter) fighting++;
+            idleTimes[slot.index] = slot.Player.HeldAny() ? 0 : idleTimes[slot.index] + Clock.Delta;
+            if (idleTimes[slot.index] < LooksOnAfter) fighting++;
         }
         if (!Boss.Is(out var boss) || !boss.Fight.Is(out var fight)) return;
-        if (fight != spared) (spared, givenRatio) = (fight, 1);
-        float ratio = Controller2DFightComponent.RatioDoneBy(Math.Max(1, fighting)) / Controller2DFightComponent.RatioDoneBy(people);
+        if (fight != adjustedBoss) (adjustedBoss, givenRatio) = (fight, 1);
+        float ratio = Controller2DFightComponent.BossDamageRatio(Math.Max(1, fighting)) / Controller2DFightComponent.BossDamageRatio(people);
         fight.receiveDamageRatio *= ratio / givenRatio;
         givenRatio = ratio;
     }

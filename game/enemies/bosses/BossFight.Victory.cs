@@ -2,14 +2,14 @@
 public partial class BossFight
 {
     const float SceneComes = 30;                // seconds to wait at most for the last scene
-    const float Calls = 80, Deadly = 999;       // units within which his helpers fall with him; damage that beats each of them
+    const float HelperRange = 80, Deadly = 999; // units within which his helpers fall with him; damage that beats each of them
 
-    public Activable onward;                    // switched on after the last scene
+    public Activable afterLastScene;            // switched on after the last scene
 
     bool isSheltering;
 
     // In the last step, a beaten boss may lie there for a while and get up once more.
-    void ShelterWhileHeLiesThere()
+    void ShelterWhileBossIsDown()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
         if (lies) ShelterAll();
@@ -25,21 +25,21 @@ public partial class BossFight
     }
 
     // Beats the helpers that the boss has called, so that none sits on a hero's hat while all are celebrating.
-    void BeatWhoCameWithHim()
+    void DefeatHelpers()
     {
         foreach (var slug in Scenes.FindAll<LavaMonsterBehavior>())
-            if (slug.targetPlayer) Beat(slug);
+            if (slug.targetPlayer) DefeatHelper(slug);
         if (!EnemiesManager.singleton.Is(out var manager)) return;
         foreach (var fight in manager.GetAllEnemyFightComponents())
-            if (fight != null && fight.enemySizeType is not (EnemySizeType.big or EnemySizeType.immobile) && fight.Controller2D is { isControlled: false, IsDead: false } body) Beat(body);
+            if (fight != null && fight.enemySizeType is not (EnemySizeType.big or EnemySizeType.immobile) && fight.Controller2D is { isControlled: false, IsDead: false } body) DefeatHelper(body);
     }
 
-    void Beat(CustomBehavior called)
+    void DefeatHelper(CustomBehavior called)
     {
-        if (Vector3.Distance(called.Transform.Position, Transform.Position) < Calls) called.HealthManager.ApplyDamage(Deadly, Object);
+        if (Vector3.Distance(called.Transform.Position, Transform.Position) < HelperRange) called.HealthManager.ApplyDamage(Deadly, Object);
     }
 
-    IEnumerator<Wait> TellTheEnd()
+    IEnumerator<Wait> RunEnding()
     {
         for (float waited = 0; waited < SceneComes && !CinematicManager.isInCinematic; waited += Clock.Delta)
         {
@@ -52,7 +52,7 @@ public partial class BossFight
             yield return Wait.NextFrame;
         }
         EndShelter();
-        Set(onward, true);
+        Set(afterLastScene, true);
     }
 
     /// Protects all heroes, even one who has only just come back: his own protection ends too early.

@@ -1,6 +1,6 @@
 /// A boss's fight as a whole: who the boss is just now, how far the fight has come, and what life bar and music show of it.
 /// Heroes who lose it come back at the last lantern. The fight then begins with its first step, or with the last one that is kept.
-public partial class BossFight : Activable, IChecked, IReadsAhead
+public partial class BossFight : Activable, IChecked, IPreloads
 {
     /// One stretch of the fight. It ends when the boss is beaten, or when his life has sunk to the share with which a next step without its own boss begins.
     public class Step
@@ -8,22 +8,22 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         public CustomBehavior boss;             // hidden until he is needed; if empty, the boss of the step before goes on
         public float life = 1;                  // the share of his life with which it begins
         public int layers;                      // layers of the tune, on top of the first
-        public bool isKept;                     // heroes who lose from here on begin with this step again
+        public bool isCheckpoint;               // heroes who lose from here on begin with this step again
         public CheckPoint lantern;              // lights as the step begins; heroes who start there begin with this step
-        public Activable before;                // a scene for heroes who fight their way there; the scene then starts the step
-        public Activable comes;                 // switched on with this step, and on in all later steps of the same boss
+        public Activable beforeEnter;           // a scene for heroes who fight their way there; the scene then starts the step
+        public Activable onEnter;               // switched on with this step, and on in all later steps of the same boss
     }
 
     static readonly string[] music = ["Music_Boss_1", "Music_Boss_2", "Music_Boss_3"];
 
     public Step[] steps = [];
     public Activable opening;                   // the scene before the fight, shown once in a visit
-    public bool endsWithLife = true;            // the fight is won once he has no life left; if off, something else decides that
+    public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
     public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar holds them all
 
     public bool isNotched;                      // whether this one bar shows where each step begins: he heals up to there
 
-    public float weakSpotHolds;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
+    public float weakSpotShare;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 
     Routine beginning;
     float[] lives = [];                         // the boss's full life in each step, kept because his body may be gone by then
@@ -32,13 +32,13 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     public int CurrentStep { get; private set; } = -1;
 
     /// The share of its life that the weak spot has left.
-    public float WeakSpotLeft { get; set; } = 1;
+    public float WeakSpotLife { get; set; } = 1;
 
     public CustomBehavior Boss { get; private set; }
     public bool IsWon { get; private set; }
 
     /// Where the boss is for heroes who begin at the lantern of a step: 1 to the right, -1 to the left; 0 for any other start.
-    public static float WayToBoss(CheckPoint start, Vector3 place) =>
+    public static float DirectionToBoss(CheckPoint start, Vector3 place) =>
         start != null && Scenes.FindFirst<BossFight>().Is(out var fight) && Array.Exists(fight.steps, step => step.lantern == start)
             ? Sign(fight.steps[0].boss.Transform.Position.X - place.X) : 0;
 
@@ -48,11 +48,11 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     }
 
     // Bosses of later steps are still switched off: without this they would be loaded in mid-fight.
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         foreach (var step in steps)
             if (step.boss != null)
-                foreach (var reader in step.boss.Object.GetAllBelow<IReadsAhead>(inactiveToo: true)) yield return Wait.For(reader.ReadAhead());
+                foreach (var reader in step.boss.Object.GetAllBelow<IPreloads>(inactiveToo: true)) yield return Wait.For(reader.Preload());
     }
 
     public override void Activate()
@@ -64,17 +64,17 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     {
         beginning.Stop();
         if (Boss != null && Boss.Fight is EnemyFight fight) fight.HoldsBack = false;
-        Array.Clear(restsSince);
+        Array.Clear(idleTimes);
         CurrentStep = -1;
         HideLife();
     }
 
     IEnumerator<Wait> Open()
     {
-        Weigh();
+        MeasureLives();
         int first = FirstStep;
         bool isNew = false;
-        if (first == 0 && opening != null && ToldInThisVisit.Add(new(this, "Opening")))
+        if (first == 0 && opening != null && ShownThisVisit.Add(new(this, "Opening")))
         {
             opening.Activate();
             yield return Wait.Until(static () => CinematicManager.isInCinematic);
@@ -84,7 +84,7 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         }
         int came = Array.FindLastIndex(steps, first, static step => step.boss != null);
         ShowBoss(steps[came].boss);
-        for (int step = came; step < first; step++) Set(steps[step].comes, true);
+        for (int step = came; step < first; step++) Set(steps[step].onEnter, true);
         Enter(first);
         if (Boss.HealthManager.Is(out var health)) health.SetLifeRatioTo(steps[first].life);
         if (!isNew || Boss.Fight is not EnemyFight fight) yield break;
@@ -105,15 +105,15 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         {
             var start = CheckPoint.GetLastCheckPoint();
             int first = steps.Length - 1;
-            while (first > 0 && !ToldInThisVisit.Has(Kept(first)) && (steps[first].lantern == null || steps[first].lantern != start)) first--;
+            while (first > 0 && !ShownThisVisit.Has(CheckpointOf(first)) && (steps[first].lantern == null || steps[first].lantern != start)) first--;
             return first;
         }
     }
 
-    ToldInThisVisit.Telling Kept(int step) => new(this, $"Step {step}");
+    ShownThisVisit.Message CheckpointOf(int step) => new(this, $"Step {step}");
 
     /// Heroes who lose from now on begin with this step.
-    public void Keep(int step) => ToldInThisVisit.Add(Kept(step));
+    public void SetCheckpoint(int step) => ShownThisVisit.Add(CheckpointOf(step));
 
     void Enter(int step)
     {
@@ -122,13 +122,13 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         if (now.boss != null && now.boss != Boss) ShowBoss(now.boss);
         Audio.Fire(music[now.layers]);
         ShowStepsToCome();
-        if (now.isKept) Keep(step);
+        if (now.isCheckpoint) SetCheckpoint(step);
         if (now.lantern != null && !now.lantern.Activated)
         {
             now.lantern.UnlockCheckpoint(false);
             now.lantern.ActivateCheckPoint(false);
         }
-        Set(now.comes, true);
+        Set(now.onEnter, true);
     }
 
     void ShowBoss(CustomBehavior boss)
@@ -150,30 +150,30 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     void ShowStepsToCome()
     {
         if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
-        hud.bossLifeBarInfo.ShowToCome(fullBarEachStep ? steps.Length - 1 - Math.Max(0, CurrentStep) : 0);
-        hud.bossLifeBarInfo.ShowNotches(isNotched ? [.. Enumerable.Range(1, steps.Length - 1).Select(step => LeftFrom(step, steps[step].life))] : []);
+        hud.bossLifeBarInfo.ShowBarsToCome(fullBarEachStep ? steps.Length - 1 - Math.Max(0, CurrentStep) : 0);
+        hud.bossLifeBarInfo.ShowNotches(isNotched ? [.. Enumerable.Range(1, steps.Length - 1).Select(step => BarShareLeft(step, steps[step].life))] : []);
     }
 
     public override void OnFrame()
     {
         if (CurrentStep < 0) return;
-        CountWhoFights();
-        ShelterWhileHeLiesThere();
+        CountFighters();
+        ShelterWhileBossIsDown();
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.UpdateBossLifeBar(LifeLeft());
         if (CurrentStep + 1 < steps.Length)
         {
-            if (!(EndOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null)) return;
-            if (!IsBeaten && steps[CurrentStep + 1].before.Is(out var before)) before.Activate();
-            else GoOn();
+            if (!(EndLifeOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null)) return;
+            if (!IsBeaten && steps[CurrentStep + 1].beforeEnter.Is(out var before)) before.Activate();
+            else NextStep();
         }
-        else if (IsBeaten && endsWithLife) Win();
+        else if (IsBeaten && endsWhenBeaten) Win();
     }
 
     bool IsBeaten => Boss == null || Boss.IsDead;
     float BossLife => IsBeaten || Boss.HealthManager == null ? 0 : Boss.HealthManager.CurrentLifeRatio;
 
     /// Goes on to the next step. A boss who heals between two steps, or gets up as another, calls this himself.
-    public void GoOn()
+    public void NextStep()
     {
         if (CurrentStep >= 0 && CurrentStep + 1 < steps.Length) Enter(CurrentStep + 1);
     }
@@ -183,14 +183,14 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
         if (CurrentStep < 0) return;
         IsWon = true;
         Deactivate();
-        BeatWhoCameWithHim();
-        Run(TellTheEnd());
+        DefeatHelpers();
+        Run(RunEnding());
     }
 
     // The share of the boss's life at which the step ends; 0 if he loses all of it.
-    float EndOf(int step) => step + 1 < steps.Length && steps[step + 1] is { boss: null } next && next.life < steps[step].life ? next.life : 0;
+    float EndLifeOf(int step) => step + 1 < steps.Length && steps[step + 1] is { boss: null } next && next.life < steps[step].life ? next.life : 0;
 
-    void Weigh()
+    void MeasureLives()
     {
         lives = new float[steps.Length];
         for (int i = 0; i < steps.Length; i++)
@@ -198,17 +198,17 @@ public partial class BossFight : Activable, IChecked, IReadsAhead
     }
 
     // A boss who is still putting his pieces together shows no life yet.
-    bool IsWhole => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.Tag);
+    bool HasAllPieces => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.Tag);
 
     // Each step takes as much of the bar as the boss loses life in it.
-    float LifeLeft() => fullBarEachStep ? IsWhole ? BossLife : 0 : LeftFrom(CurrentStep, Blend(BossLife, WeakSpotLeft, weakSpotHolds));
+    float LifeLeft() => fullBarEachStep ? HasAllPieces ? BossLife : 0 : BarShareLeft(CurrentStep, Blend(BossLife, WeakSpotLife, weakSpotShare));
 
-    float LeftFrom(int step, float life)
+    float BarShareLeft(int step, float life)
     {
         float left = 0, all = 0;
         for (int i = 0; i < steps.Length; i++)
         {
-            float end = EndOf(i);
+            float end = EndLifeOf(i);
             all += lives[i] * (steps[i].life - end);
             if (i == step) left += lives[i] * Math.Clamp(life - end, 0, steps[i].life - end);
             else if (i > step) left += lives[i] * (steps[i].life - end);

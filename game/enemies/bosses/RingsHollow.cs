@@ -2,45 +2,45 @@
 /// A part on his body is detached as it wakes, so that blows on it don't count as blows on him, and then follows him; a part elsewhere stays there.
 public class RingsHollow : Behaviour
 {
-    const float Late = 0.1f, Rest = 0.3f;                       // seconds from a blow until it rings; seconds between two
+    const float RingDelay = 0.1f, RingInterval = 0.3f;          // seconds from a blow until it rings; seconds between two
 
-    [Needed] public AI2DController whose;
-    public string answer = "";                                  // clip that he plays in reply, between two of his attacks
+    [Needed] public AI2DController boss;
+    public string replyClip = "";                               // clip that he plays in reply, between two of his attacks
     public Animator ownAnimator;                                // for a part that fights apart from him: it plays the reply at any time
 
-    Vector3? beside;                                            // where the part is on his body; null if it is elsewhere
+    Vector3? offset;                                            // where the part is on his body; null if it is elsewhere
     float quietUntil, lifeBefore;
 
     public override void OnWake()
     {
-        if (GetAbove<AI2DController>() != whose) return;
-        beside = Transform.LocalPosition;
+        if (GetAbove<AI2DController>() != boss) return;
+        offset = Transform.LocalPosition;
         Transform.SetParent(null);
     }
 
     public override void OnPhysicsStep()
     {
-        if (whose == null) TavikGameObject.Destroy(Object);
-        else if (beside is { } place) (Transform.Position, Transform.Angle) = (whose.Transform.PointToWorld(place), whose.Transform.Angle);
+        if (boss == null) TavikGameObject.Destroy(Object);
+        else if (offset is { } place) (Transform.Position, Transform.Angle) = (boss.Transform.PointToWorld(place), boss.Transform.Angle);
     }
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (Clock.Now < quietUntil || whose == null || !whose.IsOnAndActive || whose.IsDead || !contact.Other.Get<FightCollider>().Is(out var blow) || blow.FightComp is not PlayerFight hero) return;
-        (quietUntil, lifeBefore) = (Clock.Now + Rest, whose.HealthManager.CurrentLife);
+        if (Clock.Now < quietUntil || boss == null || !boss.IsOnAndActive || boss.IsDead || !contact.Other.Get<FightCollider>().Is(out var blow) || blow.FightComp is not PlayerFight hero) return;
+        (quietUntil, lifeBefore) = (Clock.Now + RingInterval, boss.HealthManager.CurrentLife);
         Run(Ring(hero, contact.Other.GetCenter()));
     }
 
     IEnumerator<Wait> Ring(PlayerFight hero, Vector2 at)
     {
-        yield return Wait.Seconds(Late);
-        if (whose == null || hero == null || whose.HealthManager.CurrentLife < lifeBefore) yield break;
-        FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerDefendFx, at.At(0), null);
+        yield return Wait.Seconds(RingDelay);
+        if (boss == null || hero == null || boss.HealthManager.CurrentLife < lifeBefore) yield break;
+        FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerDefendFx, at.WithZ(0), null);
         Audio.Fire(GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound, Object);
-        if (Get<HintWhenBlocked>().Is(out var hint)) hint.TellWhomItStopped(hero.Object);       // a hint on how to deal with this part
-        else whose.Fight.TellOfBlock(hero.Object);
-        if (answer == "") yield break;
-        if (ownAnimator != null) ownAnimator.CrossFade(answer, 0.1f);
-        else if (whose.stateMachine.IsStateActive(StateNames.AfterAttack)) whose.AnimatorCrossFade(answer, 0.1f);
+        if (Get<HintWhenBlocked>().Is(out var hint)) hint.CountBlockedHit(hero.Object);         // a hint on how to deal with this part
+        else boss.Fight.AnnounceBlock(hero.Object);
+        if (replyClip == "") yield break;
+        if (ownAnimator != null) ownAnimator.CrossFade(replyClip, 0.1f);
+        else if (boss.stateMachine.IsStateActive(StateNames.AfterAttack)) boss.AnimatorCrossFade(replyClip, 0.1f);
     }
 }

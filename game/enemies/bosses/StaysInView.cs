@@ -2,12 +2,12 @@
 public class StaysInView : Behaviour
 {
     [Needed] public BossFight fight;
-    public float room = 33;                                     // units to either side of this that he may go: farther out, he would hide heroes in the corner
+    public float halfWidth = 33;                                // units to either side of this that he may go: farther out, he would hide heroes in the corner
 
     public override void OnPhysicsStep()
     {
         if (fight.CurrentStep < 0 || !fight.Boss.Is(out var boss) || !boss.Get<RigidBody>().Is(out var body)) return;
         float aside = body.Position.X - Transform.Position.X;
-        if (MathF.Abs(aside) > room) body.Position = body.Position with { X = Transform.Position.X + Sign(aside) * room };
+        if (MathF.Abs(aside) > halfWidth) body.Position = body.Position with { X = Transform.Position.X + Sign(aside) * halfWidth };
     }
 }

@@ -32,10 +32,10 @@ public class AttackWhenPlayerNear : Behaviour
     public override void OnFrame()
     {
         if (currentCooldown > 0) currentCooldown -= Clock.Delta;
-        else if (IsAble && FirstHeroInReach().Is(out var hero) && Provokes(hero)) Fire(hero);
+        else if (CanStrike && FirstHeroInReach().Is(out var hero) && Provokes(hero)) Fire(hero);
     }
 
-    bool IsAble => controller != null && !controller.IsDead && (!onlyGrounded || controller.IsGrounded)
+    bool CanStrike => controller != null && !controller.IsDead && (!onlyGrounded || controller.IsGrounded)
         && Passes(controller.stateMachine, stateTestType, onlyTriggerInThisStates, stateDoNotTrigger);
 
     Custom2DController FirstHeroInReach()

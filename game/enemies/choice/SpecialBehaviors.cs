@@ -10,7 +10,7 @@ public class SpecialBehaviors
         foreach (var behavior in allBehaviors)
         {
             if (!behavior.IsPossible(controller, category, step) || !Dice.Shared.Chance(behavior.happenRandomlyEvery * step)) continue;
-            if (EnemyFight.IsStrike(controller.stateMachine.GetState(behavior.stateToGo)) && !EnemiesManager.IsTurnOf(controller)) continue;
+            if (EnemyFight.IsStrike(controller.stateMachine.GetState(behavior.stateToGo)) && !EnemiesManager.CanStrikeNow(controller)) continue;
             controller.stateMachine.TransitionTo(behavior.stateToGo);
             return true;
         }

@@ -3,7 +3,7 @@
 public static partial class VisibilityUtility
 {
     const float WideReach = 1.5f, CustomReach = 1.2f;
-    const float Patience = 1.5f;                                // seconds more that it waits for room; if it is cornered, it then attacks without
+    const float ExtraWaitForRoom = 1.5f;                        // seconds more that it waits for room; if it is cornered, it then attacks without
 
     /// The best attack so far: the one with the shortest reach that gets to a hero. Attacks with the same reach are drawn by their chances.
     struct Candidate
@@ -14,7 +14,7 @@ public static partial class VisibilityUtility
         public readonly bool IsBeatenBy(EnemyAttack other, float allChances) => attack is null || other.rangeBonus < attack.rangeBonus
             || other.rangeBonus == attack.rangeBonus && Dice.Shared.Chance(other.chanceToHappenRatio / allChances);
 
-        public void Take(EnemyAttacksSet set, int index) => (attack, order) = (set.attacks[index], set.OrderFor(index));
+        public void Take(EnemyAttacksSet set, int index) => (attack, order) = (set.attacks[index], set.AttackParamFor(index));
     }
 
     /// `overrideTime` is the wait while no attack reaches; -1 for the usual one.
@@ -44,7 +44,7 @@ public static partial class VisibilityUtility
             for (int i = 0; i < set.attacks.Length; i++)
             {
                 var attack = set.attacks[i];
-                if (!attack.CanBeUsed() || attack.onlyWhenLeftAlone && EnemiesManager.HasCompany(controller) || attack.chanceToHappenRatio <= 0 || best.attack is not null && attack == fight.CurrentAttack) continue;
+                if (!attack.CanBeUsed() || attack.onlyWithoutAllies && EnemiesManager.HasCompany(controller) || attack.chanceToHappenRatio <= 0 || best.attack is not null && attack == fight.CurrentAttack) continue;
                 if (Reaches(attack, controller, category, directionNeeded) && best.IsBeatenBy(attack, GetTotalChanceToHappenSameRange(fight, attack.rangeBonus))) best.Take(set, i);
             }
         }
@@ -85,7 +85,7 @@ public static partial class VisibilityUtility
 
     static bool TryFromAfar(AI2DController controller, float distance, ref float wait, float overrideTime)
     {
-        if (AtLeastOneSpecificAttack(controller.enemyFight, distance) && EnemiesManager.IsTurnOf(controller))
+        if (AtLeastOneSpecificAttack(controller.enemyFight, distance) && EnemiesManager.CanStrikeNow(controller))
         {
             ChooseSpecificAttack(controller, distance);
             return true;
@@ -110,12 +110,12 @@ public static partial class VisibilityUtility
     // An enemy that is ready while others strike stays ready. When its turn comes, its next wait begins.
     static bool CountDown(AI2DController controller, ref float wait)
     {
-        if (wait > (LacksRoom(controller) ? -Patience : 0))
+        if (wait > (LacksRoom(controller) ? -ExtraWaitForRoom : 0))
         {
             wait -= Clock.Step;
             return false;
         }
-        if (!EnemiesManager.IsTurnOf(controller)) return false;
+        if (!EnemiesManager.CanStrikeNow(controller)) return false;
         wait = controller.enemyFight.DrawAttackWait();
         return true;
     }
@@ -141,7 +141,7 @@ public static partial class VisibilityUtility
     public static bool ChooseSpecificAttack(AI2DController controller, float distance)
     {
         var fight = controller.enemyFight;
-        float drawn = (float)Dice.Shared.Share() * SpecificAttackThatCanHappenCount(fight);
+        float drawn = (float)Dice.Shared.Double() * SpecificAttackThatCanHappenCount(fight);
         if (drawn < fight.loopAttackChance && distance < fight.loopAttackRange) controller.stateMachine.TransitionTo(StateNames.LoopAttack);
         else if (fight.chargeAttackChance > 0 && drawn < fight.loopAttackChance + fight.chargeAttackChance && distance < fight.chargeAttackRange)
             controller.stateMachine.TransitionTo(StateNames.charge);

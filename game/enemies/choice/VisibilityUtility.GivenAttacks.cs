@@ -11,17 +11,17 @@ public static partial class VisibilityUtility
     /// Attacks however far away the heroes are.
     public static bool OmnipotentAttackPlayerCheck(AI2DController controller, ref float wait, AttackStateParam param, string stateName)
     {
-        if (!IsDue(controller, ref wait)) return false;
+        if (!IsAttackDue(controller, ref wait)) return false;
         controller.stateMachine.TransitionTo(stateName, param);
         return true;
     }
 
     public static void OmnipotentAttackPlayerCheck(AI2DController controller, ref float wait, string stateName, object param)
     {
-        if (IsDue(controller, ref wait)) controller.stateMachine.TransitionTo(stateName, param);
+        if (IsAttackDue(controller, ref wait)) controller.stateMachine.TransitionTo(stateName, param);
     }
 
-    static bool IsDue(AI2DController controller, ref float wait) => controller.IsGrounded && controller.enemyFight.MayChooseAttack && CountDown(controller, ref wait);
+    static bool IsAttackDue(AI2DController controller, ref float wait) => controller.IsGrounded && controller.enemyFight.MayChooseAttack && CountDown(controller, ref wait);
 
     /// Whether the enemy may attack now. Each call takes a step off its wait.
     public static bool CanAttack(AI2DController controller)
@@ -29,7 +29,7 @@ public static partial class VisibilityUtility
         var fight = controller.enemyFight;
         if (!fight.MayChooseAttack) return false;
         SkipWaitIfAsked(fight, ref fight.attackWaitTime);
-        if (HasFooting(controller) && fight.attackWaitTime <= 0) return controller.Heroes.Count > 0 && EnemiesManager.IsTurnOf(controller);
+        if (HasFooting(controller) && fight.attackWaitTime <= 0) return controller.Heroes.Count > 0 && EnemiesManager.CanStrikeNow(controller);
         fight.attackWaitTime -= Clock.Step;
         return false;
     }
@@ -39,10 +39,10 @@ public static partial class VisibilityUtility
     {
         var fight = controller.enemyFight;
         if (!fight.MayChooseAttack || !HasFooting(controller) || fight.attackWaitTime > 0 && !fight.nextAttackInstant) return false;
-        return SetAt(fight, param) is { } set && CheckAttackValidity(set.attacks[param.attackIndex], controller, true) && EnemiesManager.IsTurnOf(controller);
+        return FindSet(fight, param) is { } set && CheckAttackValidity(set.attacks[param.attackIndex], controller, true) && EnemiesManager.CanStrikeNow(controller);
     }
 
-    static EnemyAttacksSet SetAt(EnemyFight fight, AttackStateParam param) =>
+    static EnemyAttacksSet FindSet(EnemyFight fight, AttackStateParam param) =>
         (uint)param.attackSetIndex < fight.attackSets.Length && fight.attackSets[param.attackSetIndex] is var set && (uint)param.attackIndex < set.attacks.Length ? set : null;
 
     public static bool CheckAttackValidity(EnemyAttack attack, AI2DController controller, bool mayReuse)
@@ -56,11 +56,11 @@ public static partial class VisibilityUtility
     public static bool AttackClosestPlayer(AI2DController controller, AttackStateParam param)
     {
         var fight = controller.enemyFight;
-        if (SetAt(fight, param) is not { } set) return false;
+        if (FindSet(fight, param) is not { } set) return false;
         (fight.attackWaitTime, fight.nextAttackInstant) = (fight.DrawAttackWait(), false);
         controller.FaceClosestHero();
         set.attacks[param.attackIndex].AttackUsed();
-        controller.stateMachine.TransitionTo(StateNames.Attack, set.OrderFor(param.attackIndex));
+        controller.stateMachine.TransitionTo(StateNames.Attack, set.AttackParamFor(param.attackIndex));
         return false;
     }
 

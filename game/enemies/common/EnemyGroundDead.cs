@@ -6,8 +6,8 @@ public partial class EnemyGroundDead : EnemyState
 
     public string overrideDeathFx = "";
     public bool applyDeathMovement = true;
-    public float fadesFrom;                                     // share of its clip from which it fades
-    public bool stays;                                          // it lies there until its level takes it away
+    public float fadeStart;                                     // share of its clip from which it fades
+    public bool staysLying;                                     // it lies there until its level takes it away
 
     SceneObject killer;
     bool startedDeathAnim, deathFxPlayed;
@@ -56,11 +56,11 @@ public partial class EnemyGroundDead : EnemyState
 
     public override void FixedUpdateState()
     {
-        startedDeathAnim |= Shows("Death");
+        startedDeathAnim |= IsPlayingTag("Death");
         float time = timeSinceInState / (controller.GetAnimatorStateLength() + (applyDeathMovement ? Tuning.deathDurationOffset : 0));
-        if (startedDeathAnim ? !stays && time is not < 1 : timeSinceInState > MostWaitForClip)
+        if (startedDeathAnim ? !staysLying && time is not < 1 : timeSinceInState > MostWaitForClip)
         {
-            RealDeath();
+            ReturnToPool();
             return;
         }
         if (startedDeathAnim) Tumble(time);
@@ -74,7 +74,7 @@ public partial class EnemyGroundDead : EnemyState
         {
             Body.MoveTo(Body.Position + new Vector2((Tuning.xModificationOnDeath?.At(time) ?? 0) * xDirection * Tuning.xforceOnDeath,
                 (Tuning.yModificationOnDeath?.At(time) ?? 0) * Tuning.yforceOnDeath));
-            Body.Spin = Tuning.torqueToAddOnDeath * xDirection / Clock.Step;
+            Body.AngularVelocity = Tuning.torqueToAddOnDeath * xDirection / Clock.Step;
         }
         if (deathFxPlayed || time <= 0) return;
         deathFxPlayed = true;
@@ -85,19 +85,19 @@ public partial class EnemyGroundDead : EnemyState
     public override void LateUpdateState()
     {
         float gone = timeSinceInState / controller.GetAnimatorStateLength();
-        if (startedDeathAnim && !stays && !float.IsNaN(gone) && controller.pixelShaderPresetsComponent.Is(out var looks))
-            looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp((gone - fadesFrom) / (1 - fadesFrom), 0, 1));
+        if (startedDeathAnim && !staysLying && !float.IsNaN(gone) && controller.pixelShaderPresetsComponent.Is(out var looks))
+            looks.UpdateBlend(PixelShaderPresets.SpecialPreset.Invisible, Math.Clamp((gone - fadeStart) / (1 - fadeStart), 0, 1));
         base.LateUpdateState();
     }
 
-    void RealDeath()
+    void ReturnToPool()
     {
         if (controller.colliders != null) controller.colliders.Active = true;
         StopTumbling();
         controller.EffectiveDestroySelf();
     }
 
-    void StopTumbling() => (Body.Spin, Body.Frozen) = (0, controller.OwnFreeze);
+    void StopTumbling() => (Body.AngularVelocity, Body.Frozen) = (0, controller.OwnFreeze);
 
     public override void Exit()
     {

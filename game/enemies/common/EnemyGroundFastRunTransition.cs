@@ -12,7 +12,7 @@ public class EnemyGroundFastRunTransition : EnemyState
 
     public override void Enter()
     {
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         (controller.AlwaysUpdateDesiredSpeedX, controller.IsJumping, controller.AlwaysFaceTarget) = (true, false, false);
         (initialX, startedSince) = (Position.X, 0);
         controller.SetTarget(order.target);
@@ -64,7 +64,7 @@ public class EnemyGroundFastRunTransition : EnemyState
             controller.SetFaceTarget(PlaceOf(nearest));
         controller.ResetTarget();
         controller.AlwaysUpdateDesiredSpeedX = false;
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         base.Exit();
     }
 }

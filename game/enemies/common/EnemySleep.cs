@@ -4,7 +4,7 @@ public static class EnemySleep
 {
     const string WakeUp = "Alive";
     const string Awake = "Idle", Falls = "Falling";         // the animator's states in which the waking ends
-    const float Patience = 1;                               // seconds to wait for the waking to begin
+    const float MaxWaitForWaking = 1;                       // seconds to wait for the waking to begin
 
     public static Routine Begin(Custom2DController enemy, int pose, bool turns, float? angle) => enemy.Run(FallAsleep(enemy, pose, turns, angle));
 
@@ -18,12 +18,12 @@ public static class EnemySleep
         }
         enemy.stateMachine.TransitionTo(StateNames.WaitForTrigger);
         if (turns) enemy.FlipCharacter(force: false);
-        if (angle is { } degrees) enemy.Transform.Rotation = Angles.Flat(degrees);
+        if (angle is { } degrees) enemy.Transform.Rotation = Angles.PlaneRotation(degrees);
     }
 
     public static void EndAtOnce(Custom2DController enemy, string next)
     {
-        SleepsUnseen.Rouse(enemy);
+        SleepsUnseen.Wake(enemy);
         enemy.AnimatorPlay(Awake);
         enemy.stateMachine.TransitionTo(next);
     }
@@ -31,7 +31,7 @@ public static class EnemySleep
     /// Wakes the enemy from the pose in which it fell asleep.
     public static Routine End(Custom2DController enemy, string next)
     {
-        SleepsUnseen.Rouse(enemy);
+        SleepsUnseen.Wake(enemy);
         enemy.Animator.SetTrigger(WakeUp);
         return enemy.Run(WaitUntilAwake(enemy, next));
     }
@@ -45,14 +45,14 @@ public static class EnemySleep
     /// Makes the enemy start up, however it lay there.
     public static void Startle(Custom2DController enemy, string next)
     {
-        SleepsUnseen.Rouse(enemy);
+        SleepsUnseen.Wake(enemy);
         enemy.AnimatorPlay(WakeUp);
         enemy.Run(WaitUntilUp(enemy, next));
     }
 
     static IEnumerator<Wait> WaitUntilUp(Custom2DController enemy, string next)
     {
-        for (float waited = 0; waited < Patience && !enemy.IsAnimatorStateWithNameActive(WakeUp); waited += Clock.Delta) yield return Wait.NextFrame;
+        for (float waited = 0; waited < MaxWaitForWaking && !enemy.IsAnimatorStateWithNameActive(WakeUp); waited += Clock.Delta) yield return Wait.NextFrame;
         while (enemy.IsAnimatorStateWithNameActive(WakeUp)) yield return Wait.NextFrame;
         enemy.stateMachine.TransitionTo(next);
     }

@@ -56,7 +56,7 @@ public class EnemyStun : EnemyState
 
     public override void UpdateState()
     {
-        bool reels = Shows("Hit");
+        bool reels = IsPlayingTag("Hit");
         hitAnimStarted |= reels || timeSinceInState > MAX_TIME_NOT_HIT_ANIM;
         bool fliesFree = leaveStateIfNotInHitAnim && hitAnimStarted && !controller.IsGrounded && !reels;
         if (fliesFree || animFreezeFinished && physicFreezeFinished && !(controller.IsGrounded && reels))

@@ -23,7 +23,7 @@ public class EnemyWaitForTrigger : EnemyState
     public override void Enter()
     {
         allWaitingControllers.RemoveNull();                     // or sleepers of earlier levels would keep those levels in memory
-        PlayerNetSpawner.AwaitNoMore(controller);
+        PlayerNetSpawner.RemoveFromControllable(controller);
         (startedAlive, controller.Invisible, Body.Velocity) = (false, true, Vector2.Zero);
         Fight.AttackColliderOff();
         controller.AnimatorPlay(Sleep);
@@ -34,8 +34,8 @@ public class EnemyWaitForTrigger : EnemyState
     public override void FixedUpdateState()
     {
         base.FixedUpdateState();
-        startedAlive |= Plays("Alive");
-        if (!startedAlive && !Plays(Sleep)) controller.AnimatorPlay(Sleep);
+        startedAlive |= IsPlaying("Alive");
+        if (!startedAlive && !IsPlaying(Sleep)) controller.AnimatorPlay(Sleep);
         Float();
         if (removeCharacterCollisionDuringWaitForTrigger && (!controller.UseSecondaryGround || controller.isControlled || controller.separatedPhysicAndCharacterCol))
             controller.EnableCharacterCollider(false);
@@ -60,7 +60,7 @@ public class EnemyWaitForTrigger : EnemyState
 
     public override void Exit()
     {
-        SleepsUnseen.Rouse(controller);
+        SleepsUnseen.Wake(controller);
         base.Exit();                                            // first, because the manager takes no enemy that still sleeps
         allWaitingControllers.Remove(controller);
         if (removeCharacterCollisionDuringWaitForTrigger && !controller.UseSecondaryGround) controller.EnableCharacterCollider(true);

@@ -10,7 +10,7 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Lea
         var place = beaten.Transform.Position;
         if (PlayerCamera.singleton == null || !PlayerCamera.IsInCameraScaled(place, NearTheScreen) || !Dice.Shared.Chance(Chance)) return;
         var hero = killer != null ? killer.Get<Custom2DController>() : null;
-        for (int left = Dice.Shared.Whole(Least, Most + 1); left > 0; left--) DropOne(place, hero);
+        for (int left = Dice.Shared.Int(Least, Most + 1); left > 0; left--) DropOne(place, hero);
     }
 
     void DropOne(Vector3 place, Custom2DController hero)

@@ -1,7 +1,7 @@
 /// An enemy that sleeps on something that moves about, and hears heroes who come near it there.
 public class SleepsAboard : Behaviour
 {
-    public Transform bed, ears;
+    public Transform bed, hearingZone;
 
     AI2DController sleeper;
     bool hasSlept;
@@ -19,6 +19,6 @@ public class SleepsAboard : Behaviour
     void Lie()
     {
         sleeper.SetPosition(bed.Position);
-        ears.Position = bed.Position;
+        hearingZone.Position = bed.Position;
     }
 }

@@ -10,8 +10,8 @@ public class SleepsUnseen : RestsUnseen
     protected override bool IsStill => base.IsStill && controller.IsIn(StateNames.WaitForTrigger) && controller.IsAnimatorStateWithNameActive(EnemyWaitForTrigger.Sleep);
 
     /// Call this first when you wake an enemy.
-    public static void Rouse(Custom2DController enemy)
+    public static void Wake(Custom2DController enemy)
     {
-        if (enemy.Get<SleepsUnseen>().Is(out var sleeper)) sleeper.GetUp();
+        if (enemy.Get<SleepsUnseen>().Is(out var sleeper)) sleeper.WakeUp();
     }
 }

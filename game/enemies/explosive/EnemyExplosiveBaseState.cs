@@ -1,7 +1,7 @@
 /// The parent of all states of a walking bomb, with the spark on its fuse and the burst. On foot, the bomb bursts when it has swollen; thrown, at a touch.
 public class EnemyExplosiveBaseState : EnemyGroundBaseState
 {
-    const float Sputters = 0.5f;                                // seconds until its fuse burns
+    const float FuseDelay = 0.5f;                               // seconds until its fuse burns
 
     public SceneObject glowFeedBack;                            // shown while it may burst
     public Animator explosiveObjectAnimator;                    // shows how far the burst will reach
@@ -67,9 +67,9 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
 
     IEnumerator<Wait> LightSoon()
     {
-        yield return Wait.Seconds(Sputters);
+        yield return Wait.Seconds(FuseDelay);
         while (controller.customAnimator != null && !controller.customAnimator.initDone) yield return Wait.NextFrame;
-        if (isActive && !Is(StateNames.Stopped)) AddFxAndExploseOnContact();
+        if (isActive && !IsIn(StateNames.Stopped)) AddFxAndExploseOnContact();
     }
 
     // ---- the spark
@@ -102,7 +102,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
 
     // ---- the touch
 
-    bool Flies => Is(StateNames.Bouncing) || Is(StateNames.Thrown);
+    bool Flies => IsIn(StateNames.Bouncing) || IsIn(StateNames.Thrown);
 
     public void ActivateExploseOnContact()
     {
@@ -141,7 +141,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     {
         if (!controller.IsDead)
         {
-            if (Is(StateNames.Stun)) return;
+            if (IsIn(StateNames.Stun)) return;
             HasGoneOff = true;
             controller.Death();
             return;

@@ -3,7 +3,7 @@ using static ChangeTransformRigidbodyRandom;
 /// A thrown bomb bounces along until it comes to rest or meets somebody.
 public class ExplosiveBouncingState : EnemyState
 {
-    const float LeastFlight = 0.15f, Settles = 1;               // seconds before it checks for ground; seconds before it can come to rest
+    const float GroundCheckDelay = 0.15f, MinBounceTime = 1;    // seconds before it checks for ground; seconds before it can come to rest
     const float LaunchTime = 0.1f, ColliderDelay = 0.25f;       // seconds
 
     public float maxTimeInState = 5;                            // seconds
@@ -30,14 +30,14 @@ public class ExplosiveBouncingState : EnemyState
         (controller.customGravity, controller.handleSlopes, controller.alignToGround) = (0, false, false);
         controller.receiveForceFromHitsRatio *= receiveFroceFromHitRatio;
         newRigidBodyValues.ApplyChanges(Body);
-        MakeOf(physicMatToApply);
+        SetMaterial(physicMatToApply);
         controller.AnimatorCrossFade(bouncingAnim, 0.05f);
         initDone = false;
         base.Enter();
         ((ExplosiveStateMachine)StateMachine).baseExplo.ActivateExploseOnContact();
     }
 
-    void MakeOf(PhysicsMaterial material)
+    void SetMaterial(PhysicsMaterial material)
     {
         if (material == null) return;
         foreach (var part in controller.PhysicColComp) part.Material = material;
@@ -65,8 +65,8 @@ public class ExplosiveBouncingState : EnemyState
 
     public override void UpdateState()
     {
-        bool lies = timeSinceInState > Settles && MathF.Abs(Body.Velocity.X) < minXVelocityInState;
-        if (timeSinceInState > maxTimeInState || lies || timeSinceInState > LeastFlight && controller.IsGrounded) GoTo(StateNames.FightGoNearPlayer);
+        bool lies = timeSinceInState > MinBounceTime && MathF.Abs(Body.Velocity.X) < minXVelocityInState;
+        if (timeSinceInState > maxTimeInState || lies || timeSinceInState > GroundCheckDelay && controller.IsGrounded) GoTo(StateNames.FightGoNearPlayer);
         else base.UpdateState();
     }
 
@@ -81,7 +81,7 @@ public class ExplosiveBouncingState : EnemyState
         controller.AnimatorPlay(goToNormalStateAnim);
         newRigidBodyValues.RevertLastChanges(Body);
         normalRigidBodyValues.ApplyChanges(Body);
-        MakeOf(neutralMat);
+        SetMaterial(neutralMat);
         base.Exit();
     }
 }

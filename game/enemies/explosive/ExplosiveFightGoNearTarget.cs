@@ -2,7 +2,7 @@
 public class ExplosiveFightGoNearTarget : EnemyLineState
 {
     const float LongestPause = 0.2f;                            // seconds between two decisions
-    const float ArmsLength = 5;                                 // units that a swelling bomb keeps from him: behind him, nobody could see it swell
+    const float SwellingDistance = 5;                           // units that a swelling bomb keeps from him: behind him, nobody could see it swell
 
     // Overridden in content/creatures/poppy.
     public bool waitForExplosionIfNearPlayer = true;            // if off, it never lights its fuse
@@ -44,7 +44,7 @@ public class ExplosiveFightGoNearTarget : EnemyLineState
             return;
         }
         if (!startedExplosion && waitForExplosionIfNearPlayer && IsFuseDue()) LightFuse();
-        if (!IsTimeToDecide(LongestPause) || GoOn()) base.FixedUpdateState();
+        if (!IsTimeToDecide(LongestPause) || TryApproach()) base.FixedUpdateState();
     }
 
     bool IsFuseDue() => timeSinceStarted > timBeforeExploseByItself
@@ -59,7 +59,7 @@ public class ExplosiveFightGoNearTarget : EnemyLineState
     }
 
     // Returns whether it stays in this state.
-    bool GoOn()
+    bool TryApproach()
     {
         if (!canGoToKeepDistanceState || startedExplosion) GoToHero();
         else if (FindZone() is { } zone) HeadFor(zone);
@@ -77,9 +77,9 @@ public class ExplosiveFightGoNearTarget : EnemyLineState
     {
         if (!controller.ClosestHero.Is(out var hero)) return;
         var his = PlaceOf(hero);
-        if (!Plays("BouncingToIdle")) controller.CanChooseToMove = true;
+        if (!IsPlaying("BouncingToIdle")) controller.CanChooseToMove = true;
         if (controller.GetXDistanceToTarget(his) > 2 * sizeCategory.rangeX && Dice.Shared.Chance(controller.randomlyJumpRatioWhenRunning)) controller.Hop();
-        controller.SetTarget(startedExplosion ? his - new Vector2(SideOf(his.X) * ArmsLength, 0) : his);
+        controller.SetTarget(startedExplosion ? his - new Vector2(SideOf(his.X) * SwellingDistance, 0) : his);
         controller.SetFaceTarget(his);
     }
 

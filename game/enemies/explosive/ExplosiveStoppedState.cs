@@ -2,7 +2,7 @@
 public class ExplosiveStoppedState : EnemyState
 {
     const float Fade = 0.1f, RelightTime = 0.15f;               // seconds
-    const float Shrinks = 0.5f;                                 // share of its size to which the ring shrinks
+    const float MinScale = 0.5f;                                // share of its size to which the ring shrinks
 
     /// A part of the ring's effect, with its original size.
     public record struct TransformAndInitialScale(Transform transform, Vector3 scale);
@@ -24,7 +24,7 @@ public class ExplosiveStoppedState : EnemyState
         base.Init();
         reactivateExploRun.Stop();
         isOver = true;
-        PutAway();
+        ReleaseEffect();
     }
 
     public override void Enter()
@@ -34,17 +34,17 @@ public class ExplosiveStoppedState : EnemyState
         controller.ResetTarget();
         controller.AnimatorCrossFade(Pose, Fade);
         BaseState.RemoveFxAndExploseOnContact();
-        PutAway();
-        FxSpawner.SpawnFx(stoppedFxName, controller, TakeEffect);
+        ReleaseEffect();
+        FxSpawner.SpawnFx(stoppedFxName, controller, ReceiveEffect);
         base.Enter();
     }
 
     string Pose => controller.IsGrounded ? stoppedAnim : stoppedFallingAnim;
 
     // The effect may arrive when the state is already over.
-    void TakeEffect(SceneObject effect)
+    void ReceiveEffect(SceneObject effect)
     {
-        PutAway();
+        ReleaseEffect();
         if (isOver)
         {
             PrefabPool.Release(effect);
@@ -62,7 +62,7 @@ public class ExplosiveStoppedState : EnemyState
             GoTo(StateNames.FightGoNearPlayer);
             return;
         }
-        if (!Plays(Pose) && !Shows("Hit")) controller.AnimatorCrossFade(Pose, Fade);
+        if (!IsPlaying(Pose) && !IsPlayingTag("Hit")) controller.AnimatorCrossFade(Pose, Fade);
         Shrink(timeSinceInState);
         base.UpdateState();
     }
@@ -70,7 +70,7 @@ public class ExplosiveStoppedState : EnemyState
     void Shrink(float time)
     {
         foreach (var (part, scale) in allChilds)
-            if (part != null) part.LocalScale = scale * Blend(1, Shrinks, time / maxTimeInState);
+            if (part != null) part.LocalScale = scale * Blend(1, MinScale, time / maxTimeInState);
     }
 
     public override bool CanExitState(string nextStateTag)
@@ -96,26 +96,26 @@ public class ExplosiveStoppedState : EnemyState
             time += Clock.Delta;
             if (!wakeUpInGrabbed) continue;
             Shrink(time);
-            if (time <= maxTimeInState || !Is(StateNames.Grabbed)) continue;
+            if (time <= maxTimeInState || !IsIn(StateNames.Grabbed)) continue;
             isOver = true;
-            PutAway();
+            ReleaseEffect();
             if (hands.attackerController != null) hands.attackerController.stateMachine.SendMessageToStateMachine(PlayerStateMachineMessage.endOfGrab, null);
             yield break;
         }
-        while (Is(StateNames.Grabbed));
+        while (IsIn(StateNames.Grabbed));
         Relight();
     }
 
     void Relight()
     {
         isOver = true;
-        PutAway();
+        ReleaseEffect();
         if (controller.IsDead) return;
         BaseState.AddExplosiveFXs();
         reactivateExploRun = controller.Run(BaseState.ActivateExploseOnContact, RelightTime);
     }
 
-    void PutAway()
+    void ReleaseEffect()
     {
         foreach (var (part, scale) in allChilds)
             if (part != null) part.LocalScale = scale;

@@ -2,8 +2,8 @@
 public class EnemyFlyingAttackState : EnemyStrikeState
 {
     const float DiveDrag = 10;
-    const float Lead = 0.1f;                                    // seconds of its own drift that its aim allows for
-    const float RiseKept = 0.95f;                               // share of its vertical speed that it keeps in each step of a dive
+    const float LeadTime = 0.1f;                                // seconds of its own drift that its aim allows for
+    const float RiseDamping = 0.95f;                            // share of its vertical speed that it keeps in each step of a dive
     const float Fade = 0.1f, LayerFade = 0.5f;                  // seconds
 
     public int removeLayerDuringAttack = -1;                    // animator layer that is off during the attack; -1 for none
@@ -11,7 +11,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     // The dive.
     public float yPlayerOffset = 2;                             // units over the hero's feet at which it aims
     public float rotationSpeed = 2;                             // speed of its tilt, per second
-    public float aimsFor;                                       // seconds in which it still follows the hero, so that he can't just run on
+    public float aimTime;                                       // seconds in which it still follows the hero, so that he can't just run on
 
     // The swoop.
     public float maxTimePerTarget = 3;                          // seconds
@@ -19,22 +19,22 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     public Curve xCurve, yCurve;                                // times its running force: forward; up
     public float normalY = 10;                                  // units over the hero for which the second curve is drawn
     public int loopAttackIndex = 1;
-    [RaskoToTavikLib.StateName] public string then = StateNames.AfterAttack;
+    [RaskoToTavikLib.StateName] public string nextState = StateNames.AfterAttack;
 
     object order = default(AttackStateParam);                   // kept boxed, to be handed on as it came
     float? lastDrag;                                            // its usual drag, kept while it attacks
     Quaternion neededRot, tiltAtEnd;
     float timeSinceTarget, yRatio;
-    float? righted;                                             // share of the way back to upright; null while it isn't on that way
+    float? uprightProgress;                                     // share of the way back to upright; null while it isn't on that way
 
     AttackStateParam attackParams => (AttackStateParam)order;
-    bool Dives => ((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug;
+    bool IsDiver => ((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug;
 
     public override void Init()
     {
         base.Init();
         FadeLayer(1);
-        righted = lastDrag = null;
+        uprightProgress = lastDrag = null;
     }
 
     public override void GetTransitionParam(object param)
@@ -51,13 +51,13 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     void Begin(Vector2 hero)
     {
-        righted = null;
+        uprightProgress = null;
         (startedAttackAnim, lastDrag) = (false, Body.Drag);
-        Fight.ChooseAttack(Dives ? -1 : attackParams.attackIndex, attackParams.attackSetIndex, true);
+        Fight.ChooseAttack(IsDiver ? -1 : attackParams.attackIndex, attackParams.attackSetIndex, true);
         controller.ResetTarget();
-        if (Dives) BeginDive(hero);
+        if (IsDiver) BeginDive(hero);
         else BeginSwoop(hero);
-        NoteMovementRatios();
+        SaveMovementRatios();
         base.Enter();
     }
 
@@ -70,11 +70,11 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     void Aim(Vector2 hero)
     {
-        var playerTarget = hero + Footing.Up * yPlayerOffset - Body.Velocity * Lead;
+        var playerTarget = hero + Footing.Up * yPlayerOffset - Body.Velocity * LeadTime;
         controller.SetFaceTarget(playerTarget);
         TurnTo(playerTarget.X);
         var way = playerTarget - Position;
-        neededRot = Angles.Flat(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - (way.X < 0 ? 180 : 0));
+        neededRot = Angles.PlaneRotation(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - (way.X < 0 ? 180 : 0));
     }
 
     void BeginSwoop(Vector2 hero)
@@ -95,17 +95,17 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     public override void FixedUpdateState()
     {
-        if (Dives ? Dive() : Swoop()) base.FixedUpdateState();
-        else GoTo(Dives ? StateNames.AfterAttack : then);
+        if (IsDiver ? Dive() : Swoop()) base.FixedUpdateState();
+        else GoTo(IsDiver ? StateNames.AfterAttack : nextState);
     }
 
     // Both return whether the attack goes on.
     bool Dive()
     {
-        if (timeSinceInState < aimsFor && controller.Heroes is [var hero, ..] && hero != null && Faces(hero.Transform.Position.X)) Aim(hero.Transform.Position.Flat());
+        if (timeSinceInState < aimTime && controller.Heroes is [var hero, ..] && hero != null && Faces(hero.Transform.Position.X)) Aim(hero.Transform.Position.Flat());
         controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
         if (HasPlayedThrough()) return false;
-        Body.Velocity *= new Vector2(1, RiseKept);
+        Body.Velocity *= new Vector2(1, RiseDamping);
         return true;
     }
 
@@ -116,7 +116,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         var push = new Vector2(controller.GetSpriteDirection() * (xCurve?.At(time) ?? 0), Footing.Up.Y * yRatio * (yCurve?.At(time) ?? 0));
         controller.AddForceToRigidBody(push * controller.RunSpeed, false);
         if (startedAttackAnim) return timeSinceTarget <= maxTimePerTarget;
-        startedAttackAnim = Shows("Attack");
+        startedAttackAnim = IsPlayingTag("Attack");
         return true;
     }
 
@@ -128,26 +128,26 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     void End()
     {
-        if (controller.Animator != null) controller.Animator.ResetTrigger(Dives ? "PerformAttack" : "Uturn");
-        if (!Dives)
+        if (controller.Animator != null) controller.Animator.ResetTrigger(IsDiver ? "PerformAttack" : "Uturn");
+        if (!IsDiver)
         {
             controller.CanFlipCharacter = controller.AlwaysFaceTarget = true;
-            if (!Shows("Hit")) controller.AnimatorCrossFade("ExitLoopAttack", Fade);
+            if (!IsPlayingTag("Hit")) controller.AnimatorCrossFade("ExitLoopAttack", Fade);
         }
-        GiveDragBack();
+        RestoreDrag();
         SetMovementRatios(1);
         Fight.AttackColliderOff();
-        (tiltAtEnd, righted) = (controller.GetRotation(), 0);
+        (tiltAtEnd, uprightProgress) = (controller.GetRotation(), 0);
     }
 
     /// Call it in every physics step, in any state: its layer fades, and after a dive it turns upright.
-    public void Settle()
+    public void UpdateAfterAttack()
     {
         FadeLayer((isActive ? -Clock.Step : Clock.Step) / LayerFade);
-        if (righted is not { } share || controller.IsDead) return;
+        if (uprightProgress is not { } share || controller.IsDead) return;
         share = float.Min(share + Clock.Step * rotationSpeed, 1);
         controller.SetRotation(Quaternion.Lerp(tiltAtEnd, Quaternion.Identity, share));
-        righted = share < 1 ? share : null;
+        uprightProgress = share < 1 ? share : null;
     }
 
     void FadeLayer(float by)
@@ -156,5 +156,5 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         shown.SetLayerWeight(removeLayerDuringAttack, Math.Clamp(shown.GetLayerWeight(removeLayerDuringAttack) + by, 0, 1));
     }
 
-    void GiveDragBack() => (Body.Drag, lastDrag) = (lastDrag ?? Body.Drag, null);
+    void RestoreDrag() => (Body.Drag, lastDrag) = (lastDrag ?? Body.Drag, null);
 }

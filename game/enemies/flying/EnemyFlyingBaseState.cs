@@ -16,6 +16,6 @@ public class EnemyFlyingBaseState : EnemyState
     public override void FixedUpdateState()
     {
         base.FixedUpdateState();
-        if (Shows("Hit")) Body.Velocity = Body.Velocity with { Y = Math.Clamp(Body.Velocity.Y - controller.CustomGravity, -controller.maxSpeedY, controller.maxSpeedY) };
+        if (IsPlayingTag("Hit")) Body.Velocity = Body.Velocity with { Y = Math.Clamp(Body.Velocity.Y - controller.CustomGravity, -controller.maxSpeedY, controller.maxSpeedY) };
     }
 }

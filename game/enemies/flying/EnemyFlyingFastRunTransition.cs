@@ -2,5 +2,5 @@
 public class EnemyFlyingFastRunTransition : EnemyGroundFastRunTransition
 {
     protected override bool IsAt(Vector2 goal, float tolerance) => controller.GetDistanceToTarget(goal) < tolerance;
-    protected override void Run(float speedRatio) => controller.Drift(speedRatio);
+    protected override void Run(float speedRatio) => controller.FlyTowardTarget(speedRatio);
 }

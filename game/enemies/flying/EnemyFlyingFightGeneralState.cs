@@ -3,7 +3,7 @@ public class EnemyFlyingFightGeneralState : EnemyInFightState
 {
     public override void FixedUpdateState()
     {
-        if (!Is(StateNames.Attack) && controller.ClosestHero.Is(out var hero) && IsOutOfSight(PlaceOf(hero))) GoTo(StateNames.TargetLost);
+        if (!IsIn(StateNames.Attack) && controller.ClosestHero.Is(out var hero) && IsOutOfSight(PlaceOf(hero))) GoTo(StateNames.TargetLost);
         else base.FixedUpdateState();
     }
 

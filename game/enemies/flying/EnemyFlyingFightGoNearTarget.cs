@@ -2,7 +2,7 @@
 public class EnemyFlyingFightGoNearTarget : EnemyState
 {
     const float MIN_DIST_TO_TARGET = 2;                         // units
-    const float Stuck = 1;                                      // units a second; slower than that, it is stuck
+    const float StuckSpeed = 1;                                 // units a second; slower than that, it is stuck
 
     static readonly AttackStateParam AnySpecialAttack = new() { attackIndex = -1, attackSetIndex = (int)EnemyAttackSetType.Special, randomChoose = true };
 
@@ -52,8 +52,8 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     {
         if (controller.IsJumping) return false;
         if (Fight.canAttackWhileInHitAnim
-            && (!Shows("Uturn") && TryUsualAttack() || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step))) return true;
-        return !Shows("Hit") && (TryUsualAttack() || haveSpecialAttack && TrySpecialAttack());
+            && (!IsPlayingTag("Uturn") && TryUsualAttack() || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step))) return true;
+        return !IsPlayingTag("Hit") && (TryUsualAttack() || haveSpecialAttack && TrySpecialAttack());
     }
 
     bool TryUsualAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref attackWaitTime, StateNames.Attack, true, null, -1, true);
@@ -70,7 +70,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
         if (!Same(lastTarget, Vector2.Zero) && controller.GetDistanceToTarget(lastTarget) >= MIN_DIST_TO_TARGET)
         {
             AgePoint();
-            if (Same(lastTarget, Vector2.Zero) && MathF.Abs(Body.Velocity.X) < Stuck) lastXSign = -lastXSign;        // a wall is in the way
+            if (Same(lastTarget, Vector2.Zero) && MathF.Abs(Body.Velocity.X) < StuckSpeed) lastXSign = -lastXSign;   // a wall is in the way
             return;
         }
         (lastTarget, timeElapsedSinceLastTarget) = (hero + DrawOffset(), 0);
@@ -88,7 +88,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
             return;
         }
         AgePoint();
-        if (!Shows("Attack")) controller.CanPerformUturn = true;
+        if (!IsPlayingTag("Attack")) controller.CanPerformUturn = true;
         controller.SetTarget(hero + lastTarget);
         controller.SetFaceTarget(hero);
     }

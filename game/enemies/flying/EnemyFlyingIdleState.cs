@@ -5,7 +5,7 @@ public class EnemyFlyingIdleState : EnemyWatchingState
     {
         var heroes = controller.Heroes;
         for (int i = 0; i < heroes.Count; i++)
-            if (!IsPassive && Spots(heroes[i], mindsWalls: false)) return;
+            if (!IsPassive && TryPursue(heroes[i], mindsWalls: false)) return;
         base.FixedUpdateState();
     }
 }

@@ -24,7 +24,7 @@ public class EnemyFlyingLoopAttackState : EnemyLoopState
 
     public override void UpdateState()
     {
-        if (startedAttackAnim) KeepUp();
+        if (startedAttackAnim) UpdateLoop();
         if (controller.WallFront) GoTo(StateNames.AfterAttack);
         else base.UpdateState();
     }
@@ -32,15 +32,15 @@ public class EnemyFlyingLoopAttackState : EnemyLoopState
     public override void FixedUpdateState()
     {
         if (HasPlayedThrough()) GoTo(StateNames.AfterAttack);
-        else if ((timeSinceStarted += Clock.Step) > totalDuration && !startedOutAnim) WindDown();
+        else if ((timeSinceStarted += Clock.Step) > totalDuration && !startedOutAnim) EndLoop();
     }
 
     public override void Exit()
     {
         controller.SetCanFlipCharacter(true);
-        GiveDragBack();
+        RestoreDrag();
         base.Exit();
     }
 
-    void GiveDragBack() => (Body.Drag, lastDrag) = (lastDrag ?? Body.Drag, null);
+    void RestoreDrag() => (Body.Drag, lastDrag) = (lastDrag ?? Body.Drag, null);
 }

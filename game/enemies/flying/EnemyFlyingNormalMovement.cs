@@ -3,9 +3,9 @@ public class EnemyFlyingNormalMovement : EnemyState
 {
     public override void FixedUpdateState()
     {
-        if (controller.IsDead || Shows("Hit")) return;
-        if (!Shows("Attack")) controller.GiveWayToFlyers();     // an attacking flyer keeps its line
-        if (controller.GetHasTarget() && controller.CanChooseToMove) controller.Drift();
+        if (controller.IsDead || IsPlayingTag("Hit")) return;
+        if (!IsPlayingTag("Attack")) controller.AvoidFlyers();  // an attacking flyer keeps its line
+        if (controller.GetHasTarget() && controller.CanChooseToMove) controller.FlyTowardTarget();
         else controller.DesiredSpeedX = 0;
         controller.ChooseSpriteDirection(controller.Direction, true);
         base.FixedUpdateState();

@@ -6,8 +6,8 @@ public class Armour : Behaviour
 {
     const float PushTime = 0.2f;                    // seconds
 
-    public bool allRound;
-    public float givesWay;                          // force with which a blow that glances off pushes it
+    public bool coversAllSides;
+    public float pushForce;                         // force with which a blow that glances off pushes it
 
     AI2DController body;
 
@@ -15,10 +15,10 @@ public class Armour : Behaviour
 
     public bool ShrugsOff(FightComponent hero) => IsBetween(hero) && !(DifficultyMode.GetBlowsThroughArmour() is > 0 and var share && Dice.Shared.Chance(share));
 
-    bool IsBetween(FightComponent hero) => allRound || Sign(hero.Transform.Position.X - body.Transform.Position.X) == body.GetSpriteDirection();
+    bool IsBetween(FightComponent hero) => coversAllSides || Sign(hero.Transform.Position.X - body.Transform.Position.X) == body.GetSpriteDirection();
 
-    public void GiveWay(FightComponent hero)
+    public void PushBack(FightComponent hero)
     {
-        if (givesWay > 0) body.Run(RaskoToTavikAnimation.ApplyForce(body, new(givesWay * Sign(body.Transform.Position.X - hero.Transform.Position.X), 0), PushTime));
+        if (pushForce > 0) body.Run(RaskoToTavikAnimation.ApplyForce(body, new(pushForce * Sign(body.Transform.Position.X - hero.Transform.Position.X), 0), PushTime));
     }
 }

@@ -1,7 +1,7 @@
 /// An enemy has seen a hero and walks up to him, until he is near enough to fight.
 public class EnemyGroundGoToTargetState : EnemyState
 {
-    float FightsFrom => controller.overrideDistanceEnemiesStartAttack >= 0 ? controller.overrideDistanceEnemiesStartAttack : GlobalGameParam.singleton.distanceEnemiesStartAttack;
+    float FightDistance => controller.overrideDistanceEnemiesStartAttack >= 0 ? controller.overrideDistanceEnemiesStartAttack : GlobalGameParam.singleton.distanceEnemiesStartAttack;
 
     protected virtual Vector2 GoalAt(Custom2DController hero) => PlaceOf(hero);
     protected virtual bool IsWalledOffFrom(Vector2 place) => controller.IsTargetSameSideOfWall(place);
@@ -15,9 +15,9 @@ public class EnemyGroundGoToTargetState : EnemyState
         }
         var place = GoalAt(hero);
         controller.SetTarget(place);
-        if (!Plays("LightHit")) controller.CanChooseToMove = true;              // a hit from afar may have stopped it
+        if (!IsPlaying("LightHit")) controller.CanChooseToMove = true;          // a hit from afar may have stopped it
         if (IsWalledOffFrom(place) || IsOutOfSight(PlaceOf(hero))) GoTo(StateNames.TargetLost);
-        else if (controller.GetDistanceToTarget() < FightsFrom) GoTo(StateNames.FightGoNearPlayer);
+        else if (controller.GetDistanceToTarget() < FightDistance) GoTo(StateNames.FightGoNearPlayer);
         else base.FixedUpdateState();
     }
 }

@@ -12,11 +12,11 @@ public class EnemyGroundIdleState : EnemyWatchingState
     {
         var heroes = controller.Heroes;
         for (int i = 0; i < heroes.Count; i++)
-            if (Follows(heroes[i]) || !IsPassive && Spots(heroes[i])) return;
+            if (TryFollow(heroes[i]) || !IsPassive && TryPursue(heroes[i])) return;
         base.FixedUpdateState();
     }
 
-    bool Follows(Custom2DController hero)
+    bool TryFollow(Custom2DController hero)
     {
         if (!controller.GetIsAlly() || hero == null || hero != controller.GetAllyToFollow()
             || !PlayerNetSpawner.SpawnedPlayers.Exists(static each => each != null && each.GetIsControlled())

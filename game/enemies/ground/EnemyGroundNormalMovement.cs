@@ -6,7 +6,7 @@ public class EnemyGroundNormalMovement : EnemyState
     public override void FixedUpdateState()
     {
         if (controller.IsDead) return;
-        if (!IsFlying && !Is(StateNames.Attack))
+        if (!IsFlying && !IsIn(StateNames.Attack))
         {
             controller.ComputeNearCliff();
             controller.NormalMovement(LayerGround, 1, -1);

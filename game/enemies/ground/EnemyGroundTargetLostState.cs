@@ -25,7 +25,7 @@ public class EnemyGroundTargetLostState : EnemyWatchingState
         }
         var heroes = controller.Heroes;
         for (int i = 0; i < heroes.Count; i++)
-            if (Spots(heroes[i])) return;
+            if (TryPursue(heroes[i])) return;
         base.FixedUpdateState();
     }
 }

@@ -4,7 +4,7 @@ using static ChangeTransformRigidbodyRandom;
 /// An enemy flies as a hero threw it, and hurts whoever it meets. Thrown straight up, it hangs at the top for a moment.
 public class EnemyGroundThrown : EnemyState
 {
-    const float BlindTime = 0.5f, LeastRise = 0.25f;            // seconds before it checks for ground; seconds before it can hang
+    const float GroundCheckDelay = 0.5f, LeastRise = 0.25f;     // seconds before it checks for ground; seconds before it can hang
 
     public float minDamageOnHitGround = 0.1f, damageDependingOnVelocity = 0.01f, YoffsetOnPhysicCollider = 2;      // stored, but not used
     public float attackValue = 1;
@@ -45,7 +45,7 @@ public class EnemyGroundThrown : EnemyState
         Fight.SetCurrentForceValue(forceValue);
         Fight.AttackColliderOff();
         Fight.canBeGrabbed = false;
-        TakeBody();
+        ApplyThrownBody();
         push = controller.Run(Push());
         (checkAngle, timeNoMove) = (Unit(direction).Y > MathF.Cos(float.DegreesToRadians(angleBetweenUpTriggerStop)), 0);
         base.Enter();
@@ -53,7 +53,7 @@ public class EnemyGroundThrown : EnemyState
     }
 
     // It flies with the weight and drag of a thrown thing, not with its own.
-    void TakeBody()
+    void ApplyThrownBody()
     {
         own = (controller.customGravity, controller.handleSlopes, controller.alignToGround);
         (controller.customGravity, controller.handleSlopes, controller.alignToGround, controller.IsJumping) = (0, false, false, false);
@@ -76,7 +76,7 @@ public class EnemyGroundThrown : EnemyState
 
     public override void LateUpdateState()
     {
-        if (timeSinceInState > BlindTime) FeelForGround();
+        if (timeSinceInState > GroundCheckDelay) EnableGroundCheck();
         if (checkAngle && timeSinceInState > LeastRise && lastVelocity.Y <= 0) (checkAngle, timeNoMove) = (false, stopTime * Tuning.thrownStayInTheAirRatio);
         else Hang(timeNoMove > 0);
         lastVelocity = Body.Velocity;
@@ -92,7 +92,7 @@ public class EnemyGroundThrown : EnemyState
         (Body.Velocity, controller.NoGravityNextFrame) = (Vector2.Zero, true);
     }
 
-    void FeelForGround()
+    void EnableGroundCheck()
     {
         if (controller.GroundCheckCollider == null || controller.GroundCheckCollider.Enabled) return;
         controller.EnableGroundCheck();
@@ -106,16 +106,16 @@ public class EnemyGroundThrown : EnemyState
 
     public override void Exit()
     {
-        FeelForGround();
+        EnableGroundCheck();
         Hang(false);
         Show("Thrown", false);
-        GiveBodyBack();
+        RestoreBody();
         Fight.canBeGrabbed = true;
         controller.ForceShadowHidden(false);
         base.Exit();
     }
 
-    void GiveBodyBack()
+    void RestoreBody()
     {
         if (own is not { } before) return;
         if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb keeps flying

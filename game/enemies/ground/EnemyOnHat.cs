@@ -3,15 +3,15 @@
 public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
-    const float Renewed = 0.2f;                                 // seconds that his slowness lasts: it is renewed as long as the enemy sits there
+    const float SlowEffectTime = 0.2f;                          // seconds that his slowness lasts: it is renewed as long as the enemy sits there
     const float LeastSpeed = 0.35f;                             // share of his own speed, however many sit there
     const float RestAfterwards = 2.5f;                          // seconds until it leaps again
     static readonly Vector2 Off = new(50, 36);                  // units a second with which it flies off
 
     public float leapTime = 0.45f;                              // seconds in which a blow still catches it
-    public float slowness = 0.7f;                               // share of his speed that each one leaves him
+    public float speedRatioEach = 0.7f;                         // share of his speed that each one leaves him
     public float boredAfter = 7;                                // seconds
-    public float crown = 2.3f, thickness = 1.9f;                // units from the middle of his head to the top of his hat; units from one enemy to the next
+    public float hatHeight = 2.3f, thickness = 1.9f;            // units from the middle of his head to the top of his hat; units from one enemy to the next
     public string leapSound = "", hintID = "";
     public float hintAfter = 1;                                 // seconds on the hat until the hint comes
 
@@ -79,19 +79,19 @@ public class EnemyOnHat : EnemyInFightState
 
     void Sit()
     {
-        var (below, speed) = Company();
+        var (below, speed) = MeasureRiders();
         float way = float.Min(timeSinceInState / leapTime, 1), arc = 4 * LeapHeight * way * (1 - way);
-        var seat = hero.GetBonePosition("head", 1).Flat() + new Vector2(0, crown + below * thickness);
-        controller.SetPosition((Blend(from, seat, way) + new Vector2(0, arc)).At(controller.Transform.Position.Z));
+        var seat = hero.GetBonePosition("head", 1).Flat() + new Vector2(0, hatHeight + below * thickness);
+        controller.SetPosition((Blend(from, seat, way) + new Vector2(0, arc)).WithZ(controller.Transform.Position.Z));
         Body.Velocity = Vector2.Zero;
         if (IsUnderWay) return;
-        if (!Plays("Taunt")) controller.AnimatorPlay("Taunt");
-        hero.ReceiveBonus(BonusType.Speed, speed, Renewed, null, false);
-        if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.TellOnce(hintID, hero);
+        if (!IsPlaying("Taunt")) controller.AnimatorPlay("Taunt");
+        hero.ReceiveBonus(BonusType.Speed, speed, SlowEffectTime, null, false);
+        if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.ShowHintOnce(hintID, hero);
     }
 
     // Returns how many sit under it, and the share of his speed that they all leave the hero.
-    (int Below, float Speed) Company()
+    (int Below, float Speed) MeasureRiders()
     {
         int below = 0, all = 0;
         foreach (var rider in riders)
@@ -99,7 +99,7 @@ public class EnemyOnHat : EnemyInFightState
             if (rider == this) below = all;
             if (rider.hero == hero) all++;
         }
-        return (below, float.Max(MathF.Pow(slowness, all), LeastSpeed));
+        return (below, float.Max(MathF.Pow(speedRatioEach, all), LeastSpeed));
     }
 
     void FallOff()

@@ -8,11 +8,11 @@ public abstract class EnemyWatchingState : EnemyState
     }
 
     /// Goes after the hero if the enemy sees him. Returns whether it does.
-    protected bool Spots(Custom2DController hero, bool mindsWalls = true)
+    protected bool TryPursue(Custom2DController hero, bool mindsWalls = true)
     {
         if (hero == null || hero.Hidden || hero.stateMachine != null && hero.stateMachine.IsStateActive(StateNames.Control)) return false;
         var place = PlaceOf(hero);
-        bool isSeen = controller.GetDistanceToTarget(place) < controller.maxDistanceVisibility || controller.rayCastForDetection && controller.SeesByRay(place);
+        bool isSeen = controller.GetDistanceToTarget(place) < controller.maxDistanceVisibility || controller.rayCastForDetection && controller.HasLineOfSightTo(place);
         if (!isSeen || mindsWalls && controller.IsTargetSameSideOfWall(place)) return false;
         controller.SetTarget(place);
         GoTo(StateNames.GoToTarget);

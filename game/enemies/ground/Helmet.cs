@@ -7,10 +7,10 @@ public class Helmet : Behaviour
 {
     public float caughtDamageRatio = 2;                         // times the damage of a blow that catches him winding up
     public Vector2 caughtForce = new(200, 520);
-    public float breathlessFor = 1.2f;                          // seconds
-    public float waryFor = 0.5f;                                // seconds without an attack of his own after a blow that misses in front of him
+    public float openTimeAfterAttack = 1.2f;                    // seconds
+    public float waryTime = 0.5f;                               // seconds without an attack of his own after a blow that misses in front of him
 
-    public bool onlyOffWhenHelpless;                            // he is open only when he is dizzy from a wall or stuck in the ground: he never runs out of breath
+    public bool onlyOpenWhenHelpless;                           // he is open only when he is dizzy from a wall or stuck in the ground: he never runs out of breath
     public float helplessDamageRatio = 1;                       // times the damage of a blow at that moment
     public bool coversBackToo;
 
@@ -27,31 +27,31 @@ public class Helmet : Behaviour
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
 
     /// Of all his attack, his head is down only during the strike itself.
-    public bool IsCovered => onlyOffWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !IsStuck : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
-        && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > breathlessFor);
+    public bool IsCovered => onlyOpenWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !IsStuck : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
+        && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > openTimeAfterAttack);
 
     bool IsStuck => body.IsIn(StateNames.GroundAir_FlyAttack) && body.stateMachine.GetState(StateNames.GroundAir_FlyAttack) is Enemy_GroundAndAir_FlyAttack { IsStuck: true };
 
     public bool ShrugsOff(FightComponent hero) =>
         IsCovered && (PlayerAttackSetType)hero.CurrentAnimAttackSetIndex is Stand or Moving or Air && (coversBackToo || Faces(hero.Transform.Position.X));
 
-    bool HasHisBackTurned() => body.ClosestHero.Is(out var hero) && hero.GetSpriteDirection() == body.GetSpriteDirection() && Faces(hero.GetPosition().X);
+    bool IsHeroTurnedAway() => body.ClosestHero.Is(out var hero) && hero.GetSpriteDirection() == body.GetSpriteDirection() && Faces(hero.GetPosition().X);
 
     bool Faces(float x) => Sign(x - body.Transform.Position.X) == body.GetSpriteDirection();
 
     /// He stands on one leg, so the blow throws him on his back.
-    public void IsCaughtOpen(AttackValues hit, FightComponent.HitDoneInfo outcome)
+    public void OnCaughtOpen(AttackValues hit, FightComponent.HitDoneInfo outcome)
     {
         hit.damage *= caughtDamageRatio;
         outcome.force = caughtForce with { X = caughtForce.X * Sign(outcome.force.X) };
     }
 
-    public void IsStruck(AttackValues hit) => hit.damage *= onlyOffWhenHelpless && !IsCovered ? helplessDamageRatio : 1;
+    public void OnStruck(AttackValues hit) => hit.damage *= onlyOpenWhenHelpless && !IsCovered ? helplessDamageRatio : 1;
 
     // Without this pause, players who just hammer at him would catch him winding up by luck. Players who turn their backs get what they ask for.
     void OnPlayerAttack(object sender)
     {
-        if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && !HasHisBackTurned() && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)
-            Fight.attackWaitTime = float.Max(Fight.attackWaitTime, waryFor);
+        if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && !IsHeroTurnedAway() && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)
+            Fight.attackWaitTime = float.Max(Fight.attackWaitTime, waryTime);
     }
 }

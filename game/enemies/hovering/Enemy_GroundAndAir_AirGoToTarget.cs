@@ -56,8 +56,8 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
         }
         else if (Hovers(hero))
         {
-            if (controller.GetHasTarget()) controller.Drift(climbs: !IsOverJumper);
-            controller.GiveWayToFlyers();
+            if (controller.GetHasTarget()) controller.FlyTowardTarget(climbs: !IsOverJumper);
+            controller.AvoidFlyers();
             controller.ChooseSpriteDirection(controller.Direction, true);
             controller.CanChooseToMove = true;
             base.FixedUpdateState();
@@ -89,7 +89,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
     bool TryDive()
     {
         bool isSeen = controller.customAnimator == null || controller.customAnimator.visible;
-        if (!isSeen || controller.IsGrounded || !Fight.MayChooseAttack || Shows("Hit") || !controller.CanAttack() || !EnemiesManager.IsTurnOf(controller)) return false;
+        if (!isSeen || controller.IsGrounded || !Fight.MayChooseAttack || IsPlayingTag("Hit") || !controller.CanAttack() || !EnemiesManager.CanStrikeNow(controller)) return false;
         GoTo(StateNames.GroundAir_FlyAttack);
         return true;
     }

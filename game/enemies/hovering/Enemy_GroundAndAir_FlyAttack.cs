@@ -2,10 +2,10 @@
 public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 {
     const float MAX_ATTACK_TIME = 3.5f;                         // seconds
-    const float AimTime = 0.5f, Blind = 0.5f;                   // seconds in which it still follows him, so that he can't just run on; seconds in which no ground stops it
-    const float Close = 1;                                      // units
+    const float AimTime = 0.5f, GroundCheckDelay = 0.5f;        // seconds in which it still follows him, so that he can't just run on; seconds in which no ground stops it
+    const float ArrivalDistance = 1;                            // units
     const float ClipEnd = 0.95f;
-    const float Hammering = 0.5f;                               // seconds after a blow for which a hero counts as hammering
+    const float RecentStrikeTime = 0.5f;                        // seconds after a blow for which a hero counts as hammering
 
     public float yPlayerOffset = 2;                             // units over the hero's feet at which it aims
     public float rotationSpeed = 2;                             // speed of its turn, per second
@@ -13,7 +13,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     public float noMoveAfterHitGround;                          // seconds for which it is stuck
     public string fxOnTouchGround = "";
 
-    bool stoppedFollowRot, doNothing, aligns, falls;
+    bool stoppedFollowRot, doNothing, wasAligned, isFalling;
     float timeSinceTouchedGround;                               // seconds
     float preyStruckAt;                                         // game time of the hero's last blow before the dive hit him
     Custom2DController prey;
@@ -40,9 +40,9 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override void Enter()
     {
-        (timeSinceTouchedGround, doNothing, falls, IsStuck) = (0, false, false, false);
+        (timeSinceTouchedGround, doNothing, isFalling, IsStuck) = (0, false, false, false);
         preyStruckAt = float.NegativeInfinity;
-        (startedAttackAnim, stoppedFollowRot, aligns) = (false, false, controller.alignToGround);
+        (startedAttackAnim, stoppedFollowRot, wasAligned) = (false, false, controller.alignToGround);
         controller.alignToGround = false;
         if (!controller.ClosestHero.Is(out prey))
         {
@@ -57,10 +57,10 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         Aim();
         controller.SetFaceTarget(playerTarget);
         if (Attack is { waitEventForSpawnProjectile: false, projectilesInfos.Length: > 0 }) Fight.SpawnProjectile(0, Vector2.Zero);
-        NoteMovementRatios();
+        SaveMovementRatios();
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCanMoveTavikBox();
         fxOnCol = controller.physicCol.Object.GetOrAdd<CollisionAction>();
-        fxOnCol.Init(hitGround ??= _ => HitGround(true), null, Blind, false, LayerGround);
+        fxOnCol.Init(hitGround ??= _ => HitGround(true), null, GroundCheckDelay, false, LayerGround);
         base.Enter();
     }
 
@@ -71,7 +71,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         TurnTo(playerTarget.X);
         controller.CanFlipCharacter = false;
         var way = (playerTarget - Position) * controller.GetSpriteDirection();
-        neededRot = Angles.Flat(Angles.OfDirection(way));
+        neededRot = Angles.PlaneRotation(Angles.OfDirection(way));
     }
 
     public override void UpdateState()
@@ -87,10 +87,10 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         if (timeSinceInState > MAX_ATTACK_TIME || controller.customAnimator != null && !controller.customAnimator.visible) HitGround(false);
         else
         {
-            if (Fight.HasStruck && !falls) Fall();
+            if (Fight.HasStruck && !isFalling) BeginFall();
             if (!Fight.HitSomethingThisAttack && prey.stateMachine.IsStateActive(StateNames.Attack)) preyStruckAt = Clock.Now;
             FollowMovementCurves();
-            stoppedFollowRot |= timeSinceInState >= AimTime || Vector2.Distance(playerTarget, Position) <= Close;
+            stoppedFollowRot |= timeSinceInState >= AimTime || Vector2.Distance(playerTarget, Position) <= ArrivalDistance;
             if (!stoppedFollowRot) Aim();
             base.UpdateState();
         }
@@ -107,9 +107,9 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     }
 
     // From now on, no blow stops it: heroes have to step aside.
-    void Fall()
+    void BeginFall()
     {
-        falls = true;
+        isFalling = true;
         controller.DesactivateDamageReceiver(true);
     }
 
@@ -119,8 +119,8 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         (fxOnCol.done, doNothing) = (true, true);
         StopFlying();
         if (seen) FxSpawner.SpawnFx(fxOnTouchGround, controller, null);
-        if (Fight.HitSomethingThisAttack && controller.Get<HintWhenBlocked>().Is(out var hint)) hint.TellWhomItStopped(prey.Object);
-        if (noMoveAfterHitGround <= 0 || Fight.HitSomethingThisAttack && !SparesWhoWasLate)
+        if (Fight.HitSomethingThisAttack && controller.Get<HintWhenBlocked>().Is(out var hint)) hint.CountBlockedHit(prey.Object);
+        if (noMoveAfterHitGround <= 0 || Fight.HitSomethingThisAttack && !SticksAfterHit)
         {
             End();
             return;
@@ -133,12 +133,12 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     // A dive that hits a hero doesn't get stuck, so nobody can strike back. But an enemy that walks afterwards is out of reach for long: it gets stuck even then,
     // unless the hero was hammering under it.
-    bool SparesWhoWasLate => goToGroundAtEnd && Clock.Now - preyStruckAt > Hammering;
+    bool SticksAfterHit => goToGroundAtEnd && Clock.Now - preyStruckAt > RecentStrikeTime;
 
     void StopFlying()
     {
-        if (falls) controller.ActivateDamageReceiver();
-        falls = false;
+        if (isFalling) controller.ActivateDamageReceiver();
+        isFalling = false;
         Body.Velocity = Vector2.Zero;
         Fight.AttackColliderOff();
         if (controller.AnimationEventHandler != null) controller.AnimationEventHandler.SetCannotMoveTavikBox();
@@ -163,7 +163,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     {
         if (fxOnCol != null) fxOnCol.done = true;
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformAttack");
-        (controller.CanFlipCharacter, controller.alignToGround, doNothing, IsStuck) = (true, aligns, false, false);
+        (controller.CanFlipCharacter, controller.alignToGround, doNothing, IsStuck) = (true, wasAligned, false, false);
         SetMovementRatios(1);
         StopFlying();
         StandUp();
@@ -174,6 +174,6 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     void StandUp()
     {
         bool isUpward = Vector2.UnitX.Rotate(Body.Angle).Y * controller.GetSpriteDirection() > 0;
-        controller.TurnAbout(isUpward ? controller.visualCenterOffset : Vector2.Zero, 0, 1);
+        controller.RotateAround(isUpward ? controller.visualCenterOffset : Vector2.Zero, 0, 1);
     }
 }

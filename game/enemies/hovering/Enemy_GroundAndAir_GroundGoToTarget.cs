@@ -1,9 +1,9 @@
 /// On foot, the enemy fights like others, but it flies over things in its way.
 public class Enemy_GroundAndAir_GroundGoToTarget : EnemyGroundFightGoNearTarget
 {
-    protected override float Wariness => 20;
+    protected override float GuardRangeFactor => 20;
 
-    protected override bool LeavesGround()
+    protected override bool TryLeaveGround()
     {
         if (!controller.IsGrounded || !controller.WallFront && !controller.NearCliff) return false;
         ((EnemyGroundAndAirStatemachine)StateMachine).TakeOff(fromGround: true);

@@ -1,7 +1,7 @@
 /// After a blow on foot, the enemy runs away from the nearest hero and takes off.
 public class Enemy_GroundAndAir_RunFarFromPlayers : EnemyState
 {
-    const float There = 1;                                      // units
+    const float ArrivalDistance = 1;                            // units
 
     // Overridden for each creature.
     public float maxTimeInState = 5;                            // seconds
@@ -39,8 +39,8 @@ public class Enemy_GroundAndAir_RunFarFromPlayers : EnemyState
     public override void FixedUpdateState()
     {
         if (!EnemyLineState.HasHeroToFight || IsPassive) GoTo(StateNames.NormalMovement);
-        else if (Shows("Hit")) return;
-        else if (timeSinceInState > maxTimeInState || controller.GetXDistanceToTarget(myTarget) < There || controller.WallFront || controller.NearCliff)
+        else if (IsPlayingTag("Hit")) return;
+        else if (timeSinceInState > maxTimeInState || controller.GetXDistanceToTarget(myTarget) < ArrivalDistance || controller.WallFront || controller.NearCliff)
             ((EnemyGroundAndAirStatemachine)StateMachine).TakeOff(fromGround: true);
         else
         {

@@ -5,10 +5,10 @@ public class KeepsUp : Behaviour
     public float leftBehind = 24;                           // units from its hero at which an ember is left behind
     public float speed = 13;                                // units a second
     public SceneObject[] lights = [];                       // one for each ember
-    public Activable[] befriends = [];                      // switched on to make friends of them
-    public Collider[] letsPass = [];                        // things that heroes roll along: friends don't get in their way
-    public ToggleActivable waits;                           // while this is on, they stay at the place below
-    public Transform place;
+    public Activable[] onNewEmber = [];                     // switched on to make friends of them
+    public Collider[] ignoredColliders = [];                // things that heroes roll along: friends don't get in their way
+    public ToggleActivable waitToggle;                      // while this is on, they stay at the place below
+    public Transform waitingPlace;
 
     int known;
 
@@ -16,12 +16,12 @@ public class KeepsUp : Behaviour
     {
         Befriend();
         int count = 0;
-        bool stay = waits is { activated: true };
+        bool stay = waitToggle is { activated: true };
         foreach (var each in friends.References)
         {
             if (each is not SceneObject thing || !thing.ActiveInHierarchy || thing.Get<LavaMonsterBehavior>() is not { IsDead: false } ember) continue;
             ember.maxSpeed = speed;
-            if (stay) (ember.targetPlayer, ember.target) = (false, place);
+            if (stay) (ember.targetPlayer, ember.target) = (false, waitingPlace);
             else if (!ember.targetPlayer) ember.GoForHeroes(asFriend: true);
             if (!stay && Nearest(ember).Is(out var hero) && Vector2.Distance(hero.GetPosition().Flat(), ember.GetPosition().Flat()) > leftBehind)
                 ember.RigidB2D.Position = hero.GetPosition().Flat() + new Vector2(-3 * hero.GetSpriteDirection() * (1 + count % 3), 2);
@@ -43,9 +43,9 @@ public class KeepsUp : Behaviour
         int come = friends.References.Count;
         if (come > known)
         {
-            foreach (var each in befriends) each.Activate();
+            foreach (var each in onNewEmber) each.Activate();
             foreach (var each in friends.References)
-                foreach (var thing in letsPass) Physics.Ignore(((SceneObject)each).Get<Collider>(), thing);
+                foreach (var thing in ignoredColliders) Physics.Ignore(((SceneObject)each).Get<Collider>(), thing);
         }
         known = come;
     }

@@ -8,11 +8,11 @@ public partial class LavaMonsterBehavior
     /// Where its body turns.
     public enum RotationMode { None = 0, FollowVelocity = 1, FollowTarget = 2 }
 
-    const float Drifts = 1;                                     // units a second to the right, from which it turns right
-    const float ClingsPerStep = 0.25f;                          // share of the way in each step
-    const float Draught = 1.5f, Dry = 0.5f;                     // units over its foot up to which it must be in the ground: to begin swimming; to go on until it comes out
-    const float Rises = 20;                                     // units a second at which it comes out
-    const float Splash = 0.25f;                                 // share of its speed that is left when it dives in
+    const float FacingSpeedThreshold = 1;                       // units a second to the right, from which it turns right
+    const float ClingRate = 0.25f;                              // share of the way in each step
+    const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // units over its foot up to which it must be in the ground: to begin swimming; to go on until it comes out
+    const float RiseSpeed = 20;                                 // units a second at which it comes out
+    const float EntrySpeedRatio = 0.25f;                        // share of its speed that is left when it dives in
     const float UnitsOfForce = 0.01f;                           // units that a force of 1 moves it in a step, if it is moved directly
 
     public float maxVisibility = 20;                            // units
@@ -29,7 +29,7 @@ public partial class LavaMonsterBehavior
     public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // while it has no target
     public bool absoluteDirection;
 
-    public float clingsWithin;                                  // units from a thing that it was sent to within which it clings to it; 0 for one that only hovers about it
+    public float clingRange;                                    // units from a thing that it was sent to within which it clings to it; 0 for one that only hovers about it
 
     // Random wavering on its way.
     public bool addRandomMovement;
@@ -52,7 +52,7 @@ public partial class LavaMonsterBehavior
         var aim = targetPlayer ? ChooseTarget() : Vector2.Zero;
         if (target == null) Rest();
         else if (!Steer(target.Position.Flat() + aim + targetOffset)) return;
-        Face();
+        UpdateFacing();
         if (target != null && addRandomMovement) Waver();
         if (effectiveChangeEnemyTargetCD > 0) effectiveChangeEnemyTargetCD -= Clock.Step;
     }
@@ -62,11 +62,11 @@ public partial class LavaMonsterBehavior
     {
         bool canPass = Physics.AreLayersIgnored(Object.Layer, Layers.Ground);
         if (!canPass && !swims) return;
-        bool isIn = Physics.OverlapPoint(GetRigidPosition() + new Vector2(0, canPass ? Draught : Dry), ground, found, triggers: false) > 0;
-        if (isIn && !swims) RigidB2D.Velocity *= Splash;
+        bool isIn = Physics.OverlapPoint(GetRigidPosition() + new Vector2(0, canPass ? SwimmingDepth : EmergingDepth), ground, found, triggers: false) > 0;
+        if (isIn && !swims) RigidB2D.Velocity *= EntrySpeedRatio;
         swims = isIn;
-        RigidB2D.GravityScale = swims ? 0 : Weight;
-        if (swims && !canPass) RigidB2D.Position += new Vector2(0, Rises * Clock.Step);
+        RigidB2D.GravityScale = swims ? 0 : CurrentGravityScale;
+        if (swims && !canPass) RigidB2D.Position += new Vector2(0, RiseSpeed * Clock.Step);
     }
 
     // Returns whether it is on its way.
@@ -74,21 +74,21 @@ public partial class LavaMonsterBehavior
     {
         var place = GetRigidPosition();
         if (Vector2.DistanceSquared(target.Position.Flat(), place) >= maxVisibility * maxVisibility) return false;
-        if (!targetPlayer && Vector2.DistanceSquared(goal, place) < clingsWithin * clingsWithin)
+        if (!targetPlayer && Vector2.DistanceSquared(goal, place) < clingRange * clingRange)
         {
-            (RigidB2D.Velocity, RigidB2D.Position) = (Vector2.Zero, Blend(place, goal, ClingsPerStep));
+            (RigidB2D.Velocity, RigidB2D.Position) = (Vector2.Zero, Blend(place, goal, ClingRate));
             return false;
         }
         if (lookAtTargetMode == RotationMode.FollowVelocity) TurnTo(RigidB2D.Velocity);
         var wanted = Unit(goal - place);
         currentSpeed = Blend(float.Min(RigidB2D.Velocity.Length(), maxSpeed), maxSpeed, Clock.Step * effectiveAcceleration);
-        currentDirection = Same(currentDirection, Vector2.Zero) ? wanted : Toward(wanted);
+        currentDirection = Same(currentDirection, Vector2.Zero) ? wanted : TurnToward(wanted);
         if (lookAtTargetMode == RotationMode.FollowTarget) TurnTo(currentDirection);
         AddForceToRigidBody(currentDirection * currentSpeed, false);
         return true;
     }
 
-    Vector2 Toward(Vector2 wanted)
+    Vector2 TurnToward(Vector2 wanted)
     {
         float most = Clock.Step * changeDirectionSpeed * (absoluteDirection ? 1 : Angles.ToDegrees);
         float angle = Angles.OfDirection(currentDirection), turn = Angles.Between(angle, Angles.OfDirection(wanted));
@@ -101,15 +101,15 @@ public partial class LavaMonsterBehavior
         RigidB2D.Angle += Angles.Between(RigidB2D.Angle, wanted) * float.Min(Clock.Step * rotationSpeed, 1);
     }
 
-    void Face()
+    void UpdateFacing()
     {
         if (currentFlipCD > 0)
         {
             currentFlipCD -= Clock.Step;
             return;
         }
-        float speed = RigidB2D.Velocity.X, side = speed > Drifts ? 1 : -1;
-        if (looksAtTarget && target != null && float.Abs(speed) <= Drifts) side = Sign(target.Position.X - GetRigidPosition().X);
+        float speed = RigidB2D.Velocity.X, side = speed > FacingSpeedThreshold ? 1 : -1;
+        if (looksAtTarget && target != null && float.Abs(speed) <= FacingSpeedThreshold) side = Sign(target.Position.X - GetRigidPosition().X);
         bool isWrong = GetSpriteDirection() != side;
         if (!animFlip || Animator == null)
         {
@@ -132,7 +132,7 @@ public partial class LavaMonsterBehavior
     void Rest()
     {
         currentSpeed = 0;
-        RigidB2D.Spin = Math.Clamp(RigidB2D.Spin, -maxAngularVelocity, maxAngularVelocity);
+        RigidB2D.AngularVelocity = Math.Clamp(RigidB2D.AngularVelocity, -maxAngularVelocity, maxAngularVelocity);
         AddTorqueToRigidBody(-goBackToZeroRotationSpeed * Angles.Between(0, RigidB2D.Angle));
     }
 

@@ -46,7 +46,7 @@ public partial class LavaMonsterBehavior
         allyOfPlayer = ally;
         if (ally) EventManager.AddListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
         else EventManager.RemoveListener(CustomMessage.PlayerHitEnemy, OnPlayerHitEnemy);
-        if (Fight is LavaMonsterFight fight) fight.HurtsFoes(ally);
+        if (Fight is LavaMonsterFight fight) fight.SetHurtsFoes(ally);
         if (graphics != null) graphics.Transform.LocalPosition += new Vector3(0, 0, ally ? BehindFighters : -BehindFighters);
     }
 
@@ -58,7 +58,7 @@ public partial class LavaMonsterBehavior
     }
 
     /// Puts this many embers on each bone of a skeleton, except for the named bones.
-    public static void Cover(SkeletonUtility skeleton, SceneObject template, int perBone, string[] bareBones)
+    public static void CoverSkeleton(SkeletonUtility skeleton, SceneObject template, int perBone, string[] bareBones)
     {
         if (template == null) return;
         foreach (var bone in skeleton.Object.GetAllBelow<Transform>())
@@ -74,14 +74,14 @@ public partial class LavaMonsterBehavior
         }
     }
 
-    float Weight => isSent ? 0 : asMade.Weight;
+    float CurrentGravityScale => isSent ? 0 : templateSettings.Weight;
 
     /// Makes it nobody's friend, and sends it to that place only, however high that is.
     public void GoFor(Transform place)
     {
         SetPlayerAlly(false);
         (targetPlayer, target, isSent) = (false, place, place != null);
-        if (RigidB2D != null) RigidB2D.GravityScale = Weight;
+        if (RigidB2D != null) RigidB2D.GravityScale = CurrentGravityScale;
     }
 
     /// Sends it after the nearest hero: to keep him company, or to hurt him.
@@ -89,6 +89,6 @@ public partial class LavaMonsterBehavior
     {
         SetPlayerAlly(asFriend);
         (targetPlayer, isSent) = (true, false);
-        if (RigidB2D != null) RigidB2D.GravityScale = Weight;
+        if (RigidB2D != null) RigidB2D.GravityScale = CurrentGravityScale;
     }
 }

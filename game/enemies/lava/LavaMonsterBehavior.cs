@@ -33,9 +33,9 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     /// Values that change during a life, as the template has them.
     readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 Picture, float Speed);
 
-    Build asMade;
+    Build templateSettings;
     SkinProbability skin;
-    float size, pace = 1;                                       // times the template's; the size is 0 until both are drawn
+    float size, speedFactor = 1;                                // times the template's; the size is 0 until both are drawn
     bool pushed;
 
     public LavaMonsterFight FightLava { get; private set; }
@@ -48,7 +48,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     public override void OnWake()
     {
         base.OnWake();
-        asMade = new(RigidB2D != null ? RigidB2D.GravityScale : 0, target, targetPlayer, graphics != null ? graphics.Transform.LocalPosition : default, maxSpeed);
+        templateSettings = new(RigidB2D != null ? RigidB2D.GravityScale : 0, target, targetPlayer, graphics != null ? graphics.Transform.LocalPosition : default, maxSpeed);
         ChooseSkin();
     }
 
@@ -79,8 +79,8 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         size = Dice.Shared.Float(minScaleChange, maxScaleChange);
         Transform.LocalScale *= size;
         effectiveAcceleration = acceleration * Math.Clamp(acceleration * Dice.Shared.Float(minAccelerationChange, maxAccelerationChange), 0, 1 / Clock.Step);
-        pace = Dice.Shared.Float(minSpeedChange, maxSpeedChange);
-        maxSpeed *= pace;
+        speedFactor = Dice.Shared.Float(minSpeedChange, maxSpeedChange);
+        maxSpeed *= speedFactor;
     }
 
     /// Begins a new life in the same way as the first.
@@ -90,11 +90,11 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         if (skin is not null) Transform.Position += Vector3.UnitZ * skin.zOffset;
         SetSkin();
         SetPlayerAlly(false);
-        (target, targetPlayer, overrideTarget, maxSpeed) = (asMade.Target, asMade.TargetsPlayer, null, asMade.Speed * pace);
+        (target, targetPlayer, overrideTarget, maxSpeed) = (templateSettings.Target, templateSettings.TargetsPlayer, null, templateSettings.Speed * speedFactor);
         StandStill();
         (noMovement, swims, isSent, IsDead, KillWhenOffCamera) = (false, false, false, false, true);
         CancelCalls(nameof(MovementAgain));
-        if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.Spin, RigidB2D.Angle) = (asMade.Weight, 0, 0);
+        if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.AngularVelocity, RigidB2D.Angle) = (templateSettings.Weight, 0, 0);
         if (HealthManager != null) HealthManager.SetFullLife();
         if (myCollider != null) myCollider.Enabled = true;
         if (Fight != null) Fight.SetCanApplyDamage();
@@ -120,7 +120,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         var tuning = GlobalGameParam.singleton;
         float most = tuning.maxZRandomEnemies, depth = Dice.Shared.Float(-most, most);
         if (graphics != null && most > 0)
-            graphics.Transform.LocalPosition = asMade.Picture + new Vector3(0, Sign(depth) * tuning.maxYRandomEnemies * MathF.Abs(depth) / most, 0);
+            graphics.Transform.LocalPosition = templateSettings.Picture + new Vector3(0, Sign(depth) * tuning.maxYRandomEnemies * MathF.Abs(depth) / most, 0);
         return depth;
     }
 

@@ -6,7 +6,7 @@ public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
     public bool canBeHitByPlayers = true, canBeHitByEnemies;
     public bool hitOnlyOnePerGroup;                             // a blow that has hit one of them spares the others
 
-    (bool ByPlayers, bool ByEnemies) asMade;                    // who may hit it, as the template has it
+    (bool ByPlayers, bool ByEnemies) initiallyHittable;         // who may hit it, as the template has it
 
     public Action OnHit { get; set; }
 
@@ -15,10 +15,10 @@ public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
     public override void OnWake()
     {
         base.OnWake();
-        asMade = (canBeHitByPlayers, canBeHitByEnemies);
+        initiallyHittable = (canBeHitByPlayers, canBeHitByEnemies);
     }
 
-    public void OnInstantiate() => (canBeHitByPlayers, canBeHitByEnemies) = asMade;
+    public void OnInstantiate() => (canBeHitByPlayers, canBeHitByEnemies) = initiallyHittable;
 
     public void OnRelease() { }
 
@@ -34,7 +34,7 @@ public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
         return attackerFightComp.CustomBehavior is not LavaMonsterBehavior && (attackerFightComp.Controller2D == null || attackerFightComp.IsOnHeroesSide);
     }
 
-    protected override float Suffer(AttackValues hit)
+    protected override float TakeDamage(AttackValues hit)
     {
         float damage = hit.powerUpDamage ? hit.damage * powerupDamageReceiveRatio : hit.damage;
         if (!LoseLife(damage, hit.attackerFightComponent))
@@ -42,16 +42,16 @@ public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
         return damage;
     }
 
-    protected override bool HoldsStill(FightComponent attacker) => attacker.CustomBehavior != null && attacker.CustomBehavior.GetIsPlayer() || Tuning.stunWhenPlayersAreHit;
+    protected override bool FreezesAttacker(FightComponent attacker) => attacker.CustomBehavior != null && attacker.CustomBehavior.GetIsPlayer() || Tuning.stunWhenPlayersAreHit;
 
-    protected override IEnumerator<Wait> Tell(Blow blow)
+    protected override IEnumerator<Wait> AnnounceHit(Blow blow)
     {
         yield return Wait.NextFrame;
         if (this != null) OnHit?.Invoke();
     }
 
     /// Makes its touch hurt foes, or heroes.
-    public void HurtsFoes(bool foes)
+    public void SetHurtsFoes(bool foes)
     {
         if (!attackColliders.attackCol.Is(out var touch)) return;
         touch.Object.Layer = foes ? Layers.PlayerFightCollider : Layers.DamageToPlayer;

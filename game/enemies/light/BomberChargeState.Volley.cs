@@ -41,17 +41,17 @@ public partial class BomberChargeState
     {
         if (projectileSpawned) return;
         projectileSpawned = true;
-        foreach (var shot in allSpawnedProjectiles) LetFly(shot);
+        foreach (var shot in allSpawnedProjectiles) ShootOne(shot);
     }
 
-    void LetFly(ProjectileData shot)
+    void ShootOne(ProjectileData shot)
     {
         if (shot is null || shot.spawnPoint == null || shot.projectileBundle is not { IsValid: true } bundle || !bundle.Prefab.Is(out var template)) return;
         var from = controller.customAnimator != null && controller.customAnimator.TryGetBoneData("Bone_Projectile", out var bone)
             ? controller.graphics.Transform.PointToWorld(new(bone.x, bone.y, 0)) : shot.spawnPoint.Position;
         var aim = AimOf(shot);
         var projectile = PrefabPool.Instantiate(template, from, Angles.ToRotation(shot.spawnRot));
-        if (projectile.Get<StruckBack>().Is(out var ball)) ball.thrower = controller.Object;
+        if (projectile.Get<ReturnableShot>().Is(out var ball)) ball.thrower = controller.Object;
         if (projectile.Get<Projectile>().Is(out var flight)) Launch(flight, shot, from, aim);
     }
 
@@ -64,7 +64,7 @@ public partial class BomberChargeState
 
     void Launch(Projectile flight, ProjectileData shot, Vector3 from, Vector2 aim)
     {
-        (launch.target, launch.baseTrajectory, launch.overrideTarget) = ((from.Flat() + aim).At(0), aim, false);
+        (launch.target, launch.baseTrajectory, launch.overrideTarget) = ((from.Flat() + aim).WithZ(0), aim, false);
         (launch.initialForceFactor, launch.setZToZero) = (1, shot.setZToZero);
         if (shot.flipDependingOnDirection && flight.projectileType is Projectile.ProjectileMovementType.NeedTarget or Projectile.ProjectileMovementType.InitialForce)
         {

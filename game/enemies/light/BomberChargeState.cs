@@ -9,7 +9,7 @@ public partial class BomberChargeState : State
     }
 
     const float distToTargetShoot = 1.5f;                       // units
-    const float Room = 4;                                       // units to a wall
+    const float WallDistance = 4;                               // units to a wall
 
     public float speed = 50;                                    // strength of its push
     public TargetAndBehavior[] allTargets = [];
@@ -44,7 +44,7 @@ public partial class BomberChargeState : State
     public override void Init()
     {
         base.Init();
-        TakeRouteAlong();
+        AttachRoute();
         (controller, allTargetsOverride, route) = (StateMachine.controllerLight, [], allTargets);
     }
 
@@ -52,12 +52,12 @@ public partial class BomberChargeState : State
     {
         (currentTargetIndex, shooting, projectileSpawned, nextPossibleMove) = (0, false, false, 0);
         controller.AnimatorPlay(normalAnim);
-        LeaveRouteHere();
+        DetachRoute();
         base.Enter();
     }
 
     // Leaves the points where it is now, so that each life has its round where it begins.
-    void LeaveRouteHere()
+    void DetachRoute()
     {
         if (targetHolder == null || own is not null) return;
         own = new(targetHolder.LocalPosition, targetHolder.LocalScale);
@@ -70,12 +70,12 @@ public partial class BomberChargeState : State
     {
         if (point == null) return;
         var (from, to) = (controller.GetPosition().Flat() with { Y = point.Position.Y }, point.Position.Flat());
-        if (Physics.LineCast(from, to with { X = to.X + Sign(to.X - from.X) * Room }, LayerMask.Of(controller.groundLayer), out var gate, triggers: false))
-            targetHolder.Position += Vector3.UnitX * (gate.Point.X - Sign(to.X - from.X) * Room - to.X);
+        if (Physics.LineCast(from, to with { X = to.X + Sign(to.X - from.X) * WallDistance }, LayerMask.Of(controller.groundLayer), out var gate, triggers: false))
+            targetHolder.Position += Vector3.UnitX * (gate.Point.X - Sign(to.X - from.X) * WallDistance - to.X);
     }
 
     /// Takes the points back, so that nothing stays behind in the level.
-    public void TakeRouteAlong()
+    public void AttachRoute()
     {
         if (own is not { } place || targetHolder == null) return;
         targetHolder.SetParent(controller.Transform);
@@ -116,7 +116,7 @@ public partial class BomberChargeState : State
             controller.MeshDirectionChoose(uturnToPlayers && PlayerNetSpawner.SpawnedPlayers.Count > 0 ? NearestHero : next.target.Position.Flat());
             controller.AddForceToRigidBody(Unit(way) * speed, false);
         }
-        else if (!next.shoot || Turned())
+        else if (!next.shoot || HasTurned())
         {
             if (next.shoot) Shoot();
             nextPossibleMove = next.waitTime;
@@ -125,7 +125,7 @@ public partial class BomberChargeState : State
     }
 
     // Whether it is turned the right way: it never shoots during a turn, and looks at its target before it aims.
-    bool Turned()
+    bool HasTurned()
     {
         if (controller.IsAnimatorStateWithTagActive("Uturn")) return false;
         if (!AimsAtHeroes || controller.GetSpriteDirection() == Sign(NearestHero.X - controller.GetPosition().X)) return true;

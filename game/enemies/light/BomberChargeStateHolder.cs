@@ -7,5 +7,5 @@ public class BomberChargeStateHolder : StateHolder, IBundleReferences
 
     public override State GetState() => state;
 
-    public override void OnDisabled() => state.TakeRouteAlong();
+    public override void OnDisabled() => state.AttachRoute();
 }

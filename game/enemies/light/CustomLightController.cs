@@ -28,7 +28,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
         if (pixelShaderPresetsComponent != null) pixelShaderPresetsComponent.ResetToDefault();
         (IsDead, PerformUturn) = (false, 0);
         OnWake();
-        if (RigidB2D != null) (RigidB2D.Velocity, RigidB2D.Spin) = (Vector2.Zero, 0);
+        if (RigidB2D != null) (RigidB2D.Velocity, RigidB2D.AngularVelocity) = (Vector2.Zero, 0);
         if (Animator != null) Animator.Enabled = true;
         if (stateMachine != null)
         {

@@ -19,7 +19,7 @@ public class CustomLightFight : SimpleFight
         customLightController = CustomBehavior as CustomLightController;
     }
 
-    protected override float Suffer(AttackValues hit)
+    protected override float TakeDamage(AttackValues hit)
     {
         float damage = hit.powerUpDamage ? hit.damage * powerupDamageReceiveRatio : hit.damage;
         damage = Controller2DFightComponent.ApplyDifficultyRatio(Controller2DFightComponent.ApplyMultiplayerRatio(damage, hit.powerUpDamage, CustomBehavior), CustomBehavior);
@@ -27,9 +27,9 @@ public class CustomLightFight : SimpleFight
         return damage;
     }
 
-    protected override bool HoldsStill(FightComponent attacker) => attacker.IsOnHeroesSide && Tuning.freezeAlsoAppliedToAttacker;
+    protected override bool FreezesAttacker(FightComponent attacker) => attacker.IsOnHeroesSide && Tuning.freezeAlsoAppliedToAttacker;
 
-    protected override IEnumerator<Wait> Tell(Blow blow)
+    protected override IEnumerator<Wait> AnnounceHit(Blow blow)
     {
         yield return Wait.NextFrame;
         if (this == null || !Object.ActiveInHierarchy) yield break;

@@ -2,7 +2,7 @@
 public class LightDeadState : State
 {
     const float maxDeathTime = 2.5f;                            // seconds
-    const float Gone = 0.95f;                                   // share of its clip
+    const float ClipEnd = 0.95f;                                // share of its clip
 
     public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
     public float dropRatio = 1;                                 // chance that any lights drop
@@ -38,7 +38,7 @@ public class LightDeadState : State
         base.UpdateState();
         var shown = controller.Animator != null && controller.Animator.IsOnAndActive ? controller.Animator.State() : StateInfo.None;
         bool isDying = shown.IsName("Death");
-        if (timeSinceInState > maxDeathTime || isDying && shown.NormalizedTime >= Gone) PrefabPool.Release(controller.Object);
+        if (timeSinceInState > maxDeathTime || isDying && shown.NormalizedTime >= ClipEnd) PrefabPool.Release(controller.Object);
         else if (!isDying) controller.AnimatorPlay("Death");
     }
 

@@ -10,16 +10,16 @@ public class StaticEnemyAttack : StaticEnemyState
         startedAttackAnim = false;
         FaceHero();
         Fight.HitSomethingThisAttack = false;
-        Fight.ChooseAttack(IsSomebodyUnderItsNose ? 0 : -1, (int)EnemyAttackSetType.Normal, true);
-        Wish("PerformAttack");
+        Fight.ChooseAttack(IsHeroClose ? 0 : -1, (int)EnemyAttackSetType.Normal, true);
+        SetTrigger("PerformAttack");
         base.Enter();
     }
 
-    bool IsSomebodyUnderItsNose => controller.ClosestHero.Is(out var hero) && MathF.Abs(PlaceOf(hero).X - Position.X) < Machine.underItsNose;
+    bool IsHeroClose => controller.ClosestHero.Is(out var hero) && MathF.Abs(PlaceOf(hero).X - Position.X) < Machine.closeRange;
 
     public override void FixedUpdateState()
     {
-        bool plays = Shows("Attack");
+        bool plays = IsPlayingTag("Attack");
         startedAttackAnim |= plays;
         if (startedAttackAnim && !plays) GoTo(StateNames.FightGeneral);
         else base.FixedUpdateState();

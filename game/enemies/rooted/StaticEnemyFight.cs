@@ -16,18 +16,18 @@ public class StaticEnemyFight : StaticEnemyState
 
     public override void Enter()
     {
-        Forget("Hide");
-        if (Shows("Hide")) Wish("Rising");
+        ResetTrigger("Hide");
+        if (IsPlayingTag("Hide")) SetTrigger("Rising");
         controller.ActivateDamageReceiver();
         controller.physicCol.Object.Active = true;
-        CountAnew();
+        RestartTimer();
         noPlayerInZone = false;
-        Machine.TellShadow("Show", "Hide");
+        Machine.SetShadowTrigger("Show", "Hide");
         FaceHero();
         base.Enter();
     }
 
-    void CountAnew() => (timeSinceStarted, timeToWait) = (0, Dice.Shared.Float(minimumTimeToAttack, maximumTimeToAttack));
+    void RestartTimer() => (timeSinceStarted, timeToWait) = (0, Dice.Shared.Float(minimumTimeToAttack, maximumTimeToAttack));
 
     public override void UpdateState()
     {
@@ -37,7 +37,7 @@ public class StaticEnemyFight : StaticEnemyState
         {
             noPlayerInZone = false;
             if ((timeSinceStarted += Clock.Delta) <= timeToWait) return;
-            CountAnew();
+            RestartTimer();
             GoTo(StateNames.Attack);
         }
         else if (!noPlayerInZone) (noPlayerInZone, timeSinceNoPlayer) = (true, 0);
@@ -48,13 +48,13 @@ public class StaticEnemyFight : StaticEnemyState
     public override void FixedUpdateState()
     {
         base.FixedUpdateState();
-        if (Shows("Rising")) controller.Transform.Position = Blend(controller.Transform.Position, Machine.startingPosition, Clock.Step * speed);
+        if (IsPlayingTag("Rising")) controller.Transform.Position = Blend(controller.Transform.Position, Machine.startingPosition, Clock.Step * speed);
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is not EnemyStateMachineMessage.HitReceived) return;
-        Wish("Hit");
+        SetTrigger("Hit");
         GoTo(StaticEnemyStateMachine.WaitForPlayer, false);
     }
 }

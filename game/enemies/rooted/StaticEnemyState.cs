@@ -14,12 +14,12 @@ public abstract class StaticEnemyState : EnemyState
         if (controller.ClosestHero.Is(out var hero)) TurnTo(PlaceOf(hero).X);
     }
 
-    protected void Wish(string trigger)
+    protected void SetTrigger(string trigger)
     {
         if (controller.Animator != null) controller.Animator.SetTrigger(trigger);
     }
 
-    protected void Forget(string trigger)
+    protected void ResetTrigger(string trigger)
     {
         if (controller.Animator != null) controller.Animator.ResetTrigger(trigger);
     }

@@ -5,7 +5,7 @@ public class StaticEnemyStateMachine : StateMachine
 
     public Collider detectionZone;
     public LayerMask playerMask;                                // layers that count in it
-    public float underItsNose;                                  // units to a hero within which it uses its first attack, and never spits
+    public float closeRange;                                    // units to a hero within which it uses its first attack, and never spits
     public Animator shadowAnimator;                             // has the triggers "Show" and "Hide"
     public StaticEnemyWaitForPlayer staticWFP = new();
     public StaticEnemyFight staticFight = new();
@@ -14,7 +14,7 @@ public class StaticEnemyStateMachine : StateMachine
     readonly StaticEnemyBehavior staticBehavior = new();
     readonly StaticEnemyAttack staticAttack = new();
 
-    [Runtime] public Vector3 startingPosition;                  // where it stands when it has risen
+    [NotStored] public Vector3 startingPosition;                // where it stands when it has risen
 
     public override void StartStateMachine()
     {
@@ -34,7 +34,7 @@ public class StaticEnemyStateMachine : StateMachine
     public bool IsSomebodyNear => detectionZone != null && detectionZone.IsTouching(playerMask);
 
     /// Sets off the wished trigger of the shadow, and cancels the opposite one.
-    public void TellShadow(string wish, string opposite)
+    public void SetShadowTrigger(string wish, string opposite)
     {
         if (shadowAnimator == null) return;
         shadowAnimator.ResetTrigger(opposite);

@@ -19,28 +19,28 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
 
     public override void Enter()
     {
-        PutAway();
-        Forget("Rising");
-        if (firstTime && !Shows("Hit")) controller.AnimatorCrossFade("Hide", Fade);
-        CountAnew();
+        DisableBody();
+        ResetTrigger("Rising");
+        if (firstTime && !IsPlayingTag("Hit")) controller.AnimatorCrossFade("Hide", Fade);
+        RestartTimer();
         shadowHiden = false;
-        Machine.TellShadow(null, "Show");
+        Machine.SetShadowTrigger(null, "Show");
         base.Enter();
     }
 
-    void PutAway()
+    void DisableBody()
     {
         controller.DesactivateDamageReceiver(true);
         controller.physicCol.Object.Active = false;
     }
 
-    void CountAnew() => (timeSinceStarted, startingRising, timeToWait) = (0, false, Dice.Shared.Float(minimumTimeToGetUp, maximumTimeToGetUp));
+    void RestartTimer() => (timeSinceStarted, startingRising, timeToWait) = (0, false, Dice.Shared.Float(minimumTimeToGetUp, maximumTimeToGetUp));
 
     public override void UpdateState()
     {
-        if (controller.GetDamageReceiverActivated()) PutAway();         // the start of a new life has switched on what this state had put away
+        if (controller.GetDamageReceiverActivated()) DisableBody();     // the start of a new life has switched on what this state had put away
         bool isSomebodyNear = Machine.IsSomebodyNear;
-        if (startingRising && !isSomebodyNear) CountAnew();
+        if (startingRising && !isSomebodyNear) RestartTimer();
         else if (!startingRising && isSomebodyNear)
         {
             startingRising = true;
@@ -51,9 +51,9 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
             GoTo(StateNames.FightGeneral);
             return;
         }
-        if (!shadowHiden && Shows("Hide"))
+        if (!shadowHiden && IsPlayingTag("Hide"))
         {
-            Machine.TellShadow("Hide", "Show");
+            Machine.SetShadowTrigger("Hide", "Show");
             shadowHiden = true;
         }
         base.UpdateState();

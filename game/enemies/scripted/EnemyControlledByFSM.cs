@@ -34,11 +34,11 @@ public class EnemyControlledByFSM : EnemyState
     {
         base.FixedUpdateState();
         Fight.attackWaitTime -= Clock.Step;
-        if (!Plays("LightHit")) controller.CanChooseToMove = true;
+        if (!IsPlaying("LightHit")) controller.CanChooseToMove = true;
         switch (CurrentAction)
         {
             case Actions.MoveToPosition: Head(Target); break;
-            case Actions.AttackClosestPlayer when !Shows("Hit") && VisibilityUtility.CanUseAttack(controller, Attack): VisibilityUtility.AttackClosestPlayer(controller, Attack); break;
+            case Actions.AttackClosestPlayer when !IsPlayingTag("Hit") && VisibilityUtility.CanUseAttack(controller, Attack): VisibilityUtility.AttackClosestPlayer(controller, Attack); break;
             case Actions.AttackClosestPlayer or Actions.MoveToClosestPlayer: Approach(); break;
             case Actions.Retreat: Retreat(); break;
             default: controller.ResetTarget(); break;
@@ -59,7 +59,7 @@ public class EnemyControlledByFSM : EnemyState
     {
         Target = point;
         bool isPlain = !controller.rayCastForDetection && !IsOutOfSight(point) && !controller.IsTargetSameSideOfWall(point.X);
-        if (isPlain || controller.SeesByRay(point)) controller.SetTarget(point);
+        if (isPlain || controller.HasLineOfSightTo(point)) controller.SetTarget(point);
     }
 
     public override void Exit()

@@ -18,7 +18,7 @@ public class SnailScript : ScriptMachine
     EnemyControlledByFSM orders;
     Doing doing;
     bool hasWondered;                                           // it may turn now
-    float since;                                                // seconds
+    float timeInState;                                          // seconds
 
     public override void OnWake()
     {
@@ -34,32 +34,32 @@ public class SnailScript : ScriptMachine
     {
         base.OnDisabled();
         Duck(false);
-        MayTurn(true);
+        AllowTurning(true);
         body.enemyFight.blockEveryThing = false;
     }
 
     public override void OnFrame()
     {
         if (!IsRunning) return;
-        since += Clock.Delta;
+        timeInState += Clock.Delta;
         if (body.ClosestHero.Is(out var closest) && IsBeforeShell(closest)) hasWondered = false;
         if (Next() is { } next) Begin(next);
-        MayTurn(hasWondered);
-        bool isCovered = doing is not (Doing.Dazed or Doing.Peeking) && !Reels;
-        foreach (var hero in body.Heroes) isCovered &= !GetsRoundShell(hero);
+        AllowTurning(hasWondered);
+        bool isCovered = doing is not (Doing.Dazed or Doing.Peeking) && !IsReeling;
+        foreach (var hero in body.Heroes) isCovered &= !StrikesPastShell(hero);
         body.enemyFight.blockEveryThing = isCovered;
     }
 
     // Returns null while it goes on with the same.
     Doing? Next() => doing switch
     {
-        Doing.Dazed when since >= dazeTime && !Reels => Doing.Creeping,
+        Doing.Dazed when timeInState >= dazeTime && !IsReeling => Doing.Creeping,
         Doing.Creeping or Doing.Shoving when HasLostHero => Doing.Wondering,
-        Doing.Wondering when since >= wonderTime || !HasLostHero => Doing.Creeping,
+        Doing.Wondering when timeInState >= wonderTime || !HasLostHero => Doing.Creeping,
         Doing.Creeping when IsAtHero => Doing.Ducking,
-        Doing.Ducking when since >= peeksEvery => Doing.Peeking,
-        Doing.Peeking when since >= peekTime => Doing.Shoving,
-        Doing.Shoving when since >= shoveTime => Doing.Creeping,
+        Doing.Ducking when timeInState >= peeksEvery => Doing.Peeking,
+        Doing.Peeking when timeInState >= peekTime => Doing.Shoving,
+        Doing.Shoving when timeInState >= shoveTime => Doing.Creeping,
         _ => null,
     };
 
@@ -68,20 +68,20 @@ public class SnailScript : ScriptMachine
         hasWondered = doing == Doing.Wondering;
         if (next is Doing.Creeping or Doing.Shoving && HasLostHero) next = Doing.Wondering;
         if (next is Doing.Creeping or Doing.Shoving && body.IsPassive) next = Doing.Ducking;        // a passive snail only peeks out now and then
-        (doing, since) = (next, 0);
+        (doing, timeInState) = (next, 0);
         orders.CurrentAction = next switch { Doing.Creeping => Actions.MoveToClosestPlayer, Doing.Shoving => Actions.AttackClosestPlayer, _ => Actions.Wait };
         Duck(next is Doing.Ducking or Doing.Peeking);
         if (next == Doing.Peeking) body.AnimatorPlay("Peek");
     }
 
-    bool Reels => body.IsAnimatorStateWithTagActive("Hit");
+    bool IsReeling => body.IsAnimatorStateWithTagActive("Hit");
     bool IsAtHero => body.ClosestHero.Is(out var hero) && body.GetXDistanceToTarget(hero.GetRigidPosition()) < ducksWithin && IsBeforeShell(hero);
 
     bool HasLostHero => !hasWondered && body.ClosestHero.Is(out var hero) && !IsBeforeShell(hero);
 
     bool IsBeforeShell(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
 
-    bool GetsRoundShell(Custom2DController hero) => hero != null && hero.FightP.Is(out var fight) && hero.stateMachine.IsStateActive(StateNames.Attack)
+    bool StrikesPastShell(Custom2DController hero) => hero != null && hero.FightP.Is(out var fight) && hero.stateMachine.IsStateActive(StateNames.Attack)
         && body.GetDistanceToTarget(hero.GetRigidPosition()) < Danger && (!IsBeforeShell(hero) || HasRunThrough(hero) || fight.IsCrushing);
 
     bool HasRunThrough(Custom2DController hero) => hero.GetSpriteDirection() == body.GetSpriteDirection() && body.GetXDistanceToTarget(hero.GetRigidPosition()) < Overrun;
@@ -93,7 +93,7 @@ public class SnailScript : ScriptMachine
         body.AnimatorPlay("HitDefend");
     }
 
-    void MayTurn(bool may) => body.CanFlipCharacter = body.CanPerformUturn = may;
+    void AllowTurning(bool may) => body.CanFlipCharacter = body.CanPerformUturn = may;
 
     void Duck(bool ducks)
     {

@@ -21,7 +21,7 @@ public class EnemyGroundSpawnEnemies : EnemyState
 
     public override void FixedUpdateState()
     {
-        bool allHaveCome = true, calls = Shows("Spawn");
+        bool allHaveCome = true, calls = IsPlayingTag("Spawn");
         foreach (var kind in enemiesToSpawnPrivate)
         {
             if (kind.TakeOneIfDue()) EnemiesManager.SpawnEnemy(kind.gameObject, (spawningTarget != null ? spawningTarget : controller.Transform).Position, spawnWithoutColliders: true);
@@ -58,7 +58,7 @@ public class EnemyToSpawn
 
     public void Begin(EnemyToSpawnPublic kind)
     {
-        (currentSpawnedEnemies, enemiesToSpawnTotal) = (0, Dice.Shared.Whole(kind.minimumEnemiesSpawned, kind.maximumEnemiesSpawned + 1));
+        (currentSpawnedEnemies, enemiesToSpawnTotal) = (0, Dice.Shared.Int(kind.minimumEnemiesSpawned, kind.maximumEnemiesSpawned + 1));
         (timeSinceLastSpawn, timeBetweenEachEnemiesSpawn, gameObject) = (0, kind.timeBetweenEachEnemiesSpawn, kind.gameObject?.Prefab);
     }
 

@@ -126,11 +126,11 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
             yield return new(nameof(collidersToEnable), "shut out who is beaten alone: give the level's RespawnPath a place between them");
     }
 
-    [AudioEvent] IEnumerable<string> Calls => [.. waves.Select(static (_, index) => CallOf(index)), soundEventStopAllName];
+    [AudioEvent] IEnumerable<string> SoundNames => [.. waves.Select(static (_, index) => SoundOf(index)), soundEventStopAllName];
 
-    static string CallOf(int wave) => soundEventName + (wave + 1);
+    static string SoundOf(int wave) => soundEventName + (wave + 1);
 
-    void AnnounceWave() => PlaySoundEvent(CallOf(currentWaveIndex));
+    void AnnounceWave() => PlaySoundEvent(SoundOf(currentWaveIndex));
 
     public void PlaySoundEvent(string eventName) => Audio.Fire(eventName, Object);
 }

@@ -31,7 +31,7 @@ public class EnemySpawning : EnemyState
     {
         base.Init();
         skipSpawning = templateSkips ??= skipSpawning;
-        GiveBodyBack();
+        RestoreBody();
     }
 
     public override void Enter()
@@ -68,7 +68,7 @@ public class EnemySpawning : EnemyState
     {
         (firstFrameDone, lastSqrMag) = (true, float.PositiveInfinity);
         Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy that is carried nowhere would sink through the ground
-        if (HasTarget) TakeBody();
+        if (HasTarget) ApplyCarriedBody();
         if (skipSpawning) GoToNormal();
         else if (Fight.GetEnemySizeCategory().goOutOfSpawningOnGroundCheckTrigger && controller.groundCheck != null)
         {
@@ -77,7 +77,7 @@ public class EnemySpawning : EnemyState
         }
     }
 
-    void TakeBody()
+    void ApplyCarriedBody()
     {
         own = (Body.Drag, controller.customGravity);
         Body.Drag = 0;
@@ -143,7 +143,7 @@ public class EnemySpawning : EnemyState
     // Off screen, it doesn't wait for the end of its clip.
     void TransitionWhenReady()
     {
-        bool isSeenComing = controller.customAnimator != null && controller.customAnimator.visible && (Shows("Spawning") || Shows("Ready"));
+        bool isSeenComing = controller.customAnimator != null && controller.customAnimator.visible && (IsPlayingTag("Spawning") || IsPlayingTag("Ready"));
         if (isActive && !isSeenComing) GoTo(StateNames.NormalMovement);
     }
 
@@ -163,10 +163,10 @@ public class EnemySpawning : EnemyState
         if (own is null) return;
         SetDepth(Target.Z);
         (Body.Velocity, velocity, controller.SpawningTarget) = (Vector2.Zero, Vector2.Zero, Vector3.Zero);
-        GiveBodyBack();
+        RestoreBody();
     }
 
-    void GiveBodyBack()
+    void RestoreBody()
     {
         if (own is { } before) (Body.Drag, controller.customGravity) = before;
         own = null;

@@ -2,7 +2,7 @@ using RaskoToTavikLib;
 using Tavik.Visual;
 
 /// Gives an enemy its permanent companions: its voices, its shadow, and the twin that a hero steers in its place.
-public class OnSpawnEnemy : Behaviour, IReadsAhead
+public class OnSpawnEnemy : Behaviour, IPreloads
 {
     public Custom2DController controller;
     public SceneObject audioGo, dialogAudioGo, shadow;          // templates
@@ -18,7 +18,7 @@ public class OnSpawnEnemy : Behaviour, IReadsAhead
         controller.LoadAllSkins();
     }
 
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         if (!string.IsNullOrEmpty(controlledGameObjectAssetBundle))
             yield return Wait.For(AssetBundleCustomManager.LoadPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, controlledGameObjectAssetBundle));
@@ -32,7 +32,7 @@ public class OnSpawnEnemy : Behaviour, IReadsAhead
         {
             var sound = Attach(audioGo, Transform.Position.Z, holder);
             if (events != null) events.eventSound = sound;
-            if (additionnalRandomAudioGo is { Length: > 0 } more && more[Dice.Shared.Whole(0, more.Length)].Is(out var extra)) Attach(extra, Transform.Position.Z, sound);
+            if (additionnalRandomAudioGo is { Length: > 0 } more && more[Dice.Shared.Int(0, more.Length)].Is(out var extra)) Attach(extra, Transform.Position.Z, sound);
         }
         if (dialogAudioGo != null)
         {

@@ -45,12 +45,12 @@ public class PhysicObjectMoveTo : Behaviour
     public override void OnPhysicsStep()
     {
         if (myRigid == null) return;
-        if (currentObj is not { } goal) TakeNext();
+        if (currentObj is not { } goal) StartNextObjective();
         else if (hasTargetReference && (goal.target == null || !goal.target.Object.ActiveInHierarchy)) End(goal, goal.toPerformOnTargetLost);
         else Pursue(goal);
     }
 
-    void TakeNext()
+    void StartNextObjective()
     {
         if (nextChooseTargetIn > 0)
         {

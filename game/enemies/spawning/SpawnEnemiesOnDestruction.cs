@@ -27,7 +27,7 @@ public class SpawnEnemiesOnDestruction : Behaviour
         for (int i = 0; i < enemiesSpawnedOnDestruction; i++)
         {
             var way = new Vector2(4 * Dice.Shared.Float() - 1, Dice.Shared.Float());
-            var target = Transform.Position + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).At(0);
+            var target = Transform.Position + (Unit(way) * Dice.Shared.Float(minDistance, way.Length())).WithZ(0);
             var enemy = EnemiesManager.SpawnEnemy(enemyTemplate, Transform.Position, spawningSpeed, target, spawnWithoutColliders: true);
             SpawnEvent?.Invoke(enemy);
         }

@@ -8,7 +8,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
     {
         public int count;                                       // hits taken, or life points left
         public string whereSpawn = "";                          // name of the bone where they appear
-        [Runtime] public bool done;
+        [NotStored] public bool done;
     }
 
     public SpawnOnHitType type;
@@ -54,7 +54,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
         lastTimeSinceLastSpawnOnHit += Clock.Delta;
         if (type != SpawnOnHitType.LifePoint || controller == null || !controller.HealthManager.Is(out var health)) return;
         foreach (var mark in spawnEnemiesAfter)
-            if (health.CurrentLife <= mark.count) Pass(mark);
+            if (health.CurrentLife <= mark.count) SpawnOnce(mark);
     }
 
     public void ReceiveMessage(Enum enumValue, bool value) => ReceiveMessage(enumValue, null);
@@ -70,10 +70,10 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
         if (type == SpawnOnHitType.Cooldown && whereSpawnTab.Length > 0 && lastTimeSinceLastSpawnOnHit > SpawnOnHitCooldown) Spawn(null);
         if (type != SpawnOnHitType.AfterHitCount) return;
         foreach (var mark in spawnEnemiesAfter)
-            if (hitCount >= mark.count) Pass(mark);
+            if (hitCount >= mark.count) SpawnOnce(mark);
     }
 
-    void Pass(SpawnEnemiesAfter mark)
+    void SpawnOnce(SpawnEnemiesAfter mark)
     {
         if (mark.done) return;
         mark.done = true;
@@ -83,15 +83,15 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
     void Spawn(SpawnEnemiesAfter mark)
     {
         if (toSpawn.Length == 0) return;
-        for (int left = Dice.Shared.Whole(minCountToSpawn, maxCountToSpawn); left > 0; left--)
+        for (int left = Dice.Shared.Int(minCountToSpawn, maxCountToSpawn); left > 0; left--)
         {
             lastTimeSinceLastSpawnOnHit = 0;
-            var template = AnyOf(toSpawn).Prefab;
-            var start = whereToSpawnOffset + (mark is null ? AnyOf(whereSpawnTab).Position : controller.GetBonePosition(mark.whereSpawn, 1));
+            var template = RandomOf(toSpawn).Prefab;
+            var start = whereToSpawnOffset + (mark is null ? RandomOf(whereSpawnTab).Position : controller.GetBonePosition(mark.whereSpawn, 1));
             EnemiesManager.ThrowOut(template, start, Dice.Shared.Float(minSpawnSpeed, maxSpawnSpeed), new(xRandom, yRandom), minDistance);
             if (left == 1) FxSpawner.SpawnFx(fxToSpawn, start, null);
         }
     }
 
-    static T AnyOf<T>(T[] all) => all[Dice.Shared.Whole(0, all.Length)];
+    static T RandomOf<T>(T[] all) => all[Dice.Shared.Int(0, all.Length)];
 }

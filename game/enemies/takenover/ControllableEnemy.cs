@@ -4,11 +4,11 @@ public class ControllableEnemy : Behaviour
     public SceneObject normalGameObject;            // the enemy that fights
     public SceneObject controlledGameObject;        // the twin that the hero steers
 
-    [Runtime] public bool hasGivenWay;              // the twin has taken over; by now, the pool may have given it to another enemy
+    [NotStored] public bool hasBeenTakenOver;       // the twin has taken over; by now, the pool may have given it to another enemy
 
     /// Releases the twin too if nobody has ever needed it.
     public override void OnDestroyed()
     {
-        if (!hasGivenWay && controlledGameObject != null && controlledGameObject.GetBelow<Custom2DController>(true) is { Hidden: true }) PrefabPool.Release(controlledGameObject);
+        if (!hasBeenTakenOver && controlledGameObject != null && controlledGameObject.GetBelow<Custom2DController>(true) is { Hidden: true }) PrefabPool.Release(controlledGameObject);
     }
 }

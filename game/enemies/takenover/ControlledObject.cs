@@ -34,7 +34,7 @@ public class ControlledObject : Behaviour
     public override void OnFrame()
     {
         if (attachToFirstDisponible) FindBearer();
-        else FollowOn();
+        else FollowBearer();
         if (transformScaler != null && attachedTo != null) ScaleWithClip();
     }
 
@@ -55,7 +55,7 @@ public class ControlledObject : Behaviour
     }
 
     // When the beaten enemy disappears, the marker moves on to its twin.
-    void FollowOn()
+    void FollowBearer()
     {
         LeaveWhoIsGone();
         if (!isAttached && nextControlled != null) AttachTo(nextControlled);

@@ -7,21 +7,21 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     public EnemyGroundDefend defend = new();
     public EnemyGroundControlled_Howl howl = new();
 
-    [Runtime] public EnemyGroundControlledTransition transition = new();
-    [Runtime] public PlayerState_GodMode godMode = new();
+    [NotStored] public EnemyGroundControlledTransition transition = new();
+    [NotStored] public PlayerState_GodMode godMode = new();
 
     /// The hero who steers it, or did so last.
     public PlayerControllerCustom playerController { get; set; }
 
     /// The hero pressed the button to get off while the enemy was busy; it lets the hero off as soon as it can.
-    public bool IsAskedToStop { get; set; }
+    public bool IsLeavingRequested { get; set; }
 
-    public bool HasRider => playerController != null && playerController.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC control && control.Steers(controller);
+    public bool HasRider => playerController != null && playerController.stateMachine.GetState(StateNames.Control) is PlayerState_ControlNPC control && control.IsSteering(controller);
 
     bool isLifeShown;
 
     /// Starts the ride with only this share of the enemy's life left.
-    public void BeginWith(float lifeRatio)
+    public void SetLifeRatio(float lifeRatio)
     {
         controller.HealthManager.SetLifeRatioTo(lifeRatio);
         isLifeShown = false;
@@ -38,7 +38,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     }
 
     /// Replaces what the enemy did by itself with states that obey the hero.
-    protected void ObeyIn(State home, State walk)
+    protected void BuildSteeredTree(State home, State walk)
     {
         rootState.AddChildAndClear(home, StateNames.Base);
         rootState.GetState(StateNames.Grabbed)?.RemoveState();
@@ -66,7 +66,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     }
 
     /// Lets the hero off, and gives the player's input and panel back to the hero.
-    public void LetRiderOut()
+    public void ReleaseRider()
     {
         isLifeShown = false;
         if (!HasRider) return;
@@ -77,7 +77,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         if (controller.playerAI != null) controller.playerAI.Activate(false);
         if (PlayerUI.Current.Is(out var hud)) hud.UpdateLastPortraitSprite(panel);
         PlayerUI.EnablePowerUpBar(true, panel);
-        MobileSpecialInputHandler.Steer(hero, ControllableType.None);
+        MobileSpecialInputHandler.SetSteeredKind(hero, ControllableType.None);
         if (hero.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= 1) PlayerUI.FullManaFx(panel, controller);
         EventManager.SendMessage(controller, CustomMessage.EndOfControlNPC);
         EventManager.SendMessage(hero, CustomMessage.PlayerUnspawned);
@@ -87,9 +87,9 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     }
 
     /// Call it before the enemy goes back to the pool.
-    public void ForgetRider()
+    public void RemoveRider()
     {
-        LetRiderOut();
+        ReleaseRider();
         (playerController, overrideFirstState) = (null, null);
     }
 
@@ -97,6 +97,6 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
     public override void OnDisabled()
     {
         base.OnDisabled();
-        LetRiderOut();
+        ReleaseRider();
     }
 }

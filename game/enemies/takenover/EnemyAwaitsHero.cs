@@ -1,12 +1,12 @@
 /// A beaten enemy lies there until a hero takes it over. A button above it shows which heroes are near enough.
 public abstract class EnemyAwaitsHero : EnemyState
 {
-    const float NearCamera = 200;                               // units; farther from the camera, the enemy neither falls nor leans with the slope
+    const float CameraRange = 200;                              // units; farther from the camera, the enemy neither falls nor leans with the slope
     const float LeaningSpeed = 5;
     const float LongestTakeOver = 2;                            // seconds, even if its clip is longer
     const float ClipEnd = 0.9f;
-    const float Behind = 0.15f;                                 // units: the enemy lies that far back, so that it hides no fighter
-    public const string Yields = "TransitionControllable";
+    const float DepthOffset = 0.15f;                            // units: the enemy lies that far back, so that it hides no fighter
+    public const string TakeOverTag = "TransitionControllable";
 
     public Transform UIButtonHolder;                            // where its button hangs; without one there is none
     public string beforeControlFx = "";                         // shown with the button
@@ -30,8 +30,8 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         base.Init();
         liesBehind = false;                                     // a reused enemy begins at its own depth
-        effect?.PutAway();
-        (button, effect) = (PromptGlyph.Under(UIButtonHolder != null ? UIButtonHolder.Object : null), new(beforeControlFx));
+        effect?.ReleaseEffect();
+        (button, effect) = (PromptGlyph.CreateAt(UIButtonHolder != null ? UIButtonHolder.Object : null), new(beforeControlFx));
     }
 
     public override void Enter()
@@ -52,9 +52,9 @@ public abstract class EnemyAwaitsHero : EnemyState
     public override void FixedUpdateState()
     {
         RestOnGround();
-        if (taker != null && !IsOnHisWay) LetGoOf();
-        if (takenSince < 0) Offer();
-        else if (IsOffered && ((takenSince += Clock.Step) > LongestTakeOver || Shows(Yields) && ClipTime >= ClipEnd))
+        if (taker != null && !IsOnHisWay) CancelTakeOver();
+        if (takenSince < 0) OfferToHeroes();
+        else if (IsOffered && ((takenSince += Clock.Step) > LongestTakeOver || IsPlayingTag(TakeOverTag) && ClipTime >= ClipEnd))
         {
             GetUp();
             return;
@@ -65,7 +65,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     void RestOnGround()
     {
-        if (!PlayerCamera.singleton.Is(out var camera) || Vector2.DistanceSquared(camera.GetCameraCompPosition().Flat(), Position) < NearCamera * NearCamera)
+        if (!PlayerCamera.singleton.Is(out var camera) || Vector2.DistanceSquared(camera.GetCameraCompPosition().Flat(), Position) < CameraRange * CameraRange)
         {
             if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
             if (controller.alignToGround) controller.AlignToGroundWithRaycast(false, LeaningSpeed);
@@ -75,7 +75,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     // ---- which hero may take it over
 
-    void Offer()
+    void OfferToHeroes()
     {
         if (!IsOffered) return;
         nearControllers.RemoveAll(static hero => hero == null || hero.IsDead || !hero.Object.ActiveInHierarchy || hero.Invisible || !hero.IsGrounded);
@@ -85,7 +85,7 @@ public abstract class EnemyAwaitsHero : EnemyState
                 hero.LastNearlyDeadEnemy.AddUniqueList(controller);
     }
 
-    void Welcome(Custom2DController hero)
+    void AddNearHero(Custom2DController hero)
     {
         if (hero == null || PlayerNetSpawner.IsFriend(hero) || nearControllers.Contains(hero)) return;
         nearControllers.Add(hero);
@@ -101,10 +101,10 @@ public abstract class EnemyAwaitsHero : EnemyState
     bool IsOnHisWay => taker.IsOnAndActive && taker.stateMachine.IsStateActive(StateNames.Control);
 
     // The hero was called away before the takeover began.
-    void LetGoOf()
+    void CancelTakeOver()
     {
         (taker, takenSince) = (null, -1);
-        Show(Yields, false);
+        Show(TakeOverTag, false);
         controller.CanBeCurrentlyControlledByPlayer = true;
     }
 
@@ -112,7 +112,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         switch (message)
         {
-            case EnemyStateMachineMessage.ControllerNear when IsOffered: Welcome(value as Custom2DController); break;
+            case EnemyStateMachineMessage.ControllerNear when IsOffered: AddNearHero(value as Custom2DController); break;
             case EnemyStateMachineMessage.ControllerFar:
                 nearControllers.Remove(value as Custom2DController);
                 ShowButton();
@@ -128,7 +128,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     void BeginTakeOver(PlayerControllerCustom hero)
     {
-        Show(Yields, true);
+        Show(TakeOverTag, true);
         if (hero == null) return;
         (taker, takenSince) = (hero, 0);
         EventManager.SendMessage(controller.Object, CustomMessage.StartOfControlNPC);
@@ -142,11 +142,11 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     void LieBehind(bool lies)
     {
-        if (lies != liesBehind) controller.Transform.Position += (lies ? Behind : -Behind) * Vector3.UnitZ;
+        if (lies != liesBehind) controller.Transform.Position += (lies ? DepthOffset : -DepthOffset) * Vector3.UnitZ;
         liesBehind = lies;
     }
 
-    protected static void Await(Custom2DController body, bool isSteered)
+    protected static void AddToControllable(Custom2DController body, bool isSteered)
     {
         PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.AddUniqueList(body);
         if (isSteered) PlayerNetSpawner.EmptyControlledControllers.AddUniqueList(body);
@@ -155,11 +155,11 @@ public abstract class EnemyAwaitsHero : EnemyState
     public override void Exit()
     {
         Show("NearlyDead", false);
-        Show(Yields, false);
+        Show(TakeOverTag, false);
         button?.Hide();
-        effect.PutAway();
+        effect.ReleaseEffect();
         LieBehind(false);
-        PlayerNetSpawner.AwaitNoMore(controller);
+        PlayerNetSpawner.RemoveFromControllable(controller);
         base.Exit();
     }
 }

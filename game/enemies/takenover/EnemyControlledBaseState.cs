@@ -29,7 +29,7 @@ public abstract class EnemyControlledBaseState : EnemyState
         controller.IsGrounded = true;
         controller.CheckGroundCheckOnce();
         wasPushingGodModeButtons = true;
-        Machine.IsAskedToStop = false;
+        Machine.IsLeavingRequested = false;
         base.Enter();
     }
 
@@ -37,18 +37,18 @@ public abstract class EnemyControlledBaseState : EnemyState
     {
         base.UpdateState();
         if (!isActive || !Machine.HasRider) return;
-        if (AsksForGodMode())
+        if (WantsGodMode())
         {
             GoTo(StateNames.GodMode);
             return;
         }
-        if (!controller.IsIn(StateNames.NormalMovement) && !controller.IsIn(StateNames.TransitionControlled) && controller.EnableInputs && EnemySteeredState.AsksToLeave(controller)) Machine.IsAskedToStop = true;
+        if (!controller.IsIn(StateNames.NormalMovement) && !controller.IsIn(StateNames.TransitionControlled) && controller.EnableInputs && EnemySteeredState.WantsToLeave(controller)) Machine.IsLeavingRequested = true;
         Machine.ShowLife();
         if (!canPerformUturn) controller.CanPerformUturn = false;
     }
 
     // The buttons must be let go before they count again.
-    bool AsksForGodMode()
+    bool WantsGodMode()
     {
         if (PauseManager.IsTimePaused || GlobalParam.GlobalSettingsInfo is not { godModeEnabled: true } || controller.PlayerInput is not { } player) return false;
         bool pushes = player.Held(ActionId.RightStickClick) && player.Held(ActionId.Select);
@@ -73,7 +73,7 @@ public abstract class EnemyControlledBaseState : EnemyState
 
     public override void Exit()
     {
-        if (!nextStateIsStun && !nextStateIsGodMode) Machine.LetRiderOut();
+        if (!nextStateIsStun && !nextStateIsGodMode) Machine.ReleaseRider();
         (nextStateIsStun, nextStateIsGodMode) = (false, false);
         base.Exit();
     }

@@ -19,7 +19,7 @@ public class EnemyFlyControlledBaseState : EnemyControlledBaseState
 
     public override void FixedUpdateState()
     {
-        if (!Is(StateNames.FlySpecialJump)) controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), Quaternion.Identity, Righting * Clock.Step));
+        if (!IsIn(StateNames.FlySpecialJump)) controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), Quaternion.Identity, Righting * Clock.Step));
         base.FixedUpdateState();
     }
 }

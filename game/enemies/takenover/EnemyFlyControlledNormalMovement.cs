@@ -13,11 +13,11 @@ public class EnemyFlyControlledNormalMovement : EnemySteeredState
 
     public override void UpdateState()
     {
-        if (controller.EnableInputs && !PauseManager.IsPaused && StartSomething()) return;
+        if (controller.EnableInputs && !PauseManager.IsPaused && TryStartAction()) return;
         base.UpdateState();
     }
 
-    bool StartSomething()
+    bool TryStartAction()
     {
         if (controller.IsAbilityAvailable(AbilityType.Jump) && controller.IsPressed(InputType.jump))
         {
@@ -26,7 +26,7 @@ public class EnemyFlyControlledNormalMovement : EnemySteeredState
         }
         if (controller.isControlled && Fight.ControlledAttacksCheck()) return true;
         bool mayLeave = HasSatLongEnough;
-        OfferToLeave(mayLeave);
+        ShowLeaveButton(mayLeave);
         return mayLeave && TryLeave();
     }
 
@@ -34,7 +34,7 @@ public class EnemyFlyControlledNormalMovement : EnemySteeredState
     {
         if (controller.IsDead) return;
         var stick = PauseManager.IsPaused || !controller.EnableInputs ? Vector2.Zero : new Vector2(controller.inputHandler.data.horizontal, controller.inputHandler.data.vertical);
-        controller.SteerInAir(stick with { X = Face(stick.X) });
+        controller.SteerInAir(stick with { X = FaceStick(stick.X) });
         if (stick.X != 0 && controller.CanFlipCharacter && controller.GetSpriteDirection() != Sign(stick.X)) controller.FlipCharacter(true);     // in the air it flips without a turning clip
         base.FixedUpdateState();
     }

@@ -8,7 +8,7 @@ public class EnemyFlyControlledStateMachine : ControlledStateMachine
     public override void DoItOnlyOnce()
     {
         base.DoItOnlyOnce();
-        ObeyIn(baseStateC, normalMovStateC);
+        BuildSteeredTree(baseStateC, normalMovStateC);
         baseStateC.AddChild(specialJump, StateNames.FlySpecialJump);
         controller.AlwaysGrounded = true;
     }

@@ -43,23 +43,23 @@ public class EnemyFlyControlled_SpecialJump : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (timeSinceInState >= duration || Plays(animToPlay) && ClipTime > ClipEnd)
+        if (timeSinceInState >= duration || IsPlaying(animToPlay) && ClipTime > ClipEnd)
         {
             GoTo(StateNames.NormalMovement);
             return;
         }
         float force = controller.RunSpeed * direction * (forceXDuringTime?.At(timeSinceInState / duration) ?? 1);
         MovementUtility.AddForceXY(new Vector2(force, 0).Rotate(Body.Angle), controller, controller.maxRunSpeedX, controller.maxSpeedY);
-        Bend();
+        SteerUpOrDown();
         base.FixedUpdateState();
     }
 
-    void Bend()
+    void SteerUpOrDown()
     {
         float stick = controller.inputHandler.GetAxisInputValue(InputType.vertical, DisabledType.none);
         if (MathF.Abs(stick) <= SteeringStick) return;
         float goal = Body.Angle + stick * rotationSpeed * controller.GetSpriteDirection();
-        controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), Angles.Flat(goal), Clock.Step * rotationSpeed));
+        controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), Angles.PlaneRotation(goal), Clock.Step * rotationSpeed));
     }
 
     public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);

@@ -2,8 +2,8 @@
 /// In the middle of a jump it first lands, and over thorns it holds out until the hero can get off safely.
 public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 {
-    const string End = "EndOfControl";
-    const float JustLanded = 0.5f, Walking = 0.1f;
+    const string EndTag = "EndOfControl";
+    const float LandingTime = 0.5f, WalkingSpeed = 0.1f;
     const float LeaningInAttack = 5;                            // during an attack, it leans with the ground this many times as fast
     const float LongestEnd = 3;                                 // seconds until the end of its collapse, even if the clip is longer
     const float LastSeconds = 5;                                // seconds: the final part of the ride, when the hero is told to get off
@@ -28,14 +28,14 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
     {
         base.FixedUpdateState();
         if (!isActive || !Machine.HasRider) return;
-        if (!Is(StateNames.Grabbed)) KeepToGround();
+        if (!IsIn(StateNames.Grabbed)) KeepToGround();
         CountDown();
     }
 
     void KeepToGround()
     {
         if (controller.handleSlopes) controller.HandleGravity(controller.groundLayer, true);
-        bool moves = !controller.IsGrounded || controller.TimeSinceGrounded() < JustLanded || controller.DesiredSpeedX > Walking
+        bool moves = !controller.IsGrounded || controller.TimeSinceGrounded() < LandingTime || controller.DesiredSpeedX > WalkingSpeed
             || controller.GroundCheckComp != null && controller.GroundCheckComp.isOnPlatformMover;
         if (controller.alignToGround && moves)
             controller.AlignToGround(controller.AnimationEventHandler.Is(out var clips) && clips.OverrideForcesWithMovement() ? LeaningInAttack : 1);
@@ -52,13 +52,13 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
         if (elapsedTime + Clock.Step >= controlDuration && !IsWornOut && !controller.IsGrounded) return;
         elapsedTime += Clock.Step;
         if (elapsedTime < controlDuration) return;
-        if (!IsWornOut && !Shows(End))
+        if (!IsWornOut && !IsPlayingTag(EndTag))
         {
             IsWornOut = true;
             controller.EnableInputs = false;
             controller.DesactivateDamageReceiver(true);
-            controller.AnimatorPlay(End);
+            controller.AnimatorPlay(EndTag);
         }
-        else if (Shows(End) && ClipTime >= 1 || elapsedTime > controlDuration + LongestEnd) controller.Death();
+        else if (IsPlayingTag(EndTag) && ClipTime >= 1 || elapsedTime > controlDuration + LongestEnd) controller.Death();
     }
 }

@@ -18,7 +18,7 @@ public partial class EnemyGroundControlledNormalMovement
         return true;
     }
 
-    void KeepJump()
+    void UpdateHeldJump()
     {
         if (controller.IsJumping && controller.IsPressed(InputType.jumpHold)) controller.HoldJump(Clock.Step);
     }

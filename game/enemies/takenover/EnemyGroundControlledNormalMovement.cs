@@ -1,7 +1,7 @@
 /// A walking enemy runs and jumps as its hero steers.
 public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 {
-    const float Downward = -0.9f;                               // share of the full stick: pushed down at least this far, jump drops through a thin platform
+    const float DropThreshold = -0.9f;                          // share of the full stick: pushed down at least this far, jump drops through a thin platform
     const float RestingStick = 0.65f, PushedStick = 0.8f;       // shares of the full dash stick: released below the first, pushed above the second
     const float StillStick = 0.1f, AlongBody = 0.5f;
 
@@ -34,15 +34,15 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 
     public override void UpdateState()
     {
-        if (controller.EnableInputs && StartSomething()) return;
+        if (controller.EnableInputs && TryStartAction()) return;
         base.UpdateState();
     }
 
-    bool StartSomething()
+    bool TryStartAction()
     {
-        if (TryDrop() || MayAct && (TryJump() || TryDash() || controller.isControlled && Fight.ControlledAttacksCheck())) return true;
-        bool mayLeave = MayAct && controller.IsGrounded && HasSatLongEnough;
-        OfferToLeave(mayLeave);
+        if (TryDrop() || CanAct && (TryJump() || TryDash() || controller.isControlled && Fight.ControlledAttacksCheck())) return true;
+        bool mayLeave = CanAct && controller.IsGrounded && HasSatLongEnough;
+        ShowLeaveButton(mayLeave);
         return mayLeave && TryLeave();
     }
 
@@ -50,7 +50,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 
     bool TryDrop()
     {
-        if (!controller.IsGrounded || controller.GroundCheckComp is not { isOnOneWay: true } || controller.inputHandler.data.vertical >= Downward
+        if (!controller.IsGrounded || controller.GroundCheckComp is not { isOnOneWay: true } || controller.inputHandler.data.vertical >= DropThreshold
             || !controller.IsPressed(InputType.jumpHold) || !controller.IsAbilityAvailable(AbilityType.FallFromOneWay)) return false;
         controller.FallFromOnWayPlatform();
         return true;
@@ -73,18 +73,18 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
     public override void FixedUpdateState()
     {
         if (controller.IsDead) return;
-        KeepJump();
+        UpdateHeldJump();
         controller.ComputeNearCliff();
-        float wanted = Plays("Ready") ? 0 : ReadStick();
+        float wanted = IsPlaying("Ready") ? 0 : ReadStick();
         var along = WallPush(wanted);
-        controller.Steer(wanted = Face(wanted), along);
+        controller.Steer(wanted = FaceStick(wanted), along);
         controller.UpdateEnemyJump();
         base.FixedUpdateState();
     }
 
     float ReadStick()
     {
-        if (!MayAct) return 0;
+        if (!CanAct) return 0;
         var stick = new Vector2(controller.inputHandler.data.horizontal, controller.inputHandler.data.vertical);
         if (reverseStickXWhenWalkingOnRoof)
         {

@@ -7,7 +7,7 @@ public class EnemyGroundControlledStateMachine : ControlledStateMachine
     public override void DoItOnlyOnce()
     {
         base.DoItOnlyOnce();
-        ObeyIn(baseStateC, normalMovStateC);
+        BuildSteeredTree(baseStateC, normalMovStateC);
         baseStateC.AddChild(stun, StateNames.Stun);
     }
 }

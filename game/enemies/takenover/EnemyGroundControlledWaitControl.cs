@@ -7,7 +7,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     public SceneObject[] toDesactivate = [];                    // switched off while it waits
 
     bool wasDead, couldPlayHit = true;
-    bool? asTemplate;                                           // the template's value of `CanBeControlled`, restored for each new life
+    bool? templateCanBeControlled;                              // the template's value of `CanBeControlled`, restored for each new life
 
     protected override bool IsOffered => CanBeControlled;
 
@@ -17,12 +17,12 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     {
         base.Init();
         (wasDead, couldPlayHit) = (false, Fight.canAnimationBeInterruptedByHit);
-        CanBeControlled = asTemplate ??= CanBeControlled;
+        CanBeControlled = templateCanBeControlled ??= CanBeControlled;
     }
 
     public override void Enter()
     {
-        if (Machine != null) Machine.LetRiderOut();             // a stun doesn't let the hero off, so do it here
+        if (Machine != null) Machine.ReleaseRider();            // a stun doesn't let the hero off, so do it here
         wasDead = controller.IsDead;
         controller.IsDead = false;
         if (enemiesCannotAttackMe)
@@ -45,7 +45,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     public override void FixedUpdateState()
     {
         controller.EnableCharacterCollider(false);
-        Await(controller, true);
+        AddToControllable(controller, true);
         base.FixedUpdateState();
     }
 

@@ -18,7 +18,7 @@ public class EnemyGroundControlled_Howl : EnemyState
 
     public override void UpdateState()
     {
-        if (timeSinceInState > ClipBegins && !Plays(Clip))
+        if (timeSinceInState > ClipBegins && !IsPlaying(Clip))
         {
             GoTo(StateNames.NormalMovement);
             return;

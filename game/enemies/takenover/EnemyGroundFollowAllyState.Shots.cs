@@ -6,7 +6,7 @@ public partial class EnemyGroundFollowAllyState
 
     public void GoToInfiniteLoop()
     {
-        if (!Is(StateNames.LoopAttack) && !Is(StateNames.Attack)) GoTo(StateNames.LoopAttack);
+        if (!IsIn(StateNames.LoopAttack) && !IsIn(StateNames.Attack)) GoTo(StateNames.LoopAttack);
     }
 
     /// Ends the looping attack when the leader's ends, unless another hero's goes on.
@@ -23,14 +23,14 @@ public partial class EnemyGroundFollowAllyState
     /// Shoots the same way as the leader. An enemy in the middle of its looping attack ends that with the shot.
     public void AttackProjectileThisDir(TrajectoryParam nextDir, float dir)
     {
-        if (Is(StateNames.LoopAttack))
+        if (IsIn(StateNames.LoopAttack))
         {
             if (StateMachine.GetState(StateNames.LoopAttack) is not EnemyGroundLoopAttackState loop || !loop.CanStartOut()) return;
             Fight.ChooseAttack(attackIndexFollowProjectile, (int)attackSetFollowProjectile, false);
             loop.StartOut(MathF.Atan2(nextDir.baseTrajectory.Y, nextDir.baseTrajectory.X) * Angles.ToDegrees);
             return;
         }
-        if (Is(StateNames.Attack)) return;
+        if (IsIn(StateNames.Attack)) return;
         controller.ResetTarget();
         order.followTarget = null;
         Fight.OverrideNextProjectileDir = nextDir;

@@ -34,7 +34,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
 
     public override void Enter()
     {
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         (controller.AlwaysUpdateDesiredSpeedX, controller.IsJumping, needToExit) = (true, false, false);
         controller.SetAlwaysFace(true);
         controller.SetTarget(order.target);
@@ -45,11 +45,11 @@ public partial class EnemyGroundFollowAllyState : EnemyState
     {
         if (needToExit) return;
         if (PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && hero.GetIsControlled())) base.UpdateState();
-        else ComeToItsSenses();
+        else EndAlliance();
     }
 
     // All tamed enemies turn wild together, because no hero is left whom they could follow.
-    void ComeToItsSenses()
+    void EndAlliance()
     {
         if (EnemiesManager.singleton.Is(out var manager))
             foreach (var each in manager.GetAllEnemies(false))
@@ -70,15 +70,15 @@ public partial class EnemyGroundFollowAllyState : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (needToExit || Plays("Call_Allies")) return;
+        if (needToExit || IsPlaying("Call_Allies")) return;
         ShowFollowing();
-        float speed = order.followTarget != null ? KeepUp(order.followTarget.Position.Flat()) : order.speedRatio;
+        float speed = order.followTarget != null ? FollowLeader(order.followTarget.Position.Flat()) : order.speedRatio;
         controller.NormalMovement(LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), MathF.Abs(speed), -1);
         base.FixedUpdateState();
     }
 
     // The enemy stays on one side of its leader, and looks at the leader while it waits.
-    float KeepUp(Vector2 leader)
+    float FollowLeader(Vector2 leader)
     {
         bool isLate = MathF.Abs(leader.X - Position.X) > order.tolerance + MathF.Abs(order.followOffset.X);
         controller.SetAlwaysFace(true);
@@ -92,7 +92,7 @@ public partial class EnemyGroundFollowAllyState : EnemyState
         if (order.directionAtEnd != 0) controller.MeshDirectionChoose(Sign(order.directionAtEnd), false, false, 1, true);
         controller.ResetTarget();
         controller.AlwaysUpdateDesiredSpeedX = false;
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         PutEffectsAway();
         base.Exit();
     }

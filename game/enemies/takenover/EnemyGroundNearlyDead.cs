@@ -6,7 +6,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
 
     public Vector3 offsetControlledFromControllable = new(0, 0, -0.1f);
 
-    [Runtime] public EnemyGroundDead leavings;                  // how it would die if nobody could ride it
+    [NotStored] public EnemyGroundDead deadState;               // how it would die if nobody could ride it
 
     SceneObject killer;
     bool hasLanded;
@@ -14,20 +14,20 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
     // An enemy beaten in the air must land before heroes can mount it.
     protected override bool IsOffered => hasLanded |= TouchesGround || timeSinceInState > LongestFall;
 
-    ControllableEnemy Kind => controller.Get<ControllableEnemy>();
-    AI2DController Twin => Kind.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
+    ControllableEnemy Controllable => controller.Get<ControllableEnemy>();
+    AI2DController Twin => Controllable.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
 
     public override void GetTransitionParam(object param) => killer = param as SceneObject;
 
     public override void Enter()
     {
-        leavings?.DropLights(controller, killer);
+        deadState?.DropLights(controller, killer);
         (controller.IsDead, hasLanded) = (true, false);
         controller.CanPerformUturn = false;
         base.Enter();
         controller.RevertCharacterCollision();
         controller.DesactivateDamageReceiver(true);
-        Await(controller, false);
+        AddToControllable(controller, false);
         EventManager.SendMessage(controller.Object, CustomMessage.EnemyUnspawned);
     }
 
@@ -51,19 +51,19 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
         twin.SetRotation(controller.GetRotation());
         if (twin.GetSpriteDirection() != controller.GetSpriteDirection()) twin.FlipCharacter(true);
         twin.OnlyComputeGround(LayerMask.Of(twin.groundLayer));
-        GiveWay();
+        RemoveBody();
         hero.Invisible = true;
     }
 
-    void GiveWay()
+    void RemoveBody()
     {
         var body = controller.Object;
         FxSpawner.SpawnFx(GlobalFxReferences.Current.fxControlNpcAdventure, controller.GetPosition() - Vector3.UnitZ, controller.GetRotation(), wave =>
         {
             if (wave != null && wave.GetBelow<FightCollider>().Is(out var push)) push.attachedGameObject = body;
         });
-        Kind.hasGivenWay = true;
-        PlayerNetSpawner.AwaitNoMore(controller);
+        Controllable.hasBeenTakenOver = true;
+        PlayerNetSpawner.RemoveFromControllable(controller);
         controller.ForceShadowHidden(true);
         body.Active = false;
         TavikUtility.RunAfter(() => TavikGameObject.Destroy(body), GoneAfter);

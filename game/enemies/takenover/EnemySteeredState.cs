@@ -5,11 +5,11 @@ public abstract class EnemySteeredState : EnemyState
 
     bool firstTime = true;
 
-    protected static bool MayAct => !PauseManager.IsTimePaused && !PlayerUI.IsPauseMenuShown;
+    protected static bool CanAct => !PauseManager.IsTimePaused && !PlayerUI.IsPauseMenuShown;
 
     public override void Enter()
     {
-        if (firstTime && !Plays("Ready")) controller.AnimatorPlay("Idle");
+        if (firstTime && !IsPlaying("Ready")) controller.AnimatorPlay("Idle");
         firstTime = false;
         base.Enter();
     }
@@ -19,7 +19,7 @@ public abstract class EnemySteeredState : EnemyState
     bool IsLent => Machine is { playerController: { isInControlledBonus: true } };
 
     // Shows the touch-screen button for getting off.
-    protected void OfferToLeave(bool may)
+    protected void ShowLeaveButton(bool may)
     {
         if (!ControlEnemyButton.IsFor(controller) || !PlayerUI.Current.Is(out var hud)) return;
         hud.mobileControlButton.SetActive(may && !IsLent);
@@ -28,22 +28,22 @@ public abstract class EnemySteeredState : EnemyState
         hud.EnableMobileControlButtonBlink(false);
     }
 
-    public static bool AsksToLeave(AI2DController beast) => ControlEnemyButton.Takes(beast) || beast.IsPressed(InputType.grab);
+    public static bool WantsToLeave(AI2DController beast) => ControlEnemyButton.ConsumePress(beast) || beast.IsPressed(InputType.grab);
 
-    protected bool HasSatLongEnough => timeSinceInState > BeforeLeaving || Machine is { IsAskedToStop: true };
+    protected bool HasSatLongEnough => timeSinceInState > BeforeLeaving || Machine is { IsLeavingRequested: true };
 
     protected bool TryLeave()
     {
-        bool isAsked = AsksToLeave(controller) || Machine is { IsAskedToStop: true };
-        if (Machine != null) Machine.IsAskedToStop = false;
+        bool isAsked = WantsToLeave(controller) || Machine is { IsLeavingRequested: true };
+        if (Machine != null) Machine.IsLeavingRequested = false;
         if (!isAsked || IsLent) return false;
-        MobileSpecialInputHandler.Steer(controller, ControllableType.None);
+        MobileSpecialInputHandler.SetSteeredKind(controller, ControllableType.None);
         GoTo(StateNames.WaitForControl);
         return true;
     }
 
     /// Turns to where the stick points, and returns how far it is pushed.
-    protected float Face(float wanted)
+    protected float FaceStick(float wanted)
     {
         if (!controller.EnableInputs) return 0;
         controller.MeshDirectionChoose(wanted, false, false, 1, true);

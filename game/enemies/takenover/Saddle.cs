@@ -6,38 +6,38 @@ public class Saddle : Behaviour
     public string ride = "Ride";                                // the hero's animation in the saddle
 
     SceneObject figure;
-    PlayerControllerCustom shown;
+    PlayerControllerCustom shownRider;
 
     PlayerControllerCustom Rider => body.stateMachine is ControlledStateMachine { HasRider: true } machine ? machine.playerController : null;
 
     public override void OnLateFrame()
     {
         var rider = Rider;
-        if (rider != shown) Seat(rider);
+        if (rider != shownRider) Seat(rider);
     }
 
     void Seat(PlayerControllerCustom rider)
     {
-        PutAway();
+        RemoveRider();
         if (rider == null) return;
-        shown = rider;
+        shownRider = rider;
         int hero = rider.UniquePlayerPrefabID;
         body.ChangeSkin(hero + 1, true, false);                 // skin 0 is the enemy's own
         if (rider.onlyGraphicPrefab == null) return;
         figure = PrefabPool.Instantiate(rider.onlyGraphicPrefab, Transform);
         figure.Transform.SetLocal(new(0, (uint)hero < hips.Length ? -hips[hero] : 0, -0.01f), Quaternion.Identity, Vector3.One);
         if (figure.Get<CustomAnimator>().Is(out var pictures)) pictures.updateInUnscaledTime = false;
-        if (figure.Get<MeshRenderer>().Is(out var mesh) && rider.graphics.Get<MeshRenderer>().Is(out var own)) (mesh.outline, mesh.outlineWidth, mesh.nearer) = (own.outline, own.outlineWidth, own.nearer);
+        if (figure.Get<MeshRenderer>().Is(out var mesh) && rider.graphics.Get<MeshRenderer>().Is(out var own)) (mesh.outline, mesh.outlineWidth, mesh.sortingOffset) = (own.outline, own.outlineWidth, own.sortingOffset);
         if (!figure.Get<Animator>().Is(out var animator)) return;
         animator.unscaled = false;
         animator.Play(ride);
     }
 
-    void PutAway()
+    void RemoveRider()
     {
         if (figure != null) PrefabPool.Release(figure);
-        (figure, shown) = (null, null);
+        (figure, shownRider) = (null, null);
     }
 
-    public override void OnDisabled() => PutAway();
+    public override void OnDisabled() => RemoveRider();
 }

@@ -1,7 +1,7 @@
 /// An effect on a beaten enemy that shines as long as its button is seen.
 public class ShownWhileOffered(string name)
 {
-    SceneObject shown;
+    SceneObject spawned;
     ParticleSystem[] particles = [];
     bool isAskedFor, isOn;
 
@@ -11,9 +11,9 @@ public class ShownWhileOffered(string name)
         if (on && !isAskedFor)
         {
             isAskedFor = true;
-            FxSpawner.SpawnFx(name, owner, Keep);
+            FxSpawner.SpawnFx(name, owner, ReceiveEffect);
         }
-        if (shown == null) return;
+        if (spawned == null) return;
         isOn = on;
         foreach (var each in particles)
         {
@@ -23,15 +23,15 @@ public class ShownWhileOffered(string name)
     }
 
     // Effects arrive a little late, maybe too late.
-    void Keep(SceneObject effect)
+    void ReceiveEffect(SceneObject effect)
     {
         if (!isAskedFor) PrefabPool.Release(effect);
-        else (shown, particles, isOn) = (effect, effect != null ? effect.GetAllBelow<ParticleSystem>(true) : [], true);
+        else (spawned, particles, isOn) = (effect, effect != null ? effect.GetAllBelow<ParticleSystem>(true) : [], true);
     }
 
-    public void PutAway()
+    public void ReleaseEffect()
     {
-        if (shown != null) PrefabPool.Release(shown);
-        (shown, particles, isAskedFor, isOn) = (null, [], false, false);
+        if (spawned != null) PrefabPool.Release(spawned);
+        (spawned, particles, isAskedFor, isOn) = (null, [], false, false);
     }
 }

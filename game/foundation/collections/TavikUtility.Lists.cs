@@ -59,12 +59,12 @@ public static partial class TavikUtility
 
     public static void SortListRandom<T>(this List<T> arrayToSort)
     {
-        for (int i = 0; i < arrayToSort.Count; i++) arrayToSort.ExchangeToValuesList(i, Dice.Shared.Whole(0, arrayToSort.Count));
+        for (int i = 0; i < arrayToSort.Count; i++) arrayToSort.ExchangeToValuesList(i, Dice.Shared.Int(0, arrayToSort.Count));
     }
 
     public static void SortArrayRandom(Array arrayToSort)
     {
-        for (int i = 0; i < arrayToSort.Length; i++) ExchangeTwoValuesArray(arrayToSort, i, Dice.Shared.Whole(0, arrayToSort.Length));
+        for (int i = 0; i < arrayToSort.Length; i++) ExchangeTwoValuesArray(arrayToSort, i, Dice.Shared.Int(0, arrayToSort.Length));
     }
 
     /// Returns an array with one place for each name of an enumeration, or null if the type isn't one.

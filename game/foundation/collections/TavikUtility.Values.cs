@@ -4,7 +4,7 @@ namespace Tavik.Helpers;
 public static partial class TavikUtility
 {
     public static Vector2[] toVector2Array(this Vector3[] points) => Array.ConvertAll(points, static p => p.Flat());
-    public static Vector3[] toVector3Array(this Vector2[] points) => Array.ConvertAll(points, static p => p.At(0));
+    public static Vector3[] toVector3Array(this Vector2[] points) => Array.ConvertAll(points, static p => p.WithZ(0));
 
     public static int[] ToInt(this ushort[] shortParam) => Array.ConvertAll(shortParam, static s => (int)s);
     public static int[] ToInt(this short[] shortParam) => Array.ConvertAll(shortParam, static s => (int)s);

@@ -3,7 +3,7 @@ public class CopyEnabledComponent : Behaviour
 {
     public Behaviour from;
     public Behaviour[] to = [];
-    [Runtime] public bool fromEnabled;
+    [NotStored] public bool fromEnabled;
 
     /// Runs in every frame, so that it has the last word.
     public override void OnFrame()

@@ -7,6 +7,6 @@ public class FollowRigidbody : Behaviour
 
     public override void OnFrame()
     {
-        if (toFollow != null) Transform.Position = (followTransform ? toFollow.Transform.Position : toFollow.Position.At(0)) + offset;
+        if (toFollow != null) Transform.Position = (followTransform ? toFollow.Transform.Position : toFollow.Position.WithZ(0)) + offset;
     }
 }

@@ -7,7 +7,7 @@ public static partial class TavikGeometry
     {
         if (circle == null) return Vector2.Zero;
         var transform = circle.Transform;
-        return transform.Position.Flat() + Vector3.Transform(circle.offset.At(0), transform.Rotation).Flat() * transform.WorldScale.Flat();
+        return transform.Position.Flat() + Vector3.Transform(circle.offset.WithZ(0), transform.Rotation).Flat() * transform.WorldScale.Flat();
     }
 
     public static Vector2 GetCenter(this BoxCollider box) => box == null ? Vector2.Zero : box.Bounds.Center;

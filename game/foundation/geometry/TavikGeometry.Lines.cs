@@ -27,7 +27,7 @@ public static partial class TavikGeometry
         Vector2.Distance(point, Vector2.Clamp(point, bottomLeftRect, bottomLeftRect + size));
 
     public static Vector3 ClosestPointOnSegment(Vector2 startOfSegment, Vector2 endOfSegment, Vector2 target) =>
-        GetClosestPointOnLineSegment(startOfSegment, endOfSegment, target).At(0);
+        GetClosestPointOnLineSegment(startOfSegment, endOfSegment, target).WithZ(0);
 
     public static Vector2 GetClosestPointOnLineSegment(Vector2 A, Vector2 B, Vector2 P)
     {

@@ -56,7 +56,7 @@ public static partial class TavikGeometry
 
     public static Vector3 Rotate(this Vector3 point, Vector3 rotation) => Vector3.Transform(point, Angles.ToRotation(rotation));
     public static Vector3 Rotate(this Vector3 point, Vector3 angle, Vector3 pivot) => (point - pivot).Rotate(angle) + pivot;
-    public static Vector3 Rotate(this Vector3 point, float angle, Vector3 pivot) => Vector3.Transform(point - pivot, Angles.Flat(angle)) + pivot;
+    public static Vector3 Rotate(this Vector3 point, float angle, Vector3 pivot) => Vector3.Transform(point - pivot, Angles.PlaneRotation(angle)) + pivot;
 
     public static Vector2 Rotate(this Vector2 point, float rotation)
     {
@@ -67,7 +67,7 @@ public static partial class TavikGeometry
     public static Vector2 RotateWithQuat(this Vector2 v, float degrees) => v.Rotate(degrees);
     public static Vector2 Rotate(this Vector2 point, float angle, Vector2 pivot) => (point - pivot).Rotate(angle) + pivot;
 
-    public static Quaternion LerpRotation(Quaternion from, float angle, float blend) => from * Angles.Flat(angle * blend);
+    public static Quaternion LerpRotation(Quaternion from, float angle, float blend) => from * Angles.PlaneRotation(angle * blend);
 
     public static Vector3 Scale(this Vector3 point, Vector3 scale, Vector3 pivot) => pivot + (point - pivot) * scale;
     public static Vector2 Scale(this Vector2 point, Vector2 scale, Vector2 pivot) => pivot + (point - pivot) * scale;

@@ -12,7 +12,7 @@ public class DebugParameters : Asset
 
     static DebugParameters s_Instance;
     static bool isMissed;
-    static readonly DebugParameters asNew = new();
+    static readonly DebugParameters defaults = new();
 
     /// Loaded on first use.
     public static DebugParameters Instance
@@ -29,7 +29,7 @@ public class DebugParameters : Asset
     }
 
     // Without the asset, every switch has its default.
-    static DebugParameters Switches => Instance.Is(out var found) ? found : asNew;
+    static DebugParameters Switches => Instance.Is(out var found) ? found : defaults;
 
     public static bool LogAnimData { get => Switches.m_LogAnimData; set => Switches.m_LogAnimData = value; }
     public static bool LogArtSettings { get => Switches.m_LogArtSettings; set => Switches.m_LogArtSettings = value; }

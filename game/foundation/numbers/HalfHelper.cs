@@ -3,9 +3,9 @@ namespace Tavik.Helpers;
 /// Converts between single and half precision with tables, rounding towards zero. Halves are given as their 16 bits.
 public static class HalfHelper
 {
-    [Lasting] static readonly uint[] mantissaTable = new uint[2048], exponentTable = new uint[64];
-    [Lasting] static readonly ushort[] offsetTable = new ushort[64], baseTable = new ushort[512];
-    [Lasting] static readonly sbyte[] shiftTable = new sbyte[512];
+    [KeepOnReset] static readonly uint[] mantissaTable = new uint[2048], exponentTable = new uint[64];
+    [KeepOnReset] static readonly ushort[] offsetTable = new ushort[64], baseTable = new ushort[512];
+    [KeepOnReset] static readonly sbyte[] shiftTable = new sbyte[512];
 
     static HalfHelper()
     {

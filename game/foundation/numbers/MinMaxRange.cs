@@ -19,7 +19,7 @@ public class IntMinMaxRange
     public IntMinMaxRange(int rangeStart, int rangeEnd) => (this.rangeStart, this.rangeEnd) = (rangeStart, rangeEnd);
 
     /// The end is left out.
-    public int GetRandomValue() => Dice.Shared.Whole(rangeStart, rangeEnd);
+    public int GetRandomValue() => Dice.Shared.Int(rangeStart, rangeEnd);
 }
 
 /// The limits of a range in editing tools.

@@ -71,7 +71,7 @@ public static class TavikMath
     {
         int best = 0;
         for (int i = 1; i < values.Count; i++)
-            if (Of(values[i], coordinate) < Of(values[best], coordinate)) best = i;
+            if (CoordinateOf(values[i], coordinate) < CoordinateOf(values[best], coordinate)) best = i;
         return best;
     }
 
@@ -79,11 +79,11 @@ public static class TavikMath
     {
         int best = 0;
         for (int i = 1; i < values.Count; i++)
-            if (Of(values[i], coordinate) > Of(values[best], coordinate)) best = i;
+            if (CoordinateOf(values[i], coordinate) > CoordinateOf(values[best], coordinate)) best = i;
         return best;
     }
 
-    static float Of(Vector3 v, Coordinate coordinate) => coordinate is >= Coordinate.x and <= Coordinate.z ? v[(int)coordinate] : 0;
+    static float CoordinateOf(Vector3 v, Coordinate coordinate) => coordinate is >= Coordinate.x and <= Coordinate.z ? v[(int)coordinate] : 0;
 
     public static Vector3 Multiply(Vector3 a, Vector3 b) => a * b;
     public static Vector2 Multiply(Vector2 a, Vector2 b) => a * b;
@@ -94,7 +94,7 @@ public static class TavikMath
     /// Returns a random number from a normal distribution: most lie near the mean.
     public static float RandomGaussian(float mean, float standardDeviation)
     {
-        double u1 = Dice.Shared.Share(), u2 = Dice.Shared.Share();          // below 1, so the logarithm is finite
+        double u1 = Dice.Shared.Double(), u2 = Dice.Shared.Double();        // below 1, so the logarithm is finite
         return (float)(Math.Sqrt(-2 * Math.Log(1 - u1)) * Math.Sin(2 * Math.PI * (1 - u2))) * standardDeviation + mean;
     }
 }

@@ -45,7 +45,7 @@ public static class TavikPath
     }
 
     /// The length of the path between the points nearest to these two; negative if it leads back.
-    public static float Way(IReadOnlyList<Vector2> pathPoints, Vector2 from, Vector2 to)
+    public static float SignedDistance(IReadOnlyList<Vector2> pathPoints, Vector2 from, Vector2 to)
     {
         int start = GetIndexOfClosest(pathPoints, from), end = GetIndexOfClosest(pathPoints, to);
         float way = 0;

@@ -1,7 +1,7 @@
 /// Values for members of one type of component: how designers tune a character without code.
 public class Modifiers
 {
-    [Runtime] public Type type;
+    [NotStored] public Type type;
     public string typeName = "";
     public string[] propertyNames = [];
     public int version;

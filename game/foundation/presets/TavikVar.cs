@@ -2,7 +2,7 @@
 public class TavikVar
 {
     public string typeName = "";            // empty: no value
-    [Runtime] public Type realType;
+    [NotStored] public Type realType;
     public int intValue;                    // also the mask of a set of layers
     public float floatValue;
     public bool boolValue;
@@ -17,7 +17,7 @@ public class TavikVar
 
     public TavikVar(Type type)
     {
-        Record(type);
+        SetType(type);
         if (type.IsEnum) enumValue = (Enum)Activator.CreateInstance(type);
     }
 
@@ -35,7 +35,7 @@ public class TavikVar
 
     public bool IsNone => realType is null && string.IsNullOrEmpty(typeName);
 
-    void Record(Type type) => (realType, typeName) = (type, type?.AssemblyQualifiedName ?? "");
+    void SetType(Type type) => (realType, typeName) = (type, type?.AssemblyQualifiedName ?? "");
 
     /// A value of any other type leaves this without a value.
     public void SetValue(object value)
@@ -54,13 +54,13 @@ public class TavikVar
             case string text: stringValue = text; break;
             case LayerMask layers:
                 intValue = layers.Value;
-                Record(typeof(int));
+                SetType(typeof(int));
                 return;
             default:
-                Record(null);
+                SetType(null);
                 return;
         }
-        Record(value.GetType());
+        SetType(value.GetType());
     }
 
     public object GetValue()

@@ -2,7 +2,7 @@
 static class Singletons
 {
     public static readonly EngineObject[] Instances = new EngineObject[512];
-    [Lasting] static int slots;
+    [KeepOnReset] static int slots;
 
     public static int NewSlot() => slots++;
 }

@@ -13,17 +13,17 @@ public partial class State
             try { activeChildState.Enter(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured during state Enter : " + error.Message + " | " + error.StackTrace); }
         }
-        if (isActive) Mark(true);       // the child may have started another transition at once
+        if (isActive) SetTagsActive(true); // the child may have started another transition at once
     }
 
     public virtual void Exit()
     {
         if (isActive && hasActiveChild) activeChildState.Exit();
-        Mark(false);
+        SetTagsActive(false);
         StateMachine.Listeners.EndWithExit(this);
     }
 
-    void Mark(bool active)
+    void SetTagsActive(bool active)
     {
         foreach (var tag in tags) StateMachine.ActiveTags[tag] = active;
         timeSinceInState = 0;

@@ -87,7 +87,7 @@ public partial class State
         if (ParentState.activeChildState == this) ParentState.ActiveChildState = null;
         if (StateMachine != null)
         {
-            if (isActive) Mark(false);
+            if (isActive) SetTagsActive(false);
             StateMachine.Listeners.End(this);
         }
         isActive = false;

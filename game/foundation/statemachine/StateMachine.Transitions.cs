@@ -3,11 +3,11 @@ namespace Tavik.StateMachine;
 // A transition looks for its target below the lowest active state, then below each state above that one, nearest first.
 public partial class StateMachine
 {
-    readonly record struct Wish(string Tag, State State, object Param, bool Force);
+    readonly record struct TransitionRequest(string Tag, State State, object Param, bool Force);
 
     List<State> statesToExit = new();
     bool isLeaving;
-    Wish? wishWhileLeaving;
+    TransitionRequest? requestWhileLeaving;
 
     /// Runs during the call. If states are just being left, it runs right after the current transition.
     /// Force overrides states that refuse to be left, but not a target that refuses to be entered.
@@ -20,11 +20,11 @@ public partial class StateMachine
         if (previousState is not null) Move(new(Tag, previousState, param, forceTransition));
     }
 
-    void Move(Wish wish)
+    void Move(TransitionRequest wish)
     {
         if (isLeaving)
         {
-            wishWhileLeaving = wish;
+            requestWhileLeaving = wish;
             return;
         }
         if (wish.State is null && DebugParameters.LogUnknownStateTags && GetState(wish.Tag) is null)
@@ -45,8 +45,8 @@ public partial class StateMachine
         statesToExit = leaving;
         if (first is null) return;
 
-        var next = wishWhileLeaving;
-        wishWhileLeaving = null;
+        var next = requestWhileLeaving;
+        requestWhileLeaving = null;
         if (first != lowest) first.GetTransitionParam(wish.Param);
         first.Enter();
         previousState = lowest;
@@ -54,7 +54,7 @@ public partial class StateMachine
     }
 
     /// Returns the state where the old and the new path part, and marks the new one. Collects the states to leave on the way.
-    static State Find(in Wish wish, State lowest, List<State> leaving)
+    static State Find(in TransitionRequest wish, State lowest, List<State> leaving)
     {
         bool shouldStop = false;
         for (var at = lowest; at is not null; at = at.ParentState)

@@ -4,7 +4,7 @@ namespace Tavik.StateMachine;
 /// Any code may check whether a tag is active, or request a transition to one.
 public partial class StateMachine : Behaviour
 {
-    [Runtime] public State rootState = new();
+    [NotStored] public State rootState = new();
 
     /// Set for level elements: no character belongs to the machine.
     public bool cheapStateMachine;
@@ -13,7 +13,7 @@ public partial class StateMachine : Behaviour
     public string overrideFirstState;
 
     /// Shown for inspection.
-    [Runtime] public string currentStateName;
+    [NotStored] public string currentStateName;
 
     /// The lowest active state before the last transition.
     public State previousState { get; protected set; }

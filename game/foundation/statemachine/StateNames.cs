@@ -28,7 +28,7 @@ public static class StateNames
         BeforeAttack = "BeforeAttack", SpawnEnemies = "SpawnEnemies", SpitPoison = "SpitPoison", SpawnLavaMonsters = "SpawnLavaMonsters",
         GrabPlayerTailAttackState = "GrabPlayerTailAttackState", Tired = "Tired";
 
-    [Lasting] static string[] allNames;
+    [KeepOnReset] static string[] allNames;
 
     /// Sorted.
     public static string[] AllNames => allNames ??= typeof(StateNames).GetFields()

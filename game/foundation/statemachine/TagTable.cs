@@ -42,8 +42,8 @@ public sealed class TagTable
 
     readonly record struct Seen(string Text, int Number);
 
-    [Lasting] static readonly Dictionary<string, int> numbers = new();
-    [Lasting] static readonly Seen[] lastSeen = new Seen[1024];       // by identity: equal texts may be in here more than once
+    [KeepOnReset] static readonly Dictionary<string, int> numbers = new();
+    [KeepOnReset] static readonly Seen[] lastSeen = new Seen[1024];   // by identity: equal texts may be in here more than once
 
     static int NumberOf(string tag)
     {

@@ -32,7 +32,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
 
     readonly List<Call> dataPool = new(BASE_POOL_SIZE);
     readonly List<Call> activeDeleyable = new(BASE_POOL_SIZE);
-    int at;                             // index of the call that is being checked
+    int passIndex;                      // index of the call that is being checked
 
     public override void OnWake()
     {
@@ -66,7 +66,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
     public static void RemoveDelayable(DelayableData delayable)
     {
         if (!delayable.IsPending) return;
-        delayable.call.manager.Take(delayable.call);
+        delayable.call.manager.Unschedule(delayable.call);
         delayable.call.manager.Retire(delayable.call);
     }
 
@@ -74,30 +74,30 @@ public class DelayableManager : SingletonTavik<DelayableManager>
     public static void EndThis(DelayableData data)
     {
         if (!data.IsPending) return;
-        data.call.manager.Take(data.call);
+        data.call.manager.Unschedule(data.call);
         data.call.manager.Run(data.call);
     }
 
     public override void OnLateFrame()
     {
-        for (at = 0; at < activeDeleyable.Count; at++)      // calls scheduled meanwhile are reached too
+        for (passIndex = 0; passIndex < activeDeleyable.Count; passIndex++) // calls scheduled meanwhile are reached too
         {
-            var data = activeDeleyable[at];
+            var data = activeDeleyable[passIndex];
             if (data.currentTime > 0)
             {
                 data.currentTime -= data.unscaled ? Clock.UnscaledDelta : Clock.Delta;
                 continue;
             }
-            Take(data);
+            Unschedule(data);
             Run(data);
         }
     }
 
-    void Take(Call data)
+    void Unschedule(Call data)
     {
         int place = activeDeleyable.IndexOf(data);
         activeDeleyable.RemoveAt(place);
-        if (place <= at) at--;
+        if (place <= passIndex) passIndex--;
         data.generation++;
     }
 

@@ -28,7 +28,7 @@ public static class TavikMonoBehaviour
     {
         var outer = new Stack<IEnumerator<Wait>>();
         int steps = 0;
-        double since = Clock.Real;
+        double since = Clock.WallTime;
         while (true)
         {
             if (!active.MoveNext())
@@ -39,10 +39,10 @@ public static class TavikMonoBehaviour
             steps++;
             var wait = active.Current;
             if (!IsSkipped(wait, ref active, outer)) yield return wait;
-            else if (steps > mostSteps || mostSeconds < float.PositiveInfinity && Clock.Real - since > mostSeconds) yield return Wait.NextFrame;
+            else if (steps > mostSteps || mostSeconds < float.PositiveInfinity && Clock.WallTime - since > mostSeconds) yield return Wait.NextFrame;
             else continue;
             steps = 0;
-            since = Clock.Real;
+            since = Clock.WallTime;
         }
     }
 
@@ -60,7 +60,7 @@ public static class TavikMonoBehaviour
     {
         switch (wait.Kind)
         {
-            case WaitKind.Breath: return true;
+            case WaitKind.OptionalFrame: return true;
             case WaitKind.Routine: throw new InvalidOperationException(StartedRoutine);
             case WaitKind.Iterator:
                 if (wait.Content is not IEnumerator<Wait> nested) return true;
@@ -81,5 +81,5 @@ public static class NonRedeemableWait
 /// A wait of one frame that `StartCoroutineFast` skips.
 public static class RedeemableWait
 {
-    public static Wait Instance => Wait.Breath;
+    public static Wait Instance => Wait.OptionalFrame;
 }

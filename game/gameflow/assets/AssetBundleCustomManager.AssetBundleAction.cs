@@ -30,11 +30,11 @@ public partial class AssetBundleCustomManager
                 _ => null,
             };
             if (work is not null) yield return Wait.For(work);
-            TellEnd();
+            NotifyDone();
         }
 
         // An exception in a callback must not stop the other jobs.
-        void TellEnd()
+        void NotifyDone()
         {
             try { AfterRun?.Invoke(); }
             catch (Exception error) { TavikDebug.DebugLogException(error); }
@@ -103,7 +103,7 @@ public partial class AssetBundleCustomManager
                 TavikDebug.LogPoolingError("Unable to load bundle content for " + BundleName + ", check if this bundle exists");
                 yield break;
             }
-            if (!stays) yield return Wait.For(ReadWhatItBrings(bundle));
+            if (!stays) yield return Wait.For(PreloadReferences(bundle));
             if (bundle.Content.GetBelow<OnSpawnPlayer>() is { forceAI_Adventure: true }) yield break;
             var root = ScenesLoader.GetPoolingRoot(BundleType, stays);
             for (int i = 0; i < PoolingCount; i++)

@@ -5,7 +5,7 @@ public partial class AssetBundleCustomManager
     public static IEnumerator<Wait> LoadScene(string _BundleName)
     {
         TavikDebug.LogAssetBundle("Load Scene AssetBundle : " + _BundleName);
-        foreach (var prefab in s_LoadedPrefabs) prefab.IsExpected = false;
+        foreach (var prefab in s_LoadedPrefabs) prefab.IsReferenced = false;
         string path = EnsureBundlePath(AssetBundleType.Scene, _BundleName.ToLowerInvariant());
         if (currentSceneBundle is null || currentSceneBundle.Path != path)
         {
@@ -31,13 +31,13 @@ public partial class AssetBundleCustomManager
     {
         TavikDebug.LogAssetBundle("AssetBundleCustomManager.LoadDependancies starts");
         PoolingInProgress = true;
-        if (_MapDependancies is not null) QueueDependancies(_MapDependancies);
+        if (_MapDependancies is not null) QueueDependencies(_MapDependancies);
         while (s_ActionQueue.TryDequeue(out var action)) yield return Wait.For(action.Run(false));
         PoolingInProgress = false;
         TavikDebug.LogAssetBundle("AssetBundleCustomManager.LoadDependancies done");
     }
 
-    static void QueueDependancies(PerMapData map)
+    static void QueueDependencies(PerMapData map)
     {
         PlayerNetSpawner.SwitchToPlayersType(map.playerType);
         LoadResource(map.skinsPerMap.objects, AssetBundleType.Skin);
@@ -60,7 +60,7 @@ public partial class AssetBundleCustomManager
     static bool IsAmong(PooledObjectInfo[] records, CustomAssetBundle bundle) =>
         Array.Exists(records, record => CleanBundleName(record.bundleName) == bundle.BundlePath);
 
-    static bool IsStale(PooledObjectInfo[] records, CustomAssetBundle_Prefab bundle) => !bundle.IsExpected && !IsAmong(records, bundle);
+    static bool IsStale(PooledObjectInfo[] records, CustomAssetBundle_Prefab bundle) => !bundle.IsReferenced && !IsAmong(records, bundle);
 
     /// Drops templates of this type that the level neither lists nor expects, and queues those that it lists.
     static void PoolPrefabs(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)

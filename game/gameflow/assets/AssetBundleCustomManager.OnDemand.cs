@@ -124,20 +124,20 @@ public partial class AssetBundleCustomManager
             yield return Wait.For(((ICustomAssetBundle)prefab).Load());
             UnloadBundle(prefab);
         }
-        yield return Wait.For(ReadWhatItBrings(prefab));
+        yield return Wait.For(PreloadReferences(prefab));
     }
 
-    static IEnumerator<Wait> ReadWhatItBrings(CustomAssetBundle_Prefab prefab)
+    static IEnumerator<Wait> PreloadReferences(CustomAssetBundle_Prefab prefab)
     {
-        if (prefab.IsExpected || prefab.Content == null) yield break;
-        prefab.IsExpected = true;
-        yield return Wait.For(ReadWhatItBrings(prefab.Content));
+        if (prefab.IsReferenced || prefab.Content == null) yield break;
+        prefab.IsReferenced = true;
+        yield return Wait.For(PreloadReferences(prefab.Content));
     }
 
     /// Also loads what the object will spawn or throw later. Otherwise, the game would stutter in that frame.
-    public static IEnumerator<Wait> ReadWhatItBrings(SceneObject thing)
+    public static IEnumerator<Wait> PreloadReferences(SceneObject thing)
     {
-        foreach (var reader in thing.GetAllBelow<IReadsAhead>(inactiveToo: true)) yield return Wait.For(reader.ReadAhead());
+        foreach (var reader in thing.GetAllBelow<IPreloads>(inactiveToo: true)) yield return Wait.For(reader.Preload());
         foreach (var owner in thing.GetAllBelow<IBundleReferences>(inactiveToo: true))
             foreach (var template in owner.BundleReferences)
                 if (template is { IsValid: true }) yield return Wait.For(template.Load());

@@ -23,7 +23,7 @@ public static partial class PrefabPool
         public void Release(PooledObject pooledObject, SceneObject instance)
         {
             if (!inUse.Remove(instance)) return;
-            pooledObject.Tell(static each => each.OnRelease());
+            pooledObject.Notify(static each => each.OnRelease());
             instance.Active = false;
             available.Push(instance);               // last, so that anything spawned during the release gets a different instance
         }
@@ -58,11 +58,11 @@ public static partial class PrefabPool
     /// Marks an instance of a pool, and knows the components to notify.
     public class PooledObject : Behaviour
     {
-        [Runtime] public SceneObject model;
-        [Runtime] public readonly List<IPooled> allIPooled = new();
-        [Runtime] public readonly List<TrailRenderer> allTrail = new();
+        [NotStored] public SceneObject model;
+        [NotStored] public readonly List<IPooled> allIPooled = new();
+        [NotStored] public readonly List<TrailRenderer> allTrail = new();
 
-        readonly List<(RigidBody Body, Vector3 Place, Quaternion Turn)> loose = new();         // parts that move by themselves
+        readonly List<(RigidBody Body, Vector3 Place, Quaternion Turn)> looseParts = new();    // parts that move by themselves
 
         /// Tells you whether the instance was reused since you last looked.
         public int TimesHandedOut { get; set; }
@@ -77,24 +77,24 @@ public static partial class PrefabPool
             at.GetAll(allTrail);
             foreach (var child in at)
             {
-                if (child.Get<RigidBody>().Is(out var body)) loose.Add((body, child.LocalPosition, child.LocalRotation));
+                if (child.Get<RigidBody>().Is(out var body)) looseParts.Add((body, child.LocalPosition, child.LocalRotation));
                 if (child.Object.Active) Gather(child);
             }
         }
 
         /// Puts loose parts back where they were at first, and stops them.
-        internal void PutTogether()
+        internal void ResetLooseParts()
         {
-            foreach (var (body, place, turn) in loose)
+            foreach (var (body, place, turn) in looseParts)
             {
                 if (body == null) continue;
                 body.Transform.SetLocal(place, turn, body.Transform.LocalScale);
-                (body.Velocity, body.Spin) = (Vector2.Zero, 0);
+                (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
             }
         }
 
         /// If one component throws, the others are still notified.
-        internal void Tell(Action<IPooled> what)
+        internal void Notify(Action<IPooled> what)
         {
             foreach (var each in allIPooled)
             {

@@ -52,7 +52,7 @@ public static partial class PrefabPool
     }
 
     /// Whether this part belongs to an instance that only exists to fill a pool, and so mustn't be seen or heard.
-    public static bool IsRehearsing(Component part) => part.GetAbove<PooledObject>().Is(out var pooled) && pooled.IsRehearsing;
+    public static bool IsPrewarming(Component part) => part.GetAbove<PooledObject>().Is(out var pooled) && pooled.IsRehearsing;
 
     static Pool PoolOf(SceneObject model, bool isPersistent)
     {
@@ -72,7 +72,7 @@ public static partial class PrefabPool
         }
         instance.Transform.SetParent(parent);
         instance.Transform.LocalScale = model.Transform.LocalScale;         // removes the size and mirroring of its last parent
-        if (instance.Get<PooledObject>().Is(out var pooled)) pooled.PutTogether();
+        if (instance.Get<PooledObject>().Is(out var pooled)) pooled.ResetLooseParts();
         return instance;
     }
 
@@ -94,7 +94,7 @@ public static partial class PrefabPool
         instance.Active = true;
         if (pooledObj == null) return;
         pooledObj.TimesHandedOut++;
-        pooledObj.Tell(static each => each.OnInstantiate());
+        pooledObj.Notify(static each => each.OnInstantiate());
         OnInstantiateSpecialCases(pooledObj);
     }
 

@@ -19,7 +19,7 @@ public class SplashScreen : Behaviour
 
         if (!TryLoad(out var loading)) yield break;
         loading.MayFinish = false;
-        Loading.SecondsPerFrame = ScenesLoader.EagerLoading;        // load quickly: the scene contains the whole HUD, and players are waiting
+        Loading.SecondsPerFrame = ScenesLoader.EagerFrameBudget;    // load quickly: the scene contains the whole HUD, and players are waiting
         while (loading.Progress < 0.9f) yield return Wait.NextFrame;
         if (loading.Error is not null) App.Quit(loading.Error.Message);
         loading.MayFinish = true;
@@ -40,7 +40,7 @@ public class SplashScreen : Behaviour
 
     IEnumerator<Wait> ShowLogos()
     {
-        Run(ReadAhead());
+        Run(Preload());
         Switch(taviklogo, false);
         Switch(characterlogo, false);
         if (displayChineseWarningLogo)
@@ -62,12 +62,12 @@ public class SplashScreen : Behaviour
         PlatformManager.Init();
     }
 
-    static IEnumerator<Wait> ReadAhead()
+    static IEnumerator<Wait> Preload()
     {
         yield return Wait.RealSeconds(0.5f);        // the first logo has faded in: a slow frame no longer shows
-        GlobalParam.ReadAhead();
-        Scenes.ReadAhead(LoaderScene);
-        Scenes.ReadAhead(CustomSceneManager.c_MainMenuSceneName);
+        GlobalParam.Preload();
+        Scenes.Preload(LoaderScene);
+        Scenes.Preload(CustomSceneManager.c_MainMenuSceneName);
     }
 
     static void Switch(SceneObject logo, bool on)

@@ -21,5 +21,5 @@ public class LevelDescriptor : Asset
     public string leaderboardID = "";
 
     /// The description of the scene that is played or being loaded; null if it has none.
-    public static LevelDescriptor OfPlay => GlobalParam.LevelDescriptorList.Is(out var all) ? all.Find(ScenesLoader.SceneOfPlay)?.descriptor : null;
+    public static LevelDescriptor Current => GlobalParam.LevelDescriptorList.Is(out var all) ? all.Find(ScenesLoader.PlayedScene)?.descriptor : null;
 }

@@ -8,7 +8,7 @@ public static class LevelLaunch
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
         SaveManager.SaveCheckPoint(destination, true);
         StatisticsManager.EndRun();
-        ToldInThisVisit.Forget();
+        ShownThisVisit.Forget();
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure))
         {
             adventure.ReinitLastCheckpointSessionStatistic();
@@ -21,7 +21,7 @@ public static class LevelLaunch
     }
 
     /// Whether there is a game to continue: a level was left unfinished, or a later one exists. To replay a finished level, players choose it on the map.
-    public static bool CanGoOn => !NewGame.IsDue && (IsLastUnfinished || FarthestUnfinished is not null);
+    public static bool CanContinue => !NewGame.IsDue && (IsLastUnfinished || FarthestUnfinished is not null);
 
     static bool IsLastUnfinished
     {
@@ -46,7 +46,7 @@ public static class LevelLaunch
     }
 
     /// Continues at the last lantern, with the coins and time counted so far, unless the game was closed since.
-    public static void GoOn()
+    public static void Continue()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
         if (!IsLastUnfinished) SaveManager.SaveCheckPoint(FarthestUnfinished, true);
@@ -54,7 +54,7 @@ public static class LevelLaunch
     }
 
     /// Whether the game would continue at this lantern.
-    public static bool IsLast(Destination lantern)
+    public static bool IsContinuePoint(Destination lantern)
     {
         var last = SaveManager.GetSavedData().savedGameValues;
         return (lantern.scene, lantern.checkpointID) == (last.scene, last.checkPointID);
@@ -65,7 +65,7 @@ public static class LevelLaunch
         !SaveManager.GetSavedData().GetLevelIsDone(scene) && SaveManager.MostAdvancedCheckPointInScene(scene) is { checkpointID: > 0 } lantern ? lantern : null;
 
     /// Returns to the title. If a level was opened directly, there is no title, so the level starts again.
-    public static void BackToStart()
+    public static void ReturnToTitle()
     {
         if (ScenesLoader.singleton != null) CustomSceneManager.ReturnToMainMenu();
         else Start(new() { scene = Scenes.Active.Name });

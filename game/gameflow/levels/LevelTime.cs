@@ -6,10 +6,10 @@ public static class LevelTime
     static readonly TimeSpan longest = new(0, 59, 59);
 
     /// To the millisecond. The clock stops before the hour.
-    public static TimeSpan Of(float seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000.0)) is { TotalHours: < 1 } time ? time : longest;
+    public static TimeSpan FromSeconds(float seconds) => TimeSpan.FromMilliseconds(Math.Round(seconds * 1000.0)) is { TotalHours: < 1 } time ? time : longest;
 
     /// Returns zero if the text isn't a time.
-    public static TimeSpan Read(string minutesAndSeconds) => TimeSpan.TryParse("00:" + minutesAndSeconds, out var time) ? time : TimeSpan.Zero;
+    public static TimeSpan Parse(string minutesAndSeconds) => TimeSpan.TryParse("00:" + minutesAndSeconds, out var time) ? time : TimeSpan.Zero;
 
-    public static string Written(TimeSpan time) => $"{time.Minutes:D2}:{time.Seconds:D2}";
+    public static string Format(TimeSpan time) => $"{time.Minutes:D2}:{time.Seconds:D2}";
 }

@@ -4,7 +4,7 @@ public class ClassicLoadScene : Behaviour
     public bool async, bundle;
     public string toLoad = "";
 
-    [Runtime] public Operation op;
+    [NotStored] public Operation op;
 
     public override void OnStart()
     {

@@ -10,7 +10,7 @@ public static partial class CustomSceneManager
         if (!TryLoad(_SceneName, "Async_LoadScene", out var loading)) yield break;
         loading.MayFinish = false;
         while (loading.Progress < 0.9f) yield return Wait.NextFrame;
-        if (loading.Error is null) yield return Wait.For(ReadWhatItBrings(loading.Result));
+        if (loading.Error is null) yield return Wait.For(PreloadReferences(loading.Result));
         loading.MayFinish = true;
         yield return Wait.For(loading);
         if (HasFailed(loading, "Async_LoadScene")) yield break;
@@ -18,9 +18,9 @@ public static partial class CustomSceneManager
         yield return Wait.For(Replace(old, _SendLoadedEvent));
     }
 
-    static IEnumerator<Wait> ReadWhatItBrings(Scene scene)
+    static IEnumerator<Wait> PreloadReferences(Scene scene)
     {
-        foreach (var root in scene.Roots) yield return Wait.For(AssetBundleCustomManager.ReadWhatItBrings(root));
+        foreach (var root in scene.Roots) yield return Wait.For(AssetBundleCustomManager.PreloadReferences(root));
     }
 
     public static IEnumerator<Wait> Sync_LoadScene(string _SceneName, bool _SendLoadedEvent)

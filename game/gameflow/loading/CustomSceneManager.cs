@@ -28,11 +28,11 @@ public static partial class CustomSceneManager
     public static void StartLoadingScene(string _SceneName, bool _ForceModeAdventure)
     {
         if (IsLeavingLevel) return;
-        if (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) waiting = () => Leave(_SceneName, _ForceModeAdventure);
-        else Leave(_SceneName, _ForceModeAdventure);
+        if (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) waiting = () => LeaveFor(_SceneName, _ForceModeAdventure);
+        else LeaveFor(_SceneName, _ForceModeAdventure);
     }
 
-    static bool IsLeavingLevel => InPreSceneLoading || ScenesLoader.OldLevelIsThere;
+    static bool IsLeavingLevel => InPreSceneLoading || ScenesLoader.IsOldLevelLoaded;
 
     internal static void StartWaitingScene()
     {
@@ -42,7 +42,7 @@ public static partial class CustomSceneManager
         next();
     }
 
-    static void Leave(string scene, bool forceAdventure)
+    static void LeaveFor(string scene, bool forceAdventure)
     {
         InPreSceneLoading = true;
         try { Prepare(scene, forceAdventure); }
@@ -101,7 +101,7 @@ public static partial class CustomSceneManager
         LoadedSkins.UnloadAll();
         float fade = GlobalGameParam.singleton.loadingFadeTime;
         if (PlayerUI.GetCurrentAdditionalMenu.Is(out var menu)) TavikUtility.RunAfter(() => Close(menu), fade, true);
-        TavikUtility.RunAfter(PlayerNetSpawner.EverybodyLeaves, fade, true);
+        TavikUtility.RunAfter(PlayerNetSpawner.RemoveAllPlayers, fade, true);
         SaveManager.SaveNormalSave();
     }
 

@@ -8,7 +8,7 @@ public class LoadSceneMenu : Behaviour
     public Activable[] toActivateOnLaunchGame = [], toDesactivateOnLaunchGame = [];
     public ToggleActivable[] waitForThisBeforeLaunch = [];
 
-    [Runtime] public bool inTransition, willLoadScene = true, beforeLoadDone, actualLoad;
+    [NotStored] public bool inTransition, willLoadScene = true, beforeLoadDone, actualLoad;
 
     public override void OnEnabled()
     {

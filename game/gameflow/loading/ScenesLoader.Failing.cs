@@ -1,49 +1,49 @@
 // If a level can't be loaded, players return to the title. The reason is already in the log.
 public partial class ScenesLoader
 {
-    const string NoTitle = "The game's title can't be loaded: its content is missing or damaged. ";
+    const string TitleMissingMessage = "The game's title can't be loaded: its content is missing or damaged. ";
 
     [I2Term] public const string DamagedTerm = "Title/Damaged";
 
-    bool hasArrived, isSpoiled;
+    bool hasLoaded, isLevelDamaged;
 
     /// Leaves a level that lacks something essential. If the level was opened directly, there is no title, so the game ends.
     public static void GiveUpLevel(string why)
     {
-        if (singleton != null) singleton.isSpoiled = true;
+        if (singleton != null) singleton.isLevelDamaged = true;
         else App.Quit(why);
     }
 
-    void LeaveSpoiledLevel()
+    void LeaveDamagedLevel()
     {
-        if (CurrentScene == CustomSceneManager.c_MainMenuSceneName) App.Quit(NoTitle + Folders.WayOut);
+        if (CurrentScene == CustomSceneManager.c_MainMenuSceneName) App.Quit(TitleMissingMessage + Folders.RepairAdvice);
         else
         {
             CustomSceneManager.ReturnToMainMenu();
-            Run(TellAtTitle());
+            Run(ReportDamageAtTitle());
         }
     }
 
-    static IEnumerator<Wait> TellAtTitle()
+    static IEnumerator<Wait> ReportDamageAtTitle()
     {
         while (!LoadingFinished || !PlayerUI.IsAtTitle || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
         if (OnlineWindowUI.singleton != null) OnlineWindowUI.ShowMessageWindow(DamagedTerm, okPressed: null);
     }
 
     /// Runs a load that always ends in a working scene. If even the title fails, the game ends.
-    IEnumerator<Wait> Surely(IEnumerator<Wait> load, float frameBudget)
+    IEnumerator<Wait> LoadSafely(IEnumerator<Wait> load, float frameBudget)
     {
-        (LoadingInProgress, hasArrived, Loading.SecondsPerFrame) = (true, false, EagerLoading);
+        (LoadingInProgress, hasLoaded, Loading.SecondsPerFrame) = (true, false, EagerFrameBudget);
         bool wasTitle = load is not null && CurrentScene == CustomSceneManager.c_MainMenuSceneName;
-        if (load is not null) yield return Wait.For(Caught(load, frameBudget));
-        if (!hasArrived && !wasTitle)
+        if (load is not null) yield return Wait.For(CatchErrors(load, frameBudget));
+        if (!hasLoaded && !wasTitle)
         {
-            yield return Wait.For(Caught(LoadTitle(), frameBudget));
-            if (hasArrived) Run(TellAtTitle());
+            yield return Wait.For(CatchErrors(LoadTitle(), frameBudget));
+            if (hasLoaded) Run(ReportDamageAtTitle());
         }
-        LoadingInProgress = OldLevelIsThere = Loading.IsHidden = m_GameIsFirstLaunching = false;
-        Loading.SecondsPerFrame = QuietLoading;
-        if (!hasArrived) App.Quit(NoTitle + Folders.WayOut);
+        LoadingInProgress = IsOldLevelLoaded = Loading.HidesScene = m_GameIsFirstLaunching = false;
+        Loading.SecondsPerFrame = QuietFrameBudget;
+        if (!hasLoaded) App.Quit(TitleMissingMessage + Folders.RepairAdvice);
     }
 
     IEnumerator<Wait> LoadTitle()
@@ -54,7 +54,7 @@ public partial class ScenesLoader
         return LoadLevel();
     }
 
-    static IEnumerator<Wait> Caught(IEnumerator<Wait> load, float frameBudget)
+    static IEnumerator<Wait> CatchErrors(IEnumerator<Wait> load, float frameBudget)
     {
         var steps = TavikMonoBehaviour.HandleCoroutineFast(load, frameBudget);
         while (true)

@@ -43,26 +43,26 @@ public partial class ScenesLoader
         LogLoadedResources("Dependancies over");
         yield return Wait.For(AfterLoading());
         yield return Wait.For(FinalizeLoading());
-        if (isSpoiled) yield break;
+        if (isLevelDamaged) yield break;
 
         if (!m_GameIsFirstLaunching) EventManager.SendMessage(CustomMessage.AllScenesLoaded);
         TavikDebug.LogLoading(">>> Level " + CurrentScene + " Loaded !");
         yield return Wait.NextFrame;
-        hasArrived = true;
+        hasLoaded = true;
         LoadingInProgress = false;
     }
 
     // Removes the old level and everything it has left behind, while the loading screen hides it.
     IEnumerator<Wait> PrepareLoading(bool isReload)
     {
-        m_StartLoadingTime = (float)Clock.Real;
+        m_StartLoadingTime = (float)Clock.WallTime;
         PlayerUI.OnStartLoading();
         Audio.Fire(c_Game_Map_Loading);
         if (!m_GameIsFirstLaunching) yield return Wait.Seconds(GlobalGameParam.singleton.loadingFadeTime * 2);
 
-        Loading.IsHidden = true;
+        Loading.HidesScene = true;
         yield return Wait.For(SynchronousLoading ? CustomSceneManager.Sync_LoadEmptyScene() : CustomSceneManager.Async_LoadEmptyScene());
-        OldLevelIsThere = isSpoiled = false;
+        IsOldLevelLoaded = isLevelDamaged = false;
         if (!isReload) yield return Wait.For(AssetBundleCustomManager.UnloadCurrentScene());
         LogLoadedResources("ResourceLog :");
         if (m_ForceCleanOnLoad)
@@ -97,7 +97,7 @@ public partial class ScenesLoader
         while (PlayerNetSpawner.MyInstanceOnlyGet == null) yield return Wait.NextFrame;
         TavikDebug.LogLoading(">>> finished loading effective PlayerNetSpawner.MyInstanceOnlyGet ");
         TavikDebug.LogLoading(">>> finished loading effective Audio ");             // the audio is always ready, even without sound
-        while (!m_GameIsFirstLaunching && Clock.Real - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
+        while (!m_GameIsFirstLaunching && Clock.WallTime - m_StartLoadingTime < LeastLoadingTime) yield return Wait.NextFrame;
 
         TimeManager.SetTimeScale(0);                // until the time manager's next frame
         TavikDebug.LogLoading(">>> Loading over, Start post loading ");

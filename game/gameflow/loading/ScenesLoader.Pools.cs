@@ -7,7 +7,7 @@ public partial class ScenesLoader
 
     static readonly Dictionary<(AssetBundleType, bool), string> rootNames = new();      // remembered, because every effect needs one
 
-    [Runtime] public readonly Dictionary<string, Transform> m_PoolRoots = new();
+    [NotStored] public readonly Dictionary<string, Transform> m_PoolRoots = new();
 
     public Transform AlwaysLoadedFxRoot => GetPoolingRoot(AssetBundleType.Fx, true);
     public Transform FXRoot => GetPoolingRoot(AssetBundleType.Fx, false);

@@ -4,12 +4,12 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 {
     [AudioEvent] public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";
     public const float c_loadingFrameMaxDuration = 0.035f, c_StartuploadingFrameMaxDuration = 1;       // seconds of work in a frame
-    public const float EagerLoading = 0.03f, QuietLoading = 0.004f;                                     // seconds per frame for loading in the background
+    public const float EagerFrameBudget = 0.03f, QuietFrameBudget = 0.004f;                             // seconds per frame for loading in the background
 
-    [Runtime] public string lastScene = "", m_CurrentScene = CustomSceneManager.c_MainMenuSceneName;
-    [Runtime] public PerMapData m_CurrentMapData;
-    [Runtime] public bool m_GameIsFirstLaunching = true;
-    [Runtime] public float m_StartLoadingTime;              // real seconds since the program started
+    [NotStored] public string lastScene = "", m_CurrentScene = CustomSceneManager.c_MainMenuSceneName;
+    [NotStored] public PerMapData m_CurrentMapData;
+    [NotStored] public bool m_GameIsFirstLaunching = true;
+    [NotStored] public float m_StartLoadingTime;            // real seconds since the program started
     public LoadingType m_LoadingMethod;
     public bool m_ForceCleanOnLoad = true;
 
@@ -18,7 +18,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public static bool GetIsLoaded() => LoadingFinished;
 
     /// True from the start of a load until the previous level has been removed.
-    public static bool OldLevelIsThere { get; private set; }
+    public static bool IsOldLevelLoaded { get; private set; }
 
     /// Whether the game began with the logos, rather than with a single scene opened directly.
     public static bool GameFromBuildScene { get; set; }
@@ -28,7 +28,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public static bool GameIsFirstLaunching => App.IsPlaying && (singleton == null || singleton.m_GameIsFirstLaunching);
 
     /// The scene that is played, even if it was opened directly.
-    public static string SceneOfPlay => singleton != null ? singleton.CurrentScene : Scenes.Active.Name;
+    public static string PlayedScene => singleton != null ? singleton.CurrentScene : Scenes.Active.Name;
 
     public LevelType LevelTypeToLoad => m_CurrentMapData?.levelType ?? LevelType.Menu;
     public PlayerSubType PlayerPrefabSubTypeToLoad => m_CurrentMapData?.playerType ?? PlayerSubType.Normal;
@@ -60,7 +60,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     IEnumerator<Wait> Begin()
     {
         m_GameIsFirstLaunching = LoadingInProgress = GameFromBuildScene = true;
-        OldLevelIsThere = false;
+        IsOldLevelLoaded = false;
         if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // started without the logos
         if (App.IsQuitting) yield break;
         yield return Wait.NextFrame;                                                // the bundle manager needs these parameters to start
@@ -70,7 +70,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
         TavikDebug.LogLoading("Start Sceneloader");
         if (GlobalSettingsInfo.singleton != null) m_LoadingMethod = GlobalSettingsInfo.singleton.parallelLoading;
         Audio.Fire(c_StopSoundDuringLoad);
-        yield return Wait.For(Surely(FirstLoading(), c_StartuploadingFrameMaxDuration));
+        yield return Wait.For(LoadSafely(FirstLoading(), c_StartuploadingFrameMaxDuration));
     }
 
     void ObeyLaunchCommands()
@@ -83,16 +83,16 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public static void LoadScene(string _SceneName)
     {
         if (singleton == null) return;
-        OldLevelIsThere = true;
+        IsOldLevelLoaded = true;
         singleton.lastScene = singleton.CurrentScene;
         singleton.CurrentScene = _SceneName;
-        singleton.Run(singleton.Surely(singleton.CurrentScene == _SceneName ? singleton.LoadLevel() : null, c_loadingFrameMaxDuration));
+        singleton.Run(singleton.LoadSafely(singleton.CurrentScene == _SceneName ? singleton.LoadLevel() : null, c_loadingFrameMaxDuration));
     }
 
     /// Starts the scene that was requested while another one was loading.
     public override void OnFrame()
     {
         if (LoadingFinished) CustomSceneManager.StartWaitingScene();
-        if (LoadingFinished && isSpoiled && !PlayerUI.IsLoadingScreenUp) LeaveSpoiledLevel();
+        if (LoadingFinished && isLevelDamaged && !PlayerUI.IsLoadingScreenUp) LeaveDamagedLevel();
     }
 }

@@ -6,6 +6,6 @@ public class LoadingHints : Behaviour
 
     public override void OnEnabled()
     {
-        if (toLocalize != null && allTerms.Length > 0) toLocalize.Term = allTerms[Dice.Shared.Whole(0, allTerms.Length)];
+        if (toLocalize != null && allTerms.Length > 0) toLocalize.Term = allTerms[Dice.Shared.Int(0, allTerms.Length)];
     }
 }

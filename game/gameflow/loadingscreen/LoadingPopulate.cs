@@ -8,8 +8,8 @@ public class LoadingPopulate : Behaviour
         public string toPlay = "", idle = "";
         public float minTime = 0.8f;                // seconds that a movement lasts at least
         public int[] allActions = [];
-        [Runtime] public bool playing;
-        [Runtime] public float timeSincePlaying;
+        [NotStored] public bool playing;
+        [NotStored] public float timeSincePlaying;
 
         internal void Play(string clip)
         {
@@ -17,7 +17,7 @@ public class LoadingPopulate : Behaviour
             if (animator != null) animator.Play(clip);
         }
 
-        internal void Rest()
+        internal void PlayIdle()
         {
             Play(idle);
             playing = false;
@@ -28,11 +28,11 @@ public class LoadingPopulate : Behaviour
 
     public GraphicData[] allPopulate = [];
     public Image fakeFadeImg;
-    // Overridden in content/boot/WaitingRoom.cs.
+    // Overridden in content/boot/LoadingScreenArt.cs.
     public float fakeFadeDuration = 1.5f;
 
-    [Runtime] public Routine run;
-    [Runtime] public bool fadingOut;
+    [NotStored] public Routine run;
+    [NotStored] public bool fadingOut;
     Routine fade;
 
     public override void OnEnabled()
@@ -41,7 +41,7 @@ public class LoadingPopulate : Behaviour
         foreach (var each in allPopulate)
         {
             if (each.skeleton == null) continue;
-            each.Rest();
+            each.PlayIdle();
             each.timeSincePlaying = 0;
         }
         if (fakeFadeImg != null)
@@ -92,7 +92,7 @@ public class LoadingPopulate : Behaviour
                 who.Play(who.toPlay);
             }
         }
-        if (isDue) who.Rest();
+        if (isDue) who.PlayIdle();
     }
 
     static bool IsHeld(int[] actions)

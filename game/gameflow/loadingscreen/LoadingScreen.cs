@@ -1,23 +1,23 @@
 /// Covers every change of level: a picture, a panel with small heroes to play with, or a little scene far away from the level.
 public partial class LoadingScreen : Behaviour
 {
-    const float OpeningFades = 2;               // times the usual fade: how long the image takes to clear
+    const float FadeOutFactor = 2;              // times the usual fade: how long the image takes to clear
 
     static readonly Vector3 Stage = new(-3000, -3000, 0);
 
     public bool isHiden;                        // off at the start of the game, when the screen is already up
     public float fadeOutTime = 3;               // real seconds that the screen stays up after the load
-    public bool hurriesAtStart;                 // no such delay before the title: players have waited through the logos
+    public bool skipsDelayAtStart;              // no such delay before the title: players have waited through the logos
     public Image img;
     public ChangeLoadingScreenParam DefaultSettings = new();
     public LoadingScreenParam CurrentSettings = new();
     public PopulateUI[] allPopulateUI = [];
 
-    [Runtime] public bool overrideNextLoading;
-    [Runtime] public Routine showProcess, willHideSoonProcess;
-    [Runtime] public SceneObject instantiatedPrefab;
-    [Runtime] public Transform instantiatedObjectsHolder;
-    [Runtime] public float currentMinimumTime, timeSinceStartedLoading;         // scaled seconds
+    [NotStored] public bool overrideNextLoading;
+    [NotStored] public Routine showProcess, willHideSoonProcess;
+    [NotStored] public SceneObject instantiatedPrefab;
+    [NotStored] public Transform instantiatedObjectsHolder;
+    [NotStored] public float currentMinimumTime, timeSinceStartedLoading;       // scaled seconds
 
     static float FadeTime => GlobalGameParam.singleton.loadingFadeTime;
 
@@ -60,7 +60,7 @@ public partial class LoadingScreen : Behaviour
     // Covers the old level. A full-screen menu has already gone dark, so cover it at once, or the level behind it would flash up.
     void CoverOldPicture() => Fade(PlayerUI.IsInAdditionalMenu ? 1 : img != null && img.Enabled ? img.color.A : 0, 1, FadeTime);
 
-    void Uncover() => Fade(1, 0, OpeningFades * FadeTime);
+    void Uncover() => Fade(1, 0, FadeOutFactor * FadeTime);
 
     // In real time.
     void Fade(float from, float to, float seconds)
@@ -73,7 +73,7 @@ public partial class LoadingScreen : Behaviour
     }
 
     /// Runs when the load is over. The screen stays up a little longer.
-    public void HideInOneSecond(object param) => willHideSoonProcess = Run(HideInSeconds(hurriesAtStart && ScenesLoader.GameIsFirstLaunching ? 0 : fadeOutTime));
+    public void HideInOneSecond(object param) => willHideSoonProcess = Run(HideInSeconds(skipsDelayAtStart && ScenesLoader.GameIsFirstLaunching ? 0 : fadeOutTime));
 
     public IEnumerator<Wait> HideInSeconds(float time)
     {
@@ -92,7 +92,7 @@ public partial class LoadingScreen : Behaviour
         if (instantiatedPrefab != null) LeaveStage();
         else
         {
-            Collector.GiveBack();               // takes as long as several frames; meanwhile, the last image stays on screen
+            GarbageCollector.RunAndTrim();      // takes as long as several frames; meanwhile, the last image stays on screen
             End();
         }
     }

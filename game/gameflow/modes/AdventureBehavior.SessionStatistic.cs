@@ -3,7 +3,7 @@ public partial class AdventureBehavior
     /// Statistics since the level began.
     public class SessionStatistic
     {
-        const int Free = -1;
+        const int NotTaken = -1;
 
         public int[] tokenCoinCollectible = new int[100];       // for each coin that appeared, the player who collected it
         public int spawnedEnemies;
@@ -12,7 +12,7 @@ public partial class AdventureBehavior
 
         public void Clear()
         {
-            Array.Fill(tokenCoinCollectible, Free);
+            Array.Fill(tokenCoinCollectible, NotTaken);
             spawnedEnemies = 0;
         }
 
@@ -22,12 +22,12 @@ public partial class AdventureBehavior
             spawnedEnemies = other.spawnedEnemies;
         }
 
-        public bool IsTaken(int token) => (uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] != Free;
+        public bool IsTaken(int token) => (uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] != NotTaken;
 
         /// Only the first player to collect a coin counts.
         public void Take(int token, int player)
         {
-            if ((uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] == Free) tokenCoinCollectible[token] = player;
+            if ((uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] == NotTaken) tokenCoinCollectible[token] = player;
         }
     }
 }

@@ -111,7 +111,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     }
 
     /// Saves that the level is finished, in case players close the game before they see the results.
-    public void KeepWin()
+    public void SaveWin()
     {
         CheckAchievements();
         if (CurrentLevelDescriptor.Is(out var level)) SaveManager.GetSavedData().MarkDone(level);

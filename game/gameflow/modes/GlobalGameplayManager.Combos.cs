@@ -61,11 +61,11 @@ public partial class GlobalGameplayManager
         if (!HasCombo(panel)) return;
         var combo = comboInfos[panel];
         combo.timeSinceLastHit = 0;
-        if (character.Fight == null || !character.Fight.HitSomethingThisAttack) Raise(combo, character);
+        if (character.Fight == null || !character.Fight.HitSomethingThisAttack) IncreaseCombo(combo, character);
         Show(panel, combo.comboValue, false, true);
     }
 
-    void Raise(ComboInfo combo, Custom2DController character)
+    void IncreaseCombo(ComboInfo combo, Custom2DController character)
     {
         combo.playerType = character.GetPlayerPrefabType();
         combo.comboValue++;
@@ -81,24 +81,24 @@ public partial class GlobalGameplayManager
         return count;
     }
 
-    void RunCombosDown()
+    void CountDownCombos()
     {
         for (int i = 0; i < comboInfos.Length; i++)
         {
             var combo = comboInfos[i];
             if (combo.comboValue < 1) continue;
             combo.timeSinceLastHit += Clock.Delta;
-            if (combo.timeSinceLastHit > GetMaxTimeCombo(combo.playerType)) End(i, true);
+            if (combo.timeSinceLastHit > GetMaxTimeCombo(combo.playerType)) EndCombo(i, true);
         }
     }
 
     /// Ends the combo without turning it into power.
     public void ResetCombo(int playerPrefabIndex)
     {
-        if (HasCombo(playerPrefabIndex)) End(playerPrefabIndex, false);
+        if (HasCombo(playerPrefabIndex)) EndCombo(playerPrefabIndex, false);
     }
 
-    void End(int panel, bool getMana)
+    void EndCombo(int panel, bool getMana)
     {
         var combo = comboInfos[panel];
         if (getMana)

@@ -36,7 +36,7 @@ public partial class GlobalGameplayManager
         /// If players continue at their last checkpoint, the time runs on, even if they have been at the title meanwhile.
         public virtual void Init()
         {
-            bool goesOn = singleton.GetCurrentGameMode() == GameMode.Adventure && StatisticsManager.RunGoesOn;
+            bool goesOn = singleton.GetCurrentGameMode() == GameMode.Adventure && StatisticsManager.IsRunContinued;
             if (!goesOn && !PlayerUI.IsAtTitle) timeSinceStarted = 0;
             timerRoutine.Stop();
             timerRoutine = Run(UpdateTimer());

@@ -34,10 +34,10 @@ public partial class GlobalGameplayManager : SingletonTavik<GlobalGameplayManage
     {
         initialVars = ScriptMachine.CopyShared();
         AnimToHashCode.Init();
-        if (GlobalGameParam.singleton != null) DifficultyMode.ChangeDifficulty(DifficultyMode.Kept);
+        if (GlobalGameParam.singleton != null) DifficultyMode.ChangeDifficulty(DifficultyMode.Saved);
     }
 
-    public override void OnFrame() => RunCombosDown();
+    public override void OnFrame() => CountDownCombos();
 
     /// Resets the variables that all level scripts share.
     public static void ResetScriptGlobalVariables() => ScriptMachine.RestoreShared(initialVars);

@@ -3,17 +3,17 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
 {
     public static SingletonVar<RunnerBehavior> singleton;
 
-    const float Gathering = 2.5f;                       // seconds; the camera needs at least this long to turn to the race
+    const float GatheringTime = 2.5f;                   // seconds; the camera needs at least this long to turn to the race
 
     public float maxTimeOfCam = 1;                      // seconds that a hero may be off screen
 
     bool initDone;
-    bool gathers;                                       // the race began in the middle of a level, and the heroes are still being brought together
+    bool isGathering;                                   // the race began in the middle of a level, and the heroes are still being brought together
     float gathersUntil;
 
     public override void OnWake() => singleton = new(this);
     public override void OnEnabled() => initDone = false;
-    public override void OnDisabled() => initDone = gathers = false;
+    public override void OnDisabled() => initDone = isGathering = false;
 
     public override void Init()
     {
@@ -26,7 +26,7 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
         base.ApplyChanges();
         LetHeroesCollide(true);
         Enabled = true;
-        (gathers, gathersUntil) = (!AlivesCheck(), Clock.Now + Gathering);
+        (isGathering, gathersUntil) = (!AlivesCheck(), Clock.Now + GatheringTime);
     }
 
     public override void RevertChanges()
@@ -44,11 +44,11 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     {
         var camera = PlayerCamera.singleton;
         if (camera == null) return;
-        if (gathers)
+        if (isGathering)
         {
             camera.PlayerOffCamAreKilled = false;
-            if (!AreAllInPicture(camera) || Clock.Now < gathersUntil) return;
-            (gathers, initDone) = (false, true);
+            if (!AreAllInView(camera) || Clock.Now < gathersUntil) return;
+            (isGathering, initDone) = (false, true);
         }
         if (!initDone) return;
         camera.MaxTimeOffCam = maxTimeOfCam;
@@ -56,16 +56,16 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     }
 
     // Heroes who were off screen when the race began aren't out: they are brought to the others.
-    static bool AreAllInPicture(PlayerCamera camera)
+    static bool AreAllInView(PlayerCamera camera)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
-        if (!heroes.Exists(IsInPicture)) return true;           // no hero on screen to whom the others could be brought
+        if (!heroes.Exists(IsInView)) return true;              // no hero on screen to whom the others could be brought
         for (int i = 0; i < heroes.Count; i++)
-            if (heroes[i] is { IsDead: false } hero && !IsInPicture(hero) && !camera.Fetch(hero)) return false;
+            if (heroes[i] is { IsDead: false } hero && !IsInView(hero) && !camera.TeleportToFriend(hero)) return false;
         return true;
     }
 
-    static bool IsInPicture(Custom2DController hero) => hero is { IsDead: false } && PlayerCamera.IsInCamera(hero.GetTransformPosition());
+    static bool IsInView(Custom2DController hero) => hero is { IsDead: false } && PlayerCamera.IsInCamera(hero.GetTransformPosition());
 
     /// True until the first heroes have appeared.
     public bool AlivesCheck() => PlayerNetSpawner.MyInstance is var roster && (roster == null || !roster.firstPlayersAlreadySpawned);

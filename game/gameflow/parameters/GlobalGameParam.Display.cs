@@ -15,16 +15,16 @@ public partial class GlobalGameParam
             _ => ResolutionMode.r1920x1080,
         };
         ApplySwitchResolution();
-        TavikDebug.DebugLog("Set resolution to " + Lines + "p");
+        TavikDebug.DebugLog("Set resolution to " + PictureHeight + "p");
     }
 
-    int Lines => switchResolution switch { ResolutionMode.r1920x1080 => 1080, ResolutionMode.r1600x900 => 900, _ => 720 };
+    int PictureHeight => switchResolution switch { ResolutionMode.r1920x1080 => 1080, ResolutionMode.r1600x900 => 900, _ => 720 };
 
     /// The window fills the display; the level is drawn with fewer lines and stretched.
     public void ApplySwitchResolution()
     {
         Screen.IsFullScreen = true;
-        Screen.RenderScale = float.Min(Lines / (float)Screen.Height, 1);
+        Screen.RenderScale = float.Min(PictureHeight / (float)Screen.Height, 1);
     }
 
     public void ToggleSwitchQuality()
@@ -34,7 +34,7 @@ public partial class GlobalGameParam
             switchQuality = 2 - switchQuality;
             TavikDebug.DebugLog("Set quality to " + QualityToText());
         }
-        Screen.Quality = switchQuality;
+        Screen.TextureReduction = switchQuality;
     }
 
     public string QualityToText() => switchQuality switch { 0 => "full", 2 => "half", 3 => "quarter", 4 => "eighth", _ => "-" };

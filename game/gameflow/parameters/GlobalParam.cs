@@ -77,7 +77,7 @@ public static class GlobalParam
     }
 
     /// Loads in the background what `LoadAll`, the menus and the first levels will need.
-    public static void ReadAhead() => Resources.ReadAhead(
+    public static void Preload() => Resources.Preload(
         GLOBAL_PARAM_GAME_NAME, GLOBAL_SETTINGS_INFO_NAME, ACHIEVEMENTS_LIST_NAME, BUYABLE_LIST_NAME, FX_MANAGER_NAME, CHECKPOINTS_LIST_NAME, Collectible_LIST_NAME,
         DEAD_SOUL_PARAM_NAME, DIALOG_LIST_NAME, POPUP_DIALOG_LIST_NAME, ERRORLIST_NAME, HINT_LIST_NAME, LEVEL_DESCRIPTOR_NAME, LOADING_LIST_NAME, SCROLL_VIEWER_DATAS_NAME,
         MOBILE_INPUTPARAM_NAME, SKILL_LIST_NAME, SKIPDIALOG_LIST_NAME, SHADER_PRESET_LIST_NAME, UNDERWORLD_SOUL_PARAM_NAME, UNLOCKABLE_LIST_NAME, GLOBAL_PARAM_EDITOR_NAME, GLOBAL_PARAM_NETWORK_NAME, PERMANENT_ADVENTURE_BONUSES);
@@ -118,19 +118,19 @@ public static class GlobalParam
     {
         if (present != null) return present;
         var found = Resources.Load<T>(name);
-        if (found == null && missed.Add(name)) Miss(missing, isError);
+        if (found == null && missed.Add(name)) ReportMissing(missing, isError);
         return found;
     }
 
     static T LoadWhole<T>(T present, string name, string missing, bool isError = false, bool isVital = false) where T : Asset
     {
         if (present != null) return present;
-        if (Resources.Exists(name) || isVital) return Resources.Need<T>(name);
-        Miss(missing, isError);
+        if (Resources.Exists(name) || isVital) return Resources.LoadRequired<T>(name);
+        ReportMissing(missing, isError);
         return null;
     }
 
-    static void Miss(string line, bool isError)
+    static void ReportMissing(string line, bool isError)
     {
         if (isError) TavikDebug.DebugLogError(line);
         else TavikDebug.DebugLog(line);

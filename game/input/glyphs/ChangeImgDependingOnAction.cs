@@ -13,7 +13,7 @@ public class ChangeImgDependingOnAction : Behaviour
     public bool lookForPlayersUIid;         // the player is the one whose hero is `playerUIid`
     public int playerUIid;
 
-    [Runtime] public bool done;
+    [NotStored] public bool done;
 
     float initialImageHeight;
     InputVisual.GlyphInfo glyph;

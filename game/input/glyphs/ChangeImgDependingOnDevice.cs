@@ -18,9 +18,9 @@ public class ChangeImgDependingOnDevice : Behaviour
     public bool useRespawnIndex;            // use the hero with whom each player will return to the game
     public bool useFirstLocalPlayerID;
 
-    [Runtime] public bool done;
-    [Runtime] public InputPlayer player;    // if set, always use this player, even one who hasn't joined
-    [Runtime] public InputDevice device;    // if set, always use this device of the player
+    [NotStored] public bool done;
+    [NotStored] public InputPlayer player;  // if set, always use this player, even one who hasn't joined
+    [NotStored] public InputDevice device;  // if set, always use this device of the player
 
     int currentPlayerID = -1, currentDisplayHardwareID = -1;
     bool initDone;

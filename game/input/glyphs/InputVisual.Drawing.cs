@@ -56,7 +56,7 @@ public partial class InputVisual
         if (text == null) return;
         (text.text, text.Transform.LocalScale) = (name, Vector3.One);
         (text.Box.Pivot, text.Box.Size) = (new(0.5f), image.Box.Size - new Vector2(KeySides, KeyRim) * width);
-        text.Box.LocalPlace = image.Box.Area.Center + new Vector2(0, KeyLift * width);
+        text.Box.LocalPosition = image.Box.Area.Center + new Vector2(0, KeyLift * width);
     }
 
     // East Asian letters are twice as wide as others.
@@ -81,7 +81,7 @@ public partial class InputVisual
         var template = picture is Image ? TemplateOf(static hud => hud.inputTextUI, nameof(PlayerUI.inputTextUI)) : TemplateOf(static hud => hud.inputText, nameof(PlayerUI.inputText));
         if (template == null) return null;
         var made = Copy(template, picture.Transform);
-        if (made.Get<CanvasRect>().Is(out var box)) box.Fill();
+        if (made.Get<CanvasRect>().Is(out var box)) box.FillParent();
         return made.Get<Text>();
     }
 

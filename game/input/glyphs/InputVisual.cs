@@ -3,7 +3,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
 {
     const int FirstNumberedMouseElement = 6;
 
-    [Lasting] static readonly string[] keyTerms = new string[256];
+    [KeepOnReset] static readonly string[] keyTerms = new string[256];
 
     /// An image, and the text on it if it is a key or an extra mouse button.
     public struct GlyphInfo
@@ -31,7 +31,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     /// Whether any player has a real pad.
     public bool AsValidControllerConnected { get; private set; }
 
-    static ControllerEntry Pads => GlobalGameParam.singleton.currentInputVisualControllers;
+    static ControllerEntry PadGlyphs => GlobalGameParam.singleton.currentInputVisualControllers;
 
     public static Sprite MissingSprite => singleton != null ? singleton.missingSprite : null;
 
@@ -64,7 +64,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         if (kind == DeviceKind.Joystick)
         {
             var pad = overridelastActiveController && player?.Pads.Count > 0 ? player.Pads[0] : device as Pad;
-            glyph.img = (Pads?.GetGlyph(pad, player, actionId, isAxis, glyphType)).Is(out var sprite) ? sprite : MissingSprite;
+            glyph.img = (PadGlyphs?.GetGlyph(pad, player, actionId, isAxis, glyphType)).Is(out var sprite) ? sprite : MissingSprite;
         }
         else if (kind is DeviceKind.Keyboard or DeviceKind.Mouse)
         {
@@ -124,7 +124,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     public static DeviceKind GetLastActiveControllerType(InputPlayer player) => GetLastActiveController(player)?.Kind ?? DeviceKind.Joystick;
 
     /// The kind of images to show to this player. The mouse counts as a keyboard.
-    public static DeviceKind LooksOf(InputPlayer player) => GetLastActiveControllerType(player) is var kind and not DeviceKind.Mouse ? kind : DeviceKind.Keyboard;
+    public static DeviceKind ButtonStyleOf(InputPlayer player) => GetLastActiveControllerType(player) is var kind and not DeviceKind.Mouse ? kind : DeviceKind.Keyboard;
 
     /// For developers: the name of the button for this action, on the device used last.
     public static string GetMappingName(InputPlayer player, int actionId) =>

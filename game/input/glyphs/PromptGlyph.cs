@@ -35,7 +35,7 @@ public class PromptGlyph
         (this.display, img, text, fading) = (display, display.GetBelow<SpriteRenderer>(true), display.GetBelow<Text>(true), display.GetOrAdd<Fading>());
 
     /// Returns null without a place, or before the HUD exists.
-    public static PromptGlyph Under(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
+    public static PromptGlyph CreateAt(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
 
     /// Shows the button of the nearest hero's player.
     public void Show(List<Custom2DController> readers, int action, bool isAxis, InputVisual.GlyphEntry.GlyphType type) =>

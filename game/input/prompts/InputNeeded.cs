@@ -12,7 +12,7 @@ public class InputNeeded : Behaviour
     public float cooldown = 1;                                  // seconds
     public bool showIcon = true;
 
-    [Runtime] public List<Custom2DController> exceptions = new();      // characters that get no prompt
+    [NotStored] public List<Custom2DController> exceptions = new();    // characters that get no prompt
     public Action<Custom2DController> toRunOnPress, toRunOnPlayerNear, toRunOnPlayerLeave;
 
     readonly List<Custom2DController> currentPlayersInZone = new();
@@ -33,7 +33,7 @@ public class InputNeeded : Behaviour
 
     public override void OnStart()
     {
-        if (showIcon) glyph = PromptGlyph.Under(inputGraphPosition);
+        if (showIcon) glyph = PromptGlyph.CreateAt(inputGraphPosition);
     }
 
     /// After a press, the next frame gives the button back. Doing so here would let the characters' states see that press too.
@@ -95,10 +95,10 @@ public class InputNeeded : Behaviour
             if (onlyWorkWithControlledNPC && !character.GetIsControlled() || onlyWorkWithPlayer && !character.isPlayer) continue;
             asks = true;
             if (!character.inputHandler.GetInputValue(inputType, DisabledType.high)) continue;
-            Answer(character);
+            AcceptPress(character);
             return;
         }
-        if (asks && showIcon && !PlayerUI.alwaysHideUI) (glyph ??= PromptGlyph.Under(inputGraphPosition))?.Show(currentPlayersInZone, actionNeeded, isAxis, glyphType);
+        if (asks && showIcon && !PlayerUI.alwaysHideUI) (glyph ??= PromptGlyph.CreateAt(inputGraphPosition))?.Show(currentPlayersInZone, actionNeeded, isAxis, glyphType);
         else glyph?.Hide();
     }
 
@@ -117,7 +117,7 @@ public class InputNeeded : Behaviour
         || character.stateMachine != null && character.stateMachine.IsStateActive(StateNames.Dead)
         || Vector2.Distance(character.GetRigidPosition(), Transform.Position.Flat()) > FarAway && !Touches(character);
 
-    void Answer(Custom2DController character)
+    void AcceptPress(Custom2DController character)
     {
         (shouldRun, nextReactivate, myCol.Enabled) = (false, cooldown, false);
         TavikUtility.RunAfterOneFrame(ReEnableInputForAllPlayers);

@@ -2,9 +2,9 @@
 public partial class InputNeededFromEveryOne
 {
     public SceneObject iconGameObject;
-    public Text howOften;                                       // says how many presses are still missing
+    public Text missingPressesText;                             // says how many presses are still missing
 
-    const float Turn = 0.7f;                                    // seconds for which each player sees his own button
+    const float TurnTime = 0.7f;                                // seconds for which each player sees his own button
 
     Canvas canvas;
     Animator iconAnimator;
@@ -37,19 +37,19 @@ public partial class InputNeededFromEveryOne
         CountDown();
     }
 
-    int Turns => (int)(startedSince / Turn);
+    int TurnIndex => (int)(startedSince / TurnTime);
 
     // Shows each player's button in turn, because keyboards and pads have different ones.
     void ShowButton()
     {
-        if (iconImg == null || Heroes.Count == 0 || Heroes[Turns % Heroes.Count] is not { } hero) return;
+        if (iconImg == null || Heroes.Count == 0 || Heroes[TurnIndex % Heroes.Count] is not { } hero) return;
         InputVisual.GetGlyph(out var glyph, hero.PlayerInput, parameters.actionNeeded, parameters.axisParam is not null, parameters.glyphType);
         InputVisual.ChangeImageSpriteAndSize(glyph, iconImg, iconText, iconHeight);
     }
 
     void CountDown()
     {
-        if (howOften != null) howOften.text = $"×{Math.Max(0, neededInputs - allInputs)}";
+        if (missingPressesText != null) missingPressesText.text = $"×{Math.Max(0, neededInputs - allInputs)}";
     }
 
     void PlaceIcon()
@@ -57,7 +57,7 @@ public partial class InputNeededFromEveryOne
         if (iconGameObject == null) return;
         iconGameObject.Active = started && !PlayerUI.alwaysHideUI;
         if (!started || canvas == null || parameters.neededInputGraphicPosition == null || !PlayerCamera.singleton.Is(out var camera)) return;
-        iconGameObject.Get<CanvasRect>().AnchoredPlace =
+        iconGameObject.Get<CanvasRect>().AnchoredPosition =
             TavikGeometry.WorldToCanvasPosition(canvas, camera.cameraCompPlayground, parameters.neededInputGraphicPosition.Position);
     }
 

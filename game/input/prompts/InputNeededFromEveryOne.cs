@@ -16,7 +16,7 @@ public partial class InputNeededFromEveryOne : Behaviour
 
     public bool started { get; private set; }
 
-    static Roll<Custom2DController> Heroes => PlayerNetSpawner.PlayedHeroes;
+    static ReadOnlyView<Custom2DController> Heroes => PlayerNetSpawner.PlayedHeroes;
     PerPlayerQTEParam PerPlayer => parameters.perPlayerQTEParam ?? usualOutcome;
     InputType Button => InputHandler.ActionToInputType(Input.Action(parameters.actionNeeded), false);
     bool EndsEarly => parameters.cutQTEAfterRatioOfSuccess >= 0;
@@ -82,9 +82,9 @@ public partial class InputNeededFromEveryOne : Behaviour
     {
         PlaceIcon();
         if (!started || PauseManager.IsTimePaused) return;
-        int turns = Turns;
+        int turns = TurnIndex;
         startedSince += Clock.Delta;
-        if (Turns != turns && !CinematicManager.isInCinematic) ShowButton();                // a cutscene hides it
+        if (TurnIndex != turns && !CinematicManager.isInCinematic) ShowButton();            // a cutscene hides it
         if (startedSince > parameters.maxTimeToReact) TimeIsUp();
         else if (parameters.separatedForEachPlayer) JudgeEach();
         else if (allInputs >= neededInputs) End(won: true);
@@ -109,7 +109,7 @@ public partial class InputNeededFromEveryOne : Behaviour
             foreach (var hero in Heroes.ToArray())
             {
                 bool isDone = finishedAllInputs.Contains(hero);
-                if (!isDone || PerPlayer.delayToEndofAllPlayer && !EndsEarly) Tell(hero, isDone);
+                if (!isDone || PerPlayer.delayToEndofAllPlayer && !EndsEarly) ActivateOutcome(hero, isDone);
             }
         End(won: share > 0 && share >= parameters.neededPlayerCountRatio);
     }
@@ -120,7 +120,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         if (allSuccessDone || share == 0) return;
         if (EndsEarly && share >= parameters.cutQTEAfterRatioOfSuccess)
         {
-            foreach (var hero in Heroes.Except(finishedAllInputs).ToArray()) Tell(hero, won: !parameters.actionOtherPlayerCutQTEisFail);
+            foreach (var hero in Heroes.Except(finishedAllInputs).ToArray()) ActivateOutcome(hero, won: !parameters.actionOtherPlayerCutQTEisFail);
             End(won: true);
         }
         else if (share == 1)
@@ -145,10 +145,10 @@ public partial class InputNeededFromEveryOne : Behaviour
         CountDown();
         if ((inputDone[hero] = inputDone.GetValueOrDefault(hero) + 1) < parameters.numberOfInputsNeeded) return;
         finishedAllInputs.Add(hero);
-        if (EndsEarly || !PerPlayer.delayToEndofAllPlayer) Tell(hero, won: true);
+        if (EndsEarly || !PerPlayer.delayToEndofAllPlayer) ActivateOutcome(hero, won: true);
     }
 
-    void Tell(Custom2DController hero, bool won)
+    void ActivateOutcome(Custom2DController hero, bool won)
     {
         if (hero == null) return;
         foreach (var activable in (won ? PerPlayer.toActivateIfSuccess : PerPlayer.toActivateIfFail) ?? [])

@@ -9,14 +9,14 @@ public class PromptedHeroes
     {
         if (hero == null || hero.inputHandler == null || all.Contains(hero)) return false;
         all.Add(hero);
-        Take(hero, DisabledType.high);
+        SetInputBlock(hero, DisabledType.high);
         return true;
     }
 
     public bool Remove(Custom2DController hero)
     {
         if (!all.Remove(hero)) return false;
-        if (hero != null) Take(hero, DisabledType.none);
+        if (hero != null) SetInputBlock(hero, DisabledType.none);
         return true;
     }
 
@@ -25,7 +25,7 @@ public class PromptedHeroes
         while (all.Count > 0) Remove(all[^1]);
     }
 
-    void Take(Custom2DController hero, DisabledType level)
+    void SetInputBlock(Custom2DController hero, DisabledType level)
     {
         foreach (var input in takenInputs) hero.inputHandler.SetDisabledInputValue(input, level);
     }

@@ -7,7 +7,7 @@ public class ActivableButton : Behaviour
     [FxName] public string fxOnActivate = "";
     public bool activated = true;
 
-    [Runtime] public SceneObject spawnedFX;
+    [NotStored] public SceneObject spawnedFX;
 
     public bool Activated => activated;
 

@@ -15,7 +15,7 @@ public class ControlEnemyButton : Behaviour
     public static bool IsFor(Custom2DController character) => PlayerNetSpawner.GetHardWareFromPlayer(character) is not { index: > 0 };
 
     /// Whether the button was pressed for this character. Each press is returned only once.
-    public static bool Takes(Custom2DController character)
+    public static bool ConsumePress(Custom2DController character)
     {
         if (!controlButtonDown || !IsFor(character)) return false;
         controlButtonDown = false;

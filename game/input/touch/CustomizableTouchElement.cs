@@ -6,21 +6,21 @@ public class CustomizableTouchElement : Behaviour
     public float minSize = 100, maxSize = 350;
     public bool canResize = true;
 
-    [Runtime] public CustomizableTouchManager CustomTouchManager;
-    [Runtime] public Vector2 defaultPosition, lastValidPosition;
-    [Runtime] public float defaultSize, lastValidSize;
+    [NotStored] public CustomizableTouchManager CustomTouchManager;
+    [NotStored] public Vector2 defaultPosition, lastValidPosition;
+    [NotStored] public float defaultSize, lastValidSize;
 
     /// Whether the place or size differs from the last saved one.
-    public bool IsChanged => (elementRect.AnchoredPlace, touchRegion.Width) != (lastValidPosition, lastValidSize);
+    public bool IsChanged => (elementRect.AnchoredPosition, touchRegion.Width) != (lastValidPosition, lastValidSize);
 
-    public void SaveCurrentValueAsDefault() => (defaultPosition, defaultSize) = (elementRect.AnchoredPlace, touchRegion.Width);
-    public void SaveCurrentValueAsLastValid() => (lastValidPosition, lastValidSize) = (elementRect.AnchoredPlace, touchRegion.Width);
+    public void SaveCurrentValueAsDefault() => (defaultPosition, defaultSize) = (elementRect.AnchoredPosition, touchRegion.Width);
+    public void SaveCurrentValueAsLastValid() => (lastValidPosition, lastValidSize) = (elementRect.AnchoredPosition, touchRegion.Width);
     public void ResetToDefault() => Set(defaultPosition, defaultSize);
     public void ResetToLastValid() => Set(lastValidPosition, lastValidSize);
 
     public void Set(Vector2 position, float size)
     {
-        elementRect.AnchoredPlace = position;
+        elementRect.AnchoredPosition = position;
         ResizeTouchRegion(size);
     }
 

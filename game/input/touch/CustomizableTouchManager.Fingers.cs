@@ -1,7 +1,7 @@
 // One finger moves the control it touched, two fingers resize it. Forbidden zones block the way.
 public partial class CustomizableTouchManager
 {
-    const float Hair = 0.0001f;
+    const float EdgeGap = 0.0001f;
 
     CustomizableTouchElement Selected => selectedElement >= 0 ? customizableElements[selectedElement].customTouchElement : null;
 
@@ -33,17 +33,17 @@ public partial class CustomizableTouchManager
     void Move(CustomizableTouchElement element, Vector2 offset)
     {
         foreach (var zone in forbiddenZone)
-            if (zone.Object.ActiveInHierarchy) offset = Corrected(offset, BoxOf(element), BoxOf(zone));
-        element.elementRect.LocalPlace += offset;
+            if (zone.Object.ActiveInHierarchy) offset = ClampOffset(offset, BoxOf(element), BoxOf(zone));
+        element.elementRect.LocalPosition += offset;
     }
 
-    static Rect BoxOf(CustomizableTouchElement element) => element.touchRegion.Area + element.elementRect.LocalPlace;
-    static Rect BoxOf(CanvasRect zone) => zone.Area + zone.LocalPlace;
+    static Rect BoxOf(CustomizableTouchElement element) => element.touchRegion.Area + element.elementRect.LocalPosition;
+    static Rect BoxOf(CanvasRect zone) => zone.Area + zone.LocalPosition;
 
-    static Vector2 Corrected(Vector2 offset, Rect box, Rect zone)
+    static Vector2 ClampOffset(Vector2 offset, Rect box, Rect zone)
     {
-        if (offset.X != 0 && IsEdgeWithin(box.Min.Y, box.Max.Y, zone.Min.Y, zone.Max.Y)) offset.X = HeldBack(offset.X, box.Min.X, box.Max.X, zone.Min.X, zone.Max.X);
-        if (offset.Y != 0 && IsEdgeWithin(box.Min.X, box.Max.X, zone.Min.X, zone.Max.X)) offset.Y = HeldBack(offset.Y, box.Min.Y, box.Max.Y, zone.Min.Y, zone.Max.Y);
+        if (offset.X != 0 && IsEdgeWithin(box.Min.Y, box.Max.Y, zone.Min.Y, zone.Max.Y)) offset.X = ClampStep(offset.X, box.Min.X, box.Max.X, zone.Min.X, zone.Max.X);
+        if (offset.Y != 0 && IsEdgeWithin(box.Min.X, box.Max.X, zone.Min.X, zone.Max.X)) offset.Y = ClampStep(offset.Y, box.Min.Y, box.Max.Y, zone.Min.Y, zone.Max.Y);
         return offset;
     }
 
@@ -51,10 +51,10 @@ public partial class CustomizableTouchManager
 
     static bool Overlaps(float low, float high, float from, float to) => high > from && low < to;
 
-    static float HeldBack(float step, float low, float high, float from, float to)
+    static float ClampStep(float step, float low, float high, float from, float to)
     {
         if (!Overlaps(low + step, high + step, from, to)) return step;
-        return step > 0 ? step - (high + step - from + Hair) : step + (to - (low + step) + Hair);
+        return step > 0 ? step - (high + step - from + EdgeGap) : step + (to - (low + step) + EdgeGap);
     }
 
     void Pinch(CustomizableTouchElement element, Touch one, Touch other)

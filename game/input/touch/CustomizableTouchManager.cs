@@ -17,13 +17,13 @@ public partial class CustomizableTouchManager : Behaviour
     [I2Term] public string confirmResetTitleTerm, confirmResetDescTerm, confirmApplyTitleTerm, confirmApplyDescTerm;
     public CanvasRect mainCanvas;
 
-    [Runtime] public Action onExitCustimizeMenu;
-    [Runtime] public int selectedElement = -1;
+    [NotStored] public Action onExitCustimizeMenu;
+    [NotStored] public int selectedElement = -1;
 
     bool moving, disableUpdate, init;
     InGameConfirmWindow confirmWndComp;
 
-    static List<OptionsSaveValues.MobileCustomTouchControllerElement> Kept
+    static List<OptionsSaveValues.MobileCustomTouchControllerElement> SavedElements
     {
         get => SaveManager.GetSavedData().optionsGameValues.customTouchControllerInfo;
         set => SaveManager.GetSavedData().optionsGameValues.customTouchControllerInfo = value;
@@ -39,7 +39,7 @@ public partial class CustomizableTouchManager : Behaviour
         {
             var element = link.customTouchElement;
             element.CustomTouchManager = this;
-            if (link.associatedTouchButtons.Length > 0) element.elementRect.AnchoredPlace = link.associatedTouchButtons[0].AnchoredPlace;
+            if (link.associatedTouchButtons.Length > 0) element.elementRect.AnchoredPosition = link.associatedTouchButtons[0].AnchoredPosition;
             if (link.associatedTouchZones.Length > 0) element.ResizeTouchRegion(link.associatedTouchZones[0].Width);
             element.SaveCurrentValueAsDefault();
             element.SaveCurrentValueAsLastValid();
@@ -119,19 +119,19 @@ public partial class CustomizableTouchManager : Behaviour
     {
         foreach (var link in customizableElements)
         {
-            foreach (var button in link.associatedTouchButtons) button.AnchoredPlace = link.customTouchElement.elementRect.AnchoredPlace;
+            foreach (var button in link.associatedTouchButtons) button.AnchoredPosition = link.customTouchElement.elementRect.AnchoredPosition;
             foreach (var zone in link.associatedTouchZones) zone.Size = link.customTouchElement.touchRegion.Size;
         }
     }
 
     public void AddCurrentValuesToSave()
     {
-        Kept ??= new();
-        Kept.Clear();
+        SavedElements ??= new();
+        SavedElements.Clear();
         foreach (var link in customizableElements)
         {
-            var (place, size) = (link.customTouchElement.elementRect.AnchoredPlace, link.customTouchElement.touchRegion.Width);
-            Kept.Add(new() { xPos = place.X, yPos = place.Y, size = size });
+            var (place, size) = (link.customTouchElement.elementRect.AnchoredPosition, link.customTouchElement.touchRegion.Width);
+            SavedElements.Add(new() { xPos = place.X, yPos = place.Y, size = size });
         }
     }
 
@@ -139,22 +139,22 @@ public partial class CustomizableTouchManager : Behaviour
     public void LoadElementValuesFromSave()
     {
         Init();
-        if (Kept is not { } kept) return;
+        if (SavedElements is not { } kept) return;
         for (int i = 0; i < customizableElements.Length && i < kept.Count; i++)
         {
             var element = customizableElements[i].customTouchElement;
             if (!float.IsFinite(kept[i].xPos + kept[i].yPos + kept[i].size)) continue;
             element.Set(new(kept[i].xPos, kept[i].yPos), kept[i].size);
-            BringIn(element);
+            MoveIntoScreen(element);
         }
         SaveLastValidPositionAndSize();
         EffectiveApplyModificationToIngameUI();
     }
 
-    void BringIn(CustomizableTouchElement element)
+    void MoveIntoScreen(CustomizableTouchElement element)
     {
         if (mainCanvas == null) return;
         var (screen, box) = (mainCanvas.Area, element.touchRegion.AreaIn(mainCanvas.Transform));
-        element.elementRect.AnchoredPlace += Vector2.Max(screen.Min - box.Min, default) + Vector2.Min(screen.Max - box.Max, default);
+        element.elementRect.AnchoredPosition += Vector2.Max(screen.Min - box.Min, default) + Vector2.Min(screen.Max - box.Max, default);
     }
 }

@@ -24,7 +24,7 @@ public partial class MobileSpecialInputHandler : Behaviour
 
     public override void OnEnabled()
     {
-        Aim();
+        ApplyAimMode();
         fakeJoystick.SetActive(true);
         buttonsVFX.SetActive(false);
         joystick.TouchedDown += HideFakeJoystick;
@@ -46,7 +46,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         if (areControlsShown != lastPlayerCharacterControlsState) buttonsVFX.SetActive(false);
         lastPlayerCharacterControlsState = areControlsShown;
 
-        ActByAttack();
+        MapAttackToAction();
         if (IsRule(SpecialRules.RuleType.PlayerSubtype) && !IsRule(SpecialRules.RuleType.SoulMode)) attackButton.SetActive(false);
         else if (!currentButtonDesactivated.Contains(ButtonToActivateType.Attack)) attackButton.SetActive(true);
         if (!controlleButtonHide && !DashIsDisable()) dashButton.SetActive(currentControllableType is ControllableType.None or ControllableType.Wolf);
@@ -64,7 +64,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         if (holdableEnabled && controlledActionImage != null) controlledActionImage.sprite = controlledSprite;
         EnableCloudButton();
 
-        if (aimMode != lastAimMode) Aim();
+        if (aimMode != lastAimMode) ApplyAimMode();
         if (needChangeJumpState && jumpButtonAnimator != null) jumpButtonAnimator.SetBool("Blink", jumpButtonBlink);
         needChangeJumpState = false;
         if (needToResetActivableButton)
@@ -75,7 +75,7 @@ public partial class MobileSpecialInputHandler : Behaviour
     }
 
     // Holding the attack button triggers the steered enemy's special move.
-    static void ActByAttack()
+    static void MapAttackToAction()
     {
         if (IsRule(SpecialRules.RuleType.AlwaysFlyMode)) return;
         bool isPressed = IsRule(SpecialRules.RuleType.ChangeControlledActionInputSpecialRule)
@@ -124,7 +124,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         thunderButton.SetActive(canFly && flyMode);
     }
 
-    void Aim()
+    void ApplyAimMode()
     {
         lastAimMode = aimMode;
         var wanted = GlobalParam.MobileInputParam.GetOverrideSnapValue(aimMode);

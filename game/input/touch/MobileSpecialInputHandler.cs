@@ -26,18 +26,18 @@ public partial class MobileSpecialInputHandler
     public static void NeedToResetActivableButton() => needToResetActivableButton = true;
 
     /// Tells which kind of enemy the hero steers, if any. Only the first player's counts, because the touch buttons are theirs.
-    public static void Steer(Custom2DController hero, ControllableType kind)
+    public static void SetSteeredKind(Custom2DController hero, ControllableType kind)
     {
         if (ControlEnemyButton.IsFor(hero)) currentControllableType = kind;
     }
 
     /// Tells what the hero aims with the stick.
-    public static void Aim(Custom2DController hero, ActionType mode)
+    public static void ApplyAimMode(Custom2DController hero, ActionType mode)
     {
         if (ControlEnemyButton.IsFor(hero)) aimMode = mode;
     }
 
-    public static void Fly(Custom2DController hero, bool flies)
+    public static void SetFlying(Custom2DController hero, bool flies)
     {
         if (!ControlEnemyButton.IsFor(hero)) return;
         (flyMode, aimMode) = (flies, flies ? ActionType.CloudFly : ActionType.Normal);

@@ -9,7 +9,7 @@ public class TouchZoneConstrainer : Behaviour
     public ShapeType zoneShape;
     public float zoneRadius, zoneWidth, zoneHeight;             // canvas units, around the point where the finger came down
 
-    [Runtime] public TouchStick touchJoystick;
+    [NotStored] public TouchStick touchJoystick;
     bool isTouch;
     Vector3 initialTouchPosition;
 
@@ -68,6 +68,6 @@ public class TouchZoneConstrainer : Behaviour
     void ConstrainInCircle(float radius)
     {
         var way = (Transform.Position - initialTouchPosition).Flat();
-        if (way.Length() >= radius) Transform.Position = (initialTouchPosition.Flat() + Unit(way) * radius).At(Transform.Position.Z);
+        if (way.Length() >= radius) Transform.Position = (initialTouchPosition.Flat() + Unit(way) * radius).WithZ(Transform.Position.Z);
     }
 }

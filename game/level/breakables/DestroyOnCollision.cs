@@ -26,10 +26,10 @@ public class DestroyOnCollision : Behaviour, IChecked
 
     public override void OnStart() => (destructible, myCol) = (Get<Destructible>(), Get<Collider>());
 
-    public override void OnTriggerEnter(Contact contact) => Meet(CollisionType.Trigger, contact.Other);
-    public override void OnCollisionEnter(Contact contact) => Meet(CollisionType.NonTrigger, contact.Other);
+    public override void OnTriggerEnter(Contact contact) => HandleContact(CollisionType.Trigger, contact.Other);
+    public override void OnCollisionEnter(Contact contact) => HandleContact(CollisionType.NonTrigger, contact.Other);
 
-    void Meet(CollisionType kind, Collider other)
+    void HandleContact(CollisionType kind, Collider other)
     {
         if ((collisionType & kind) != 0 && (!onlyTag || other.Tag == tagToTest) && !excludeList.Contains(other.Object)) ManageCollision(other);
     }

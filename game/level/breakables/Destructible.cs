@@ -76,9 +76,9 @@ public class Destructible : Savable, IFxReferences
     public void Hit(float damage, Custom2DController controller)
     {
         if (wasDestroyed || invincible) return;
-        if (!YieldsTo(controller))
+        if (!CanBeBrokenBy(controller))
         {
-            Refuse(controller);
+            ShowNoDamage(controller);
             return;
         }
         currentHealth -= damage;
@@ -86,7 +86,7 @@ public class Destructible : Savable, IFxReferences
         else ShowHit();
     }
 
-    bool YieldsTo(Custom2DController attacker) =>
+    bool CanBeBrokenBy(Custom2DController attacker) =>
         canBeDestroyBy == DestructibleByType.All || canBeDestroyBy == DestructibleByType.OnlyPellwin && Breakables.IsPellwin(attacker);
 
     void ShowHit()
@@ -100,7 +100,7 @@ public class Destructible : Savable, IFxReferences
         Play(toPlay.hit, then: toPlay.idle);
     }
 
-    void Refuse(Custom2DController attacker)
+    void ShowNoDamage(Custom2DController attacker)
     {
         SpawnFx(toSpawnWhenCantHit);
         Audio.Fire(soundWhenCantHit, Object, "Destructible Cannot hit");
@@ -131,7 +131,7 @@ public class Destructible : Savable, IFxReferences
         invincible = false;
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;
-        if (reallyDestroy) Leave();
+        if (reallyDestroy) Release();
     }
 
     /// Lets the explosion hurt the same targets as the thing itself.
@@ -142,14 +142,14 @@ public class Destructible : Savable, IFxReferences
         blast.ShouldNotHitRootObjects = damageTrigger.ShouldNotHitRootObjects;
     }
 
-    void Leave() => PrefabPool.Release(destroyRoot ? Transform.Root.Object : Object);
+    void Release() => PrefabPool.Release(destroyRoot ? Transform.Root.Object : Object);
 
     /// A saved thing was broken long ago, so it neither shows effects nor makes a sound.
     public override void Load()
     {
         if (reallyDestroy)
         {
-            Leave();
+            Release();
             return;
         }
         SetCollidersActive(false);

@@ -8,17 +8,17 @@ public class RattleOnLanding : UpdateOnVisible
     public string clip = "Rattle";
     [AudioEvent] public string sound = "";
 
-    int inAir;                                  // a bit for each of the heroes
+    int airborneHeroes;                         // a bit for each of the heroes
 
     public override void UpdateVisible()
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
-        int before = inAir;
-        inAir = 0;
+        int before = airborneHeroes;
+        airborneHeroes = 0;
         for (int i = 0; i < heroes.Count; i++)
         {
             if (heroes[i] == null) continue;
-            if (!heroes[i].IsGrounded) inAir |= 1 << i;
+            if (!heroes[i].IsGrounded) airborneHeroes |= 1 << i;
             else if ((before & 1 << i) != 0 && Vector2.Distance(heroes[i].GetRigidPosition(), Transform.Position.Flat()) < reach) Rattle();
         }
     }

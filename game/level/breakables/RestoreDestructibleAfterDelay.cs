@@ -9,9 +9,9 @@ public class RestoreDestructibleAfterDelay : DestructionListener
         if (destructible != null) destructible.reallyDestroy = false;
     }
 
-    protected override void OnBroken() => Run(Rest());
+    protected override void OnBroken() => Run(RestoreLater());
 
-    IEnumerator<Wait> Rest()
+    IEnumerator<Wait> RestoreLater()
     {
         yield return Wait.Seconds(restorationDelay);
         if (destructible != null) Restore();

@@ -10,11 +10,11 @@ public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 
     protected override void OnBroken()
     {
-        for (int i = 0; i < Quantity; i++) FxSpawner.SpawnFx(coinPrefab, Transform.Position, Number);
+        for (int i = 0; i < Quantity; i++) FxSpawner.SpawnFx(coinPrefab, Transform.Position, AssignIndex);
     }
 
-    void Number(SceneObject coin)
+    void AssignIndex(SceneObject coin)
     {
-        if (coinIndex >= 0 && coin.Get<CoinCollectible>().Is(out var collectible)) (collectible.Siblings, collectible.Index) = (Quantity, coinIndex);
+        if (coinIndex >= 0 && coin.Get<CoinCollectible>().Is(out var collectible)) (collectible.SiblingCount, collectible.Index) = (Quantity, coinIndex);
     }
 }

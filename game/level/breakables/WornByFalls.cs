@@ -4,7 +4,7 @@ public class WornByFalls : Behaviour
     public Destructible thing;
     public ToggleActivable isUp;
     public int falls = 3;
-    public float landsAfter = 1;                    // seconds from the last fall until the thing breaks
+    public float fallTime = 1;                      // seconds from the last fall until the thing breaks
 
     public override void OnEnabled() => isUp.Changed += Fall;
     public override void OnDisabled() => isUp.Changed -= Fall;
@@ -16,7 +16,7 @@ public class WornByFalls : Behaviour
 
     IEnumerator<Wait> Break()
     {
-        yield return Wait.Seconds(landsAfter);
+        yield return Wait.Seconds(fallTime);
         if (thing != null && !thing.wasDestroyed) thing.DoDestroy();
     }
 }

@@ -135,7 +135,7 @@ public partial class CheckPoint : Behaviour, IChecked
     public void ActivateCheckPoint(bool init)
     {
         Activated = true;
-        SaveManager.SaveCheckPoint(ScenesLoader.SceneOfPlay, this, false);
+        SaveManager.SaveCheckPoint(ScenesLoader.PlayedScene, this, false);
         if (init || !Adventure.Is(out var adventure)) return;
         StatisticsManager.NewCheckpoint(this);
         adventure.SaveLastCheckpointStatistic();

@@ -26,13 +26,13 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         if (startActive) respawnPath = this;
     }
 
-    const float Aside = 8;                      // units; points nearer than this count as above or below
+    const float SidewaysDistance = 8;           // units; points nearer than this count as above or below
 
     /// Returns where the level continues from this place: 1 for right, -1 for left.
-    public float WayOn(Vector2 place)
+    public float DirectionOnward(Vector2 place)
     {
         for (int i = TavikPath.GetIndexOfClosest(pathPoints, place) + 1; i < pathPoints.Length; i++)
-            if (MathF.Abs(pathPoints[i].X - place.X) > Aside) return Sign(pathPoints[i].X - place.X);
+            if (MathF.Abs(pathPoints[i].X - place.X) > SidewaysDistance) return Sign(pathPoints[i].X - place.X);
         return 1;
     }
 
@@ -77,7 +77,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
     public void RefreshPositions()
     {
         foreach (var trigger in Triggers)
-            if (Has(trigger.index)) trigger.Transform.Position = pathPoints[trigger.index].At(0);
+            if (Has(trigger.index)) trigger.Transform.Position = pathPoints[trigger.index].WithZ(0);
     }
 
     public void RemoveUnusedColliders()

@@ -11,9 +11,9 @@ public class TransitionPoint : Behaviour, IChecked
     public bool endsTheGame;                    // the credits roll before the results are shown
     [FxName] public string fxOnArrival = "";             // shown where a hero goes in, in the player's colour
 
-    const float Opens = 0.1f, Patience = 4;     // seconds after opening: heroes who stand here before the first may collect things nearby, and go in only after the second
+    const float OpeningTime = 0.1f, Patience = 4; // seconds after opening: heroes who stand here before the first may collect things nearby, and go in only after the second
 
-    readonly HashSet<Custom2DController> players = new(), stoodThere = new();
+    readonly HashSet<Custom2DController> players = new(), presentAtOpening = new();
     float openedAt;                             // game time
     Routine checkPlayers;
     bool soundEventDone;
@@ -27,15 +27,15 @@ public class TransitionPoint : Behaviour, IChecked
 
     public override void OnEnabled() => openedAt = Clock.Now;
 
-    public override void OnTriggerEnter(Contact contact) => Welcome(contact);
-    public override void OnTriggerStay(Contact contact) => Welcome(contact);
+    public override void OnTriggerEnter(Contact contact) => HandleArrival(contact);
+    public override void OnTriggerStay(Contact contact) => HandleArrival(contact);
 
-    void Welcome(Contact contact)
+    void HandleArrival(Contact contact)
     {
         if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
         if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // a friend goes in only after a player
-        if (Clock.Now < openedAt + Opens) stoodThere.Add(character);
-        if (Clock.Now < openedAt + Patience && stoodThere.Contains(character)) return;
+        if (Clock.Now < openedAt + OpeningTime) presentAtOpening.Add(character);
+        if (Clock.Now < openedAt + Patience && presentAtOpening.Contains(character)) return;
         if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
     }
 
@@ -52,7 +52,7 @@ public class TransitionPoint : Behaviour, IChecked
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
         foreach (var body in character.PhysicColComp)
             if (contact.Own.IsTouching(body)) return;
-        stoodThere.Remove(character);
+        presentAtOpening.Remove(character);
     }
 
     public void TransitionPlayer(Custom2DController controller, bool unspawnController)
@@ -91,11 +91,11 @@ public class TransitionPoint : Behaviour, IChecked
     {
         for (float left = transitionDelay; left > 0 && PlayerNetSpawner.PlayedHeroes.Count > 0; left -= Clock.Delta)
         {
-            if (left <= Tuning.game_Map_Exit_duration) SoundOnce();
+            if (left <= Tuning.game_Map_Exit_duration) PlaySoundOnce();
             yield return Wait.NextFrame;
         }
         IsOver = true;
-        SoundOnce();
+        PlaySoundOnce();
         yield return Wait.Seconds(fadeDuration);
         AllowPause(true);
         StatisticsManager.DebugLogAllDataPerMap();
@@ -104,7 +104,7 @@ public class TransitionPoint : Behaviour, IChecked
         else Leave();
     }
 
-    void SoundOnce()
+    void PlaySoundOnce()
     {
         if (!soundEventDone) Audio.Fire(Tuning.game_Map_Exit);
         soundEventDone = true;
@@ -114,14 +114,14 @@ public class TransitionPoint : Behaviour, IChecked
     {
         TavikDebug.DebugLog("Try load next checkpoint for level : " + Scenes.Active.Name);
         if (type == LoadType.PlayAgain) PlayerNetSpawner.LoadLastCheckPoint();
-        else if (endsTheGame && RollsCredits()) return;         // the end of the level follows the credits
-        else if (type == LoadType.GoBackMenu || !ShowsEndOfLevel()) LevelLaunch.BackToStart();
+        else if (endsTheGame && TryRollCredits()) return;       // the end of the level follows the credits
+        else if (type == LoadType.GoBackMenu || !TryShowEndOfLevel()) LevelLaunch.ReturnToTitle();
     }
 
-    static bool RollsCredits()
+    static bool TryRollCredits()
     {
-        if (!PlayerUI.Current.Is(out var hud) || !hud.Lists(AdditionalMenuData.AdditionalMenuType.Credits)) return false;
-        if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.KeepWin();
+        if (!PlayerUI.Current.Is(out var hud) || !hud.HasMenu(AdditionalMenuData.AdditionalMenuType.Credits)) return false;
+        if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.SaveWin();
         hud.HideUI(null);
         hud.EnableAdditionalMenu(AdditionalMenuData.AdditionalMenuType.Credits, true, true, false, static () =>
         {
@@ -133,7 +133,7 @@ public class TransitionPoint : Behaviour, IChecked
     }
 
     // Returns false if the HUD has no such menu.
-    bool ShowsEndOfLevel()
+    bool TryShowEndOfLevel()
     {
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure)) adventure.DisplayEndOfLevelMenu(destination, true, false, true);
         return PlayerUI.IsInAdditionalMenu;

@@ -2,14 +2,14 @@
 public class TreeLantern : Behaviour
 {
     const float Reach = 50, Speed = 36;                 // units that the light spreads; units a second
-    const float Flaring = 0.6f, Flare = 0.9f;           // seconds that a lantern flares up; share by which its glow grows meanwhile
+    const float FlareTime = 0.6f, FlareSize = 0.9f;     // seconds that a lantern flares up; share by which its glow grows meanwhile
 
     static readonly Color dark = Color.Hex("#6a5596");
     static readonly List<TreeLantern> all = new();
 
     [Needed] public SpriteRenderer skin, glow;
     public Material leaves;                             // leaves that it lights, through the material value named below
-    public string onLeaves = "";
+    public string leavesProperty = "";
 
     Color burning, glowing;
     Vector3 size;
@@ -20,7 +20,7 @@ public class TreeLantern : Behaviour
     {
         all.Add(this);
         (burning, glowing, size) = (skin.color, glow.color, glow.Transform.LocalScale);
-        if (leaves != null) lit = leaves.GetVector(onLeaves);
+        if (leaves != null) lit = leaves.GetVector(leavesProperty);
         Shine(0);
     }
 
@@ -46,16 +46,16 @@ public class TreeLantern : Behaviour
 
     void Light(float delay)
     {
-        if (!isLit) Run(Flares(delay));
+        if (!isLit) Run(LightUp(delay));
         isLit = true;
     }
 
-    IEnumerator<Wait> Flares(float delay)
+    IEnumerator<Wait> LightUp(float delay)
     {
         yield return Wait.Seconds(delay);
-        for (float time = 0; time < Flaring; time += Clock.Delta)
+        for (float time = 0; time < FlareTime; time += Clock.Delta)
         {
-            Shine(time / Flaring);
+            Shine(time / FlareTime);
             yield return Wait.NextFrame;
         }
         Shine(1);
@@ -65,7 +65,7 @@ public class TreeLantern : Behaviour
     {
         skin.color = Blend(dark, burning, MathF.Min(4 * share, 1));
         glow.color = glowing.WithAlpha(glowing.A * share);
-        glow.Transform.LocalScale = size * (1 + Flare * share * (1 - share) * 4);
-        if (leaves != null) leaves.Set(onLeaves, lit with { W = lit.W * share });
+        glow.Transform.LocalScale = size * (1 + FlareSize * share * (1 - share) * 4);
+        if (leaves != null) leaves.Set(leavesProperty, lit with { W = lit.W * share });
     }
 }

@@ -2,11 +2,11 @@
 /// the last lantern they lit, and when they lean against a wall although the level continues the other way.
 public class WayBackArrow : Behaviour
 {
-    const float Far = 60;                       // units behind the last lantern; heroes who look for something they missed rarely go farther back
-    const float Looks = 0.5f, Leans = 3, Rests = 20;        // seconds: between two checks, of leaning on a wall, and after the arrow was shown
-    const float Step = 12;                      // units to walk in the right direction until the arrow disappears
-    const float Fall = 24;                      // units that a hero may have fallen from a riddle and still be busy with it
-    const float Near = 40;                      // units within which a fight is on screen
+    const float FarBehindDistance = 60;         // units behind the last lantern; heroes who look for something they missed rarely go farther back
+    const float CheckInterval = 0.5f, LeanTime = 3, RestTime = 20; // seconds: between two checks, of leaning on a wall, and after the arrow was shown
+    const float PutAwayDistance = 12;           // units to walk in the right direction until the arrow disappears
+    const float FallHeight = 24;                // units that a hero may have fallen from a riddle and still be busy with it
+    const float FightRange = 40;                // units within which a fight is on screen
 
     public ContinueArrowActivable arrow;
 
@@ -15,50 +15,50 @@ public class WayBackArrow : Behaviour
     IEnumerator<Wait> Watch()
     {
         yield return Wait.While(static () => CameraPath.Leader == null);
-        if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.WayOn(CameraPath.Leader.GetPosition().Flat()) < 0) Show();
+        if (RespawnPath.CurrentRespawnPath.Is(out var safe) && safe.DirectionOnward(CameraPath.Leader.GetPosition().Flat()) < 0) Show();
         for (float leaning = 0; ; leaning = 0)
         {
-            while (IsHeld() || leaning < Leans && !IsFarBehind())
+            while (IsProgressBlocked() || leaning < LeanTime && !IsFarBehind())
             {
-                yield return Wait.Seconds(Looks);
-                leaning = !IsHeld() && LeansOnAWall() ? leaning + Looks : 0;
+                yield return Wait.Seconds(CheckInterval);
+                leaning = !IsProgressBlocked() && LeansOnAWall() ? leaning + CheckInterval : 0;
             }
             Show();
-            yield return Wait.Seconds(Rests);
+            yield return Wait.Seconds(RestTime);
         }
     }
 
     void Show()
     {
         arrow.Transform.Position = CameraPath.Leader.GetPosition();
-        arrow.reach = Step;
+        arrow.reach = PutAwayDistance;
         arrow.Activate();
     }
 
     // No arrow while heroes are locked in a fight or hang on a moving hook, nor at riddles, where the way to open a door may lie far back.
-    static bool IsHeld() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true }
+    static bool IsProgressBlocked() => Scenes.FindFirst<KeepHeroesInside>() != null || Scenes.FindFirst<SetSoulPosOn>() is { IsOnAndActive: true }
         || CameraPath.Leader is { } leader && IsAtARiddle(leader.GetPosition().Flat());
 
     // Heroes who have fallen off the riddle count too.
-    static bool IsAtARiddle(Vector2 place) => RiddleZone.At(place) != null || RiddleZone.At(place + Footing.Up * Fall) != null;
+    static bool IsAtARiddle(Vector2 place) => RiddleZone.At(place) != null || RiddleZone.At(place + Footing.Up * FallHeight) != null;
 
     static bool IsFarBehind()
     {
         if (CameraPath.Leader is not { IsGrounded: true } leader || !CameraPath.CurrentCameraPath.Is(out var path)) return false;
-        if (ContinueArrowActivable.WayOn(leader.GetPosition(), Step) == 0) return false;
+        if (ContinueArrowActivable.FindDirection(leader.GetPosition(), PutAwayDistance) == 0) return false;
         return CheckPoint.GetLastCheckPoint().Is(out var lantern)
-            && TavikPath.Way(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > Far;
+            && TavikPath.SignedDistance(path.pathPoints, leader.GetPosition().Flat(), lantern.Transform.Position.Flat()) > FarBehindDistance;
     }
 
-    static bool LeansOnAWall() => CameraPath.Leader is { IsGrounded: true, WallFront: true } leader && !IsFought(leader)
-        && ContinueArrowActivable.WayOn(leader.GetPosition(), Step) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
+    static bool LeansOnAWall() => CameraPath.Leader is { IsGrounded: true, WallFront: true } leader && !IsInFight(leader)
+        && ContinueArrowActivable.FindDirection(leader.GetPosition(), PutAwayDistance) * leader.GetSpriteDirection() * Footing.Up.Y < 0;
 
     // During a fight nobody wants to go on, and the way may be shut.
-    static bool IsFought(Custom2DController leader)
+    static bool IsInFight(Custom2DController leader)
     {
         if (!EnemiesManager.singleton.Is(out var manager)) return false;
         foreach (var foe in manager.GetAllEnemies(false))
-            if (foe != null && Vector3.Distance(foe.Transform.Position, leader.GetPosition()) < Near && foe.Get<EnemyFight>() is { IsEngaged: true }) return true;
+            if (foe != null && Vector3.Distance(foe.Transform.Position, leader.GetPosition()) < FightRange && foe.Get<EnemyFight>() is { IsEngaged: true }) return true;
         return false;
     }
 }

@@ -3,7 +3,7 @@ public class Hidden_LavaToStoneGroupState : LavaToStoneGroupState
 {
     public override void Enter()
     {
-        lavaItem.Begin(lavaItem.hiddenDuration);
+        lavaItem.StartAnimation(lavaItem.hiddenDuration);
         lavaItem.RemoveAllCornerTriggers();
         base.Enter();
     }

@@ -11,7 +11,7 @@ public class Initialize_LavaToStoneGroupState : LavaToStoneGroupState
             item.statemachine.TransitionTo(LavaToStoneItemState.Lava);
         }
         lavaItem.wasStoned = false;
-        lavaItem.Burn(true);
+        lavaItem.SetHot(true);
         lavaItem.groundCol.Enabled = true;
         lavaItem.RemoveAllCornerTriggers();
         GoTo(MoveIn);

@@ -5,25 +5,25 @@ public class LavaToStoneFan : Behaviour
     [Needed] public CollidingEnumerator allLava;                // things in the air stream
     public string eventName = "Transformed";
 
-    const float Lasts = 0.3f;                                   // seconds of blowing, so that it also reaches things towards which its holder is still turning
+    const float BlowDuration = 0.3f;                            // seconds of blowing, so that it also reaches things towards which its holder is still turning
 
     readonly List<SceneObject> reached = new();
     readonly List<LavaToStoneGroupReference> columns = new();
-    float blowsFor;                                             // seconds left
+    float blowTimeLeft;                                         // seconds left
 
     public override void OnEnabled() => holdable.OnUseHoldable += Trigger;
     public override void OnDisabled() => holdable.OnUseHoldable -= Trigger;
 
     public void Trigger()
     {
-        blowsFor = Lasts;
+        blowTimeLeft = BlowDuration;
         Blow();
     }
 
     public override void OnFrame()
     {
-        if (blowsFor <= 0) return;
-        blowsFor -= Clock.Delta;
+        if (blowTimeLeft <= 0) return;
+        blowTimeLeft -= Clock.Delta;
         Blow();
     }
 

@@ -3,7 +3,7 @@ using static LavaToStoneGroup.eOrientation;
 // Corners where heroes can catch the edge of the stone. Corner number 1 lies on top of the first block, counted from the foot.
 public partial class LavaToStoneGroup
 {
-    [Runtime] public SceneObject[] cornerTriggers = [], cornerTriggersLeft = [], cornerTriggersRight = [];
+    [NotStored] public SceneObject[] cornerTriggers = [], cornerTriggersLeft = [], cornerTriggersRight = [];
 
     public float rootRotationZ { get; private set; }
 
@@ -32,7 +32,7 @@ public partial class LavaToStoneGroup
     }
 
     // The offset from the column's axis to the side on which heroes stand.
-    void FindUpperSide() => offsetCornerForHorizontal = new Vector2(0, orientation == Left ? -blockSize / 2 : blockSize / 2).Rotate(Transform.Angle + 90).At(0);
+    void FindUpperSide() => offsetCornerForHorizontal = new Vector2(0, orientation == Left ? -blockSize / 2 : blockSize / 2).Rotate(Transform.Angle + 90).WithZ(0);
 
     public void UpdateCornerTriggerPosition()
     {
@@ -43,29 +43,29 @@ public partial class LavaToStoneGroup
             bool ends = carries && !goesOn, begins = !carries && goesOn;
             switch (orientation)
             {
-                case Up: Keep(ends, i + 1); break;
-                case Down: Keep(begins, i + 1); break;
+                case Up: SetCornerTrigger(ends, i + 1); break;
+                case Down: SetCornerTrigger(begins, i + 1); break;
                 default:
-                    Keep(orientation == Left ? ends : begins, i + 1, Left);
-                    Keep(orientation == Left ? begins : ends, i + 1, Right);
+                    SetCornerTrigger(orientation == Left ? ends : begins, i + 1, Left);
+                    SetCornerTrigger(orientation == Left ? begins : ends, i + 1, Right);
                     break;
             }
         }
     }
 
-    void Keep(bool isNeeded, int blockID)
+    void SetCornerTrigger(bool isNeeded, int blockID)
     {
         if (isNeeded) AddCornerTrigger(blockID);
         else RemoveCornerTrigger(blockID);
     }
 
-    void Keep(bool isNeeded, int blockID, eOrientation side)
+    void SetCornerTrigger(bool isNeeded, int blockID, eOrientation side)
     {
         if (isNeeded) AddCornerTrigger(blockID, side);
         else RemoveCornerTrigger(blockID, side);
     }
 
-    Vector3 BoundaryAt(int blockID) => columnGroup.Position + new Vector2(0, blockID * blockSize - columnSizeY / 2).Rotate(Transform.Angle).At(0);
+    Vector3 BoundaryAt(int blockID) => columnGroup.Position + new Vector2(0, blockID * blockSize - columnSizeY / 2).Rotate(Transform.Angle).WithZ(0);
 
     public void AddCornerTrigger(int blockID)
     {
@@ -73,7 +73,7 @@ public partial class LavaToStoneGroup
         lavaToStoneItems[orientation == Up ? blockID - 1 : blockID].Tag = SceneObject.Untagged;       // heroes can stand on it now
         var settings = FriezeSettingGet.FriezeSettingParam;
         bool isLevel = noCornerTrigger && animationTimeWhenExitMove > 0.8f && blockID == cornerTriggerLengh;
-        if (isLevel && bridges) return;
+        if (isLevel && isBridge) return;
         var corner = PlaceCorner(isLevel ? settings.cliffTriggeBlockrOnlyPrefab : settings.cornerTriggerBlockPrefab, BoundaryAt(blockID), Transform.Rotation);
         if (corner != null && orientation == Down) corner.Transform.LocalAngle += 180;
         cornerTriggers[blockID - 1] = corner;

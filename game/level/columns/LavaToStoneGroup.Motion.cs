@@ -13,7 +13,7 @@ public partial class LavaToStoneGroup
     bool isUse;
 
     /// A state with a duration of 0 lasts until something else ends it.
-    public void Begin(float duration) => (animationTime, animationSpeed) = (0, duration > 0 ? 1 / duration : 0);
+    public void StartAnimation(float duration) => (animationTime, animationSpeed) = (0, duration > 0 ? 1 / duration : 0);
 
     public bool IsAnimationEnded()
     {

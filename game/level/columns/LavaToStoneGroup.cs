@@ -20,7 +20,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public SceneObject[] fsmReceivers = [];                     // objects whose scripts are told when it freezes or sinks
     public eOrientation orientation;                            // direction in which it comes out
     public bool noCornerTrigger;                                // when fully out, it is level with the ground beside it
-    public bool bridges;                                        // foes can then walk across it too
+    public bool isBridge;                                       // foes can then walk across it too
 
     [Needed] public LavaToStoneItem[] lavaToStoneItems = [];    // from the foot up
     [Needed] public Transform itemsRoot, columnGroup;           // parents of the blocks, and of the corners that heroes catch
@@ -57,13 +57,13 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public override void OnEnabled()
     {
         base.OnEnabled();
-        Watched.Fleeting.Add(Transform);
+        Watched.VanishingGround.Add(Transform);
     }
 
     public override void OnDisabled()
     {
         base.OnDisabled();
-        Watched.Fleeting.Remove(Transform);
+        Watched.VanishingGround.Remove(Transform);
     }
 
     void InitializeCore()
@@ -90,11 +90,11 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         groundCol.offset = damageTriggerCol.offset = Vector2.Zero;
         itemsRoot.LocalPosition = groundCol.Transform.LocalPosition = damageTriggerCol.Transform.LocalPosition = Vector3.Zero;
         if (damageTriggerCol.Get<DamageTrigger>().Is(out var bite)) bite.damage = damageTriggerValue;
-        Watch(columnSizeY, new(0, columnSizeY / 2, 0));
+        SetCullingSphere(columnSizeY, new(0, columnSizeY / 2, 0));
     }
 
     // If the builder has already added a culling sphere, it still has to be initialized.
-    void Watch(float radius, Vector3 middle)
+    void SetCullingSphere(float radius, Vector3 middle)
     {
         (cullingRadius, cullingPosition) = (radius, middle);
         if (Get<VisibleCustomCulling>().Is(out var sphere)) sphere.Initialize(radius, middle, this);
@@ -112,7 +112,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     }
 
     /// `DamageTrigger` switches its collider off and on while somebody stays inside, so both must be switched.
-    public void Burn(bool isHot)
+    public void SetHot(bool isHot)
     {
         damageTriggerCol.Enabled = isHot;
         if (damageTriggerCol.Get<DamageTrigger>().Is(out var bite)) bite.Enabled = isHot;
@@ -120,10 +120,10 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
 
     // ---- on and off screen
 
-    public void DesactiveComponent() => Work(false);
-    public void ActivateComponent() => Work(true);
+    public void DesactiveComponent() => SetRunning(false);
+    public void ActivateComponent() => SetRunning(true);
 
-    void Work(bool isSeen)
+    void SetRunning(bool isSeen)
     {
         statemachine.Enabled = isSeen;
         foreach (var item in lavaToStoneItems)
@@ -160,7 +160,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     }
 
     /// Sends the event to the scripts of all `fsmReceivers`.
-    public void Tell(string happening)
+    public void SendScriptEvent(string happening)
     {
         foreach (var receiver in fsmReceivers)
             if (receiver != null && receiver.Get<ScriptMachine>().Is(out var script)) script.Send(happening);

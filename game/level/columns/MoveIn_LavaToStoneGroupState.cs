@@ -3,7 +3,7 @@ public class MoveIn_LavaToStoneGroupState : LavaToStoneGroupState
 {
     public override void Enter()
     {
-        lavaItem.Begin(lavaItem.moveInDuration);
+        lavaItem.StartAnimation(lavaItem.moveInDuration);
         lavaItem.startPosition = lavaItem.Transform.Position.Flat();
         lavaItem.finalPosition = lavaItem.startPosition + new Vector2(0, lavaItem.columnSizeY).Rotate(lavaItem.Transform.Angle);
         Sound("GPE_LavaToStone_Column_MoveIn");

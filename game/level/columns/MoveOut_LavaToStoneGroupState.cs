@@ -7,7 +7,7 @@ public class MoveOut_LavaToStoneGroupState : LavaToStoneGroupState
         float share = lavaItem.animationTimeWhenExitMove > 0 ? lavaItem.animationTimeWhenExitMove : 1;
         lavaItem.animationTime = 1;
         lavaItem.animationSpeed = lavaItem.moveOutDuration > 0 ? -1 / (lavaItem.moveOutDuration * share) : 0;
-        lavaItem.Tell("MoveOutEvent");
+        lavaItem.SendScriptEvent("MoveOutEvent");
         lavaItem.isMoveOut = true;
         Sound("GPE_LavaToStone_Column_MoveOut");
         base.Enter();

@@ -2,14 +2,14 @@
 /// At the top it loses interest in everybody. If nobody climbs any more, it sinks back and sleeps.
 public class RisingClay : Behaviour
 {
-    const float Patience = 1, Sinks = 40;           // seconds without heroes until it sinks; units a second
+    const float Patience = 1, FastSpeed = 40;       // seconds without heroes until it sinks; units a second
 
     // Overridden in content/levels/embers/clay/HotClay.Kiln.cs.
     public float wakesAt, end;                      // world heights: of the hero who wakes it, and of its own surface at the top
     public float halfWidth;                         // half the width of its chimney, in units
-    public float growls = 2;                        // seconds of growling before it rises
+    public float growlTime = 2;                     // seconds of growling before it rises
     public float speed = 2.8f;                      // units a second
-    public float follows = 24;                      // largest distance to the highest hero, in units
+    public float followDistance = 24;               // largest distance to the highest hero, in units
     public DamageTrigger heat;                      // off at the top, where the clay only throws heroes upwards
     public ClipPlayer face;
     public string growling = "", rising = "", content = "";
@@ -17,11 +17,11 @@ public class RisingClay : Behaviour
 
     RigidBody body;
     Vector2 home;
-    float awake, alone;                             // seconds since it woke, and since the last hero was there
+    float awakeFor, aloneFor;                       // seconds since it woke, and since the last hero was there
     bool isAwake;
 
     public override void OnEnabled() => SetAwake(isAwake);
-    public override void OnDisabled() => Watched.Rising.Remove(Transform);
+    public override void OnDisabled() => Watched.RisingThings.Remove(Transform);
 
     public override void OnStart()
     {
@@ -31,16 +31,16 @@ public class RisingClay : Behaviour
 
     public override void OnPhysicsStep()
     {
-        float highest = Highest(), y = body.Position.Y;
-        alone = highest > float.NegativeInfinity ? 0 : alone + Clock.Step;
+        float highest = HighestFeet(), y = body.Position.Y;
+        aloneFor = highest > float.NegativeInfinity ? 0 : aloneFor + Clock.Step;
         if (!isAwake && highest >= wakesAt) Wake();
         if (!isAwake || y >= end) return;
-        if (alone > Patience) GoBack(y);
-        else if ((awake += Clock.Step) > growls) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - follows, y + Sinks * Clock.Step))));
+        if (aloneFor > Patience) GoBack(y);
+        else if ((awakeFor += Clock.Step) > growlTime) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - followDistance, y + FastSpeed * Clock.Step))));
     }
 
     // The feet of the highest hero in its chimney.
-    float Highest()
+    float HighestFeet()
     {
         float highest = float.NegativeInfinity;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -51,7 +51,7 @@ public class RisingClay : Behaviour
     void Wake()
     {
         SetAwake(true);
-        awake = 0;
+        awakeFor = 0;
         Show(growling, growlSound);
     }
 
@@ -66,7 +66,7 @@ public class RisingClay : Behaviour
 
     void GoBack(float y)
     {
-        y = MathF.Max(home.Y, y - Sinks * Clock.Step);
+        y = MathF.Max(home.Y, y - FastSpeed * Clock.Step);
         body.MoveTo(home with { Y = y });
         SetAwake(y > home.Y);
     }
@@ -74,8 +74,8 @@ public class RisingClay : Behaviour
     void SetAwake(bool value)
     {
         isAwake = value;
-        Watched.Rising.Remove(Transform);
-        if (value) Watched.Rising.Add(Transform);
+        Watched.RisingThings.Remove(Transform);
+        if (value) Watched.RisingThings.Add(Transform);
     }
 
     void Show(string clip, string sound)

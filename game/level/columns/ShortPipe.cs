@@ -2,10 +2,10 @@
 public class ShortPipe : Behaviour
 {
     const float Slack = 0.01f;                                  // share of a block
-    const float Lid = 1;                                        // units below the pipe's upper end within which nothing is solid or hot
+    const float LidDepth = 1;                                   // units below the pipe's upper end within which nothing is solid or hot
 
     [Needed] public LavaToStoneGroup column;
-    public int room = 1;                                        // blocks that the pipe hides
+    public int hiddenBlocks = 1;                                // blocks that the pipe hides
 
     int missing = -1;                                           // hidden blocks, counted from the foot
 
@@ -14,17 +14,17 @@ public class ShortPipe : Behaviour
     public override void OnPhysicsStep()
     {
         float isOut = Vector2.Distance(column.mainRigidbody2D.Position, column.Transform.Position.Flat()) / LavaToStoneGroup.blockSize;
-        int now = Math.Clamp(Blocks.Length - room - (int)(isOut + Slack), 0, Blocks.Length);
-        if (now != missing) Cut(missing = now);
-        float solidFrom = Blocks.Length - room - isOut + Lid / LavaToStoneGroup.blockSize;      // as stone, the column only goes back in
+        int now = Math.Clamp(Blocks.Length - hiddenBlocks - (int)(isOut + Slack), 0, Blocks.Length);
+        if (now != missing) HideBlocks(missing = now);
+        float solidFrom = Blocks.Length - hiddenBlocks - isOut + LidDepth / LavaToStoneGroup.blockSize; // as stone, the column only goes back in
         for (int i = 0; i < Blocks.Length && i < solidFrom; i++)
             if (Blocks[i].hitReceiver.Enabled) Blocks[i].EnableColliders(false);
     }
 
-    void Cut(int count)
+    void HideBlocks(int count)
     {
         const float size = LavaToStoneGroup.blockSize;
-        float length = (Blocks.Length - count) * size - Lid, middle = (count * size + Lid) / 2;
+        float length = (Blocks.Length - count) * size - LidDepth, middle = (count * size + LidDepth) / 2;
         (column.groundCol.size, column.groundCol.offset) = (column.groundCol.size with { Y = length }, new(0, middle));
         float ahead = (column.damageTriggerCol.size.X - size) / 2;
         (column.damageTriggerCol.size, column.damageTriggerCol.offset) = (column.damageTriggerCol.size with { Y = length + ahead }, new(0, middle + ahead / 2));

@@ -8,7 +8,7 @@ public class Stoned_LavaToStoneGroupState : LavaToStoneGroupState
     public override void Enter()
     {
         isOver = trembles = false;
-        lavaItem.Begin(lavaItem.StoneDuration);
+        lavaItem.StartAnimation(lavaItem.StoneDuration);
         lavaItem.UpdateCornerTriggerPosition();
         lavaItem.groundCol.Enabled = false;
         base.Enter();

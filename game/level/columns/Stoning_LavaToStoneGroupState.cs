@@ -7,12 +7,12 @@ public class Stoning_LavaToStoneGroupState : LavaToStoneGroupState
     {
         lavaItem.wasStoned = true;
         var column = lavaItem;
-        TavikUtility.RunAfterOneFrame(() => { if (column != null && column.wasStoned) column.Burn(false); });
+        TavikUtility.RunAfterOneFrame(() => { if (column != null && column.wasStoned) column.SetHot(false); });
         if (!string.IsNullOrEmpty(lavaItem.freezingSound)) Sound(lavaItem.freezingSound, "Freezing Lava to Stone");
         lavaItem.stoningID = 0;
-        lavaItem.Begin(lavaItem.stoningDuration);
+        lavaItem.StartAnimation(lavaItem.stoningDuration);
         if (lavaItem.stoningDuration <= 0) lavaItem.animationSpeed = Slowly;
-        lavaItem.Tell("LavaToStoneEvent");
+        lavaItem.SendScriptEvent("LavaToStoneEvent");
         base.Enter();
     }
 

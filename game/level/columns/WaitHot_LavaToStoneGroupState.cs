@@ -3,7 +3,7 @@ public class WaitHot_LavaToStoneGroupState : LavaToStoneGroupState
 {
     public override void Enter()
     {
-        lavaItem.Begin(lavaItem.waitHotDuration);
+        lavaItem.StartAnimation(lavaItem.waitHotDuration);
         base.Enter();
     }
 

@@ -100,13 +100,13 @@ public class CornerTrigger : Behaviour
                 var hero = controllerDataList[i].player;
                 if (hero.RigidB2D.Velocity.Y >= 0 && !(isCliffHanger && canGrabIfNotDescending)) continue;
                 controllerDataList.RemoveAt(i--);
-                TryCatch(hero);
+                TryAttach(hero);
             }
             if (applyPlayerForceToRigidbody.Is(out var body) && body.Velocity.Length() > maxRigidbodyVelocity) body.Velocity = Unit(body.Velocity) * maxRigidbodyVelocity;
         }
     }
 
-    void TryCatch(PlayerControllerCustom hero)
+    void TryAttach(PlayerControllerCustom hero)
     {
         float side = Sign(cornerTarget.Position.X - hero.GetPosition().X);
         bool faces = canGrabFromAnySide || hero.GetSpriteDirection() == side && side == Sign(directionSign);

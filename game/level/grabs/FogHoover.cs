@@ -13,8 +13,8 @@ public class FogHoover : Behaviour
 
     Routine triggerR;
 
-    public static void SetGlobalFloat(string name, float value) => GlobalValues.Set(name, value);
-    public static void SetGlobalVector(string name, Vector4 value) => GlobalValues.Set(name, value);
+    public static void SetGlobalFloat(string name, float value) => ShaderGlobals.Set(name, value);
+    public static void SetGlobalVector(string name, Vector4 value) => ShaderGlobals.Set(name, value);
 
     public override void OnEnabled() => holdable.OnUseHoldable += Trigger;
     public override void OnDisabled() => holdable.OnUseHoldable -= Trigger;
@@ -30,11 +30,11 @@ public class FogHoover : Behaviour
     public void Trigger()
     {
         triggerR.Stop();
-        if (FogSettingGet.FogSettingParam.Is(out var fog)) triggerR = GlobalGameplayManager.singleton.Run(InThisLevel(Clear(fog)));
+        if (FogSettingGet.FogSettingParam.Is(out var fog)) triggerR = GlobalGameplayManager.singleton.Run(EndWithLevel(Clear(fog)));
     }
 
     /// Stops the change of the fog when the level ends, because the next level has its own fog.
-    public static IEnumerator<Wait> InThisLevel(IEnumerator<Wait> change)
+    public static IEnumerator<Wait> EndWithLevel(IEnumerator<Wait> change)
     {
         var look = ArtSettingManager.singleton;
         while (ReferenceEquals(look, ArtSettingManager.singleton) && change.MoveNext()) yield return change.Current;
@@ -42,8 +42,8 @@ public class FogHoover : Behaviour
 
     IEnumerator<Wait> Clear(FogSettings fog)
     {
-        float alpha = GlobalValues.GetFloat(fogAlphaGlobalName), alphaBefore = alpha;
-        float sizeBefore = GlobalValues.GetVector(fogMaskGlobalName).Z;
+        float alpha = ShaderGlobals.GetFloat(fogAlphaGlobalName), alphaBefore = alpha;
+        float sizeBefore = ShaderGlobals.GetVector(fogMaskGlobalName).Z;
         Vector2 place = default, shape = default;
         for (float time = 0; time < durationIn;)
         {

@@ -34,7 +34,7 @@ public class Grabbable : Behaviour
     {
         if (lastGravity is null) return;
         if (lastGrabController == null || lastGrabController.IsNull()) Release();
-        else (myRigid.Velocity, myRigid.Spin) = (Vector2.Zero, 0);
+        else (myRigid.Velocity, myRigid.AngularVelocity) = (Vector2.Zero, 0);
     }
 
     public void Throw(Vector2 direction)
@@ -52,16 +52,16 @@ public class Grabbable : Behaviour
     {
         if (lastGravity is not { } gravity) return;
         var grabber = lastGrabController;
-        TavikUtility.RunAfter(() => { if (this != null && lastGrabController != grabber) Meet(grabber, true); }, ClearOfThrower);
+        TavikUtility.RunAfter(() => { if (this != null && lastGrabController != grabber) SetCollision(grabber, true); }, ClearOfThrower);
         (myRigid.GravityScale, lastGravity) = (gravity, null);
         (lastGrabController, canBeGrabbed) = (null, true);
     }
 
     public void LeaveStateOnCol() => Release();
 
-    public void EnableCols(bool enable) => Meet(lastGrabController, enable);
+    public void EnableCols(bool enable) => SetCollision(lastGrabController, enable);
 
-    void Meet(Custom2DController character, bool meets)
+    void SetCollision(Custom2DController character, bool meets)
     {
         if (character == null) return;
         foreach (var body in character.PhysicColComp) TavikGameObject.IgnoreCollisionBetweenColliders(toDisableOnGrab, body, !meets);

@@ -49,14 +49,14 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
                 if (other != null && other != hero && CanBeLifted(other)) nearby.Add(other);
         if (EnemiesManager.singleton.Is(out var enemies))
             foreach (var foe in enemies.GetAllEnemies(false))
-                if (foe != null && foe.Get<AI2DController>().Is(out var body) && IsPutOut(body)) nearby.Add(body);
+                if (foe != null && foe.Get<AI2DController>().Is(out var body) && CanBeCarried(body)) nearby.Add(body);
         return RaskoToTavikLib.RaskoToTavikGeometry.GetClosestControllerPrioEnemy(nearby, hero);
     }
 
     // A walking bomb lets itself be carried while its fuse doesn't burn.
-    static bool IsPutOut(AI2DController foe) => foe.IsIn(StateNames.Stopped) && !foe.IsDead && foe.enemyFight.canBeGrabbed;
+    static bool CanBeCarried(AI2DController foe) => foe.IsIn(StateNames.Stopped) && !foe.IsDead && foe.enemyFight.canBeGrabbed;
 
     // Some forms have no state for being carried. Heroes who have just come back can't be lifted, or a friend could throw them to their death again and again.
     static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom && !other.IsDead && !other.IsNull() && !other.IsSheltered
-        && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is PlayerState_Grabbed { Rests: false };
+        && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is PlayerState_Grabbed { IsSafeFromGrabs: false };
 }

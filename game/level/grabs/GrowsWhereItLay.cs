@@ -34,7 +34,7 @@ public class GrowsWhereItLay : Behaviour, IFxReferences
     void GrowAt(Vector2 place)
     {
         FxSpawner.SpawnFx(witherFx, Transform.Position, null);
-        (body.Position, body.Angle, body.Velocity, body.Spin) = (place, 0, Vector2.Zero, 0);
+        (body.Position, body.Angle, body.Velocity, body.AngularVelocity) = (place, 0, Vector2.Zero, 0);
         if (Get<ClipPlayer>().Is(out var growth)) growth.Play();
         Audio.Fire(sound, Object);
     }

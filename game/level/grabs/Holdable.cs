@@ -3,7 +3,7 @@ public class Holdable : Behaviour, IFxReferences
 {
     const float minTimeBetweenControl = 1;                      // seconds after changing hands until it can be used
     const float MoveTime = 1;                                   // seconds to move between `baseOffset` and `offsetOnUse`
-    const float ClipOver = 0.95f;
+    const float NearlyOver = 0.95f;
 
     public InputNeeded inputNeeded;                             // the prompt that picks it up
     public BoneFollower boneF;
@@ -35,7 +35,7 @@ public class Holdable : Behaviour, IFxReferences
     int keeper = -1;                                            // the number of the player who has it
     Routine moving;
     PromptGlyph lesson;
-    bool isLearned, isAsked;
+    bool isLearned, isUseRequested;
 
     public List<string> FxReferences => [fxOnTeleport, fxOnUse];
 
@@ -67,7 +67,7 @@ public class Holdable : Behaviour, IFxReferences
     {
         Hold = !isH;
         (inputNeeded.Enabled, inputNeeded.showIcon) = (isH || canBeStolen, isH);
-        boneF.offset = baseOffset.At(0);
+        boneF.offset = baseOffset.WithZ(0);
         if (!isH) return;
         GiveButtonBack();
         (targetContr, boneF.CustomAnimator) = (null, null);
@@ -86,7 +86,7 @@ public class Holdable : Behaviour, IFxReferences
     {
         GiveButtonBack();
         (targetContr, keeper, boneF.CustomAnimator) = (controller, controller.playerIdInputs, controller.customAnimator);
-        (timeSinceLastChangeController, isAsked) = (0, false);
+        (timeSinceLastChangeController, isUseRequested) = (0, false);
         Show();
         inputNeeded.exceptions.Clear();
         inputNeeded.exceptions.Add(controller);
@@ -98,18 +98,18 @@ public class Holdable : Behaviour, IFxReferences
     {
         if (PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown) return;
         bool isAtHand = Hold && targetContr != null && canUse;
-        if (isAtHand && isUsing) GoOnUsing();
+        if (isAtHand && isUsing) ContinueUse();
         else if (isAtHand && IsHolderFree) ListenToButton();
-        else isAsked = false;                                   // drop a press that came before, as it was meant for something that is over now
+        else isUseRequested = false;                            // drop a press that came before, as it was meant for something that is over now
         if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
         bool isPutBy = isAtHand && IsHolderRiding;
-        if (useGlyph != null) Teach(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
+        if (useGlyph != null) ShowLesson(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
         if (Hold && canUse && toHide != null) toHide.Active = !isPutBy;
         timeSinceLastChangeController += Clock.Delta;
     }
 
-    void Teach(bool isNeeded)
+    void ShowLesson(bool isNeeded)
     {
         if (!isNeeded)
         {
@@ -118,7 +118,7 @@ public class Holdable : Behaviour, IFxReferences
         }
         var size = useGlyph.Transform.LocalScale;
         useGlyph.Transform.LocalScale = size with { X = MathF.Abs(size.X) * Sign(Transform.WorldScale.X) };         // not mirrored, so that the label stays readable
-        (lesson ??= PromptGlyph.Under(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
+        (lesson ??= PromptGlyph.CreateAt(useGlyph))?.Show(targetContr, inputToMakeAction, false, default);
     }
 
     bool IsHolderRiding => targetContr.stateMachine.IsStateActive(StateNames.Control);
@@ -130,9 +130,9 @@ public class Holdable : Behaviour, IFxReferences
     {
         var inputs = targetContr.inputHandler;
         if (!inputs.GetDisabledInputValue(inputType, DisabledType.low)) inputs.SetDisabledInputValue(inputType, DisabledType.low);
-        isAsked |= inputs.GetInputValue(inputType, DisabledType.low);
+        isUseRequested |= inputs.GetInputValue(inputType, DisabledType.low);
         bool isReady = timeSinceLastChangeController > minTimeBetweenControl && !targetContr.IsAnimatorStateWithTagActive("Uturn");
-        if (isAsked && isReady) StartUse();
+        if (isUseRequested && isReady) StartUse();
     }
 
     void GiveButtonBack()
@@ -144,7 +144,7 @@ public class Holdable : Behaviour, IFxReferences
     public void StartUse()
     {
         Play(toPlayOnUse);
-        (isAsked, isUsing, useEndsIn, isLearned) = (false, true, useDuration, true);
+        (isUseRequested, isUsing, useEndsIn, isLearned) = (false, true, useDuration, true);
         ShowUse(offsetOnUse);
         OnUseHoldable?.Invoke();
         float side = Sign(Transform.LocalScale.X);
@@ -156,10 +156,10 @@ public class Holdable : Behaviour, IFxReferences
         });
     }
 
-    void GoOnUsing()
+    void ContinueUse()
     {
         useEndsIn -= Clock.Delta;
-        if (useEndsIn <= 0 || endUseAtEndOfAnim && animator != null && animator.State().NormalizedTime >= ClipOver) EndUse(false);
+        if (useEndsIn <= 0 || endUseAtEndOfAnim && animator != null && animator.State().NormalizedTime >= NearlyOver) EndUse(false);
     }
 
     /// `skipAnim` has no effect.
@@ -184,10 +184,10 @@ public class Holdable : Behaviour, IFxReferences
         var from = boneF.offset.Flat();
         for (float passed = Clock.Delta; passed < time; passed += Clock.Delta)
         {
-            boneF.offset = Blend(from, desiredOffset, passed / time).At(0);
+            boneF.offset = Blend(from, desiredOffset, passed / time).WithZ(0);
             yield return Wait.NextFrame;
         }
-        boneF.offset = desiredOffset.At(0);
+        boneF.offset = desiredOffset.WithZ(0);
     }
 
     public void CheckDeath()
@@ -208,12 +208,12 @@ public class Holdable : Behaviour, IFxReferences
     // Players keep the tool when they change heroes or forms. A computer-played friend only keeps it until a player can take it.
     bool MayHold(Custom2DController hero)
     {
-        if (!IsThere(hero)) return false;
+        if (!IsAliveAndActive(hero)) return false;
         if (PlayerNetSpawner.SlotOf(keeper) is { isAI: false, HasLivingCharacter: true }) return hero.playerIdInputs == keeper;
-        return !PlayerNetSpawner.IsFriend(hero) || !PlayerNetSpawner.PlayedHeroes.Exists(IsThere);
+        return !PlayerNetSpawner.IsFriend(hero) || !PlayerNetSpawner.PlayedHeroes.Exists(IsAliveAndActive);
     }
 
-    static bool IsThere(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead;
+    static bool IsAliveAndActive(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead;
 
     public void Show() => SetUsable(true);
     public void Hide() => SetUsable(false);

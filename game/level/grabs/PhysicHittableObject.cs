@@ -37,7 +37,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
         if (resetVelocityOnHit) myRigid.Velocity = Vector2.Zero;
         var direction = GetHitDir(other);
         Push(direction * forceOnHit);
-        FxSpawner.SpawnFx(fxToSpawn, (myCol.GetCenter() - Unit(direction) * (myCol.Bounds.Size.X / 2)).At(0), null);
+        FxSpawner.SpawnFx(fxToSpawn, (myCol.GetCenter() - Unit(direction) * (myCol.Bounds.Size.X / 2)).WithZ(0), null);
     }
 
     void Push(Vector2 force)

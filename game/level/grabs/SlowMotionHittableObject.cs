@@ -31,7 +31,7 @@ public class SlowMotionHittableObject : Behaviour
         StopSlowMo(null, false);
         allPlayers.Clear();
         canGoSlowMo = true;
-        Threaten(heroesToo: true);
+        SetTargets(heroesToo: true);
     }
 
     public override void OnDisabled()
@@ -84,10 +84,10 @@ public class SlowMotionHittableObject : Behaviour
         StopSlowMo(null, false);
         canGoSlowMo = false;
         rigid.AddImpulse(dir * forceOnHit);
-        Threaten(heroesToo: false);
+        SetTargets(heroesToo: false);
     }
 
-    void Threaten(bool heroesToo)
+    void SetTargets(bool heroesToo)
     {
         if (damage != null) damage.targetType = heroesToo ? DamageTrigger.TargetType.All : DamageTrigger.TargetType.Enemies;
         if (destroyOnCol == null) return;
@@ -102,14 +102,14 @@ public class SlowMotionHittableObject : Behaviour
         {
             if (GetPlayersToSlow(player) is not { } record) return;
             record.inState = false;                             // first, because the hero's state calls `Remove` when it ends
-            if (!noPlayerStateChange) SendOn(record);
+            if (!noPlayerStateChange) ResumeMovement(record);
         }
         rigid.Drag = normalDrag;
         if (arrow != null) arrow.Object.Active = false;
         startedSlowMo = false;
     }
 
-    static void SendOn(PlayersToSlow record)
+    static void ResumeMovement(PlayersToSlow record)
     {
         var hero = record.player;
         if (hero.IsDead) return;

@@ -8,14 +8,14 @@ public class EdgeToBoxCollider : Behaviour
     GroundFXInfo groundFXInfo;
 
     EdgeCollider Edge => edgeCollider != null ? edgeCollider : edgeCollider = Get<EdgeCollider>();
-    GroundFXInfo Steps => groundFXInfo != null ? groundFXInfo : groundFXInfo = Get<GroundFXInfo>();
+    GroundFXInfo GroundEffects => groundFXInfo != null ? groundFXInfo : groundFXInfo = Get<GroundFXInfo>();
 
     public void ToBoxes()
     {
         CleanUp();
         var points = Array.ConvertAll(Edge.points, point => point * Transform.WorldScale.Flat() + Transform.Position.Flat());
         if (invertBoxes) Array.Reverse(points);
-        for (int k = 1; k < points.Length; k++) new Stretch(points[k - 1], points[k]).Box(thickness, Transform, $"{k - 1}-{k}", Steps).Layer = Object.Layer;
+        for (int k = 1; k < points.Length; k++) new Stretch(points[k - 1], points[k]).Box(thickness, Transform, $"{k - 1}-{k}", GroundEffects).Layer = Object.Layer;
         Edge.Enabled = false;
     }
 

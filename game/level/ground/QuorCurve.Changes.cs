@@ -11,7 +11,7 @@ public partial class QuorCurve
     List<QuorCurveChangedArgs> changeList;
     int openTransactions;                       // transactions can be nested
     int seenPlacement;                          // `Version` of the transform at the last check
-    [Runtime] public Vector3 lastPos;           // position after the last move
+    [NotStored] public Vector3 lastPos;         // position after the last move
 
     public bool SupressEvents { get; set; }
     public bool TraceChanges { get => traceChanges; set => traceChanges = value; }

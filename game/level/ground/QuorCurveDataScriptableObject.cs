@@ -38,11 +38,11 @@ public class QuorCurveDataScriptableObject : Asset
     public float minStretch = 0.5f, maxStretch = 1.5f;
     public bool flipClimbingVerticalPrefabs = true, noStretchCorner = true;
 
-    public void GetValuesFromQuorCurve(QuorCurveToBoxCollider generator) => Give(generator, this);
-    public void SetValuesToQuorCurve(QuorCurveToBoxCollider generator) => Give(this, generator);
+    public void GetValuesFromQuorCurve(QuorCurveToBoxCollider generator) => CopyMembers(generator, this);
+    public void SetValuesToQuorCurve(QuorCurveToBoxCollider generator) => CopyMembers(this, generator);
 
     // Copies all fields that both have.
-    static void Give(EngineObject from, EngineObject to)
+    static void CopyMembers(EngineObject from, EngineObject to)
     {
         foreach (var field in typeof(QuorCurveDataScriptableObject).GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
             if (from.GetType().GetField(field.Name) is { } source && to.GetType().GetField(field.Name) is { } target) target.SetValue(to, source.GetValue(from));

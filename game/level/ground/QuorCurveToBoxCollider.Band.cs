@@ -30,7 +30,7 @@ public partial class QuorCurveToBoxCollider
         List<Vector3>[] edges = [new(), new(), new()];
         CreateContinuousGround(band, edges);
         if (enableFill) CreateFill(edges);
-        if (enablePopulate) Scatter(Sheet(Plants, -centerPositionFrieze), band, currentRandomLevelArt);
+        if (enablePopulate) Scatter(CreateSheet(Plants, -centerPositionFrieze), band, currentRandomLevelArt);
     }
 
     void CreateContinuousGround(ContinousFriezeData band, List<Vector3>[] edges)
@@ -47,10 +47,10 @@ public partial class QuorCurveToBoxCollider
             ajustZ = offsetFromCenterFrieze,
             isClosed = Curve.Closed,
         };
-        var ground = new GroundBand(enableAutoSmooth ? Beveled(points) : points, ref shape, new() { color = Curve.curveColor }, band) { countsOnPoints = true };
-        ground.Lay(edges);
+        var ground = new GroundBand(enableAutoSmooth ? Beveled(points) : points, ref shape, new() { color = Curve.curveColor }, band) { fitsBetweenEnds = true };
+        ground.Build(edges);
         if (!enableFrieze) return;
-        band.groundGo = Sheet(Band, 0);
+        band.groundGo = CreateSheet(Band, 0);
         Show(band.groundGo, ground.ToMesh().ToMesh(Band), -centerPositionFrieze, friezeMaterial);
     }
 
@@ -70,14 +70,14 @@ public partial class QuorCurveToBoxCollider
     }
 
     void CreateFill(List<Vector3>[] edges) =>
-        Show(Sheet(Fill, centerPositionFill - offsetFromCenterFrieze + centerPositionFrieze), TavikMesh.BuildFillMesh(edges, uvScale, uvRatio, fillColor), offsetFromCenterFill, fillMaterial);
+        Show(CreateSheet(Fill, centerPositionFill - offsetFromCenterFrieze + centerPositionFrieze), TavikMesh.BuildFillMesh(edges, uvScale, uvRatio, fillColor), offsetFromCenterFill, fillMaterial);
 
     // Creates a child at the world's origin, moved only in depth. It keeps the scale of this object.
-    SceneObject Sheet(string name, float depth)
+    SceneObject CreateSheet(string name, float depth)
     {
         var sheet = new SceneObject(name, Transform) { Layer = Layers.Art };
         sheet.Transform.SetWorld(Vector3.Zero, Quaternion.Identity);
-        sheet.Transform.LocalPosition = sheet.Transform.LocalPosition.Flat().At(depth);
+        sheet.Transform.LocalPosition = sheet.Transform.LocalPosition.Flat().WithZ(depth);
         return sheet;
     }
 
@@ -111,6 +111,6 @@ public partial class QuorCurveToBoxCollider
         }
         foreach (var sprite in plant.spriteRenderers) sprite.color = Drawn(sprite.color);
 
-        Color Drawn(Color own) => (plant.enableColor ? plant.colorRandom.At((float)dice.Share()) : own) * _populateColor;
+        Color Drawn(Color own) => (plant.enableColor ? plant.colorRandom.At((float)dice.Double()) : own) * _populateColor;
     }
 }

@@ -11,7 +11,7 @@ public partial class QuorCurveToBoxCollider
     {
         float Turn => TavikGeometry.AngleBetweenVector2(Before.Way, After.Way);
 
-        public bool IsOne => MathF.Abs(Turn) is > LeastTurn and < MostTurn;
+        public bool IsCorner => MathF.Abs(Turn) is > LeastTurn and < MostTurn;
         public bool IsInner => Turn >= 0;
         public bool Rises => After.To.Y > Before.From.Y;
         public float Angle => Rises ? After.Angle - (IsInner ? 90 : 0) : Before.Angle + (IsInner ? 90 : 0);
@@ -35,7 +35,7 @@ public partial class QuorCurveToBoxCollider
         (lastPointIsCorner, thisPointIsCorner) = (thisPointIsCorner, false);
         if (i + 2 >= Curve.PointsCount) return false;
         var corner = new Corner(StretchAt(i), StretchAt(i + 1));
-        if (!corner.IsOne) return false;
+        if (!corner.IsCorner) return false;
         var drawn = DrawnPart(corner.Before);
         var candidates = Candidates(Curve.GetLastPointWithArtObjectParameters(corner.Kind, i)?.CatalogueOf(corner.Kind), drawn.Length, corner.AxisBefore);
         if (GetBestObject(candidates, 1) is not { } chosen) return false;
@@ -53,20 +53,20 @@ public partial class QuorCurveToBoxCollider
             chosen = GetBestObject(candidates, room);
             scale = room > least * chosen.scaleDependingOfBox ? room * 0.9f / chosen.scaleDependingOfBox : 1 / chosen.scaleDependingOfBox;
         }
-        var size = corner.AxisBefore * Within(scale, least, most) + corner.AxisAfter * Within(scale, least, mostAfter);
+        var size = corner.AxisBefore * ClampScale(scale, least, most) + corner.AxisAfter * ClampScale(scale, least, mostAfter);
         MakeRoom(corner, SpawnCorner(i, corner, chosen, size), ref solid);
         return covers;
     }
 
     // If `least` is greater than `most`, `most` wins.
-    static float Within(float scale, float least, float most) => MathF.Min(most, MathF.Max(least, scale));
+    static float ClampScale(float scale, float least, float most) => MathF.Min(most, MathF.Max(least, scale));
 
     SceneObject SpawnCorner(int i, Corner corner, LevelArtObject chosen, Vector2 size)
     {
         var piece = Spawn(chosen, i, corner.Angle);
-        piece.Transform.LocalScale *= size.At(1);
+        piece.Transform.LocalScale *= size.WithZ(1);
         if (corner.Rises) MirrorWithGrip(piece);
-        piece.Transform.Position = corner.Before.To.At(Transform.Position.Z);
+        piece.Transform.Position = corner.Before.To.WithZ(Transform.Position.Z);
         return piece;
     }
 
@@ -80,7 +80,7 @@ public partial class QuorCurveToBoxCollider
     // Lets the neighbouring pieces join the corner piece, and keeps the boxes around an outer corner from overlapping.
     void MakeRoom(Corner corner, SceneObject piece, ref Stretch solid)
     {
-        Vector2 start = Mark(piece, StartPoint).Position.Flat(), end = Mark(piece, EndPoint).Position.Flat();
+        Vector2 start = FindMark(piece, StartPoint).Position.Flat(), end = FindMark(piece, EndPoint).Position.Flat();
         (overrideEndPointForGraphics, overrideNextStartPointForGraphics) = corner.Rises ? (end, start) : (start, end);
         if (corner.IsInner) return;
         if (corner.Rises) solid = solid with { To = corner.Before.To - Unit(corner.Before.Way) * thickness };

@@ -6,10 +6,10 @@ public partial class QuorCurveToBoxCollider
     {
         if (Curve.Closed) return false;
         var drawn = DrawnPart(StretchAt(i));
-        return i == 0 && Cap(i, drawn, true) || i == Curve.PointsCount - 2 && Cap(i, drawn, false);
+        return i == 0 && AddCap(i, drawn, true) || i == Curve.PointsCount - 2 && AddCap(i, drawn, false);
     }
 
-    bool Cap(int i, Stretch stretch, bool atStart)
+    bool AddCap(int i, Stretch stretch, bool atStart)
     {
         var type = GetLevelArtPointType(stretch.Way);
         if (type == LevelArtPointType.roof) return false;
@@ -38,7 +38,7 @@ public partial class QuorCurveToBoxCollider
             needed += share * minStretch;
             if (needed + share * minStretch >= 1) return 1;
         }
-        return Within((1 - needed - share * minStretch) / share, minStretch, 1);
+        return ClampScale((1 - needed - share * minStretch) / share, minStretch, 1);
     }
 
     /// Returns the point where the next piece joins the cap.
@@ -48,6 +48,6 @@ public partial class QuorCurveToBoxCollider
         ChangeToDesiredScale(piece, scale);
         if (atStart) MirrorWithGrip(piece);
         MoveTo(piece, EndPoint, atStart ? stretch.From : stretch.To);
-        return Mark(piece, StartPoint).Position.Flat();
+        return FindMark(piece, StartPoint).Position.Flat();
     }
 }

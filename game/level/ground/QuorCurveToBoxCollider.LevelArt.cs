@@ -34,7 +34,7 @@ public partial class QuorCurveToBoxCollider
     const string StartPoint = "StartPoint", EndPoint = "EndPoint";      // tags of a piece's marks
 
     readonly List<int> indexToSkipForMeshGeneration = new();            // points that the band leaves out
-    QuorCurvePoint catalogues;                  // the last point that had any art for stretches
+    QuorCurvePoint lastPointWithPieces;         // the last point that had any art for stretches
     List<LevelArtObject> artObjectsForThisPoint;
 
     static LevelArtPointType GetLevelArtPointType(Vector2 way)
@@ -48,10 +48,10 @@ public partial class QuorCurveToBoxCollider
     bool InitLevelArtObject(int i, Stretch stretch)
     {
         var point = Curve[i];
-        if (point is { horizontalLevelArtGameObjects.Count: > 0 } or { verticalLevelArtGameObjects.Count: > 0 } or { roofLevelArtGameObjects.Count: > 0 }) catalogues = point;
-        artObjectsForThisPoint = Candidates(catalogues?.CatalogueOf(GetLevelArtPointType(stretch.Way)), stretch.Length, Vector2.One);
+        if (point is { horizontalLevelArtGameObjects.Count: > 0 } or { verticalLevelArtGameObjects.Count: > 0 } or { roofLevelArtGameObjects.Count: > 0 }) lastPointWithPieces = point;
+        artObjectsForThisPoint = Candidates(lastPointWithPieces?.CatalogueOf(GetLevelArtPointType(stretch.Way)), stretch.Length, Vector2.One);
         float gaps = artObjectsForThisPoint.Where(static each => each.gameObject == null).Sum(static each => each.ratioRandom);
-        return gaps <= currentRandomLevelArt.Share();
+        return gaps <= currentRandomLevelArt.Double();
     }
 
     // `along` has a 1 for each axis that counts towards a piece's length.
@@ -73,14 +73,14 @@ public partial class QuorCurveToBoxCollider
         return candidates;
     }
 
-    static Vector2 Span(SceneObject piece) => Mark(piece, StartPoint).Is(out var start) && Mark(piece, EndPoint).Is(out var end) ? (end.Position - start.Position).Flat() : default;
+    static Vector2 Span(SceneObject piece) => FindMark(piece, StartPoint).Is(out var start) && FindMark(piece, EndPoint).Is(out var end) ? (end.Position - start.Position).Flat() : default;
 
-    static Transform Mark(SceneObject piece, string tag) => piece.FindComponentInChildWithTag<Transform>(tag);
+    static Transform FindMark(SceneObject piece, string tag) => piece.FindComponentInChildWithTag<Transform>(tag);
 
     /// Draws a piece by weight. Returns -1 if none is left.
     int GetRandomLevelArtIndex(List<LevelArtObject> list)
     {
-        double draw = currentRandomLevelArt.Share(), sum = 0;
+        double draw = currentRandomLevelArt.Double(), sum = 0;
         double left = 1 - list.Where(static each => each.excluded).Sum(static each => each.ratioRandom);
         for (int i = 0; i < list.Count; i++)
         {
@@ -89,7 +89,7 @@ public partial class QuorCurveToBoxCollider
             if (draw < sum) return i;
         }
         var weightless = Enumerable.Range(0, list.Count).Where(i => !list[i].excluded && list[i].ratioRandom <= 0).ToArray();
-        return weightless.Length > 0 ? weightless[currentRandomLevelArt.Whole(0, weightless.Length)] : -1;
+        return weightless.Length > 0 ? weightless[currentRandomLevelArt.Int(0, weightless.Length)] : -1;
     }
 
     LevelArtObject Pick() => GetRandomLevelArtIndex(artObjectsForThisPoint) is >= 0 and var index ? artObjectsForThisPoint[index] : null;
@@ -108,7 +108,7 @@ public partial class QuorCurveToBoxCollider
             LeaveOut(i, stretch);
             return;
         }
-        float scale = Math.Clamp(1 / Covered(row), minStretch, maxStretch);
+        float scale = Math.Clamp(1 / TotalScale(row), minStretch, maxStretch);
         var at = stretch.From;
         foreach (var each in row)
         {
@@ -116,21 +116,21 @@ public partial class QuorCurveToBoxCollider
             ChangeToDesiredScale(piece, scale);
             FlipVerticalObjectIfNeeded(piece, stretch);
             MoveTo(piece, StartPoint, at);
-            at = Mark(piece, EndPoint).Position.Flat();
+            at = FindMark(piece, EndPoint).Position.Flat();
         }
     }
 
-    static float Covered(List<LevelArtObject> row) => row.Sum(static each => each.scaleDependingOfBox);
+    static float TotalScale(List<LevelArtObject> row) => row.Sum(static each => each.scaleDependingOfBox);
 
     // Adds pieces until the stretch is full. Returns false if they can't be stretched to fit, with or without the last one.
     bool FillUp(List<LevelArtObject> row, int i)
     {
         while (true)
         {
-            while (Covered(row) < 1 && Pick() is { } next) row.Add(next);
+            while (TotalScale(row) < 1 && Pick() is { } next) row.Add(next);
             if (row.Count == 1) return true;
             var last = row[^1];
-            float covered = Covered(row), before = covered - last.scaleDependingOfBox;
+            float covered = TotalScale(row), before = covered - last.scaleDependingOfBox;
             if (covered - 1 > last.scaleDependingOfBox * minStretch / 2 && artObjectsForThisPoint.Exists(other => !other.excluded && other.scaleDependingOfBox < last.scaleDependingOfBox))
             {
                 last.excluded = true;           // try a shorter one
@@ -156,7 +156,7 @@ public partial class QuorCurveToBoxCollider
     {
         var piece = Copy(chosen.gameObject, art.Transform);
         foreach (var randomizer in piece.GetAllBelow<VisualRandomizer>(true)) randomizer.InitRandomizer(currentRandomLevelArt);
-        if (chosen.gameObject.Transform.LocalAngle == 0) piece.Transform.LocalRotation = Angles.Flat(angle) * piece.Transform.LocalRotation;
+        if (chosen.gameObject.Transform.LocalAngle == 0) piece.Transform.LocalRotation = Angles.PlaneRotation(angle) * piece.Transform.LocalRotation;
         piece.Transform.LocalScale *= Transform.LocalScale;
         foreach (var sprite in piece.GetAllBelow<SpriteRenderer>(true)) ChangeColor(ref sprite.color);
         foreach (var builder in piece.GetAllBelow<MeshBuilder>(true))
@@ -169,7 +169,7 @@ public partial class QuorCurveToBoxCollider
     }
 
     void MoveTo(SceneObject piece, string mark, Vector2 place) =>
-        piece.Transform.Position += place.At(Transform.Position.Z) - Mark(piece, mark).Position;
+        piece.Transform.Position += place.WithZ(Transform.Position.Z) - FindMark(piece, mark).Position;
 
     void ChangeToDesiredScale(SceneObject piece, float scale) => piece.Transform.LocalScale *= new Vector3(scale, 1 + yStrecht * (scale - 1), 1);
 
@@ -177,7 +177,7 @@ public partial class QuorCurveToBoxCollider
     {
         if (!flipClimbingVerticalPrefabs || stretch.Way.Y <= 0 || GetLevelArtPointType(stretch.Way) != LevelArtPointType.vertical) return;
         Mirror(piece);
-        Transform start = Mark(piece, StartPoint), end = Mark(piece, EndPoint);
+        Transform start = FindMark(piece, StartPoint), end = FindMark(piece, EndPoint);
         (start.Position, end.Position) = (end.Position, start.Position);
     }
 

@@ -13,7 +13,7 @@ public partial class QuorCurveToBoxCollider
     {
         hideNextObjects = skipNextColliders = skipOnceNextColliders = lastPointIsCorner = thisPointIsCorner = false;
         overrideStartPointForGraphics = overrideEndPointForGraphics = overrideNextStartPointForGraphics = overrideNextStartPointForColliders = null;
-        catalogues = null;
+        lastPointWithPieces = null;
         indexToSkipForMeshGeneration.Clear();
     }
 
@@ -22,9 +22,9 @@ public partial class QuorCurveToBoxCollider
         var point = Curve[i];
         currentRandomLevelArt = new(point.pointRandomSeed);
         var line = StretchAt(i);
-        var solid = line with { From = Take(ref overrideNextStartPointForColliders) ?? line.From };
-        if (Take(ref overrideNextStartPointForGraphics) is { } start) overrideStartPointForGraphics = start;
-        bool hasBox = !Take(ref skipOnceNextColliders);
+        var solid = line with { From = Consume(ref overrideNextStartPointForColliders) ?? line.From };
+        if (Consume(ref overrideNextStartPointForGraphics) is { } start) overrideStartPointForGraphics = start;
+        bool hasBox = !Consume(ref skipOnceNextColliders);
         bool isCovered = enablePrefab && (CornerHandling(i, ref solid) || EdgeHandling(i));
 
         hideNextObjects ^= point.hideNextObjects;
@@ -36,14 +36,14 @@ public partial class QuorCurveToBoxCollider
         if (enablePrefab && !hideNextObjects && InitLevelArtObject(i, drawn) && !isCovered && HasRoom(drawn, line)) Cover(i, drawn);
     }
 
-    static Vector2? Take(ref Vector2? place)
+    static Vector2? Consume(ref Vector2? place)
     {
         var taken = place;
         place = null;
         return taken;
     }
 
-    static bool Take(ref bool flag)
+    static bool Consume(ref bool flag)
     {
         bool taken = flag;
         flag = false;

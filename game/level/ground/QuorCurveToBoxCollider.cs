@@ -40,7 +40,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
 
     public void BeforeStoring()
     {
-        if (Curve == null || Stranger != null) return;
+        if (Curve == null || ForeignChild != null) return;
         Curve.Mode2D = QuorCurve.Mode2DEnum.XY;
         ToBoxes(false);
     }
@@ -54,8 +54,8 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
         _populateColor = populateColor == Color.Clear ? Curve.curveColor : populateColor.WithAlpha(1);
         ForgetLastPass();
         if (!skipClean) CleanUp();
-        boxes = colliderType == ColliderType.None ? null : Holder(Boxes, colliderType == ColliderType.Polygon ? Layers.Find(colliderLayer) : Object.Layer);
-        art = enablePrefab ? Holder(LevelArt, Object.Layer) : null;
+        boxes = colliderType == ColliderType.None ? null : CreateHolder(Boxes, colliderType == ColliderType.Polygon ? Layers.Find(colliderLayer) : Object.Layer);
+        art = enablePrefab ? CreateHolder(LevelArt, Object.Layer) : null;
         for (int i = 0; i < StretchCount; i++) BuildStretch(i);
         if (GroundFXInfo != null) GroundFXInfo.Enabled = false;
         if (colliderType == ColliderType.Polygon && Curve.Closed && Curve.PointsCount > 2) AddPolygon();
@@ -78,7 +78,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     }
 
     // Creates a child whose local coordinates are the world's.
-    SceneObject Holder(string name, int layer)
+    SceneObject CreateHolder(string name, int layer)
     {
         var holder = new SceneObject(name, Transform) { Layer = layer };
         holder.Transform.SetWorld(Vector3.Zero, Quaternion.Identity);
@@ -87,7 +87,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     }
 
     // The first child that this generator didn't build.
-    SceneObject Stranger
+    SceneObject ForeignChild
     {
         get
         {
@@ -100,7 +100,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     public IEnumerable<Mistake> Mistakes()
     {
         foreach (var mistake in this.Needs<QuorCurve>()) yield return mistake;
-        if (Stranger.Is(out var child)) yield return new(nameof(ToBoxes), $"destroys all that hangs below it, also \"{child.Name}\": hang that elsewhere");
+        if (ForeignChild.Is(out var child)) yield return new(nameof(ToBoxes), $"destroys all that hangs below it, also \"{child.Name}\": hang that elsewhere");
         if (Layers.Find(colliderLayer) < 0) yield return new(nameof(colliderLayer), $"is \"{colliderLayer}\", which is no layer");
         if (minStretch > maxStretch) yield return new(nameof(minStretch), $"is {minStretch}, but {nameof(maxStretch)} is only {maxStretch}");
     }

@@ -10,7 +10,7 @@ readonly record struct Stretch(Vector2 From, Vector2 To)
     {
         var way = Unit(Way);
         var box = new SceneObject(name, below);
-        box.Transform.SetWorld(((From + To) / 2 + new Vector2(way.Y, -way.X) * thickness / 2).At(0), Angles.Flat(Angle));
+        box.Transform.SetWorld(((From + To) / 2 + new Vector2(way.Y, -way.X) * thickness / 2).WithZ(0), Angles.PlaneRotation(Angle));
         box.Transform.ChangeGlobalScaleTo(Vector3.One);
         box.Add<BoxCollider>().size = new(Length, MathF.Abs(thickness));
         box.Add<VisibleCollider>();

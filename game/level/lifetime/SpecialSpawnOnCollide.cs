@@ -32,7 +32,7 @@ public class SpecialSpawnOnCollide : Behaviour, IFxReferences, IBundleReferences
             PushOffSurface(thing.GetBelow<RigidBody>());
         }
         if (toDestroy == null) return;
-        isSpent = Transform.IsBelow(toDestroy.Transform) || toDestroy == Object;
+        isSpent = Transform.IsWithin(toDestroy.Transform) || toDestroy == Object;
         PrefabPool.Release(toDestroy);
     }
 

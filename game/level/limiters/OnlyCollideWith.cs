@@ -11,10 +11,10 @@ public class OnlyCollideWith : Behaviour
         if (myCol == null) myCol = Get<Collider>();
     }
 
-    public override void OnTriggerEnter(Contact contact) => Meet(contact.Other);
-    public override void OnCollisionEnter(Contact contact) => Meet(contact.Other);
+    public override void OnTriggerEnter(Contact contact) => FilterCollision(contact.Other);
+    public override void OnCollisionEnter(Contact contact) => FilterCollision(contact.Other);
 
-    void Meet(Collider other)
+    void FilterCollision(Collider other)
     {
         if (myCol != null && (!onlyAccepted.Has(other.Layer) || onlyTag && other.Tag != tagToCheck)) Physics.Ignore(other, myCol);
     }

@@ -1,23 +1,23 @@
 /// A rope across the path. It stops foes, even ridden ones, and lets heroes on foot pass. Its trigger reaches farther than its wall.
 public class StopsBeasts : Behaviour
 {
-    static readonly List<StopsBeasts> stretched = new();
+    static readonly List<StopsBeasts> activeRopes = new();
 
     public Collider wall;
     public bool letsRidersPass;                             // only wild foes are stopped
 
-    public static bool AnyIsStretched => stretched.Count > 0;
+    public static bool IsAnyActive => activeRopes.Count > 0;
 
     /// Whether a rope keeps a foe at one x from a hero at the other.
     public static bool StandsBetween(float x, float otherX)
     {
-        foreach (var rope in stretched)
+        foreach (var rope in activeRopes)
             if (rope.Transform.Position.X is var at && at > MathF.Min(x, otherX) && at < MathF.Max(x, otherX)) return true;
         return false;
     }
 
-    public override void OnEnabled() => stretched.Add(this);
-    public override void OnDisabled() => stretched.Remove(this);
+    public override void OnEnabled() => activeRopes.Add(this);
+    public override void OnDisabled() => activeRopes.Remove(this);
 
     public override void OnTriggerEnter(Contact contact)
     {

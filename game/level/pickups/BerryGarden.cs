@@ -8,23 +8,23 @@ public class BerryGarden : Behaviour
     public Transform[] heaps = [];                      // the berries in each basket
     public Transform jar;                               // parent of the berries in the jar
     public Text stillWanted;
-    public int wanted = 12, holds = 9;
-    public float growsAgain = 3;                        // seconds
+    public int wanted = 12, basketSize = 9;
+    public float regrowTime = 3;                        // seconds
     public ToggleActivable isUp, isHalf, isFull;
     public ToggleActivable isBare;                      // on while the heroes' side has almost no berries left but the jar needs more
     public ToggleActivable isBegun;                     // on once there are berries in the jar, as everybody then knows what it needs
     public HereSign next;                               // points to a ripe bush if a hero stands at the jar with an empty basket
-    public FruitBasketManager told;                     // tells computer-played heroes what each player carries
+    public FruitBasketManager basketManager;            // tells computer-played heroes what each player carries
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from a hero's middle to a bush, and to a funnel
     const float Waist = 3.5f, OverHead = 9;             // units above a hero's feet
-    const float AtJar = 12, OverBush = 8;               // units from a funnel; units above a bush
+    const float JarRange = 12, OverBush = 8;            // units from a funnel; units above a bush
     const int OnBush = -1, InJar = -2;
-    const int Few = 2;                                  // bushes that players may have overlooked
+    const int FewBushes = 2;                            // bushes that players may have overlooked
 
     int[] holder;                                       // for each berry, the player who carries it, or `OnBush` or `InJar`
-    float[] ripens;                                     // seconds until each spilled berry has grown again
+    float[] untilRipe;                                  // seconds until each spilled berry has grown again
     List<SceneObject>[] carried;                        // the berries of each player
 
     /// Number of berries in the jar.
@@ -42,10 +42,10 @@ public class BerryGarden : Behaviour
 
     public override void OnWake()
     {
-        (holder, ripens) = ([.. ripe.Select(static _ => OnBush)], new float[ripe.Length]);
+        (holder, untilRipe) = ([.. ripe.Select(static _ => OnBush)], new float[ripe.Length]);
         carried = Array.ConvertAll(baskets, static _ => new List<SceneObject>());
         ShowJar();
-        for (int player = 0; player < carried.Length; player++) told.allPlayersFsm[player].Set("FruitBasket", carried[player]);
+        for (int player = 0; player < carried.Length; player++) basketManager.allPlayersFsm[player].Set("FruitBasket", carried[player]);
     }
 
     public override void OnEnabled() => isUp.Changed += SpillAll;
@@ -60,7 +60,7 @@ public class BerryGarden : Behaviour
     {
         if (Array.IndexOf(holder, player) < 0) return;
         for (int i = 0; i < holder.Length; i++)
-            if (holder[i] == player) (holder[i], ripens[i]) = (OnBush, growsAgain);
+            if (holder[i] == player) (holder[i], untilRipe[i]) = (OnBush, regrowTime);
         Audio.Fire(spillSound, Object);
     }
 
@@ -68,7 +68,7 @@ public class BerryGarden : Behaviour
     {
         for (int i = 0; i < ripe.Length; i++)
         {
-            if (ripens[i] > 0) ripens[i] -= Clock.Delta;
+            if (untilRipe[i] > 0) untilRipe[i] -= Clock.Delta;
             bool isRipe = IsRipe(i);
             if (isRipe) BonusManager.AddBonus(ripe[i]);
             if (ripe[i].Active == isRipe) continue;
@@ -80,15 +80,15 @@ public class BerryGarden : Behaviour
             if (hero == null) Spill(player);
             else Gather(hero, player);
             ShowBasket(hero, player);
-            Tell(hero, player);
+            UpdateBasketManager(hero, player);
         }
         isBare.activated = IsBare;
         isBegun.activated = Count > 0;
-        SendOn();
+        ShowNextBush();
     }
 
     // Shows a ripe bush to heroes who stand at the jar without berries. Otherwise they may think that it needs something else.
-    void SendOn()
+    void ShowNextBush()
     {
         if (sentTo >= 0 && (!IsRipe(sentTo) || !IsOnThisSide(sentTo))) sentTo = -1;
         for (int player = 0; player < baskets.Length && sentTo < 0; player++)
@@ -97,14 +97,14 @@ public class BerryGarden : Behaviour
         else next.Hide();
     }
 
-    bool IsRipe(int bush) => holder[bush] == OnBush && ripens[bush] <= 0;
+    bool IsRipe(int bush) => holder[bush] == OnBush && untilRipe[bush] <= 0;
 
     bool IsOnThisSide(int bush) => Vector2.Dot(ripe[bush].Transform.Up.Flat(), Footing.Up) > 0;
 
     bool IsAtJar(Vector2 place)
     {
         foreach (var funnel in funnels)
-            if (Vector2.Distance(place, funnel.Position.Flat()) < AtJar) return true;
+            if (Vector2.Distance(place, funnel.Position.Flat()) < JarRange) return true;
         return false;
     }
 
@@ -128,13 +128,13 @@ public class BerryGarden : Behaviour
                 if (holder[i] >= 0) return false;
                 if (holder[i] == OnBush && IsOnThisSide(i)) left++;
             }
-            return left <= Few && left < wanted - Count;
+            return left <= FewBushes && left < wanted - Count;
         }
     }
 
-    void Tell(Custom2DController hero, int player)
+    void UpdateBasketManager(Custom2DController hero, int player)
     {
-        told.allPlayersFsm[player].Set("Player", hero != null ? hero.Object : null);
+        basketManager.allPlayersFsm[player].Set("Player", hero != null ? hero.Object : null);
         carried[player].Clear();
         for (int i = 0; i < holder.Length; i++)
             if (holder[i] == player) carried[player].Add(ripe[i]);
@@ -153,7 +153,7 @@ public class BerryGarden : Behaviour
         var middle = hero.GetRigidPosition() + Footing.Up * Waist;
         for (int i = 0; i < holder.Length; i++)
         {
-            if (holder[i] != OnBush || ripens[i] > 0 || Vector2.Distance(middle, ripe[i].Transform.Position.Flat()) > Reach || CountOf(player) >= holds) continue;
+            if (holder[i] != OnBush || untilRipe[i] > 0 || Vector2.Distance(middle, ripe[i].Transform.Position.Flat()) > Reach || CountOf(player) >= basketSize) continue;
             holder[i] = player;
             Audio.Fire(pickSound, ripe[i]);
         }
@@ -190,6 +190,6 @@ public class BerryGarden : Behaviour
         baskets[player].Active = count > 0;
         if (count == 0) return;
         Fill(heaps[player], count);
-        baskets[player].Transform.Position = (hero.GetRigidPosition() + Footing.Up * OverHead).At(baskets[player].Transform.Position.Z);
+        baskets[player].Transform.Position = (hero.GetRigidPosition() + Footing.Up * OverHead).WithZ(baskets[player].Transform.Position.Z);
     }
 }

@@ -5,7 +5,7 @@ public class WeightedBonus
 }
 
 /// Puts out one bonus at a time, drawn by weight. Some time after it was taken, the next one follows.
-public class BonusSpawner : Behaviour, IReadsAhead
+public class BonusSpawner : Behaviour, IPreloads
 {
     const float FirstWait = 10;                 // seconds after the heroes have come
     const int Never = 0, Seldom = 1, Often = 3; // values of `BonusAppearanceRatio`
@@ -23,7 +23,7 @@ public class BonusSpawner : Behaviour, IReadsAhead
 
     static int Appearance => GlobalGameplayManager.singleton.GetCurrentModeData().BonusAppearanceRatio;
 
-    public IEnumerator<Wait> ReadAhead()
+    public IEnumerator<Wait> Preload()
     {
         foreach (var each in bonusList)
             if (each.bonus is { IsValid: true }) yield return Wait.For(each.bonus.Load());
@@ -59,7 +59,7 @@ public class BonusSpawner : Behaviour, IReadsAhead
     void Spawn()
     {
         var template = GetRandomBonus();
-        var place = spawnPositions[Dice.Shared.Whole(0, spawnPositions.Length)].Position;
+        var place = spawnPositions[Dice.Shared.Int(0, spawnPositions.Length)].Position;
         spawnedBonus = template != null ? PrefabPool.Instantiate(template, place, Quaternion.Identity) : null;
         if (spawnedBonus == null) return;
         BonusManager.AddBonus(spawnedBonus);
@@ -69,7 +69,7 @@ public class BonusSpawner : Behaviour, IReadsAhead
     /// Returns a template drawn by weight, or null if the weights allow none.
     public SceneObject GetRandomBonus()
     {
-        int remaining = totalWeight > 0 ? Dice.Shared.Whole(0, totalWeight) : 0;
+        int remaining = totalWeight > 0 ? Dice.Shared.Int(0, totalWeight) : 0;
         foreach (var candidate in bonusList)
             if ((remaining -= candidate.weight) < 0) return candidate.bonus.Prefab;
         TavikDebug.DebugLogError("Something is wrong with the bonuses weight values: value remaining" + remaining);

@@ -23,7 +23,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     Routine m_InitCoroutine, moveToPlayerCoroutine;
 
     /// Number of pickups with the same index. Finding one counts as finding all, so that those that roll away aren't missing for ever.
-    public int Siblings { get; set; } = 1;
+    public int SiblingCount { get; set; } = 1;
 
     /// Setting the number checks again whether the save already has this pickup.
     public int Index
@@ -89,7 +89,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     IEnumerator<Wait> SetUp()
     {
         while (!SaveManager.InitDone || !AdventureBehavior.KnowsLevel) yield return Wait.NextFrame;
-        alreadyUnlocked = SaveManager.GetSavedData().collectibleSaveData.IsCollected(Find.Record(index, ListedType));
+        alreadyUnlocked = SaveManager.GetSavedData().collectibleSaveData.IsCollected(CollectedPickup.Record(index, ListedType));
         if (type != CollectibleType.Key)
         {
             while (animator != null && !animator.initDone) yield return Wait.NextFrame;
@@ -111,10 +111,10 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         var hero = other.GetAbove<Custom2DController>();
         if (type != CollectibleType.Coin && PlayerNetSpawner.IsFriend(hero)) return;        // computer-played friends leave playbills and keys to players
         alreadyPicked = true;
-        var find = new Find(this, hero, alreadyUnlocked);
+        var find = new CollectedPickup(this, hero, alreadyUnlocked);
         FxSpawner.SpawnFx(fxToSpawnOnPickUp, Transform.Position, Transform.Rotation, null);
         PrefabPool.Release(Object);
-        GlobalGameplayManager.singleton.Run(find.Take());
+        GlobalGameplayManager.singleton.Run(find.Collect());
     }
 
     // ---- the magnet

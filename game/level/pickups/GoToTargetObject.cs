@@ -101,16 +101,16 @@ public class GoToTargetObject : Behaviour
             ? (torqueSpeed_DependingOnTime, movementSpeed_DependingOnTime, startedSince / timeDuration)
             : (torqueSpeed_DependingOnDistanceToTarget, movementSpeed_DependingOnDistanceToTarget, distToTarget / maxDistanceToTarget);
         var forward = (basedOnRight ? Transform.Right : Transform.Up).Flat();
-        rigidBod.AddTorque(ShareAt(torque, at) * maxTorque * SideOf(forward, Aim - rigidBod.Position));
+        rigidBod.AddTorque(ShareAt(torque, at) * maxTorque * TurnDirection(forward, Aim - rigidBod.Position));
         rigidBod.AddForce(ShareAt(thrust, at) * maxSpeed * forward);
     }
 
     static float ShareAt(Curve curve, float at) => curve is { Count: > 0 } ? curve.At(at) : 1;
 
     // Returns 1 if the shorter turn is counterclockwise, otherwise -1.
-    static float SideOf(Vector2 forward, Vector2 wanted) => Sign(forward.X * wanted.Y - forward.Y * wanted.X);
+    static float TurnDirection(Vector2 forward, Vector2 wanted) => Sign(forward.X * wanted.Y - forward.Y * wanted.X);
 
-    void Stop() => (dead, rigidBod.Velocity, rigidBod.Spin) = (true, Vector2.Zero, 0);
+    void Stop() => (dead, rigidBod.Velocity, rigidBod.AngularVelocity) = (true, Vector2.Zero, 0);
 
     public void ActionWhenTouchingTarget()
     {
@@ -132,13 +132,13 @@ public class GoToTargetObject : Behaviour
 
     public void EffectiveEnd()
     {
-        FxSpawner.SpawnFx(toSpawnOnReach, rigidBod.Position.At(0), null);
+        FxSpawner.SpawnFx(toSpawnOnReach, rigidBod.Position.WithZ(0), null);
         ActivateParticles(false);
         if (!shouldDestroy) return;
-        int life = LifeOf(Object);
-        TavikUtility.RunAfter(() => { if (this != null && LifeOf(Object) == life) PrefabPool.Release(Object); }, destroyOnReachDelay);
+        int life = TimesHandedOut(Object);
+        TavikUtility.RunAfter(() => { if (this != null && TimesHandedOut(Object) == life) PrefabPool.Release(Object); }, destroyOnReachDelay);
     }
 
     // How often the pool has handed it out. If the number changes, the object is in use again and mustn't be released.
-    static int LifeOf(SceneObject body) => body.Get<PrefabPool.PooledObject>().Is(out var pooled) ? pooled.TimesHandedOut : 0;
+    static int TimesHandedOut(SceneObject body) => body.Get<PrefabPool.PooledObject>().Is(out var pooled) ? pooled.TimesHandedOut : 0;
 }

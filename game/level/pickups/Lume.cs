@@ -11,7 +11,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public Animator anim;
     public SceneObject root;                    // goes back to the pool; if not set, this object does
-    // Overridden in content/things/finds/Lights.cs.
+    // Overridden in content/things/finds/Refills.cs.
     public float verticalForceStart = 200;
     public Curve attractivness;                 // factor on the force over the duration; below 0, nobody can take the light yet
     public Curve forceNear;                     // the gravity scale over the duration
@@ -66,7 +66,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public override void OnPhysicsStep()
     {
-        if (isEnding || PrefabPool.IsRehearsing(this)) return;
+        if (isEnding || PrefabPool.IsPrewarming(this)) return;
         if (!closestPlayerController.Is(out var hero) || !hero.Object.ActiveInHierarchy || hero.IsDead || hero.Invisible) GetBestPlayer();
         if (closestPlayerController == null) return;
         var way = closestPlayerController.GetPosition().Flat() + offsetColliderPlayer - Transform.Position.Flat();

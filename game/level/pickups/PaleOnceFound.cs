@@ -1,18 +1,18 @@
 /// Makes a key pale if it was found in an earlier visit. Players who come back for a missing key see from afar that it isn't this one.
 public class PaleOnceFound : Behaviour
 {
-    [Needed] public CoinCollectible find;
+    [Needed] public CoinCollectible pickup;
     [Needed] public Renderer art;
     [Needed] public Material pale;
-    public SceneObject[] shine = [];                // effects that attract attention to a new key
+    public SceneObject[] sparkles = [];             // effects that attract attention to a new key
 
-    public override void OnEnabled() => Run(Look());
+    public override void OnEnabled() => Run(CheckFound());
 
-    IEnumerator<Wait> Look()
+    IEnumerator<Wait> CheckFound()
     {
-        while (!find.IsInit) yield return Wait.NextFrame;
-        if (!SaveManager.GetSavedData().CollectibleSaveData.IsCollected(Find.Record(find.Index, find.ListedType))) yield break;
+        while (!pickup.IsInit) yield return Wait.NextFrame;
+        if (!SaveManager.GetSavedData().CollectibleSaveData.IsCollected(CollectedPickup.Record(pickup.Index, pickup.ListedType))) yield break;
         art.SharedMaterial = pale;
-        foreach (var each in shine) each.Active = false;
+        foreach (var each in sparkles) each.Active = false;
     }
 }

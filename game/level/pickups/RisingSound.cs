@@ -2,9 +2,9 @@
 public class RisingSound : Behaviour
 {
     [AudioEvent] public string[] sounds = [];                // from the lowest note to the highest; in a long row, the last two alternate
-    public float within = 0.7f;                 // seconds between two pips of a row
+    public float repeatWindow = 0.7f;           // seconds between two pips of a row
 
-    static int row;
+    static int noteIndex;
     static float lastTime = float.NegativeInfinity;
 
     bool isDue;                                 // plays later in the frame, when it is known whether the pool only prepares the pip
@@ -13,9 +13,9 @@ public class RisingSound : Behaviour
 
     public override void OnLateFrame()
     {
-        if (!isDue || PrefabPool.IsRehearsing(this)) return;
-        row = Clock.Now - lastTime > within ? 0 : row + 1 < sounds.Length ? row + 1 : Math.Max(row - 1, 0);
+        if (!isDue || PrefabPool.IsPrewarming(this)) return;
+        noteIndex = Clock.Now - lastTime > repeatWindow ? 0 : noteIndex + 1 < sounds.Length ? noteIndex + 1 : Math.Max(noteIndex - 1, 0);
         (isDue, lastTime) = (false, Clock.Now);
-        Audio.Fire(sounds[row]);
+        Audio.Fire(sounds[noteIndex]);
     }
 }

@@ -13,6 +13,6 @@ public class Sneezes : Behaviour
     {
         if (sender is not Vector3 hero) return;
         Audio.Fire(sound, Object);
-        FxSpawner.SpawnFx(cloud, hero + (Footing.Up * Nose).At(0), null);
+        FxSpawner.SpawnFx(cloud, hero + (Footing.Up * Nose).WithZ(0), null);
     }
 }

@@ -5,11 +5,11 @@ public class Treat : Behaviour, IFxReferences
     public float value = 1;
     public float seconds = 5;
     public SceneObject sign;                            // template of the sign that shows the bonus on the hero
-    [FxName] public string taken = "";
+    [FxName] public string takenFx = "";
 
     bool isGone;
 
-    public List<string> FxReferences => [taken];
+    public List<string> FxReferences => [takenFx];
 
     public override void OnEnabled() => isGone = false;
 
@@ -18,8 +18,8 @@ public class Treat : Behaviour, IFxReferences
         if (isGone || !contact.Other.GetAbove<Custom2DController>().Is(out var who) || !who.GetIsPlayerOrControlled()) return;
         isGone = true;
         if (bonus != BonusType.Size || PlayerNetSpawner.GetHardWareFromPlayer(who) is { playerSubTypeIndex: not PlayerSubType.Child })
-            who.ReceiveBonus(bonus, value, seconds, BonusGraphic.Put(sign, bonus, who, seconds), false);
-        FxSpawner.SpawnFx(taken, Transform.Position, null);
+            who.ReceiveBonus(bonus, value, seconds, BonusGraphic.Spawn(sign, bonus, who, seconds), false);
+        FxSpawner.SpawnFx(takenFx, Transform.Position, null);
         PrefabPool.Release(Object);
     }
 }

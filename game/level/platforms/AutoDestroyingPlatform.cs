@@ -64,7 +64,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
         }
     }
 
-    int Draw(int least, int most) => least < most ? rand.Whole(least, most) : most;
+    int Draw(int least, int most) => least < most ? rand.Int(least, most) : most;
 
     IEnumerator<Wait> Shake()
     {
@@ -84,11 +84,11 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
         var dice = Dice.Shared;
         (myRigid.Position, myRigid.Kind, myCollider.Enabled) = (home, BodyKind.Dynamic, false);
         myRigid.Velocity = new(dice.Float(minVelocityOnDestroy.X, maxVelocityOnDestroy.X), dice.Float(minVelocityOnDestroy.Y, maxVelocityOnDestroy.Y));
-        myRigid.Spin = dice.Float(minAngularVelocityOnDestroy, maxAngularVelocityOnDestroy) * (dice.Chance(0.5f) ? 1 : -1);
+        myRigid.AngularVelocity = dice.Float(minAngularVelocityOnDestroy, maxAngularVelocityOnDestroy) * (dice.Chance(0.5f) ? 1 : -1);
         Audio.Fire(destroySound, Object);
     }
 
-    void Halt() => (myRigid.Kind, myRigid.Velocity, myRigid.Spin, myRigid.Angle) = (BodyKind.Kinematic, Vector2.Zero, 0, 0);
+    void Halt() => (myRigid.Kind, myRigid.Velocity, myRigid.AngularVelocity, myRigid.Angle) = (BodyKind.Kinematic, Vector2.Zero, 0, 0);
 
     // Only now does it become solid again. Where it had disappeared, it would have been an invisible floor.
     void ComeBack()

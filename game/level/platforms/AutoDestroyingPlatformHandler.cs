@@ -5,6 +5,6 @@ public class AutoDestroyingPlatformHandler : Behaviour
 
     public override void OnStart()
     {
-        foreach (var platform in Object.GetAllBelow<AutoDestroyingPlatform>()) platform.InitDestroyablePlatform(Dice.Shared.Whole(0, Seeds));
+        foreach (var platform in Object.GetAllBelow<AutoDestroyingPlatform>()) platform.InitDestroyablePlatform(Dice.Shared.Int(0, Seeds));
     }
 }

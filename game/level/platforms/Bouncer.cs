@@ -16,7 +16,7 @@ public class Bouncer : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (!isCollision) Meet(contact.Other);
+        if (!isCollision) TryBounce(contact.Other);
     }
 
     /// Characters who are still inside when the push ends are pushed again.
@@ -24,10 +24,10 @@ public class Bouncer : Behaviour
 
     public override void OnCollisionEnter(Contact contact)
     {
-        if (isCollision) Meet(contact.Other);
+        if (isCollision) TryBounce(contact.Other);
     }
 
-    void Meet(Collider other)
+    void TryBounce(Collider other)
     {
         if (useLayerMask && !mask.Has(other.Layer) || !other.GetAbove<Custom2DController>().Is(out var character)) return;
         if (character.CanBounce() && !controllerInBounce.Contains(character)) Run(Push(character, DirectionTo(other.Transform.Position)));

@@ -60,7 +60,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
         if (!obj.GetAbove<Custom2DController>().Is(out var character) || controllers.ContainsKey(character) || !IsAbove(character, Transform.Position.Flat())) return;
         var info = Register(character);
         character.AvailableJumps = 0;                       // a press is meant for the springboard now
-        LetDrift(character, false);
+        AllowDrift(character, false);
         Show("Collision");
         if (character is PlayerControllerCustom && GetJumpID(character, PlainJump) >= 0 && GetJumpID(character, HighJump) >= 0) info.run = Run(WaitForPress(character, info));
     }
@@ -69,7 +69,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     {
         for (float start = Clock.Now; Clock.Now - start <= tolerance && hero != null;)
         {
-            if (AsksForJump(hero))
+            if (WantsJump(hero))
             {
                 (info.neededRotation, info.inputDone) = (RotationFor(bouncingTypeOnInput, info), true);
                 yield break;
@@ -88,7 +88,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
         ShowLaunch(character);
         Stop(info.run);
         character.AvailableJumps = character.maxPossibleJumps;
-        LetDrift(character, true);
+        AllowDrift(character, true);
         character.ToPlayOnBounce();
         if (isAttacking) character.stateMachine.TransitionTo(StateNames.NormalMovement);
     }
@@ -105,7 +105,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     {
         for (float time = 0; time <= canMaxJumpAfterBump && hero != null; time += Clock.Delta)
         {
-            if (AsksForJump(hero))
+            if (WantsJump(hero))
             {
                 hero.PerformJump(GetJumpID(hero, HighJump), animJumpIndex, info.neededRotation, true);
                 yield break;
@@ -133,7 +133,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     {
         if (!controllers.Remove(character, out var info)) return;
         Stop(info.run);
-        LetDrift(character, true);
+        AllowDrift(character, true);
     }
 
     BounceInfo Register(Custom2DController character)
@@ -145,7 +145,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
 
     Quaternion RotationFor(BouncingType type, BounceInfo info) => type switch
     {
-        BouncingType.AngleFromCenter => Angles.Flat(info.angleWithOffset),
+        BouncingType.AngleFromCenter => Angles.PlaneRotation(info.angleWithOffset),
         BouncingType.TransformRotation => Transform.Rotation,
         _ => Quaternion.Identity,
     };
@@ -155,10 +155,10 @@ public class BouncingPlatform : Behaviour, IFxReferences
     bool IsAbove(Custom2DController character, Vector2 point) =>
         MathF.Abs(Angles.Between(Angles.OfDirection(Transform.Up.Flat()), Angles.OfDirection(DirectionOf(character, point)))) <= surfaceArc / 2;
 
-    bool AsksForJump(Custom2DController hero) =>
+    bool WantsJump(Custom2DController hero) =>
         hero.inputHandler.GetInputValue(InputType.jump, DisabledType.none) || holdJumpInput && hero.inputHandler.GetInputValue(InputType.jumpHold, DisabledType.none);
 
-    static void LetDrift(Custom2DController character, bool drifts)
+    static void AllowDrift(Custom2DController character, bool drifts)
     {
         if (character != null && character is PlayerControllerCustom hero) hero.EnableAirXInertia(drifts);
     }

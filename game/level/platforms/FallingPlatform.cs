@@ -12,7 +12,7 @@ public class FallingPlatform : PlatformMover, PrefabPool.IPooled
     protected Collider myCol;
 
     Vector3? startPosition;                         // none while it waits in a pool
-    Freeze heldBy;
+    Freeze frozenAxes;
     float startTime;
 
     public override void OnWake() => startPosition = Transform.Position;
@@ -43,11 +43,11 @@ public class FallingPlatform : PlatformMover, PrefabPool.IPooled
         if (alreadyFalling && !fallen && Clock.Now - startTime >= delay) EffectiveFalling();
     }
 
-    public virtual void EffectiveFalling() => LetGo(Freeze.Rotation);
+    public virtual void EffectiveFalling() => Release(Freeze.Rotation);
 
-    protected void LetGo(Freeze stillHeld)
+    protected void Release(Freeze stillHeld)
     {
-        if (rigid != null && !fallen) (heldBy, rigid.Frozen) = (rigid.Frozen, stillHeld);
+        if (rigid != null && !fallen) (frozenAxes, rigid.Frozen) = (rigid.Frozen, stillHeld);
         fallen = true;
         ActivatePlatformMover();
     }
@@ -55,7 +55,7 @@ public class FallingPlatform : PlatformMover, PrefabPool.IPooled
     /// Puts the platform back in its place and holds it there.
     public void Reset()
     {
-        if (fallen && rigid != null) (rigid.Velocity, rigid.Spin, rigid.Frozen, activated) = (Vector2.Zero, 0, heldBy, false);
+        if (fallen && rigid != null) (rigid.Velocity, rigid.AngularVelocity, rigid.Frozen, activated) = (Vector2.Zero, 0, frozenAxes, false);
         if (startPosition is { } home) Transform.Position = home;
         alreadyFalling = fallen = false;
     }

@@ -3,7 +3,7 @@ using Tavik.Visual;
 /// The stump under a seesaw keeps an eye on its lower end.
 public class LooksWhereItTips : UpdateOnVisible
 {
-    const float Notices = 5;                        // degrees of tilt from which it looks to a side
+    const float LevelTolerance = 5;                 // degrees of tilt from which it looks to a side
 
     [Needed] public RigidBody bough;
     [Needed] public SceneObject level, left, right;
@@ -11,8 +11,8 @@ public class LooksWhereItTips : UpdateOnVisible
     public override void UpdateVisible()
     {
         float angle = bough.Angle;
-        level.Active = MathF.Abs(angle) < Notices;
-        left.Active = angle >= Notices;
-        right.Active = angle <= -Notices;
+        level.Active = MathF.Abs(angle) < LevelTolerance;
+        left.Active = angle >= LevelTolerance;
+        right.Active = angle <= -LevelTolerance;
     }
 }

@@ -1,7 +1,7 @@
 /// Makes foes slide off a bough that tilts too far.
 public class ShedsFoes : Behaviour, IRegisterControllers, IChecked
 {
-    public float steep = 15;                        // degrees of tilt from which they slide
+    public float slideAngle = 15;                   // degrees of tilt from which they slide
     public float speed = 22;                        // units a second, more than any of them runs
 
     readonly List<Custom2DController> riders = new();
@@ -11,7 +11,7 @@ public class ShedsFoes : Behaviour, IRegisterControllers, IChecked
 
     public override void OnPhysicsStep()
     {
-        if (riders.Count == 0 || MathF.Abs(body.Angle) < steep) return;
+        if (riders.Count == 0 || MathF.Abs(body.Angle) < slideAngle) return;
         var down = -Sign(body.Angle) * Angles.ToDirection(body.Angle);
         for (int i = riders.Count - 1; i >= 0; i--)
         {

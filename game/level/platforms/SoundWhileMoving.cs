@@ -9,11 +9,11 @@ public class SoundWhileMoving : Behaviour
 
     public override void OnWake() => body = Get<RigidBody>();
 
-    public override void OnPhysicsStep() => Note(body.Velocity.LengthSquared() >= leastSpeed * leastSpeed);
+    public override void OnPhysicsStep() => SetMoving(body.Velocity.LengthSquared() >= leastSpeed * leastSpeed);
 
-    public override void OnDisabled() => Note(false);
+    public override void OnDisabled() => SetMoving(false);
 
-    void Note(bool moves)
+    void SetMoving(bool moves)
     {
         if (moves != isMoving) Audio.Fire(moves ? start : stop, Object);
         isMoving = moves;

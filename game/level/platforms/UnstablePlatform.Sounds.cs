@@ -15,33 +15,33 @@ public partial class UnstablePlatform
     bool isPlayingSound;
     float lastAngularVelocitySign;
 
-    void SoundRolling()
+    void PlayRollingSound()
     {
-        float spin = rigid.Spin;
-        if (MathF.Abs(spin) < minAngularVelocity) EndRolling();
+        float spin = rigid.AngularVelocity;
+        if (MathF.Abs(spin) < minAngularVelocity) EndRollingSound();
         else if (!isPlayingSound || lastAngularVelocitySign != Sign(spin))
         {
-            EndRolling();
+            EndRollingSound();
             Audio.Fire(spin < 0 ? rockRotationLeftSE : rockRotationRightSE, soundReceiver, RollLabel);
             (isPlayingSound, lastAngularVelocitySign) = (true, Sign(spin));
         }
     }
 
-    void EndRolling()
+    void EndRollingSound()
     {
         if (isPlayingSound) Audio.Fire(rockRotationStopLoopSE, soundReceiver, RollLabel);
         isPlayingSound = false;
     }
 
-    void SoundStop()
+    void PlayStopSound()
     {
-        float spin = MathF.Abs(rigid.Spin);
+        float spin = MathF.Abs(rigid.AngularVelocity);
         if (isPlayingSound && spin > minAngularVelocity)
             Audio.Fire(spin >= angularVelocityHeavyThreshold ? rockRotationStopHeavySE : rockRotationStopLightSE, soundReceiver, BumpLabel);
-        EndRolling();
+        EndRollingSound();
     }
 
-    public override void OnDisabled() => EndRolling();
+    public override void OnDisabled() => EndRollingSound();
 
     public override void OnCollisionEnter(Contact contact)
     {

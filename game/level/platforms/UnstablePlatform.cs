@@ -4,7 +4,7 @@ public partial class UnstablePlatform : FallingPlatform
     public const string CenterTag = "CenterOfMass";
 
     const float FallTime = 10;                      // seconds of falling until it disappears
-    const float Calm = 1;                           // degrees a second below which it can level itself
+    const float CalmSpeed = 1;                      // degrees a second below which it can level itself
     const float NearHome = 0.1f;                    // square units from home that count as being there
 
     // Overridden in content/things/Boughs.cs.
@@ -82,35 +82,35 @@ public partial class UnstablePlatform : FallingPlatform
             if (!blockAtRotationLimit && HasReachedRotationLimit()) StartFalling();
             else if (autoRecenter) WaitToRecenter();
         }
-        SoundRolling();
-        HoldBack();
+        PlayRollingSound();
+        LimitRotation();
     }
 
     /// Several physics steps can come between two frames, and it mustn't turn beyond its limits in them.
     public override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
-        if (rigid != null) HoldBack();
+        if (rigid != null) LimitRotation();
     }
 
-    void HoldBack()
+    void LimitRotation()
     {
         if (IsBlocked()) HandleRotationLimit();
-        if (MathF.Abs(rigid.Spin) > maxAngularVelocity) rigid.Spin = Sign(rigid.Spin) * maxAngularVelocity;
+        if (MathF.Abs(rigid.AngularVelocity) > maxAngularVelocity) rigid.AngularVelocity = Sign(rigid.AngularVelocity) * maxAngularVelocity;
     }
 
     /// Stops the rotation, unless it already leads back.
     public void HandleRotationLimit()
     {
-        if (rigid.Spin == 0 || Sign(rigid.Spin) != Sign(rigid.Angle)) return;
-        SoundStop();
-        rigid.Spin = 0;
+        if (rigid.AngularVelocity == 0 || Sign(rigid.AngularVelocity) != Sign(rigid.Angle)) return;
+        PlayStopSound();
+        rigid.AngularVelocity = 0;
     }
 
     void WaitToRecenter()
     {
         if (colliderOnMe.Count > 0) (timeSinceNobodyOnMe, fistTimeSinceNobodyOnMeAndDelay) = (0, true);
-        else if ((timeSinceNobodyOnMe += Clock.Delta) > autoCenterDelay && MathF.Abs(rigid.Spin) < Calm) Recenter();
+        else if ((timeSinceNobodyOnMe += Clock.Delta) > autoCenterDelay && MathF.Abs(rigid.AngularVelocity) < CalmSpeed) Recenter();
     }
 
     void Recenter()
@@ -129,7 +129,7 @@ public partial class UnstablePlatform : FallingPlatform
 
     public override void EffectiveFalling()
     {
-        LetGo(Freeze.None);
+        Release(Freeze.None);
         CallLater(nameof(Vanish), FallTime);
     }
 

@@ -1,11 +1,11 @@
 /// Painted ground on which foes stand as if it were real. When light removes it, they land on their heads and are helpless for a while.
 public class DropsFoes : Behaviour, IChecked
 {
-    const float Over = 4;                       // units above the ground within which a foe stands on it
+    const float StandingHeight = 4;             // units above the ground within which a foe stands on it
 
-    const float Falls = 0.8f;                   // seconds until they have landed, including the ground's fading
+    const float FallTime = 0.8f;                // seconds until they have landed, including the ground's fading
 
-    public float width, dizzy = 3;              // units; seconds that foes are stunned
+    public float width, stunTime = 3;           // units; seconds that foes are stunned
 
     Scannable paint;
     bool wasThere;
@@ -22,14 +22,14 @@ public class DropsFoes : Behaviour, IChecked
     {
         if (!EnemiesManager.singleton.Is(out var manager)) return;
         foreach (var foe in manager.GetAllEnemies(false))
-            if (foe.Get<Custom2DController>().Is(out var body) && !body.IsDead && body.GetPosition() - Transform.Position is var way && MathF.Abs(way.X) < width / 2 && way.Y is > -1 and < Over)
-                Run(Lands(body));
+            if (foe.Get<Custom2DController>().Is(out var body) && !body.IsDead && body.GetPosition() - Transform.Position is var way && MathF.Abs(way.X) < width / 2 && way.Y is > -1 and < StandingHeight)
+                Run(StunOnLanding(body));
     }
 
-    IEnumerator<Wait> Lands(Custom2DController body)
+    IEnumerator<Wait> StunOnLanding(Custom2DController body)
     {
-        yield return Wait.Seconds(Falls);
-        if (body != null && !body.IsDead) body.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters(dizzy, dizzy, leaveStateIfNotInHitAnim: false, "", false, null, true), forceTransition: true);
+        yield return Wait.Seconds(FallTime);
+        if (body != null && !body.IsDead) body.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters(stunTime, stunTime, leaveStateIfNotInHitAnim: false, "", false, null, true), forceTransition: true);
     }
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<Scannable>();

@@ -16,7 +16,7 @@ public class ScanCircle : Behaviour, PrefabPool.IPooled
     Routine fadeRun;
     int shaderId;
 
-    public override void OnWake() => shaderId = Shader.Property(shaderParamName);
+    public override void OnWake() => shaderId = Shader.PropertyId(shaderParamName);
 
     /// The ring that began last. It may already be over.
     public static ScanCircle Latest { get; private set; }

@@ -21,20 +21,20 @@ public partial class Scannable
     Transform lastAudioReceiver;
     int shaderId;
 
-    void SwitchWhatHangsOnIt()
+    void SwitchDependents()
     {
         EnableThis(hiden ? toEnableOnHide : toEnableOnShow, true);
         EnableThis(hiden ? toDisableOnHide : toDisableOnShow, false);
         EnableThis(hiden ? toActivateOnHide : toActivateOnShow, true);
         EnableThis(hiden ? toDesactivateOnHide : toDesactivateOnShow, false);
-        MoveVoice();
+        MoveSoundReceiver();
         if (hiden) DisableDamageReceiverIfNeeded();
-        else if (notTouchableWhenHiden) CanBeHit(true);
+        else if (notTouchableWhenHiden) SetHittable(true);
         if (frieze != null) frieze.ColliderIs(!hiden);
         if (snakefrieze != null) snakefrieze.ColliderIs(!hiden);
     }
 
-    void MoveVoice()
+    void MoveSoundReceiver()
     {
         if (animationEventsHandler == null) return;
         if (hiden) (lastAudioReceiver, animationEventsHandler.eventSound) = (animationEventsHandler.eventSound, hiddenSoundReceiver != null ? hiddenSoundReceiver.Transform : null);
@@ -43,10 +43,10 @@ public partial class Scannable
 
     public void DisableDamageReceiverIfNeeded()
     {
-        if (notTouchableWhenHiden) CanBeHit(false);
+        if (notTouchableWhenHiden) SetHittable(false);
     }
 
-    void CanBeHit(bool can)
+    void SetHittable(bool can)
     {
         if (controller != null && controller.Fight != null) controller.Fight.SetCanReceiveDamages(can);
         if (lightFight != null) lightFight.SetCanReceiveDamages(can);

@@ -5,7 +5,7 @@ public partial class Scannable : Behaviour
 {
     const float BeginsAfter = 0.5f;                     // seconds that it is still shown at the start before it hides
     const float BlinksFor = 1, Blink = 0.125f;          // seconds: of blinking before it changes by itself, and of each half of a blink
-    const float BlinksTo = 0.6f;                        // share of the way to its other state
+    const float BlinkDepth = 0.6f;                      // share of the way to its other state
 
     public float fadeShowTime = 1, fadeHideTime = 1;    // seconds
     public bool hideWhenReceivingScan;
@@ -20,13 +20,13 @@ public partial class Scannable : Behaviour
 
     public bool IsHidden => hiden;
 
-    public override void OnWake() => shaderId = Shader.Property(shaderParamName);
+    public override void OnWake() => shaderId = Shader.PropertyId(shaderParamName);
 
     public override void OnEnabled()
     {
         if (!startHiden)
         {
-            if (hiden && autoShowAfterHide) ActLater();         // being switched off had stopped the countdown
+            if (hiden && autoShowAfterHide) SwitchBackLater();  // being switched off had stopped the countdown
             return;
         }
         if (hiden) SetMatToValue(hideValue);
@@ -49,13 +49,13 @@ public partial class Scannable : Behaviour
         bool comesBack = hide ? autoShowAfterHide : autoHideAfterShow;
         if (hiden == hide)
         {
-            if (comesBack && hasAfterAction && !fadeR.IsRunning) ActLater();       // during a fade, the end of the fade restarts the countdown
+            if (comesBack && hasAfterAction && !fadeR.IsRunning) SwitchBackLater(); // during a fade, the end of the fade restarts the countdown
             return;
         }
         hiden = hide;
         afterActionR.Stop();
         fadeR.Stop();
-        SwitchWhatHangsOnIt();
+        SwitchDependents();
         fadeR = Run(Fade());
     }
 
@@ -69,10 +69,10 @@ public partial class Scannable : Behaviour
             yield return Wait.NextFrame;
         }
         SetMatToValue(to);
-        if (hiden ? autoShowAfterHide : autoHideAfterShow) ActLater();
+        if (hiden ? autoShowAfterHide : autoHideAfterShow) SwitchBackLater();
     }
 
-    void ActLater()
+    void SwitchBackLater()
     {
         hasAfterAction = true;
         afterActionR.Stop();
@@ -88,7 +88,7 @@ public partial class Scannable : Behaviour
         yield return Wait.Seconds(delay - blinks);
         for (float elapsed = 0; elapsed < blinks; elapsed += Clock.Delta)
         {
-            SetMatToValue(elapsed % (2 * Blink) < Blink ? Blend(now, other, BlinksTo) : now);
+            SetMatToValue(elapsed % (2 * Blink) < Blink ? Blend(now, other, BlinkDepth) : now);
             yield return Wait.NextFrame;
         }
         Switch(!hiden);

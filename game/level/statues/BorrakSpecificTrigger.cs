@@ -18,7 +18,7 @@ public class BorrakSpecificTrigger : FormSpecificTrigger
         triggerType = TriggerType.Borrak;
     }
 
-    protected override void Shape(PlayerControllerCustom form)
+    protected override void PrepareForm(PlayerControllerCustom form)
     {
         timeSinceLastDeflate = 0;
         MobileSpecialInputHandler.EnableJumpButtonBlink(true);
@@ -27,7 +27,7 @@ public class BorrakSpecificTrigger : FormSpecificTrigger
         (flight.YSpeed, flight.MoveFasterVerticalPushForce, flight.linearDrag) = (verticalSpeed, boostSpeed, linearDrag);
     }
 
-    protected override bool Accompany(PlayerControllerCustom form)
+    protected override bool UpdateForm(PlayerControllerCustom form)
     {
         if (timeBetweenDeflate <= 0 || (timeSinceLastDeflate += Clock.Delta) <= timeBetweenDeflate) return false;
         timeSinceLastDeflate = 0;

@@ -37,7 +37,7 @@ public partial class CharacterSpecificTrigger
         if (visitor != null) visitor.inputHandler.SetDisabledInputValue(inputType, DisabledType.none);
     }
 
-    void DropThoseWhoSteer()
+    void RemoveRiders()
     {
         for (int i = currentPlayersInZone.Count - 1; i >= 0; i--)
         {
@@ -56,7 +56,7 @@ public partial class CharacterSpecificTrigger
         foreach (var visitor in currentPlayersInZone)
         {
             if (!AsksForPress || !IsCorrectCharacter(visitor) || IsInAnotherForm(visitor) || PlayerNetSpawner.IsFriend(visitor)) continue;
-            (glyph ??= PromptGlyph.Under(glyphPlace))?.Show(visitor, actionNeeded, false, default);
+            (glyph ??= PromptGlyph.CreateAt(glyphPlace))?.Show(visitor, actionNeeded, false, default);
             return;
         }
         glyph?.Hide();
@@ -68,15 +68,15 @@ public partial class CharacterSpecificTrigger
         for (int i = 0; i < currentPlayersInZone.Count; i++)
         {
             var visitor = currentPlayersInZone[i];
-            if (!Presses(visitor)) continue;
+            if (!IsPressing(visitor)) continue;
             nextReactivate = cooldown;
             if (!IsCorrectCharacter(visitor)) FailedActivateTrigger(visitor);
-            else if (!triggerActivated) Begin(visitor);
+            else if (!triggerActivated) BeginUse(visitor);
         }
     }
 
     // Heroes who came before the statue was disabled count too, because it still has their button.
-    bool Presses(PlayerControllerCustom visitor) => !visitor.IsDead && visitor.inputHandler.GetInputValue(inputType, disableForAllPlayer ? DisabledType.high : InputPriorityType(visitor))
+    bool IsPressing(PlayerControllerCustom visitor) => !visitor.IsDead && visitor.inputHandler.GetInputValue(inputType, disableForAllPlayer ? DisabledType.high : InputPriorityType(visitor))
         && (PlayerCamera.singleton == null || PlayerCamera.IsInCamera(visitor.GetPosition())) && !IsInAnotherForm(visitor)
         && !visitor.stateMachine.IsStateActive(StateNames.PowerUp) && !visitor.IsAnimatorStateWithTagActive("Action")
         && MobileSpecialInputHandler.currentControllableType == default;

@@ -105,7 +105,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
             CoolDown();
             return;
         }
-        DropThoseWhoSteer();
+        RemoveRiders();
         ShowGlyph();
         if (triggerActivated) WatchUser();
         else ListenForPresses();
@@ -119,7 +119,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         Show(toPlayOnAvailable);
     }
 
-    void Begin(PlayerControllerCustom user)
+    void BeginUse(PlayerControllerCustom user)
     {
         (triggerActivated, controllerTrigger) = (true, user);
         Show(toPlayOnNotAvailable);
@@ -167,7 +167,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
             user.RigidB2D.MoveTo(spot);
             return;
         }
-        user.SetPosition(spot.At(0));
+        user.SetPosition(spot.WithZ(0));
         goToAnimPosition = false;
         ActivateTrigger();
     }
@@ -186,14 +186,14 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         OnReset();
         (triggerActivated, goToAnimPosition, disableForAllPlayer, nextReactivate) = (false, false, false, cooldown);
         ReEnableInputForAllPlayers();
-        LetUserGo();
+        ReleaseUser();
         if (myCol == null) return;
         myCol.Enabled = false;
         if (Object.ActiveInHierarchy) Run(ReopenZone());
     }
 
     /// Gives the hero back to his player. From now on he can be hit and lifted again.
-    protected void LetUserGo()
+    protected void ReleaseUser()
     {
         if (holdsUser && controllerTrigger.Is(out var user))
         {

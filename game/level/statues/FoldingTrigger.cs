@@ -1,7 +1,7 @@
 /// Here Yestin folds into a paper bird that must flap. Where she lands she is herself again.
 public class FoldingTrigger : FormSpecificTrigger
 {
-    const float TakesOff = 1;                           // seconds at the start during which touching the ground doesn't count as landing
+    const float TakeOffTime = 1;                        // seconds at the start during which touching the ground doesn't count as landing
 
     protected override int FormIndex => 0;
 
@@ -11,5 +11,5 @@ public class FoldingTrigger : FormSpecificTrigger
         triggerType = TriggerType.Yestin;
     }
 
-    protected override bool Accompany(PlayerControllerCustom form) => timeAway > TakesOff && form.IsGrounded;
+    protected override bool UpdateForm(PlayerControllerCustom form) => timeTransformed > TakeOffTime && form.IsGrounded;
 }

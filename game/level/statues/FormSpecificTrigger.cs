@@ -9,19 +9,19 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
     public string newtransformInAnim = "";              // animation of the change, if not the usual one
     public string transformOutAnim = "";                // animation of changing back, if not the usual one
 
-    protected float timeAway;                           // seconds in the other form
+    protected float timeTransformed;                    // seconds in the other form
     TransformationManager forms;                        // set while the hero is in the other form
     HeroPose pose;
-    bool isAtIt, isAway, spawnedFx;
+    bool isPosing, isTransformed, spawnedFx;
     (int form, bool costs, bool byButton, bool skips) own;
 
     /// Number of the form among those of its hero, counted from 0.
     protected abstract int FormIndex { get; }
 
-    protected virtual void Shape(PlayerControllerCustom form) { }
+    protected virtual void PrepareForm(PlayerControllerCustom form) { }
 
     /// Runs in each frame that the hero spends in the form. Returns whether the form should end.
-    protected virtual bool Accompany(PlayerControllerCustom form) => false;
+    protected virtual bool UpdateForm(PlayerControllerCustom form) => false;
 
     protected override bool HasOwnAction => true;
 
@@ -33,35 +33,35 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
     {
         base.ActivateTrigger();
         pose = HeroPose.Begin(controllerTrigger);
-        isAtIt = true;
+        isPosing = true;
     }
 
     public override void OnFrame()
     {
         base.OnFrame();
         if (PauseManager.IsTimePaused) return;
-        isAtIt &= triggerActivated;
-        if (isAtIt && controllerTrigger.Is(out var user) && pose.IsOver(user, PoseShare)) Serve(user);
-        else if (isAway) Watch();
+        isPosing &= triggerActivated;
+        if (isPosing && controllerTrigger.Is(out var user) && pose.IsOver(user, PoseShare)) TransformOrRelease(user);
+        else if (isTransformed) Watch();
     }
 
     // Lets a hero go who can't change now.
-    void Serve(PlayerControllerCustom user)
+    void TransformOrRelease(PlayerControllerCustom user)
     {
-        if (user.TransformationManager.Is(out var found) && !found.IsBusy) Change(user, found);
+        if (user.TransformationManager.Is(out var found) && !found.IsBusy) BeginTransformation(user, found);
         else ResetTrigger();
     }
 
     // Meanwhile, the statue is free for the next hero.
-    void Change(PlayerControllerCustom user, TransformationManager found)
+    void BeginTransformation(PlayerControllerCustom user, TransformationManager found)
     {
-        (forms, isAway) = (found, true);
+        (forms, isTransformed) = (found, true);
         own = (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl, forms.skipTransitionAnimForPlayerWhenOut);
         (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl) = (FormIndex, false, false);
         forms.skipTransitionAnimForPlayerWhenOut |= transformOutAnim != "";
-        LetUserGo();
-        (isAtIt, triggerActivated, spawnedFx, timeAway, myCol.Enabled) = (false, false, false, 0, true);
-        Shape(forms.Form);
+        ReleaseUser();
+        (isPosing, triggerActivated, spawnedFx, timeTransformed, myCol.Enabled) = (false, false, false, 0, true);
+        PrepareForm(forms.Form);
         user.GoInTransformation();
         forms.Form.Fight.SetCanReceiveDamages(true);
         if (newtransformInAnim != "") user.AnimatorPlay(newtransformInAnim);
@@ -71,7 +71,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
     {
         if (forms == null || !forms.IsBusy)
         {
-            GiveBack();
+            RestoreForm();
             return;
         }
         var hero = forms.Hero;
@@ -81,11 +81,11 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
             FxSpawner.SpawnFx(fxToPlay, hero, null);
         }
         if (!forms.IsTransformed || forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out) return;
-        timeAway += Clock.Delta;
-        if (Accompany(forms.Form) || forms.Form.GetPosition().Y > Transform.Position.Y + maxFlightHeight) forms.Form.GoOutOfTransformation();
+        timeTransformed += Clock.Delta;
+        if (UpdateForm(forms.Form) || forms.Form.GetPosition().Y > Transform.Position.Y + maxFlightHeight) forms.Form.GoOutOfTransformation();
     }
 
-    void GiveBack()
+    void RestoreForm()
     {
         if (forms != null)
         {
@@ -93,7 +93,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
             (forms.TransformationIndex, forms.consumeRessource, forms.inputTransformationControl, forms.skipTransitionAnimForPlayerWhenOut) = own;
             if (transformOutAnim != "" && !forms.Hero.IsDead && forms.Hero.Object.ActiveInHierarchy) forms.Hero.AnimatorPlay(transformOutAnim);
         }
-        (forms, isAway) = (null, false);
+        (forms, isTransformed) = (null, false);
         ResetTrigger();
     }
 
@@ -101,7 +101,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
     public override void OnDisabled()
     {
         if (forms != null && forms.Object.ActiveInHierarchy && forms.IsBusy) forms.EndNow();
-        if (isAway) GiveBack();
+        if (isTransformed) RestoreForm();
         base.OnDisabled();
     }
 }

@@ -25,7 +25,7 @@ public class RaskoGPE_TwoParts : Behaviour
     IEnumerator<Wait> Snap()
     {
         if (soundOnSnap != "") Audio.Fire(soundOnSnap, Object, "RaskoGPE_TwoParts Snap");
-        (toSnap.Velocity, toSnap.Spin) = (Vector2.Zero, 0);
+        (toSnap.Velocity, toSnap.AngularVelocity) = (Vector2.Zero, 0);
         var half = toSnap.Transform;
         var (from, turned) = (half.Position, half.Rotation);
         for (float time = 0; time < timeToSnap; time += Clock.Delta)

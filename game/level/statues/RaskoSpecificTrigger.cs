@@ -1,7 +1,7 @@
 /// Here Rasko plants his pole. It shoots up like a bean and falls over as a bridge, which stays until he strikes or plants it elsewhere.
 public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
 {
-    const string Grows = "GrowStick";                   // event in Rasko's animation that makes the pole grow
+    const string GrowEvent = "GrowStick";               // event in Rasko's animation that makes the pole grow
 
     [Needed] public SceneObject rkPlatform;             // the pole, inactive at first
     public Clip fallingAnim, disableAnim;
@@ -11,7 +11,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
     ClipPlayer rkAnimation;
     HeroPose pose;
     bool isPlanting, actionFinished;
-    Routine goesAway;
+    Routine removal;
 
     protected override bool HasOwnAction => true;
 
@@ -43,14 +43,14 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
 
     public void ListenAnimCustomEvent(string animEventName)
     {
-        if (animEventName != Grows) return;
+        if (animEventName != GrowEvent) return;
         controllerTrigger.AnimEvent -= ListenAnimCustomEvent;
         EnablePlatform();
     }
 
     public void EnablePlatform()
     {
-        goesAway.Stop();
+        removal.Stop();
         rkPlatform.Active = true;
         if (rkAnimation != null && fallingAnim != null) rkAnimation.Replay(fallingAnim.Name);
     }
@@ -60,7 +60,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         base.OnFrame();
         if (PauseManager.IsTimePaused || !triggerActivated || goToAnimPosition || !controllerTrigger.Is(out var user)) return;
         if (isPlanting) Plant(user);
-        else if (actionFinished && Strikes(user)) EndUse();
+        else if (actionFinished && IsPressingAttack(user)) EndUse();
     }
 
     void Plant(PlayerControllerCustom user)
@@ -69,11 +69,11 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         if (!pose.IsOver(user)) return;
         (isPlanting, actionFinished) = (false, true);
         ForgetPose(user);
-        LetUserGo();
+        ReleaseUser();
         if (!rkPlatform.Active) EndUse();                       // something kept him from planting it
     }
 
-    static bool Strikes(PlayerControllerCustom user) => user.Object.ActiveInHierarchy && user.isPlayer && !user.Hidden && !user.Invisible
+    static bool IsPressingAttack(PlayerControllerCustom user) => user.Object.ActiveInHierarchy && user.isPlayer && !user.Hidden && !user.Invisible
         && (user.inputHandler.GetInputValue(InputType.attack, DisabledType.none)
             || !user.stateMachine.IsStateActive(StateNames.FlyMode) && user.inputHandler.GetInputValue(InputType.heavyAttack, DisabledType.none));
 
@@ -85,7 +85,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
     /// Removes the bridge. If Rasko is still planting it, he is free again.
     public void StopAction()
     {
-        if (isPlanting) LetUserGo();
+        if (isPlanting) ReleaseUser();
         isPlanting = false;
         EndUse();
     }
@@ -105,8 +105,8 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         }
         if (rkPlatform == null || !rkPlatform.Active) return;
         if (rkAnimation != null && disableAnim != null) rkAnimation.Play(disableAnim.Name);
-        goesAway.Stop();
-        goesAway = Run(() => rkPlatform.Active = false, timeBeforeDisable);
+        removal.Stop();
+        removal = Run(() => rkPlatform.Active = false, timeBeforeDisable);
     }
 
     void ForgetPose(PlayerControllerCustom user)

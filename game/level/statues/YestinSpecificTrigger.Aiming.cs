@@ -10,7 +10,7 @@ public partial class YestinSpecificTrigger
         if (!initDone) Init(user);
         timeSinceInit += Clock.Delta;
         UpdateDirection(user);
-        if (spawnedToThrown != null) Keep(toThrowSpawnPos.Position);
+        if (spawnedToThrown != null) StopAt(toThrowSpawnPos.Position);
         if (user.PlayerInput is { } player && (player.Pressed(actionNeeded) || timeSinceInit > HeldAtLeast && player.Released(actionNeeded))) Throw();
     }
 
@@ -27,8 +27,8 @@ public partial class YestinSpecificTrigger
     {
         if (user.PlayerInput is not { } player) return;
         angle = MovementUtility.Aiming(player.Axis(ActionId.Move_Vertical), player.Axis(ActionId.Move_Horizontal), angle, user, true);
-        toRotate.Rotation = Angles.Flat(angle - 90);
-        if (spawnedToThrown != null) spawnedToThrown.Transform.Rotation = Angles.Flat(angle);
+        toRotate.Rotation = Angles.PlaneRotation(angle - 90);
+        if (spawnedToThrown != null) spawnedToThrown.Transform.Rotation = Angles.PlaneRotation(angle);
     }
 
     void Throw()
@@ -43,7 +43,7 @@ public partial class YestinSpecificTrigger
     // Yestin watches the swallow for a moment before she is free again.
     void Exit()
     {
-        MobileSpecialInputHandler.Aim(controllerTrigger, ActionType.Normal);
+        MobileSpecialInputHandler.ApplyAimMode(controllerTrigger, ActionType.Normal);
         toRotate.Object.Active = false;
         if (!controllerTrigger.Is(out var user)) return;
         user.AnimatorPlay(stopAnim);
@@ -51,7 +51,7 @@ public partial class YestinSpecificTrigger
         {
             if (user.IsDead) return;
             user.ResetBehavior(false, true, false);
-            LetUserGo();
+            ReleaseUser();
         }, LooksAfterIt);
     }
 }

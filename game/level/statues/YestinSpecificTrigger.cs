@@ -65,11 +65,11 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         HoldStill(true);
         (initDone, throwDone) = (false, false);
         toRotate.LocalRotation = Quaternion.Identity;
-        MobileSpecialInputHandler.Aim(controllerTrigger, ActionType.YestinAim);
+        MobileSpecialInputHandler.ApplyAimMode(controllerTrigger, ActionType.YestinAim);
         if (spawnedToThrown == null) return;
         spawnedToThrown.Active = true;
         ClearTrail();
-        Keep(controllerTrigger.GetPosition());
+        StopAt(controllerTrigger.GetPosition());
     }
 
     public override void OnFrame()
@@ -103,12 +103,12 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         toRotate.Object.Active = false;
         if (spawnedToThrown == null) return;
         ClearTrail();
-        Keep(toThrowSpawnPos.Position);
+        StopAt(toThrowSpawnPos.Position);
         if (swallow != null) swallow.canBeGrabbed = false;
         spawnedToThrown.Active = false;
     }
 
-    void Keep(Vector3 place)
+    void StopAt(Vector3 place)
     {
         spawnedToThrown.Transform.Position = place;
         if (spawnedToThrown.Get<RigidBody>().Is(out var body)) body.Velocity = Vector2.Zero;

@@ -32,6 +32,6 @@ public class AdaptLaser : Behaviour
         if (line != null && line.Count > 0) line.SetPoint(line.Count - 1, new(0, length, 0));
         if (line != null && line.Count == 3) line.SetPoint(1, new(0, length / 2, 0));
         if (laserCollider != null) (laserCollider.size, laserCollider.offset) = (laserCollider.size with { Y = reach }, laserCollider.offset with { Y = reach / 2 });
-        start.Rotation = target.Rotation = Angles.Flat(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90);
+        start.Rotation = target.Rotation = Angles.PlaneRotation(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90);
     }
 }

@@ -10,7 +10,7 @@ public class ChangeLaserCurve : Activable
 
     public override void Deactivate()
     {
-        if (own != null && objectLaser != null) objectLaser.GoOnAlong(own);
+        if (own != null && objectLaser != null) objectLaser.ChangeSweep(own);
         own = null;
     }
 
@@ -18,6 +18,6 @@ public class ChangeLaserCurve : Activable
     {
         if (objectLaser == null) return;
         own ??= objectLaser.angleDuringTime;
-        objectLaser.GoOnAlong(newCurveAttack);
+        objectLaser.ChangeSweep(newCurveAttack);
     }
 }

@@ -2,15 +2,15 @@
 /// It crumbles when nobody has held it for a while.
 public class FallingRock : Behaviour
 {
-    public float warning = 0.8f, lies = 12;                     // seconds of warning before it falls; seconds until it crumbles
+    public float warning = 0.8f, timeOnGround = 12;             // seconds of warning before it falls; seconds until it crumbles
     public float lowest = 2;                                    // units from the ground to the middle of a lying rock
     public float height = 46, speed = 70;                       // units above the mark from which it falls; units a second
     public SceneObject mark;                                    // stays where it is until the rock is down
     public RigidBody rock;
     public SceneObject edge;                                    // hurts heroes on the way down, and shows the wind behind the rock
-    public string crumbles = "", falls = "", lands = "";        // name of an effect, and of two sounds
+    public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
 
-    const float Slow = 1, Rests = 0.1f;                         // units a second that count as still; seconds of that until it lies, as a rock thrown straight up also stops for a moment
+    const float Slow = 1, RestTime = 0.1f;                      // units a second that count as still; seconds of that until it lies, as a rock thrown straight up also stops for a moment
 
     Grabbable thing;
     bool hasLanded;
@@ -30,29 +30,29 @@ public class FallingRock : Behaviour
     }
 
     /// Whether it lies still and nobody holds it.
-    public bool LiesAbout => stillFor > Rests;
+    public bool LiesAbout => stillFor > RestTime;
 
     IEnumerator<Wait> Fall()
     {
         var stone = rock.Object;
         (stone.Active, edge.Active) = (false, true);
-        Audio.Fire(falls, Object);
+        Audio.Fire(fallSound, Object);
         yield return Wait.Seconds(warning);
         stone.Active = true;
         (rock.Position, rock.IsKinematic, rock.Velocity) = (Transform.Position.Flat() + new Vector2(0, height), true, new(0, -speed));
         yield return Wait.Until(() => rock == null || rock.Position.Y < Transform.Position.Y + speed * Clock.Step + lowest);
         edge.Active = false;
         (rock.IsKinematic, rock.Velocity) = (false, new(0, -5));
-        Audio.Fire(lands, stone);
+        Audio.Fire(landSound, stone);
         mark.Active = false;
         hasLanded = true;
-        yield return Wait.Until(() => looseFor > lies);
+        yield return Wait.Until(() => looseFor > timeOnGround);
         Crumble();
     }
 
     public void Crumble()
     {
-        if (rock != null) FxSpawner.SpawnFx(crumbles, rock.Transform.Position, null);
+        if (rock != null) FxSpawner.SpawnFx(crumbleFx, rock.Transform.Position, null);
         TavikGameObject.Destroy(Object);
     }
 }

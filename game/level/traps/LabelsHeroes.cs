@@ -2,7 +2,7 @@
 public class LabelsHeroes : Behaviour, IFxReferences
 {
     [Needed, FxName] public string mark;            // effect that follows the hero
-    public float again = 2;                         // seconds until it can mark somebody again
+    public float repeatAfter = 2;                   // seconds until it can mark somebody again
 
     float nextTime;                                 // game time
 
@@ -13,7 +13,7 @@ public class LabelsHeroes : Behaviour, IFxReferences
     public override void OnTriggerEnter(Contact contact)
     {
         if (!Enabled || contact.Other.IsTrigger || Clock.Now < nextTime || !contact.Other.GetAbove<Custom2DController>().Is(out var character) || !character.GetIsPlayerOrControlled()) return;
-        nextTime = Clock.Now + again;
+        nextTime = Clock.Now + repeatAfter;
         FxSpawner.SpawnFx(mark, character, null);
     }
 }

@@ -1,7 +1,7 @@
 /// The part of the tongs that sticks in the floor. Each blow shakes something out of it.
 public class ShakesLoose : Behaviour
 {
-    const float Over = 5, Rest = 0.25f;             // units over the floor, seconds between two blows that count
+    const float FxHeight = 5, HitCooldown = 0.25f;  // units over the floor, seconds between two blows that count
 
     [Needed] public SnatchingShadow shadow;
     [FxName] public string fx = "";
@@ -10,9 +10,9 @@ public class ShakesLoose : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.Layer != Layers.PlayerFightCollider || Clock.Now - lastHit < Rest) return;
+        if (contact.Other.Layer != Layers.PlayerFightCollider || Clock.Now - lastHit < HitCooldown) return;
         lastHit = Clock.Now;
-        FxSpawner.SpawnFx(fx, Transform.Position + new Vector3(0, Over, 0), null);
-        shadow.Shake(Transform.Position.Flat() + new Vector2(0, Over));
+        FxSpawner.SpawnFx(fx, Transform.Position + new Vector3(0, FxHeight, 0), null);
+        shadow.DropLoot(Transform.Position.Flat() + new Vector2(0, FxHeight));
     }
 }

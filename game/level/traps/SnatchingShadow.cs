@@ -3,15 +3,15 @@
 /// Turns on for good once the tongs have caught a hero.
 public class SnatchingShadow : SwitchCondition
 {
-    const float Close = 2;                          // units from its goal that count as there
+    const float CatchDistance = 2;                  // units from its goal that count as there
     const float Behind = 26;                        // units behind the hero where it appears
-    const float Runs = 15, Overtakes = 75;          // units a second: from which a hero counts as running; of the shadow when it overtakes
-    const float Gives = 4;                          // seconds of creeping after which it strikes wherever it is
-    const float Over = 10, Deep = 60;               // units above and below a hero's feet within which it looks for a floor
+    const float RunSpeed = 15, OvertakeSpeed = 75;  // units a second: from which a hero counts as running; of the shadow when it overtakes
+    const float GiveUpTime = 4;                     // seconds of creeping after which it strikes wherever it is
+    const float SearchHeight = 10, SearchDepth = 60; // units above and below a hero's feet within which it looks for a floor
 
     public float reach = 50;                        // units of ground to either side
     public float speed = 20;                        // units a second; 0: it waits in one place
-    public float stays = 1.2f, warns = 0.8f;        // seconds that it lies still, and seconds that it then grows dark
+    public float stayTime = 1.2f, warningTime = 0.8f; // seconds that it lies still, and seconds that it then grows dark
     public float snap = 2;                          // seconds until the tongs disappear
     public float rest = 6;                          // seconds until the shadow returns
     [Needed] public SceneObject pale, dark, tongs;  // shown one after another
@@ -19,7 +19,7 @@ public class SnatchingShadow : SwitchCondition
     public SceneObject[] prey = [], taken = [];     // things that the tongs can carry off, and their copies, which then appear elsewhere
     [AudioEvent] public string creepSound, snapSound;
 
-    int lost;
+    int lootDropped;
     float x;
 
     public override void OnEnabled() => Run(Haunt());
@@ -39,16 +39,16 @@ public class SnatchingShadow : SwitchCondition
             yield return Wait.Until(isFollowed);
             if (speed > 0)
             {
-                x = Kept(Leader().Transform.Position.X - Behind);
+                x = ClampToReach(Leader().Transform.Position.X - Behind);
                 pale.Active = true;
-                for (float since = 0; since < Gives && !Creep(); since += Clock.Delta) yield return Wait.NextFrame;
+                for (float since = 0; since < GiveUpTime && !Creep(); since += Clock.Delta) yield return Wait.NextFrame;
             }
             else x = Transform.Position.X;
             Show(pale, creepSound);
-            yield return Wait.Seconds(stays);
+            yield return Wait.Seconds(stayTime);
             pale.Active = false;
             Show(dark, "");
-            yield return Wait.Seconds(warns);
+            yield return Wait.Seconds(warningTime);
             dark.Active = false;
             Show(tongs, snapSound);
             CarryOff();
@@ -63,28 +63,28 @@ public class SnatchingShadow : SwitchCondition
     {
         if (!Leader().Is(out var hero)) return true;
         float pace = hero.RigidB2D.Velocity.X;
-        bool runs = MathF.Abs(pace) > Runs;
-        float goal = Kept(hero.Transform.Position.X + (runs ? pace * (stays + warns) : 0));
-        x = Approach(x, goal, (runs ? Overtakes : speed) * Clock.Delta);
-        LieDown(pale);
-        return MathF.Abs(goal - x) < Close;
+        bool runs = MathF.Abs(pace) > RunSpeed;
+        float goal = ClampToReach(hero.Transform.Position.X + (runs ? pace * (stayTime + warningTime) : 0));
+        x = Approach(x, goal, (runs ? OvertakeSpeed : speed) * Clock.Delta);
+        LayOnFloor(pale);
+        return MathF.Abs(goal - x) < CatchDistance;
     }
 
-    float Kept(float at) => Math.Clamp(at, Transform.Position.X - reach, Transform.Position.X + reach);
+    float ClampToReach(float at) => Math.Clamp(at, Transform.Position.X - reach, Transform.Position.X + reach);
 
     void Show(SceneObject thing, string sound)
     {
-        LieDown(thing);
+        LayOnFloor(thing);
         thing.Active = true;
         Audio.Fire(sound, thing);
     }
 
     // Lays something on the floor, parallel to its slope.
-    void LieDown(SceneObject thing)
+    void LayOnFloor(SceneObject thing)
     {
-        float top = (Leader().Is(out var hero) ? hero.Transform.Position.Y : thing.Transform.Position.Y) + Over;
-        if (!Physics.RayCast(new(x, top), -Vector2.UnitY, Over + Deep, LayerMask.Of(Layers.Ground), out var floor, triggers: false)) return;
-        thing.Transform.Position = floor.Point.At(thing.Transform.Position.Z);
+        float top = (Leader().Is(out var hero) ? hero.Transform.Position.Y : thing.Transform.Position.Y) + SearchHeight;
+        if (!Physics.RayCast(new(x, top), -Vector2.UnitY, SearchHeight + SearchDepth, LayerMask.Of(Layers.Ground), out var floor, triggers: false)) return;
+        thing.Transform.Position = floor.Point.WithZ(thing.Transform.Position.Z);
         if (thing != tongs) thing.Transform.Angle = Angles.OfDirection(floor.Normal) - 90;
     }
 
@@ -100,15 +100,15 @@ public class SnatchingShadow : SwitchCondition
     }
 
     /// Shakes something loose after a blow against the stuck tongs.
-    public void Shake(Vector2 at)
+    public void DropLoot(Vector2 at)
     {
-        if (lost == loot.Length) return;
-        var thing = loot[lost++];
-        thing.Transform.Position = at.At(thing.Transform.Position.Z);
+        if (lootDropped == loot.Length) return;
+        var thing = loot[lootDropped++];
+        thing.Transform.Position = at.WithZ(thing.Transform.Position.Z);
         thing.Active = true;
     }
 
-    public void Caught() => OnConditionChanged(true, false);
+    public void ReportCatch() => OnConditionChanged(true, false);
 
     // The hero farthest to the right.
     Custom2DController Leader()

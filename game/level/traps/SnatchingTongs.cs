@@ -7,7 +7,7 @@ public class SnatchingTongs : DamageTrigger
     {
         float before = LifeOf(col);
         base.PerformAction(col);
-        if (LifeOf(col) < before) shadow.Caught();
+        if (LifeOf(col) < before) shadow.ReportCatch();
     }
 
     static float LifeOf(Collider col) => col.GetAbove<Custom2DController>().Is(out var hero) && hero.HealthManager != null ? hero.HealthManager.CurrentLife : 0;

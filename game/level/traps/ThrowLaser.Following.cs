@@ -12,15 +12,15 @@ public partial class ThrowLaser
     float timeSinceNoTarget, lastSpeed;                 // seconds without a hero in reach; degrees a second
 
     bool HasTarget(out Custom2DController hero) => RaskoToTavikGeometry.GetClosestController(PlayerNetSpawner.SpawnedPlayers, Transform.Position).Is(out hero)
-        && Vector2.DistanceSquared(hero.GetRigidPosition(), Transform.Position.Flat()) < maxPlayerDistance * maxPlayerDistance && Forget();
+        && Vector2.DistanceSquared(hero.GetRigidPosition(), Transform.Position.Flat()) < maxPlayerDistance * maxPlayerDistance && ResetTargetTime();
 
-    bool Forget()
+    bool ResetTargetTime()
     {
         timeSinceNoTarget = 0;
         return true;
     }
 
-    void GoOutWhenAlone()
+    void EndWithoutTarget()
     {
         if ((timeSinceNoTarget += Clock.Delta) <= MIN_TIME_NO_TARGET_TO_RESET) return;
         ResetLaser();

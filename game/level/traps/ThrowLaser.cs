@@ -5,7 +5,7 @@ public partial class ThrowLaser : Behaviour
     public enum LaserBehavior { loop = 0, loopWhenPlayerNear = 1, followPlayer = 2, AngleSet = 3, FollowTransformRot = 4 }
 
     const float MIN_TIME_NO_TARGET_TO_RESET = 1;        // seconds without a hero in reach until it goes out
-    const float GoesOutAfter = 1;                       // seconds that the beam then remains
+    const float EndDelay = 1;                           // seconds that the beam then remains
     const string SoundLog = "Event from ThrowLaser";
 
     public LaserBehavior laserBehavior = LaserBehavior.loop;
@@ -25,7 +25,7 @@ public partial class ThrowLaser : Behaviour
 
     readonly Hit[] allHits = new Hit[3];                // enough for two boughs and whatever stops the beam
     float startedLaserSince;                            // seconds into the sweep
-    bool startedLaser, isGoingOut;
+    bool startedLaser, isEnding;
 
     public float currentAngle { get; set; }             // degrees
     public bool checkPlayerNear => laserBehavior is LaserBehavior.loopWhenPlayerNear or LaserBehavior.followPlayer;
@@ -38,7 +38,7 @@ public partial class ThrowLaser : Behaviour
     {
         if (PauseManager.IsPaused) return;
         if (!checkPlayerNear) Point();
-        else if (!HasTarget(out var hero)) GoOutWhenAlone();
+        else if (!HasTarget(out var hero)) EndWithoutTarget();
         else if (laserBehavior == LaserBehavior.followPlayer) EffectiveFollowPlayer(hero.GetRigidPosition());
         else Point();
     }
@@ -62,7 +62,7 @@ public partial class ThrowLaser : Behaviour
 
     /// Sweeps along another curve from now on. The beam continues near its present angle, as nobody could dodge a sudden leap,
     /// and turns back if possible.
-    public void GoOnAlong(Curve sweep)
+    public void ChangeSweep(Curve sweep)
     {
         const int Places = 60;
         const float TurnsFor = 15;                      // degrees that it may leap in order to turn back
@@ -92,12 +92,12 @@ public partial class ThrowLaser : Behaviour
         {
             if (start == null) continue;
             var from = start.Position.Flat();
-            adaptLaser.target.Position = (from + way * Reach(from, way)).At(start.Position.Z);
+            adaptLaser.target.Position = (from + way * DistanceToHit(from, way)).WithZ(start.Position.Z);
             adaptLaser.UpdateLaser();
         }
     }
 
-    float Reach(Vector2 from, Vector2 way)
+    float DistanceToHit(Vector2 from, Vector2 way)
     {
         int count = Physics.RayCast(from, way, maxLaserDistance, raycastMask, checkOneWay ? allHits : allHits.AsSpan(0, 1), triggers: false);
         foreach (var hit in allHits.AsSpan(0, count))
@@ -112,9 +112,9 @@ public partial class ThrowLaser : Behaviour
     /// Starts the beam. If it was about to go out, it just stays on.
     public void EffectiveEnableLaser()
     {
-        bool stays = isGoingOut;
+        bool stays = isEnding;
         CancelCalls(nameof(EffectiveResetLaser));
-        (startedLaser, isGoingOut) = (true, false);
+        (startedLaser, isEnding) = (true, false);
         ShowBeam();
         if (stays) return;
         Audio.Fire(startLaserSound, SoundSource, SoundLog);
@@ -125,14 +125,14 @@ public partial class ThrowLaser : Behaviour
     public void ResetLaser()
     {
         if (!startedLaser) return;
-        (startedLaser, isGoingOut) = (false, true);
-        CallLater(nameof(EffectiveResetLaser), GoesOutAfter);
+        (startedLaser, isEnding) = (false, true);
+        CallLater(nameof(EffectiveResetLaser), EndDelay);
     }
 
     public void EffectiveResetLaser()
     {
         CancelCalls(nameof(EffectiveResetLaser));
-        (currentAngle, startedLaserSince, isGoingOut) = (0, 0, false);
+        (currentAngle, startedLaserSince, isEnding) = (0, 0, false);
         Audio.Fire(stopLaserSound, SoundSource, SoundLog + " ");
         if (toPlayAnim != null && toPlayAnim.IsOnAndActive) toPlayAnim.Play(animOnDisable);        // this clip also hides the beam
         else

@@ -1,7 +1,7 @@
 /// Drops that keep falling from a pane. A dandelion clock that gets wet drops its rider, and comes back when it has dried.
 public class WetsClocks : Behaviour
 {
-    public float dries = 2;                         // seconds until the clock is dry
+    public float dryingTime = 2;                    // seconds until the clock is dry
     [AudioEvent] public string wetSound;
 
     public override void OnTriggerEnter(Contact contact)
@@ -10,7 +10,7 @@ public class WetsClocks : Behaviour
         hero.stateMachine.TransitionTo(StateNames.NormalMovement);
         hero.AvailableJumps = hero.maxPossibleJumps;
         Audio.Fire(wetSound, Object);
-        GlobalGameplayManager.singleton.Run(Dry(hero, dries));
+        GlobalGameplayManager.singleton.Run(Dry(hero, dryingTime));
     }
 
     static IEnumerator<Wait> Dry(PlayerControllerCustom hero, float seconds)

@@ -8,11 +8,11 @@ public class BeltedSupper : Activable
     public Activable lid, soup;
     public ToggleActivable isOver;
 
-    const float Sits = 0.5f, Lid = 1.2f, Soup = 2.4f;       // seconds: until the heroes sit, from then until the lid opens, and for the soup
-    const float Longest = 4;                        // seconds that everybody may take to reach the ceiling
+    const float SittingTime = 0.5f, LidDelay = 1.2f, SoupTime = 2.4f; // seconds: until the heroes sit, from then until the lid opens, and for the soup
+    const float LongestWait = 4;                    // seconds that everybody may take to reach the ceiling
 
     readonly List<(Custom2DController Hero, Vector2 From)> guests = new();
-    float seated;                                   // share of the way to the chairs that is done
+    float seatedShare;                              // share of the way to the chairs that is done
     bool isBelted, mayLeave;
 
     public override void Activate() => Run(Serve());
@@ -25,16 +25,16 @@ public class BeltedSupper : Activable
             bells.Activate();
             while (!bells.isUp.activated) yield return Wait.NextFrame;
         }
-        for (float waited = 0; waited < Longest && !PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero == null || hero.IsGrounded); waited += Clock.Delta) yield return Wait.NextFrame;
+        for (float waited = 0; waited < LongestWait && !PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero == null || hero.IsGrounded); waited += Clock.Delta) yield return Wait.NextFrame;
         TakeSeats();
-        yield return Wait.Seconds(Sits + Lid);
+        yield return Wait.Seconds(SittingTime + LidDelay);
         lid.Activate();
         while (bells.isDeaf.activated) yield return Wait.NextFrame;
         bells.Activate();
         while (bells.isUp.activated) yield return Wait.NextFrame;
         soup.Activate();
         mayLeave = true;
-        yield return Wait.Seconds(Soup);
+        yield return Wait.Seconds(SoupTime);
         Unbuckle();
         isOver.Activate();
     }
@@ -49,14 +49,14 @@ public class BeltedSupper : Activable
             guests[i].Hero.stateMachine.TransitionTo(StateNames.Puppet);
             belts[i].Active = true;
         }
-        (seated, isBelted, mayLeave) = (0, true, false);
+        (seatedShare, isBelted, mayLeave) = (0, true, false);
     }
 
     // Keeps the heroes in their chairs, even while up and down are swapped.
     public override void OnLateFrame()
     {
         if (!isBelted) return;
-        seated = float.Min(seated + Clock.Delta / Sits, 1);
+        seatedShare = float.Min(seatedShare + Clock.Delta / SittingTime, 1);
         for (int i = 0; i < guests.Count; i++)
         {
             var hero = guests[i].Hero;
@@ -67,7 +67,7 @@ public class BeltedSupper : Activable
                 continue;
             }
             hero.RigidB2D.Velocity = Vector2.Zero;
-            hero.SetPosition(Blend(guests[i].From, chairs[i].Position.Flat(), seated).At(hero.GetPosition().Z));
+            hero.SetPosition(Blend(guests[i].From, chairs[i].Position.Flat(), seatedShare).WithZ(hero.GetPosition().Z));
             hero.SetRotation(180);
         }
     }

@@ -2,24 +2,24 @@
 public class ClockPace : Behaviour
 {
     public float ratio = 1;                         // factor on the usual speed
-    public float kick = 0.1f, most = 1;             // speed bonus for each press, and the greatest total bonus
+    public float speedPerJump = 0.1f, mostBonusSpeed = 1; // speed bonus for each press, and the greatest total bonus
     public float drift;                             // share of the speed at which clocks move on while their riders only steer up or down
 
-    readonly Dictionary<PlayerState_FlyMode, (float x, float y)> before = new();
+    readonly Dictionary<PlayerState_FlyMode, (float x, float y)> originalSpeeds = new();
 
     public override void OnFrame()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && hero.Get<PlayerStateMachine>().Is(out var machine) && machine.flyMode is { } flight && before.TryAdd(flight, (flight.speedX, flight.speedY)))
+            if (hero != null && hero.Get<PlayerStateMachine>().Is(out var machine) && machine.flyMode is { } flight && originalSpeeds.TryAdd(flight, (flight.speedX, flight.speedY)))
             {
                 (flight.speedX, flight.speedY) = (flight.speedX * ratio, flight.speedY * ratio);
-                (flight.mashingJumpSpeedUp, flight.bonusSpeedRatioPerInput, flight.totalMaxBonusSpeed, flight.drift) = (true, kick, most, drift);
+                (flight.mashingJumpSpeedUp, flight.bonusSpeedRatioPerInput, flight.totalMaxBonusSpeed, flight.drift) = (true, speedPerJump, mostBonusSpeed, drift);
             }
     }
 
     public override void OnDisabled()
     {
-        foreach (var (flight, (x, y)) in before) (flight.speedX, flight.speedY, flight.mashingJumpSpeedUp, flight.drift) = (x, y, false, 0);
-        before.Clear();
+        foreach (var (flight, (x, y)) in originalSpeeds) (flight.speedX, flight.speedY, flight.mashingJumpSpeedUp, flight.drift) = (x, y, false, 0);
+        originalSpeeds.Clear();
     }
 }

@@ -1,7 +1,7 @@
 /// A place so dark that only the heroes' eyes are visible. They come out in a different coat, and wear it for a while.
 public class DarkCupboard : Behaviour
 {
-    const float Ahead = 0.9f, FaceAt = 4.6f;        // units from a hero's feet to his eyes
+    const float EyeOffset = 0.9f, EyeHeight = 4.6f; // units from a hero's feet to his eyes
 
     public float width = 60;                        // units
     public float wornFor = 9;                       // seconds that the coat is worn after coming out
@@ -14,10 +14,10 @@ public class DarkCupboard : Behaviour
     {
         foreach (var pair in eyes) pair.Active = false;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && !hero.IsDead && (uint)hero.UniquePlayerPrefabID < eyes.Length) Look(hero, hero.UniquePlayerPrefabID);
+            if (hero != null && !hero.IsDead && (uint)hero.UniquePlayerPrefabID < eyes.Length) UpdateHero(hero, hero.UniquePlayerPrefabID);
     }
 
-    void Look(Custom2DController hero, int who)
+    void UpdateHero(Custom2DController hero, int who)
     {
         var aside = hero.Transform.Position - Transform.Position;
         bool isInside = MathF.Abs(aside.X) < width / 2 && aside.Y is > -2 and < 30;
@@ -38,7 +38,7 @@ public class DarkCupboard : Behaviour
     {
         int facing = hero.GetSpriteDirection() < 0 ? -1 : 1;
         pair.Active = true;
-        pair.Transform.Position = (hero.Transform.Position + new Vector3(Ahead * facing, FaceAt, 0)) with { Z = pair.Transform.Position.Z };
+        pair.Transform.Position = (hero.Transform.Position + new Vector3(EyeOffset * facing, EyeHeight, 0)) with { Z = pair.Transform.Position.Z };
         pair.Transform.LocalScale = new(facing, 1, 1);
     }
 }

@@ -1,88 +1,88 @@
 /// A sleeper who snores and sometimes stops to listen. Then he hears heroes who move, unless they hum, and the `Restless` nearest to them wakes.
 public class LightSleeper : Behaviour
 {
-    const float Still = 2.5f, Rises = 4;            // units a second below which a hero isn't heard: on the ground, and upwards in the air
-    const float Aside = 8;                          // units a second below which a hero who isn't steered only makes room for a friend
+    const float StepSpeed = 2.5f, JumpSpeed = 4;    // units a second below which a hero isn't heard: on the ground, and upwards in the air
+    const float SidestepSpeed = 8;                  // units a second below which a hero who isn't steered only makes room for a friend
 
-    public float snores = 3, listens = 2;           // seconds
-    public float mercy = 0.5f;                      // seconds at the start of listening in which heroes can still stop
-    public float beats = 0.8f;                      // seconds from one heartbeat to the next, as long as he snores
-    [Needed] public Activable listening;            // active while he listens
+    public float snoreTime = 3, listenTime = 2;     // seconds
+    public float gracePeriod = 0.5f;                // seconds at the start of listening in which heroes can still stop
+    public float beatInterval = 0.8f;               // seconds from one heartbeat to the next, as long as he snores
+    [Needed] public Activable whileListening;       // active while he listens
     [Needed] public Restless[] nearby = [];
     public string noise = "";                       // effect that shows which hero was heard
     [AudioEvent] public string snore = "", heart = "";
 
     readonly HashSet<Custom2DController> heard = new();
-    float until, nextBeat;                          // game time
+    float phaseEnd, nextBeat;                       // game time
 
-    public bool Listens { get; private set; }
+    public bool IsListening { get; private set; }
 
     /// Whether he has only just begun to listen, so that heroes who are still stopping aren't heard.
-    public bool IsMerciful => Clock.Now < until - listens + mercy;
+    public bool IsGracePeriod => Clock.Now < phaseEnd - listenTime + gracePeriod;
 
     public override void OnEnabled() => Snore();
 
     public override void OnFrame()
     {
-        if (Clock.Now >= until)
+        if (Clock.Now >= phaseEnd)
         {
-            if (Listens || AllHum()) Snore();
-            else Listen();
+            if (IsListening || AreAllHumming()) Snore();
+            else BeginListening();
         }
-        if (Listens && !IsMerciful) Hear();
-        if (!Listens && Clock.Now >= nextBeat)
+        if (IsListening && !IsGracePeriod) HearMovingHeroes();
+        if (!IsListening && Clock.Now >= nextBeat)
         {
             Audio.Fire(heart, Object);
-            nextBeat = Clock.Now + beats;
+            nextBeat = Clock.Now + beatInterval;
         }
     }
 
     void Snore()
     {
-        (Listens, until) = (false, Clock.Now + snores);
-        listening.Deactivate();
+        (IsListening, phaseEnd) = (false, Clock.Now + snoreTime);
+        whileListening.Deactivate();
         Audio.Fire(snore, Object);
     }
 
-    void Listen()
+    void BeginListening()
     {
-        (Listens, until) = (true, Clock.Now + listens);
+        (IsListening, phaseEnd) = (true, Clock.Now + listenTime);
         heard.Clear();
-        listening.Activate();
+        whileListening.Activate();
     }
 
     // Several hummed notes make a chord: the sleeper hums along and forgets to listen.
-    static bool AllHum()
+    static bool AreAllHumming()
     {
         int hum = 0;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero.IsDead) continue;
-            if (!Hums(hero)) return false;
+            if (!IsHumming(hero)) return false;
             hum++;
         }
         return hum > 1;
     }
 
-    static bool Hums(Custom2DController hero) => hero.stateMachine.IsStateActive(StateNames.PowerUp);
+    static bool IsHumming(Custom2DController hero) => hero.stateMachine.IsStateActive(StateNames.PowerUp);
 
-    void Hear()
+    void HearMovingHeroes()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
-            if (hero == null || hero.IsDead || Hums(hero) || !Moves(hero) || Nearest(hero) is not { } sleeper || !heard.Add(hero)) continue;
+            if (hero == null || hero.IsDead || IsHumming(hero) || !IsMoving(hero) || Nearest(hero) is not { } sleeper || !heard.Add(hero)) continue;
             FxSpawner.SpawnFx(noise, hero, null);
             sleeper.Wake(hero);
         }
     }
 
     // Heroes who only fall or make room for a friend don't count, as they can't help it.
-    static bool Moves(Custom2DController hero)
+    static bool IsMoving(Custom2DController hero)
     {
         var speed = hero.RigidB2D.Velocity;
-        if (!hero.IsGrounded) return speed.Y > Rises;
+        if (!hero.IsGrounded) return speed.Y > JumpSpeed;
         bool steers = hero.inputHandler is { data.horizontal: not 0 };
-        return hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > (steers ? Still : Aside);
+        return hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > (steers ? StepSpeed : SidestepSpeed);
     }
 
     Restless Nearest(Custom2DController hero)
@@ -99,7 +99,7 @@ public class LightSleeper : Behaviour
 
     public override void OnDisabled()
     {
-        if (Listens) listening.Deactivate();
-        Listens = false;
+        if (IsListening) whileListening.Deactivate();
+        IsListening = false;
     }
 }

@@ -2,12 +2,12 @@
 public class Restless : Behaviour
 {
     public float earshot = 40;                      // units
-    public float crossFor = 6;                      // seconds
-    public Activable wakes;                         // active while it is cross
-    public Activable settles;                       // active while it is calm again
+    public float crossTime = 6;                     // seconds
+    public Activable whileCross;                    // active while it is cross
+    public Activable whileCalm;                     // active while it is calm again
     public ThrowsBack throws;                       // throws back the hero who was heard
 
-    Routine cross;
+    Routine anger;
 
     public int TimesWoken { get; private set; }
 
@@ -15,15 +15,15 @@ public class Restless : Behaviour
     {
         TimesWoken++;
         if (throws != null) throws.Throw(hero);
-        if (wakes != null && !cross.IsRunning) cross = Run(IsCross());
+        if (whileCross != null && !anger.IsRunning) anger = Run(StayCross());
     }
 
-    IEnumerator<Wait> IsCross()
+    IEnumerator<Wait> StayCross()
     {
-        if (settles != null) settles.Deactivate();
-        wakes.Activate();
-        yield return Wait.Seconds(crossFor);
-        wakes.Deactivate();
-        if (settles != null) settles.Activate();
+        if (whileCalm != null) whileCalm.Deactivate();
+        whileCross.Activate();
+        yield return Wait.Seconds(crossTime);
+        whileCross.Deactivate();
+        if (whileCalm != null) whileCalm.Activate();
     }
 }

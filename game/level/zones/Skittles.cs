@@ -20,7 +20,7 @@ public class Skittles : Behaviour
 
     void BowlOver(AI2DController pin)
     {
-        SleepsUnseen.Rouse(pin);
+        SleepsUnseen.Wake(pin);
         pin.stateMachine.TransitionTo(StateNames.RollingStun);
         pin.RigidB2D.Velocity = new(0, Tossed);
         Audio.Fire(sound, pin.Object);

@@ -1,12 +1,12 @@
 /// A bubble that is blown again and again. Heroes inside it can swim, and drift along with it if they do nothing. At the end of its path it bursts.
 public class SoapBubble : Behaviour
 {
-    const float Grows = 0.5f, Bursts = 0.25f;       // seconds
+    const float GrowTime = 0.5f, BurstTime = 0.25f; // seconds
 
     public Vector2[] way = [];                      // its path in world coordinates, beginning where it is blown
     public float speed = 13;                        // units a second
     public float every = 7.5f, delay;               // seconds from one to the next, and before the first
-    public float holds = 3;                      // share of their distance from the middle that idle heroes drift back in a second
+    public float centeringSpeed = 3;             // share of their distance from the middle that idle heroes drift back in a second
     public Vector2 middle = new(0, 3.5f);           // a hero's middle, measured from his feet
     [Needed] public SceneObject skin, burst;
     [AudioEvent] public string burstSound;
@@ -25,16 +25,16 @@ public class SoapBubble : Behaviour
 
     public override void OnPhysicsStep()
     {
-        float age = (Clock.Now - delay) % every, flight = age - Grows, lasts = length / speed;
+        float age = (Clock.Now - delay) % every, flight = age - GrowTime, lasts = length / speed;
         bool flies = Clock.Now >= delay && flight < lasts;
         if (!flies && room.Enabled)
         {
             Audio.Fire(burstSound, Object);
-            LetGo();
+            ReleaseRiders();
         }
-        Show(flies, Clock.Now >= delay && !flies && flight < lasts + Bursts);
+        Show(flies, Clock.Now >= delay && !flies && flight < lasts + BurstTime);
         if (!flies) return;
-        float grown = Math.Clamp(age / Grows, 0.05f, 1);
+        float grown = Math.Clamp(age / GrowTime, 0.05f, 1);
         skin.Transform.LocalScale = new(grown, grown, 1);
         var place = At(MathF.Max(0, flight) * speed);
         bool isNew = Vector2.Distance(place, body.Position) > 3;
@@ -49,7 +49,7 @@ public class SoapBubble : Behaviour
     {
         if (rider == null || rider.IsDead) return;
         rider.NoGravityNextFrame = true;
-        var drift = body.Velocity + (body.Position - rider.GetPosition().Flat() - middle) * holds;
+        var drift = body.Velocity + (body.Position - rider.GetPosition().Flat() - middle) * centeringSpeed;
         rider.ReceiveForceFromWind(drift * rider.RigidB2D.Drag, true);
     }
 
@@ -77,7 +77,7 @@ public class SoapBubble : Behaviour
         if (contact.Other.IsBodyOf(out PlayerControllerCustom hero) && riders.Remove(hero)) Refresh(hero);
     }
 
-    void LetGo()
+    void ReleaseRiders()
     {
         foreach (var rider in riders) Refresh(rider);
         riders.Clear();
@@ -91,5 +91,5 @@ public class SoapBubble : Behaviour
         hero.ResetGravityInertia();
     }
 
-    public override void OnDisabled() => LetGo();
+    public override void OnDisabled() => ReleaseRiders();
 }

@@ -3,15 +3,15 @@ public class ThrowsBack : Behaviour
 {
     const float Time = 1.1f, Height = 14;           // seconds of flight; units above the straight line
     const float Landing = 1.5f;                     // units above the bank
-    const float Apart = 2.5f;                       // units between heroes who are thrown together
-    const float Fetched = 8;                        // units off course from which somebody else must have moved the hero
+    const float HeroSpacing = 2.5f;                 // units between heroes who are thrown together
+    const float FetchedDistance = 8;                // units off course from which somebody else must have moved the hero
 
     public Vector2 left, right;
     public ClipPlayer thrower;                      // moves to where a hero fell in
     public string clip = "", sound = "";
-    public float patience;                          // seconds until a hero who has fallen in is thrown
+    public float wakeDelay;                         // seconds until a hero who has fallen in is thrown
 
-    readonly HashSet<Custom2DController> cameFromRight = new(), flying = new(), stays = new();
+    readonly HashSet<Custom2DController> cameFromRight = new(), flying = new(), heroesInside = new();
 
     public override void OnPhysicsStep()
     {
@@ -27,32 +27,32 @@ public class ThrowsBack : Behaviour
     public override void OnTriggerEnter(Contact contact)
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || !hero.GetIsPlayerOrControlled() || hero.IsDead) return;
-        stays.Add(hero);
-        if (flying.Add(hero)) Run(Throws(hero, patience));
+        heroesInside.Add(hero);
+        if (flying.Add(hero)) Run(ThrowAfter(hero, wakeDelay));
     }
 
     /// Throws a hero at once, even one who hasn't fallen in.
     public void Throw(Custom2DController hero)
     {
-        if (flying.Add(hero)) Run(Throws(hero, 0));
+        if (flying.Add(hero)) Run(ThrowAfter(hero, 0));
     }
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (contact.Other.GetAbove<Custom2DController>().Is(out var hero)) stays.Remove(hero);
+        if (contact.Other.GetAbove<Custom2DController>().Is(out var hero)) heroesInside.Remove(hero);
     }
 
-    IEnumerator<Wait> Throws(Custom2DController hero, float waits)
+    IEnumerator<Wait> ThrowAfter(Custom2DController hero, float waits)
     {
         if (waits > 0) yield return Wait.Seconds(waits);
-        if (hero == null || hero.IsDead || waits > 0 && !stays.Contains(hero))
+        if (hero == null || hero.IsDead || waits > 0 && !heroesInside.Contains(hero))
         {
             flying.Remove(hero);
             yield break;
         }
         var from = hero.GetRigidPosition();
         bool toRight = cameFromRight.Contains(hero);
-        var to = (toRight ? right : left) + new Vector2((toRight ? Apart : -Apart) * hero.playerIdInputs, 0) + Landing * Footing.Up;
+        var to = (toRight ? right : left) + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0) + Landing * Footing.Up;
         if (thrower != null)
         {
             thrower.Transform.Position = thrower.Transform.Position with { X = from.X };
@@ -61,7 +61,7 @@ public class ThrowsBack : Behaviour
         Audio.Fire(sound, Object);
         if (PlayerCamera.singleton.Is(out var camera)) camera.ForceRecenterOffset();        // the camera was looking ahead in another direction
         var feet = from;
-        for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < Fetched; time += Clock.Step)
+        for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < FetchedDistance; time += Clock.Step)
         {
             float share = time / Time;
             feet = Blend(from, to, share) + 4 * Height * share * (1 - share) * Footing.Up;
@@ -76,6 +76,6 @@ public class ThrowsBack : Behaviour
         hero.RigidB2D.Velocity = Vector2.Zero;
         hero.ResetGravityInertia();
         if (hero.PlayerController.Is(out var own) && own.underworldSoul != null) own.TeleportSoulPlayerTo(feet + new Vector2(0, own.SoulThreadLength), feet);
-        else hero.SetPosition(feet.At(hero.GetPosition().Z));
+        else hero.SetPosition(feet.WithZ(hero.GetPosition().Z));
     }
 }

@@ -88,21 +88,21 @@ public class Wind : Behaviour
     public Vector2 ForceFromObject(PushableAndForce entry)
     {
         var way = Unit((entry.pushable.GetPosition() - objectPosition.Position).Flat());
-        return (owner == null ? way : WithOwner(way)) * force * entry.force;
+        return (owner == null ? way : TurnWithOwner(way)) * force * entry.force;
     }
 
     public Vector2 AbsoluteForce(PushableAndForce entry)
     {
         if (owner == null) return direction * force * entry.force;
-        if (direction.Y > 0 || !entry.pushable.GetIsGrounded()) return WithOwner(direction * force) * entry.force;
+        if (direction.Y > 0 || !entry.pushable.GetIsGrounded()) return TurnWithOwner(direction * force) * entry.force;
         var ground = Vector3.Transform(Vector3.UnitX, entry.pushable.GetRotation()).Flat();        // along the slope under the character's feet
         bool isLeft = entry.pushable.GetPosition().X < owner.GetPosition().X;
         return new Vector2(ground.X * owner.GetSpriteDirection(), isLeft ? -ground.Y : ground.Y) * force * entry.force;
     }
 
-    Vector2 WithOwner(Vector2 way)
+    Vector2 TurnWithOwner(Vector2 way)
     {
-        if (followOwnerRotation) way = Vector3.Transform(way.At(0), owner.GetRotation()).Flat();
+        if (followOwnerRotation) way = Vector3.Transform(way.WithZ(0), owner.GetRotation()).Flat();
         return new(way.X * owner.GetSpriteDirection(), way.Y);
     }
 

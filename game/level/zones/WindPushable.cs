@@ -35,7 +35,7 @@ public class WindPushable : Behaviour, IWindPushable
     public void SetPushed(bool isPushed, Transform origin, bool disable) => Pushed = isPushed;
 
     public bool GetIsGrounded() => false;
-    public Vector3 GetPosition() => myRigidbody2D != null ? myRigidbody2D.Position.At(0) : this != null ? Transform.Position : Vector3.Zero;
+    public Vector3 GetPosition() => myRigidbody2D != null ? myRigidbody2D.Position.WithZ(0) : this != null ? Transform.Position : Vector3.Zero;
     public Quaternion GetRotation() => Transform.Rotation;
     public bool CanBePushedByWind(bool affectPlayers, bool affetEnemies, bool affectWindPushable) => affectWindPushable;
     public bool IsNull() => this == null || !Object.ActiveInHierarchy;

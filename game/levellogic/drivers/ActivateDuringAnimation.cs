@@ -30,10 +30,10 @@ public class ActivateDuringAnimation : StateCallback
 
     static void Drive(Animator animator, Activable[] on, Activable[] off)
     {
-        foreach (var each in on) Activable.Set(InPlay(each, animator), true);
-        foreach (var each in off) Activable.Set(InPlay(each, animator), false);
+        foreach (var each in on) Activable.Set(ResolveTemplate(each, animator), true);
+        foreach (var each in off) Activable.Set(ResolveTemplate(each, animator), false);
     }
 
-    static Activable InPlay(Activable entry, Animator animator) => entry == null || !entry.Object.IsTemplate ? entry
+    static Activable ResolveTemplate(Activable entry, Animator animator) => entry == null || !entry.Object.IsTemplate ? entry
         : Array.Find(animator.Object.GetAllBelow<Activable>(true), each => each.GetType() == entry.GetType() && each.Alias == entry.Alias);
 }

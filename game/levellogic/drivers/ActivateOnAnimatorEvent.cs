@@ -5,10 +5,10 @@ public class ActivateOnAnimatorEvent : Behaviour
 
     public override void OnEnabled() => allActivables = Object.GetAllBelow<Activable>();
 
-    public void ActivateFromAnimation(string alias) => Activable.Set(Called(alias), true);
-    public void DesactivateFromAnimation(string alias) => Activable.Set(Called(alias), false);
+    public void ActivateFromAnimation(string alias) => Activable.Set(FindByAlias(alias), true);
+    public void DesactivateFromAnimation(string alias) => Activable.Set(FindByAlias(alias), false);
 
-    Activable Called(string alias)
+    Activable FindByAlias(string alias)
     {
         foreach (var each in allActivables)
             if (each != null && each.Alias == alias) return each;

@@ -6,6 +6,6 @@ public class ActivateColliderAtSpeed : ActivateAtSpeed
     public override void OnFrame()
     {
         base.OnFrame();
-        if (target is Collider edge) edge.offset = Vector3.Transform(Unit(rg.Velocity).At(0), Quaternion.Inverse(Transform.Rotation)).Flat();
+        if (target is Collider edge) edge.offset = Vector3.Transform(Unit(rg.Velocity).WithZ(0), Quaternion.Inverse(Transform.Rotation)).Flat();
     }
 }

@@ -16,7 +16,7 @@ public abstract class ReferenceActivable : Activable, ITargeting
     EngineObject[] ITargeting.Targets => references;
 
     /// The types that most subclasses can deal with.
-    protected static Type[] ObjectsOr<T>() where T : Component => [typeof(SceneObject), typeof(Reference), typeof(T)];
+    protected static Type[] ObjectOrComponent<T>() where T : Component => [typeof(SceneObject), typeof(Reference), typeof(T)];
 
     /// The callback gets true on activation and false on deactivation.
     protected void ActsOn<T>(Action<bool, T> act) where T : EngineObject => activationCallbacks.Set(typeof(T), (activated, target) => act(activated, (T)target));

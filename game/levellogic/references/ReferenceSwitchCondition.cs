@@ -51,16 +51,16 @@ public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
 
     protected void Poll()
     {
-        if (!IsOnAndActive || Pass(references) == wasConditionRespected) return;
+        if (!IsOnAndActive || MeetsCondition(references) == wasConditionRespected) return;
         wasConditionRespected = !wasConditionRespected;
         OnConditionChanged(wasConditionRespected, !triggerOnlyOnce);
     }
 
     public bool RespectsCondition(EngineObject target) => respectsConditionCallback.For(target) is { } test && test(target);
 
-    public bool ReferenceRespectsCondition(Reference reference) => reference != null && Pass(reference.References);
+    public bool ReferenceRespectsCondition(Reference reference) => reference != null && MeetsCondition(reference.References);
 
-    bool Pass(IReadOnlyList<EngineObject> targets)
+    bool MeetsCondition(IReadOnlyList<EngineObject> targets)
     {
         int count = targets.Count;
         for (int i = 0; i < count; i++)

@@ -4,7 +4,7 @@ using static SpecialRules;
 public class AutoResetSpecialRule : SpecialRule
 {
     public const float TIME_REPOP = 1;                      // seconds until that hero may come back
-    const float CameraDelay = 1, TellAfter = 0.4f;          // seconds
+    const float CameraDelay = 1, NotifyDelay = 0.4f;        // seconds
 
     bool isDoingReset;
 
@@ -29,7 +29,7 @@ public class AutoResetSpecialRule : SpecialRule
         (PlayerState_ChoosePlayer.forceValidate, PlayerState_ChoosePlayer.forceIndex) = (true, PlayerNetSpawner.ChooseAvailablePlayerId());
         var place = PlayerNetSpawner.GetRespawnPosition(PlayerCamera.singleton.GetCameraCompPosition());
         PlayerNetSpawner.MoveCameraToGoodPlace(place, instant: true, CameraDelay, fade: true, moveOnlyIfNotAlreadyInCam: false);
-        TavikUtility.RunAfter(static () => PlayerNetSpawner.OnPlayerRespawnToRespawnPath?.Invoke(), TellAfter);
+        TavikUtility.RunAfter(static () => PlayerNetSpawner.OnPlayerRespawnToRespawnPath?.Invoke(), NotifyDelay);
         TavikUtility.RunAfter(AllowSpawning, TIME_REPOP);
     }
 

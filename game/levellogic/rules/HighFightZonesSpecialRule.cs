@@ -3,17 +3,17 @@ using static SpecialRules;
 /// Enemies line up below a hero who is high above the ground.
 public class HighFightZonesSpecialRule : SpecialRule
 {
-    const float Deeper = 10;
+    const float DepthFactor = 10;
 
     EnemiesManager changed;                 // null if the rule was given a target, because then it changes nothing
 
     public override void OnApplyRule(SpecialRuleParameters parameters)
     {
-        if (EnemiesManager.singleton.Is(out changed)) changed.maxDistanceIsHole *= Deeper;
+        if (EnemiesManager.singleton.Is(out changed)) changed.maxDistanceIsHole *= DepthFactor;
     }
 
     public override void OnDisableRule(SpecialRuleParameters parameters)
     {
-        if (changed != null) changed.maxDistanceIsHole /= Deeper;
+        if (changed != null) changed.maxDistanceIsHole /= DepthFactor;
     }
 }

@@ -5,19 +5,19 @@ public class PlayerSubtypeRule : SpecialRule
 {
     public override void OnApplyRule(SpecialRuleParameters parameters)
     {
-        if (parameters.floatValues is [var form, ..]) Prescribe((PlayerSubType)(int)form);
+        if (parameters.floatValues is [var form, ..]) SetForm((PlayerSubType)(int)form);
         PlayerNetSpawner.RespawnAllAlivePlayers();
         PlayerNetSpawner.UpdateAllPlayerPortraits();
     }
 
     public override void OnDisableRule(SpecialRuleParameters parameters)
     {
-        Prescribe(PlayerSubType.Normal);
+        SetForm(PlayerSubType.Normal);
         if (!CustomSceneManager.InPreSceneLoading) PlayerNetSpawner.RespawnAllAlivePlayers();
         PlayerNetSpawner.UpdateAllPlayerPortraits();
     }
 
-    static void Prescribe(PlayerSubType form)
+    static void SetForm(PlayerSubType form)
     {
         foreach (var hero in PlayerNetSpawner.MyInstance.currentPlayersPrefabs) hero.overridePlayerSubTypeIndex = hero.FormAt(form);
     }

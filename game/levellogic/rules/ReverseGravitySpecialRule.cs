@@ -5,9 +5,9 @@ public class ReverseGravitySpecialRule : SpecialRule
 {
     const float UsualAlignSpeed = 5;
 
-    public override void OnApplyRule(SpecialRuleParameters parameters) => SpecialRules.singleton.Run(LetThemTurn());
+    public override void OnApplyRule(SpecialRuleParameters parameters) => SpecialRules.singleton.Run(PauseAligning());
 
-    static IEnumerator<Wait> LetThemTurn()
+    static IEnumerator<Wait> PauseAligning()
     {
         Custom2DController.alignToIdentitySpeed = 0;
         yield return Wait.Seconds(GlobalGameParam.singleton.timeReverseGravity);

@@ -3,7 +3,7 @@ using static SpecialRules;
 /// The underworld: each hero hangs from a soul, and only the soul can be hit.
 public class SoulModeRule : SpecialRule
 {
-    const float Leap = 70;                              // units a second at which a new soul leaps out of its hero's chest
+    const float LeapSpeed = 70;                         // units a second at which a new soul leaps out of its hero's chest
 
     static PlayerControllerCustom[] Heroes => [.. PlayerNetSpawner.SpawnedPlayers.OfType<PlayerControllerCustom>().Where(hero => hero != null)];
 
@@ -11,7 +11,7 @@ public class SoulModeRule : SpecialRule
     {
         UnderworldSoulParam.PreloadPrefabs();
         foreach (var hero in Heroes)
-            if (hero.Get<OnSpawnPlayer>().Is(out var arrival)) LetItsLightOut(hero, arrival);
+            if (hero.Get<OnSpawnPlayer>().Is(out var arrival)) SpawnSoul(hero, arrival);
         foreach (var hero in Heroes)
         {
             hero.ReplaceArrowIcon();
@@ -22,12 +22,12 @@ public class SoulModeRule : SpecialRule
     }
 
     // Heroes who are already in the level see their soul leap out of their chest.
-    static void LetItsLightOut(PlayerControllerCustom hero, OnSpawnPlayer arrival)
+    static void SpawnSoul(PlayerControllerCustom hero, OnSpawnPlayer arrival)
     {
         bool isNew = hero.underworldSoul == null;
-        if (isNew) arrival.nextSoulPos = hero.GetPosition() + hero.visualCenterOffset.At(0);
+        if (isNew) arrival.nextSoulPos = hero.GetPosition() + hero.visualCenterOffset.WithZ(0);
         arrival.RunSpecialRules();
-        if (isNew && hero.underworldSoul.Is(out var soul)) soul.LeapOut(Leap);
+        if (isNew && hero.underworldSoul.Is(out var soul)) soul.LeapOut(LeapSpeed);
     }
 
     public override void OnDisableRule(SpecialRuleParameters parameters)

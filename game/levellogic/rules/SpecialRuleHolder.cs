@@ -7,7 +7,7 @@ public class SpecialRuleHolder : Behaviour, IChecked
     public SpecialRuleParameters parameters = new(), removalParameters = new();
     public SceneObject target;
 
-    SpecialRule held;
+    SpecialRule activeRule;
 
     static SpecialRules Registry => SpecialRules.singleton;
 
@@ -18,15 +18,15 @@ public class SpecialRuleHolder : Behaviour, IChecked
 
     public override void OnFrame()
     {
-        if (held is not null || !HasLoaded || IsRuleActive(rule)) return;
+        if (activeRule is not null || !HasLoaded || IsRuleActive(rule)) return;
         Registry.EnableNewRule(rule, parameters, target);
-        held = Registry.GetRuleObject(rule);
+        activeRule = Registry.GetRuleObject(rule);
     }
 
     public override void OnDisabled()
     {
-        if (Registry != null && held is not null && Registry.GetRuleObject(rule) == held) Registry.DisableRule(rule, removalParameters);
-        held = null;
+        if (Registry != null && activeRule is not null && Registry.GetRuleObject(rule) == activeRule) Registry.DisableRule(rule, removalParameters);
+        activeRule = null;
     }
 
     public IEnumerable<Mistake> Mistakes() => MistakesOf(rule, parameters, target);

@@ -34,7 +34,7 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
         public string[] stringValues = [];
     }
 
-    [Runtime] public readonly List<SpecialRule> currentRules = new();
+    [NotStored] public readonly List<SpecialRule> currentRules = new();
 
     public override void OnEnabled()
     {
@@ -63,8 +63,8 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
     {
         if (GetRuleObject(type) is not null || GetNewRuleWithType(type) is not { } rule) return;
         currentRules.Add(rule);
-        if (target != null) rule.OnApplyRule(Whole(parameters), target);
-        else rule.OnApplyRule(Whole(parameters));
+        if (target != null) rule.OnApplyRule(WithoutNulls(parameters), target);
+        else rule.OnApplyRule(WithoutNulls(parameters));
     }
 
     public override void OnFrame()
@@ -75,7 +75,7 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
     public void DisableRule(RuleType type, SpecialRuleParameters parameters = null)
     {
         if (GetRuleObject(type) is not { } rule) return;
-        rule.OnDisableRule(Whole(parameters));
+        rule.OnDisableRule(WithoutNulls(parameters));
         currentRules.Remove(rule);
     }
 
@@ -86,6 +86,6 @@ public partial class SpecialRules : SingletonNoEdit<SpecialRules>
     }
 
     // Replaces missing lists with empty ones, so that rules needn't check for null.
-    static SpecialRuleParameters Whole(SpecialRuleParameters given) =>
+    static SpecialRuleParameters WithoutNulls(SpecialRuleParameters given) =>
         new() { boolValues = given?.boolValues ?? [], floatValues = given?.floatValues ?? [], stringValues = given?.stringValues ?? [] };
 }

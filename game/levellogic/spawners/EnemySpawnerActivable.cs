@@ -10,17 +10,17 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     public bool differentWithMultiplayer;
     public List<ToSpawn> toSpawnTwoPlayers = new(), toSpawnThreePlayers = new(), toSpawnFourPlayers = new();
     public int quantityToSpawnTwoPlayers, quantityToSpawnThreePlayers, quantityToSpawnFourPlayers;
-    public bool restsAfterLoss;                     // `timeBetweenSpawn` starts again whenever an enemy is beaten
+    public bool restartsTimerOnLoss;                // `timeBetweenSpawn` starts again whenever an enemy is beaten
     public bool networkEnabled = true;              // while off, no enemies come
 
     int playersCount = 1;                           // when it was activated
 
-    protected override (List<ToSpawn> list, int quota) InUse => playersCount switch
+    protected override (List<ToSpawn> list, int quota) CurrentList => playersCount switch
     {
         2 => (toSpawnTwoPlayers, quantityToSpawnTwoPlayers),
         3 => (toSpawnThreePlayers, quantityToSpawnThreePlayers),
         4 => (toSpawnFourPlayers, quantityToSpawnFourPlayers),
-        _ => base.InUse,
+        _ => base.CurrentList,
     };
 
     List<ToSpawn> ListsOfTeams => [.. toSpawnTwoPlayers, .. toSpawnThreePlayers, .. toSpawnFourPlayers];
@@ -44,7 +44,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
 
     public virtual void GetEnemiesToSpawnMultiPlayer() => LoadTemplates(ListsOfTeams);
 
-    public override IEnumerator<Wait> ReadAhead() => ReadAhead([.. toSpawn, .. ListsOfTeams]);
+    public override IEnumerator<Wait> Preload() => ReadAhead([.. toSpawn, .. ListsOfTeams]);
 
     public override void Activate()
     {
@@ -60,7 +60,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     protected override void Spawn()
     {
         if (target == null) return;
-        if (!Bring(EnemiesManager.PlaceToRunTo(Transform.Position, target.Position, minDistance)).Is(out var enemy)) return;
+        if (!SpawnOne(EnemiesManager.PlaceToRunTo(Transform.Position, target.Position, minDistance)).Is(out var enemy)) return;
         if (target.Position.X < Transform.Position.X && enemy.GetBelow<CustomBehavior>().Is(out var character)) character.FlipCharacter(false);
         Announce(enemy);
     }
@@ -73,7 +73,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
     {
         if (enemy is not SceneObject gone) return;
         if (linkToPrefab.Remove(gone, out var entry)) entry.needToBeSpawned++;
-        if (spawned.Remove(gone) && restsAfterLoss) Rest();
+        if (spawned.Remove(gone) && restartsTimerOnLoss) ScheduleNext();
     }
 
     public override List<PooledObjectInfo> SetEnemiesToLoad()

@@ -16,7 +16,7 @@ public partial class ObjectSpawnerActivable
         }
     }
 
-    public virtual IEnumerator<Wait> ReadAhead() => ReadAhead(toSpawn);
+    public virtual IEnumerator<Wait> Preload() => ReadAhead(toSpawn);
 
     protected static IEnumerator<Wait> ReadAhead(List<ToSpawn> list)
     {

@@ -1,5 +1,5 @@
 /// While it is activated it brings things from a list, one after the other, until its quota is full.
-public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
+public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
 {
     public class ToSpawn : SpawnShare
     {
@@ -20,7 +20,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
 
     public bool activated { get; set; }
 
-    protected virtual (List<ToSpawn> list, int quota) InUse => (toSpawn, quantityToSpawn);
+    protected virtual (List<ToSpawn> list, int quota) CurrentList => (toSpawn, quantityToSpawn);
 
     public override void OnStart() => GetEnemiesToSpawn();
 
@@ -31,7 +31,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
         activated = true;
         spawned.Clear();
         linkToPrefab.Clear();
-        foreach (var entry in InUse.list) entry?.Renew();
+        foreach (var entry in CurrentList.list) entry?.Renew();
     }
 
     public override void Deactivate() => activated = false;
@@ -41,27 +41,27 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IReadsAhead
     {
         if (!activated) return;
         if (repeat) spawned.RemoveAll(static each => each == null);
-        if (spawned.Count >= InUse.quota)
+        if (spawned.Count >= CurrentList.quota)
         {
             if (!repeat) Deactivate();
             return;
         }
         if (Clock.Now - lastSpawnTime < nextSpawnTime) return;
         Spawn();
-        Rest();
+        ScheduleNext();
     }
 
-    protected void Rest() => (lastSpawnTime, nextSpawnTime) = (Clock.Now, timeBetweenSpawn.GetRandomValue());
+    protected void ScheduleNext() => (lastSpawnTime, nextSpawnTime) = (Clock.Now, timeBetweenSpawn.GetRandomValue());
 
     protected virtual void Spawn()
     {
-        if (Bring(Transform.Position).Is(out var thing)) Announce(thing);
+        if (SpawnOne(Transform.Position).Is(out var thing)) Announce(thing);
     }
 
     /// Returns null, and stops the spawner, when there is nothing to bring.
-    protected SceneObject Bring(Vector3 target)
+    protected SceneObject SpawnOne(Vector3 target)
     {
-        var thing = GetRandomInstance(target, InUse.quota, InUse.list);
+        var thing = GetRandomInstance(target, CurrentList.quota, CurrentList.list);
         if (thing == null) activated = false;
         else spawned.Add(thing);
         return thing;

@@ -2,14 +2,14 @@
 public abstract class SpawnShare
 {
     public int quantity;
-    [Runtime] public int needToBeSpawned;                       // still to come
+    [NotStored] public int needToBeSpawned;                     // still to come
 
     public void Renew() => needToBeSpawned = quantity;
 
     /// Each one that is still to come is equally likely to be next. Null when none is left.
     public static T Draw<T>(IReadOnlyList<T> shares, int left) where T : SpawnShare
     {
-        int lot = left > 0 ? Dice.Shared.Whole(0, left) : 0;
+        int lot = left > 0 ? Dice.Shared.Int(0, left) : 0;
         for (int i = 0; i < shares.Count; i++)
             if (shares[i] is { needToBeSpawned: > 0 } share && (lot -= share.needToBeSpawned) < 0)
             {

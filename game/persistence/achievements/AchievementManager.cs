@@ -37,12 +37,12 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         {
             var manager = new SceneObject("AchievementManager").Add<AchievementManager>();
             Scenes.KeepForever(manager.Object);
-            manager.checkStartTime = Clock.Real;
+            manager.checkStartTime = Clock.WallTime;
             manager.checker = manager.Object.Add<AchievementCheckerAndroid>();
             TavikDebug.LogPlatform("init checker ");
             manager.checker.Init(manager.AchievementCheckerInitDone);
         }
-        singleton.TimeReference = Clock.Real;
+        singleton.TimeReference = Clock.WallTime;
     }
 
     public void AchievementCheckerInitDone(bool initOk)
@@ -60,46 +60,46 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
 
     public void CheckAchievementsStatusByName(AchievementName name, Custom2DController controller)
     {
-        if (MayCheck) Ask(name, mustJudge: Listed(name)?.achievement is { isOneShoot: true });
+        if (MayCheck) Enqueue(name, mustJudge: DataOf(name)?.achievement is { isOneShoot: true });
     }
 
     /// Checks them all now, so that the save at the end of the level contains them. The platform is told later, one by one.
     public void CheckEndLevelAchievement()
     {
         if (!MayCheck || checker == null) return;
-        foreach (var name in achievementLevelTocheck) Ask(name, mustJudge: true);
+        foreach (var name in achievementLevelTocheck) Enqueue(name, mustJudge: true);
     }
 
-    void Ask(AchievementName name, bool mustJudge)
+    void Enqueue(AchievementName name, bool mustJudge)
     {
         if (nextAchievementToCheck.Contains(name)) TavikDebug.LogPlatform("achievement already in pending list");
         else nextAchievementToCheck.Add(name);
         if (!mustJudge) return;
         judged.Add(name);
-        Judge(Listed(name));
+        Judge(DataOf(name));
     }
 
     public override void OnFrame()
     {
-        if (nextAchievementToCheck.Count == 0 || checker == null || !SaveManager.InitDone || Clock.Real - checkStartTime <= CheckPause) return;
-        checkStartTime = Clock.Real;
+        if (nextAchievementToCheck.Count == 0 || checker == null || !SaveManager.InitDone || Clock.WallTime - checkStartTime <= CheckPause) return;
+        checkStartTime = Clock.WallTime;
         var name = nextAchievementToCheck[0];
         nextAchievementToCheck.RemoveAt(0);
         TavikDebug.LogPlatform("Remove achievement");
         bool isJudged = judged.Remove(name);
-        if (Listed(name) is { } data) Settle(data, mayJudge: !isJudged);
+        if (DataOf(name) is { } data) Process(data, mayJudge: !isJudged);
         else TavikDebug.DebugLogError("Achievement " + name + " NotFound");
     }
 
     public void CheckAllAchievementsStatus()
     {
         if (!MayCheck || !GlobalParam.AchievementList.Is(out var list)) return;
-        foreach (var data in list.GetAllAchievements()) Settle(data, mayJudge: data.achievement != null && !data.achievement.isOneShoot);
+        foreach (var data in list.GetAllAchievements()) Process(data, mayJudge: data.achievement != null && !data.achievement.isOneShoot);
     }
 
-    static AchievementData Listed(AchievementName name) => GlobalParam.AchievementList.Is(out var list) ? list.GetAchievement(name) : null;
+    static AchievementData DataOf(AchievementName name) => GlobalParam.AchievementList.Is(out var list) ? list.GetAchievement(name) : null;
 
-    void Settle(AchievementData data, bool mayJudge)
+    void Process(AchievementData data, bool mayJudge)
     {
         TavikDebug.LogPlatform("achievement unique name : " + data.uniqueName);
         if (Record.IsSent(data))
@@ -141,8 +141,8 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
 
     public bool NeedSendProgression()
     {
-        if (Clock.Real - TimeReference <= ProgressionPause) return false;
-        TimeReference = Clock.Real;
+        if (Clock.WallTime - TimeReference <= ProgressionPause) return false;
+        TimeReference = Clock.WallTime;
         return true;
     }
 

@@ -9,7 +9,7 @@ public class AchievementSaveData
 
     public List<AchievementActivated> achievementsActivated = new();
 
-    public AchievementSaveData() => CatchUp();
+    public AchievementSaveData() => AddMissingEntries();
 
     public bool IsDone(AchievementData data) => Find(data) is { activated: true };
     public bool IsSent(AchievementData data) => Find(data) is { sent: true };
@@ -41,7 +41,7 @@ public class AchievementSaveData
         SaveManager.SaveNormalSave();
     }
 
-    public void CatchUp()
+    public void AddMissingEntries()
     {
         if (!GlobalParam.AchievementList.Is(out var list)) return;
         foreach (var data in list.GetAllAchievements()) EntryOf(data);

@@ -33,23 +33,23 @@ public static class AnalyticsWrapper
 
     public static void SendEvent(string eventName, params AnalyticsData[] data) => Send(eventName, eventName, data, MaxCustomEventParam, []);
 
-    public static void SendHeatmapEvent(string eventName, Vector3 position, bool includeTime, AnalyticsData[] data) => SendPlaced(eventName, Named("", position), includeTime, data);
+    public static void SendHeatmapEvent(string eventName, Vector3 position, bool includeTime, AnalyticsData[] data) => SendPlaced(eventName, Coordinates("", position), includeTime, data);
 
     public static void SendHeatmapEvent(string eventName, Vector3 position, float rotation, bool includeTime, AnalyticsData[] data) =>
-        SendPlaced(eventName, [.. Named("", position), new("rx", rotation)], includeTime, data);
+        SendPlaced(eventName, [.. Coordinates("", position), new("rx", rotation)], includeTime, data);
 
     public static void SendHeatmapEvent(string eventName, Transform transform, bool includeTime, AnalyticsData[] data) =>
-        SendPlaced(eventName, [.. Named("", transform.Position), .. Named("r", new(0, 0, transform.Angle))], includeTime, data);
+        SendPlaced(eventName, [.. Coordinates("", transform.Position), .. Coordinates("r", new(0, 0, transform.Angle))], includeTime, data);
 
     public static void SendHeatmapEvent(string eventName, Vector3 start, Vector3 end, bool includeTime, AnalyticsData[] data) =>
-        SendPlaced(eventName, [.. Named("", start), .. Named("d", end)], includeTime, data);
+        SendPlaced(eventName, [.. Coordinates("", start), .. Coordinates("d", end)], includeTime, data);
 
-    static AnalyticsData[] Named(string prefix, Vector3 v) => [new(prefix + "x", v.X), new(prefix + "y", v.Y), new(prefix + "z", v.Z)];
+    static AnalyticsData[] Coordinates(string prefix, Vector3 v) => [new(prefix + "x", v.X), new(prefix + "y", v.Y), new(prefix + "z", v.Z)];
 
     // Place and time count towards the ten values that an event may have.
     static void SendPlaced(string eventName, AnalyticsData[] place, bool includeTime, AnalyticsData[] data)
     {
-        if (includeTime) place = [.. place, new("t", ScenesLoader.singleton.Is(out var loader) ? (float)Clock.Real - loader.m_StartLoadingTime : Clock.UnscaledNow)];
+        if (includeTime) place = [.. place, new("t", ScenesLoader.singleton.Is(out var loader) ? (float)Clock.WallTime - loader.m_StartLoadingTime : Clock.UnscaledNow)];
         Send(eventName, FormatEventWithPrefix(eventName), data, MaxCustomEventParam - place.Length, place);
     }
 

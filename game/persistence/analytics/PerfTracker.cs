@@ -19,9 +19,9 @@ public class PerfTracker : Behaviour
     {
         while (true)
         {
-            var (frame, time) = (Clock.Frame, Clock.Real);
+            var (frame, time) = (Clock.Frame, Clock.WallTime);
             yield return Wait.Seconds(_updateInterval);
-            FPS = (float)((Clock.Frame - frame) / (Clock.Real - time)) / GameLoop.FramesAPicture;
+            FPS = (float)((Clock.Frame - frame) / (Clock.WallTime - time)) / GameLoop.FramesPerPicture;
         }
     }
 }

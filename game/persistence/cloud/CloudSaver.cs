@@ -32,9 +32,9 @@ public class CloudSaver : Behaviour, ICloudSaver
             }
             yield return Wait.RealSeconds(SignInPoll);
         }
-        var answer = Awaited<int?>(count =>
+        var answer = WithTimeout<int?>(count =>
         {
-            if (count is null) GoOnWithout();
+            if (count is null) ContinueWithoutCloud();
             Manager.NotifyCloudSaveExists(count > 0 ? "1" : "0");
         });
         Platform.SavedGames.FetchAll((status, games) =>
@@ -54,9 +54,9 @@ public class CloudSaver : Behaviour, ICloudSaver
             return;
         }
         TavikDebug.LogSave("!!!! Loading game progress from the cloud.");
-        var answer = Awaited<byte[]>(bytes =>
+        var answer = WithTimeout<byte[]>(bytes =>
         {
-            if (bytes is not { Length: > 0 }) GoOnWithout();
+            if (bytes is not { Length: > 0 }) ContinueWithoutCloud();
             Manager.OnCloudSaveLoadEnd(bytes);
         });
         Open(game => Platform.SavedGames.Read(game, (status, bytes) => answer(status == SavedGameStatus.Success ? bytes : null)), () => answer(null));
@@ -88,7 +88,7 @@ public class CloudSaver : Behaviour, ICloudSaver
     });
 
     // Calls `hear` only once: with the answer, or with nothing when the time is up. Later answers are ignored.
-    Action<T> Awaited<T>(Action<T> hear)
+    Action<T> WithTimeout<T>(Action<T> hear)
     {
         bool isOver = false;
         TavikUtility.RunAfterWithCoroutine(this, () => Answer(default), Patience, unscaled: true);
@@ -102,7 +102,7 @@ public class CloudSaver : Behaviour, ICloudSaver
         }
     }
 
-    void GoOnWithout()
+    void ContinueWithoutCloud()
     {
         ShowFailure();
         Manager.doCloudSave = false;

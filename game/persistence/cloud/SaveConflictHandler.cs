@@ -3,7 +3,7 @@ public class SaveConflictHandler : Behaviour
 {
     public const int NoChoice = -1, Local = 0, Cloud = 1;
     const float PaleAlpha = 0.7f;
-    const float ReadingTime = 1, Unheard = 0.35f;       // real seconds until the buttons work, so that nobody in a hurry answers without reading; alpha of the buttons until then
+    const float ReadingTime = 1, DisabledAlpha = 0.35f; // real seconds until the buttons work, so that nobody in a hurry answers without reading; alpha of the buttons until then
     [I2Term] const string NewerTerm = "Save/Newer", OlderTerm = "Save/Older", NothingTerm = "Save/Nothing";
 
     public CanvasGroup canvasGroup;             // active only while it asks
@@ -14,7 +14,7 @@ public class SaveConflictHandler : Behaviour
     [I2Term] public string localSaveTextTerm = "", cloudSaveTextTerm = "";       // with placeholders for the date, levels done, all levels, pips and keys
     public int totalLevels = 81;
 
-    [Runtime] public int choosenSave = NoChoice;
+    [NotStored] public int choosenSave = NoChoice;
 
     public static string GetFailedRetrieveCloudText() => Languages.Translate("Mobile/FailGetCloudSave");
 
@@ -25,31 +25,31 @@ public class SaveConflictHandler : Behaviour
     {
         choosenSave = NoChoice;
         question.Term = asked.Term;
-        NameOf(localButton).Term = asked.First;
-        NameOf(cloudButton).Term = asked.Second;
-        (localSaveText.text, cloudSaveText.text) = (Described(local, localSaveTextTerm), Described(cloud, cloudSaveTextTerm));
+        LabelOf(localButton).Term = asked.First;
+        LabelOf(cloudButton).Term = asked.Second;
+        (localSaveText.text, cloudSaveText.text) = (Describe(local, localSaveTextTerm), Describe(cloud, cloudSaveTextTerm));
 
         bool isCloudNewer = cloud is not null && TimeOf(cloud) > TimeOf(local);
         ShowAge(localAge, !isCloudNewer, cloud is not null);
         ShowAge(cloudAge, isCloudNewer, cloud is not null);
         Show(true);
-        Selection.SelectAnew((isCloudNewer ? cloudButton : localButton).Object);
-        Run(ListenSoon());
+        Selection.Reselect((isCloudNewer ? cloudButton : localButton).Object);
+        Run(EnableInputSoon());
     }
 
-    IEnumerator<Wait> ListenSoon()
+    IEnumerator<Wait> EnableInputSoon()
     {
-        Listen(false);
+        SetInputEnabled(false);
         yield return Wait.RealSeconds(ReadingTime);
-        Listen(true);
+        SetInputEnabled(true);
     }
 
-    void Listen(bool isHeard)
+    void SetInputEnabled(bool isHeard)
     {
         foreach (var answer in new[] { localButton, cloudButton })
         {
             var group = answer.Object.GetOrAdd<CanvasGroup>();
-            (group.takesInput, group.alpha) = (isHeard, isHeard ? 1 : Unheard);
+            (group.takesInput, group.alpha) = (isHeard, isHeard ? 1 : DisabledAlpha);
         }
     }
 
@@ -70,12 +70,12 @@ public class SaveConflictHandler : Behaviour
         age.Get<Text>().color.A = isNewer ? 1 : PaleAlpha;
     }
 
-    static LocalizedText NameOf(Button button) => button.Object.GetBelow<LocalizedText>(true);
+    static LocalizedText LabelOf(Button button) => button.Object.GetBelow<LocalizedText>(true);
 
     static DateTime TimeOf(SavedData save) => save.savedGameValues.GetCloudSaveTime();
 
     // Includes the time of day, to tell apart two saves of the same day.
-    string Described(SavedData save, string term) => save is null ? Languages.Translate(NothingTerm)
+    string Describe(SavedData save, string term) => save is null ? Languages.Translate(NothingTerm)
         : Languages.Format(term, TimeOf(save).ToString("yyyy-MM-dd HH:mm"), save.infoPerScene.Count(static level => level.levelIsDone), totalLevels,
             save.savedGameValues.GetAvalaibleCoinsCount(), save.savedGameValues.GetAvalaibleKeysCount());
 }

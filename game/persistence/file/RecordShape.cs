@@ -8,7 +8,7 @@ sealed class RecordShape
     public const string Library = "Brondelix", EnumMember = "value__", ListItems = "_items", ListSize = "_size", ListVersion = "_version";
     public const string ListPrefix = "System.Collections.Generic.List`1[[";
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Dictionary<Type, byte> primitives = new()
     {
         [typeof(bool)] = 1,
@@ -19,8 +19,8 @@ sealed class RecordShape
         [typeof(ushort)] = 14,
     };
 
-    [Lasting] static readonly Dictionary<Type, RecordShape> known = new();
-    [Lasting] public static readonly RecordShape[] Roots = [Of(typeof(SavedData)), Of(typeof(SkillSaveData)), Of(typeof(LevelGhostSaveData))];
+    [KeepOnReset] static readonly Dictionary<Type, RecordShape> known = new();
+    [KeepOnReset] public static readonly RecordShape[] Roots = [Of(typeof(SavedData)), Of(typeof(SkillSaveData)), Of(typeof(LevelGhostSaveData))];
 
     public readonly Type Type;
     public readonly Form Kind;

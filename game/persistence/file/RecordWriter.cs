@@ -22,13 +22,13 @@ sealed class RecordWriter
     int lastId = LibraryId;
 
     // The last writer is reused, because allocating fresh memory takes longer than writing.
-    [Lasting] static RecordWriter spare;
+    [KeepOnReset] static RecordWriter spare;
 
     public static byte[] Write(object record)
     {
         var shape = Array.Find(Roots, root => root.Type == record?.GetType()) ?? throw new NotSupportedException($"A slot can't hold \"{record}\"");
         var writer = Interlocked.Exchange(ref spare, null) ?? new();
-        byte[] stream = writer.Stream(record, shape);
+        byte[] stream = writer.WriteAll(record, shape);
         writer.Clear();
         spare = writer;
         return stream;
@@ -42,7 +42,7 @@ sealed class RecordWriter
         lastId = LibraryId;
     }
 
-    byte[] Stream(object record, RecordShape shape)
+    byte[] WriteAll(object record, RecordShape shape)
     {
         Begin(Entry.Header, RootId);
         foreach (int number in (ReadOnlySpan<int>)[-1, 1, 0]) bytes.Write(number);      // no headers; version 1.0
@@ -86,7 +86,7 @@ sealed class RecordWriter
         }
         bytes.Write(list.Count);
         if (!isPrimitive) bytes.Write((byte)MemberType.Class);
-        WriteDetails(Described(shape.Element));
+        WriteDetails(MemberOf(shape.Element));
         foreach (object item in list) WriteValue(item, shape.Element);
     }
 
@@ -149,7 +149,7 @@ sealed class RecordWriter
         {
             Form.Enumeration => [Number(EnumMember)],
             Form.List => [ItemsOf(shape.Element), Number(ListSize), Number(ListVersion)],
-            _ => [.. shape.Members.Select(static member => Described(member.Shape) with { Name = member.Field.Name })],
+            _ => [.. shape.Members.Select(static member => MemberOf(member.Shape) with { Name = member.Field.Name })],
         };
         Begin(shape.Kind == Form.List ? Entry.SystemClass : Entry.Class, id);
         bytes.Write(shape.Name);
@@ -165,7 +165,7 @@ sealed class RecordWriter
             element.Kind == Form.Primitive ? new(ListItems, MemberType.PrimitiveArray, element.PrimitiveCode) : new(ListItems, MemberType.Class, Class: element.Name + "[]");
     }
 
-    static Member Described(RecordShape shape) => shape.Kind switch
+    static Member MemberOf(RecordShape shape) => shape.Kind switch
     {
         Form.Primitive => new("", MemberType.Primitive, shape.PrimitiveCode),
         Form.Text => new("", MemberType.Text),

@@ -10,7 +10,7 @@ public class SaveDataContainer
     /// Never changes, because another thread may still be writing it to the disk.
     public sealed class SaveData(string dataType, Lazy<byte[]> bytes)
     {
-        [Lasting] public static readonly SaveData Empty = new("", []);
+        [KeepOnReset] public static readonly SaveData Empty = new("", []);
 
         public SaveData(string dataType, byte[] data) : this(dataType, new Lazy<byte[]>(data)) { }
 

@@ -18,7 +18,7 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
                 if (HasSave) File.OpenRead(paths.pathSave).Dispose();
                 return false;
             }
-            catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { return HasSave; }
+            catch (Exception error) when (AtomicFile.IsDiskError(error)) { return HasSave; }
         }
     }
 
@@ -40,10 +40,10 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     }
 
     /// What was found in the files. `IsDamaged`: the save file is broken, and not just by an interrupted write.
-    public readonly record struct Finding(SaveCopy Best, bool IsTemp, bool IsDamaged);
+    public readonly record struct Contents(SaveCopy Best, bool IsTemp, bool IsDamaged);
 
     /// Reads the files without changing them.
-    public Finding Look()
+    public Contents Inspect()
     {
         var save = saver.LoadFromFile(paths.pathSave, new());
         if (save.IsWhole || save.IsOutOfReach) return new(save, false, false);
@@ -56,10 +56,10 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     static bool IsInterrupted(SaveCopy save, SaveCopy complete) => complete.Text.AsSpan().StartsWith(save.Text);
 
     /// Makes the best copy the save file, and moves damaged files out of the way of the next save.
-    public void Tidy(Finding found)
+    public void Tidy(Contents found)
     {
-        if (found.IsDamaged) KeepAside(paths.pathSave, "damaged", staysToo: !found.IsTemp && found.Best.Main is not null);
-        if (HasCompleteTemp && !found.Best.IsWhole) KeepAside(paths.pathTemp, "damaged", staysToo: found.IsTemp);
+        if (found.IsDamaged) BackUp(paths.pathSave, "damaged", staysToo: !found.IsTemp && found.Best.Main is not null);
+        if (HasCompleteTemp && !found.Best.IsWhole) BackUp(paths.pathTemp, "damaged", staysToo: found.IsTemp);
         if (found.IsTemp)
         {
             TavikDebug.DebugLog("!!!! found temp file");
@@ -68,10 +68,10 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
         DeleteTemp();
     }
 
-    public void KeepSaveAside(string why) => KeepAside(paths.pathSave, why);
+    public void BackUpSave(string why) => BackUp(paths.pathSave, why);
 
     /// Keeps a save that doesn't come from these files, such as one from the cloud.
-    public void KeepAside(Action<Stream> write, string why) => WholeFile.Write(NameAside(paths.pathSave, why), write);
+    public void BackUp(Action<Stream> write, string why) => AtomicFile.Write(BackupName(paths.pathSave, why), write);
 
     public void DeleteSave() => saver.DeleteSaveFile(paths.pathSave);
 
@@ -85,13 +85,13 @@ sealed class SaveFiles(ISaver saver, SavePaths names)
     void PromoteTemp() => File.Move(paths.pathTemp, paths.pathSave, true);
 
     // With `staysToo` the file is copied, not moved, because its progress can still be read until a complete save is written.
-    static void KeepAside(string file, string why, bool staysToo = false)
+    static void BackUp(string file, string why, bool staysToo = false)
     {
-        string aside = NameAside(file, why);
+        string aside = BackupName(file, why);
         if (staysToo) File.Copy(file, aside);
         else File.Move(file, aside);
         TavikDebug.DebugLogWarning($"The {why} save is kept as {aside}");
     }
 
-    static string NameAside(string file, string why) => Enumerable.Range(1, int.MaxValue).Select(number => $"{file}.{why}-{number}").First(static name => !Path.Exists(name));
+    static string BackupName(string file, string why) => Enumerable.Range(1, int.MaxValue).Select(number => $"{file}.{why}-{number}").First(static name => !Path.Exists(name));
 }

@@ -42,7 +42,7 @@ public class Saver : Behaviour, ISaver
         TavikDebug.LogSave("!!!! Loading from file at path : " + path);
         var copy = SaveCopy.None;
         try { copy = SaveCopy.Of(Read(path)); }
-        catch (Exception error) when (WholeFile.IsDiskTrouble(error))
+        catch (Exception error) when (AtomicFile.IsDiskError(error))
         {
             TavikDebug.LogSave("!!!! " + error.Message);
             copy = copy with { IsOutOfReach = new FileInfo(path) is { Exists: true, Length: <= LargestFile } };

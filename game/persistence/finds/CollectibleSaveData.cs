@@ -18,7 +18,7 @@ public class CollectibleSaveData
     /// Does nothing for finds that the catalogue doesn't list.
     public void SetCollected(string mapName, int index, CollectibleType type, bool hardSaveAfter)
     {
-        if (Listed(mapName, index, type) is not { } data || IsCollected(data)) return;
+        if (DataOf(mapName, index, type) is not { } data || IsCollected(data)) return;
         if (EntryOf(data) is { } entry) entry.activated = true;
         else collectiblesActivated.Add(new() { associatedMap = data.associatedMap, index = data.collectibleIndex, type = data.type, activated = true });
         if (type == CollectibleType.Scroll && GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
@@ -36,7 +36,7 @@ public class CollectibleSaveData
     public int CountInDirectory(string name) => GlobalParam.CollectibleList.Is(out var list) ? list.GetDirectory(name)?.All.Count(IsCollected) ?? 0 : 0;
 
     /// Checks the numbers from 0 to `count`, both included, because levels may count their finds from 0 or from 1.
-    public int GetMapCollectibleCount(string mapName, CollectibleType type, int count) => Enumerable.Range(0, Math.Max(count + 1, 0)).Count(index => IsCollected(Listed(mapName, index, type)));
+    public int GetMapCollectibleCount(string mapName, CollectibleType type, int count) => Enumerable.Range(0, Math.Max(count + 1, 0)).Count(index => IsCollected(DataOf(mapName, index, type)));
 
     public int GetMapCoinCollectibleTotalValue(string mapName) => FoundIn(mapName, CollectibleType.Coin).Sum(coin => GetCoinValue(coin.size));
     public int GetMapKeyCollectibleTotalValue(string mapName, int count) => FoundIn(mapName, CollectibleType.Key).Count();
@@ -61,7 +61,7 @@ public class CollectibleSaveData
         _ => 0,
     };
 
-    static CollectibleData Listed(string mapName, int index, CollectibleType type) => GlobalParam.CollectibleList.Is(out var list) ? list.GetCollectible(mapName, index, type) : null;
+    static CollectibleData DataOf(string mapName, int index, CollectibleType type) => GlobalParam.CollectibleList.Is(out var list) ? list.GetCollectible(mapName, index, type) : null;
 
     CollectibleActivated EntryOf(CollectibleData data)
     {
@@ -72,7 +72,7 @@ public class CollectibleSaveData
 
     IEnumerable<CollectibleData> FoundIn(string mapName, CollectibleType type) => collectiblesActivated
         .Where(entry => entry.activated && entry.type == type && entry.associatedMap == mapName)
-        .Select(entry => Listed(mapName, entry.index, type)).Where(static data => data is not null);
+        .Select(entry => DataOf(mapName, entry.index, type)).Where(static data => data is not null);
 
     // A scroll is also listed in the directory of its bonus, but counts only once.
     int CountInGame(CollectibleType type) => !GlobalParam.CollectibleList.Is(out var list) ? 0 : list.AllCollectibleData.subDirectories

@@ -13,13 +13,13 @@ public class UnlockableData
     /// False for rewards that are given once: those are given by calling `UnlockAction`.
     public bool IsEarned(CollectibleSaveData found) => howToUnlock switch
     {
-        UnlockType.SpecificCollectibles => UnlockedByData.All(name => found.IsCollected(Named(name))),
+        UnlockType.SpecificCollectibles => UnlockedByData.All(name => found.IsCollected(FindCollectible(name))),
         UnlockType.AtLeastCountOfCollectibleType =>
             UnlockedByData is [var directory, var number, ..] && int.TryParse(number, out int count) && count >= 1 && found.CountInDirectory(directory) >= count,
         _ => false,
     };
 
-    static CollectibleData Named(string name) =>
+    static CollectibleData FindCollectible(string name) =>
         name.Split('/') is [var map, var kind, var number] && Enum.TryParse(kind, out CollectibleData.CollectibleType type) && int.TryParse(number, out int index)
         && GlobalParam.CollectibleList.Is(out var list) ? list.GetCollectible(map, index, type) : null;
 }

@@ -23,7 +23,7 @@ public class TimeGhost : Behaviour
     public SceneObject animObject;                      // the visible part of the ghost
     public int id;
 
-    [Runtime] public List<TimeGhostAction> TimeGhostActions;
+    [NotStored] public List<TimeGhostAction> TimeGhostActions;
     Vector2 LastObjective, PosObjective, NextPos, NextPos2;     // the four points of the curve along which the ghost moves
     bool started;
     float lastStep;                                     // seconds since the last moment
@@ -91,10 +91,10 @@ public class TimeGhost : Behaviour
         animObject.Active = now.currentAnim != Unseen;
         if (animObject.Active && now.currentAnim is not null && myAnim != null && !myAnim.State().IsName(now.currentAnim)) myAnim.Play(now.currentAnim, 0, now.animRatio);
         Transform.LocalScale = new(now.dir != 0 ? -1 : 1, 1, 1);
-        Transform.Rotation = Quaternion.Lerp(Turn(now.rot), Turn(next.rot), Math.Min(lastStep / TIME_BETWEEN_STEPS, 1));
+        Transform.Rotation = Quaternion.Lerp(RotationOf(now.rot), RotationOf(next.rot), Math.Min(lastStep / TIME_BETWEEN_STEPS, 1));
     }
 
-    static Quaternion Turn(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
+    static Quaternion RotationOf(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
 
     public static Vector3 GetCatmullRomPosition(float t, Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3) =>
         0.5f * (2 * p1 + (p2 - p0) * t + (2 * p0 - 5 * p1 + 4 * p2 - p3) * t * t + (-p0 + 3 * p1 - 3 * p2 + p3) * t * t * t);

@@ -8,7 +8,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     public BundleReference controlledGhost;
     public TimeGhostRecorder recorder;
 
-    [Runtime] public TimeGhost currentGhost;
+    [NotStored] public TimeGhost currentGhost;
     readonly Dictionary<int, SceneObject> allPlayerGhostsPrefabs = new();
     int controlledKey;
     Routine recordRun, ghostRun;
@@ -66,7 +66,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 
     /// Returns the key of a hero's ghost model.
     public static int GetRealPrefabIdDependingOnPlayerId(int id) => id == TimeGhostRecorder.ControlledId ? singleton.controlledKey
-        : SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && LevelDescriptor.OfPlay.Is(out var level) && level.playerType == PlayerSubType.Both ? id + ChildKeys : id;
+        : SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && LevelDescriptor.Current.Is(out var level) && level.playerType == PlayerSubType.Both ? id + ChildKeys : id;
 
     /// Null for a model that isn't loaded.
     public SceneObject GetPrefabDependingOnPlayerId(int id) => allPlayerGhostsPrefabs.GetValueOrDefault(id == TimeGhostRecorder.ControlledId ? controlledKey : id);
@@ -75,7 +75,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     {
         if (!IsOn || !IsInLevel) return;
         SaveManager.LoadCurrentLevelGhostsData();
-        if (!StatisticsManager.RunGoesOn) recorder.Initialize();
+        if (!StatisticsManager.IsRunContinued) recorder.Initialize();
         StartRecord();
         StartGhost();
     }
@@ -100,11 +100,11 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     public void StartGhost()
     {
         ghostRun.Stop();
-        int now = recorder.MomentsSoFar;
+        int now = recorder.MomentCount;
         if (SaveManager.GetCurrentlevelGhostData().allGhosts is not [{ ghostValues: { } run }, ..] || now > 0 && now >= run.Count) return;
         int first = run.Skip(now).FirstOrDefault(static moment => moment.HasPlace)?.changePlayerID ?? 0;
         Vector3 start = PlayerNetSpawner.MyInstance.Is(out var roster) ? roster.GetSpawnPosition(out _) : default;
-        if (!Take(first, start).Is(out currentGhost) && !Take(0, start).Is(out currentGhost)) return;
+        if (!CreateGhost(first, start).Is(out currentGhost) && !CreateGhost(0, start).Is(out currentGhost)) return;
         currentGhost.TimeGhostActions = run;
         currentGhost.BeginAt(new(start.X, start.Y));
         currentGhost.SkipTo(now);
@@ -127,14 +127,14 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     // If the other model isn't loaded, the ghost keeps its current one.
     void ChangeModel(int id)
     {
-        if (!Take(id, currentGhost.Transform.Position).Is(out var next)) return;
+        if (!CreateGhost(id, currentGhost.Transform.Position).Is(out var next)) return;
         currentGhost.Puff();
         next.CopyFrom(currentGhost);
         PrefabPool.Release(currentGhost.Object);
         currentGhost = next;
     }
 
-    TimeGhost Take(int id, Vector3 place)
+    TimeGhost CreateGhost(int id, Vector3 place)
     {
         if (!GetPrefabDependingOnPlayerId(id).Is(out var model)) return null;
         var ghost = PrefabPool.InstantiateAtPos(model, place, Quaternion.Identity).Get<TimeGhost>();

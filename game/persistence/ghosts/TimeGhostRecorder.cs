@@ -12,7 +12,7 @@ public class TimeGhostRecorder : Behaviour
     int step;
 
     public bool Started { get; private set; }
-    public int MomentsSoFar => step;
+    public int MomentCount => step;
 
     /// Creates all moments in advance, so that nothing is allocated during play.
     public void Initialize()
@@ -32,11 +32,11 @@ public class TimeGhostRecorder : Behaviour
             Enabled = false;
             return;
         }
-        for (; lastStep > TIME_BETWEEN_STEPS && step < timeGhostActions.Count; lastStep -= TIME_BETWEEN_STEPS) Note(timeGhostActions[step++], controller);
+        for (; lastStep > TIME_BETWEEN_STEPS && step < timeGhostActions.Count; lastStep -= TIME_BETWEEN_STEPS) RecordMoment(timeGhostActions[step++], controller);
         lastStep += Clock.Delta;
     }
 
-    static void Note(TimeGhostAction moment, Custom2DController hero)
+    static void RecordMoment(TimeGhostAction moment, Custom2DController hero)
     {
         if (hero == null)
         {

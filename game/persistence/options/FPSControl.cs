@@ -1,7 +1,7 @@
 /// Applies the resolution and frame rate from the options, and shows developers a line about both.
 public class FPSControl : Behaviour
 {
-    const int DesktopPreset = PictureSteps.Finest, DesktopFps = 60, TabletPreset = 2;
+    const int DesktopPreset = GraphicsQuality.Finest, DesktopFps = 60, TabletPreset = 2;
     const int SlowestFps = 15, FastestFps = 500;
     const float LargestPhone = 6.85f;           // inches
 
@@ -23,7 +23,7 @@ public class FPSControl : Behaviour
     public ResolutionMetrics CurrentResolution => m_Resolutions[m_CurrentResolutionIndex];
     public int ScaledWidth => CurrentResolution.Width;
     public int ScaledHeight => CurrentResolution.Height;
-    public float CurrentFps => 1 / (Clock.UnscaledDelta * GameLoop.FramesAPicture);
+    public float CurrentFps => 1 / (Clock.UnscaledDelta * GameLoop.FramesPerPicture);
 
     public string InfoString => $"{CurrentFps:00.0} FPS - RAM :{PerfTracker.RAM:F}Mo- Mono :{PerfTracker.MonoRAM:F}Mo - Used :{PerfTracker.MemoryUsed:F}Mo\n {Screen.Width}x{Screen.Height}";
     public string LogString => $"{CurrentFps:00.0}FPS / {Screen.Width}x{Screen.Height}";
@@ -43,7 +43,7 @@ public class FPSControl : Behaviour
         m_CurrentResolutionIndex = (uint)Options.qualityPreset < presetLines.Length ? Options.qualityPreset : DesktopPreset;
         Options.qualityPreset = m_CurrentResolutionIndex;
         ChangeTargetFPS(Options.fpsTarget);
-        if (!Screen.IsAsLaunched) Screen.SetResolution(Options.resolutionW, Options.resolutionH, Options.fullScreen);
+        if (!Screen.KeepsLaunchSettings) Screen.SetResolution(Options.resolutionW, Options.resolutionH, Options.fullScreen);
         TavikDebug.LogPerformance("!!!! actual resolution : " + Screen.Width + "x" + Screen.Height);
         Run(FollowWindow());
     }
@@ -59,7 +59,7 @@ public class FPSControl : Behaviour
     }
 
     // True without a graphics card. A stepped game is never slow: it has all the time it needs.
-    static bool IsSlow => !Screen.HasCard && !Clock.IsStepped;
+    static bool IsSlow => !Screen.HasGpu && !Clock.IsStepped;
 
     // Players can resize the window, and switch to full screen with a key. The next save stores that.
     IEnumerator<Wait> FollowWindow()
@@ -70,7 +70,7 @@ public class FPSControl : Behaviour
             yield return Wait.NextFrame;
             if (wasFull != Screen.IsFullScreen) Options.fullScreen = Screen.IsFullScreen;
             if (size == (Screen.Width, Screen.Height)) continue;
-            if (!Screen.IsFullScreen && !Screen.IsAsLaunched) (Options.resolutionW, Options.resolutionH) = (Screen.Width, Screen.Height);
+            if (!Screen.IsFullScreen && !Screen.KeepsLaunchSettings) (Options.resolutionW, Options.resolutionH) = (Screen.Width, Screen.Height);
             ApplyResolution();
         }
     }
@@ -103,7 +103,7 @@ public class FPSControl : Behaviour
     public void ApplyResolution()
     {
         Screen.RenderScale = Math.Min(1, ScaledHeight / (float)Screen.Height);
-        PictureSteps.Preset = m_CurrentResolutionIndex;
+        GraphicsQuality.Preset = m_CurrentResolutionIndex;
     }
 
     public void UpScale() => Step(1, "!!!! Upscale to ");

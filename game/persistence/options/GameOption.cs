@@ -23,16 +23,16 @@ public static class GameOption
     public static int LastHero { get => Math.Clamp(StoredSettings.GetNumber(HeroKey), 0, (int)PlayerType.Pellwin); set => StoredSettings.Set(HeroKey, value); }
 
     /// Whether touch controls, a stick and buttons, are drawn over the game.
-    public static bool TouchControls { get => StoredSettings.GetNumber(TouchKey) == 1; set => Keep(TouchKey, value); }
+    public static bool TouchControls { get => StoredSettings.GetNumber(TouchKey) == 1; set => SaveSwitch(TouchKey, value); }
 
     /// Lets the mouse act as a finger, to try the touch controls without a touch screen.
-    public static bool MouseIsFinger
+    public static bool MouseActsAsFinger
     {
         get => Input.MouseActsAsFinger;
-        set => Keep(FingerKey, Input.MouseActsAsFinger = value);
+        set => SaveSwitch(FingerKey, Input.MouseActsAsFinger = value);
     }
 
-    static void Keep(string key, bool isOn)
+    static void SaveSwitch(string key, bool isOn)
     {
         StoredSettings.Set(key, isOn ? 1 : 0);
         StoredSettings.Save();

@@ -28,8 +28,8 @@ public class OptionsSaveValues
     public void LoadAllOptions()
     {
         TavikDebug.DebugLog("load, Option music : " + musicVolume + " Fx : " + SFXVolume);
-        GlobalAudioManager.SetMusicVolume(Bearable(musicVolume));
-        GlobalAudioManager.SetSFXVolume(Bearable(SFXVolume));
+        GlobalAudioManager.SetMusicVolume(LimitVolume(musicVolume));
+        GlobalAudioManager.SetSFXVolume(LimitVolume(SFXVolume));
         if (Languages.Find(textLanguage) is { } language) Languages.Current = language;
         if (PlayerUI.Current.Is(out var hud) && hud.fpsControl != null) hud.fpsControl.ChangeTargetFPS(fpsTarget);
         if (SaveManager.singleton.Is(out var saves)) saves.Run(PlaceTouchControls());
@@ -42,5 +42,5 @@ public class OptionsSaveValues
     }
 
     // A damaged number must not deafen anybody.
-    static float Bearable(float decibels) => Math.Clamp(decibels, -80, 20);
+    static float LimitVolume(float decibels) => Math.Clamp(decibels, -80, 20);
 }

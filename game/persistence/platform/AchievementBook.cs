@@ -3,7 +3,7 @@ public class AchievementBook(string folder, BackgroundWork background)
 {
     public bool IsUnlocked(string id) => File.Exists(FileOf(id));
 
-    /// `answer` gets true if the achievement was stored. A new one is announced, together with what it was given for.
+    /// `replyClip` gets true if the achievement was stored. A new one is announced, together with what it was given for.
     public void Unlock(string id, Action<bool> answer)
     {
         bool isNew = false;
@@ -11,7 +11,7 @@ public class AchievementBook(string folder, BackgroundWork background)
         background.Do(() =>
         {
             isNew = !IsUnlocked(id);
-            if (isNew) WholeFile.Write(FileOf(id), file => file.Write(System.Text.Encoding.UTF8.GetBytes($"{date:s}\n")));
+            if (isNew) AtomicFile.Write(FileOf(id), file => file.Write(System.Text.Encoding.UTF8.GetBytes($"{date:s}\n")));
         }, error =>
         {
             if (isNew && error is null) ToastManager.Toast(Languages.Format("Deeds/Done", Languages.Translate("Deeds/" + id), Languages.Translate("Did/" + id)));

@@ -3,7 +3,7 @@ public class PhotoGallery(string folder, BackgroundWork background)
 {
     public string PlaceOf(string album) => Path.Combine(folder, album);
 
-    /// `answer` gets the text of an error, or null.
+    /// `replyClip` gets the text of an error, or null.
     public void Save(string file, string album, string name, Action<string> answer) => background.Do(() =>
     {
         Directory.CreateDirectory(PlaceOf(album));

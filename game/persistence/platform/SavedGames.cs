@@ -6,7 +6,7 @@ public sealed record SavedGame(string Filename);
 /// The platform's saved games, here files in the player's own folder. All answers come at once, except after a commit.
 public class SavedGames(string folder, BackgroundWork background)
 {
-    public virtual void FetchAll(Action<SavedGameStatus, SavedGame[]> answer) => Ask(All, answer);
+    public virtual void FetchAll(Action<SavedGameStatus, SavedGame[]> answer) => Query(All, answer);
 
     public virtual void Open(string name, Action<SavedGameStatus, SavedGame> answer)
     {
@@ -15,11 +15,11 @@ public class SavedGames(string folder, BackgroundWork background)
     }
 
     /// A saved game that was never written is empty.
-    public virtual void Read(SavedGame game, Action<SavedGameStatus, byte[]> answer) => Ask(() => File.Exists(FileOf(game)) ? Saver.Read(FileOf(game)) : [], answer);
+    public virtual void Read(SavedGame game, Action<SavedGameStatus, byte[]> answer) => Query(() => File.Exists(FileOf(game)) ? Saver.Read(FileOf(game)) : [], answer);
 
     /// `write` is called on another thread.
     public virtual void Commit(SavedGame game, Action<Stream> write, Action<SavedGameStatus> answer) =>
-        background.Do(() => WholeFile.Write(FileOf(game), write), error => answer(error is null ? SavedGameStatus.Success : SavedGameStatus.InternalError));
+        background.Do(() => AtomicFile.Write(FileOf(game), write), error => answer(error is null ? SavedGameStatus.Success : SavedGameStatus.InternalError));
 
     /// Shows the saved games one after the other, and offers to delete each.
     public void ShowSelection(string title, int mostShown) => FetchAll((_, games) =>
@@ -44,11 +44,11 @@ public class SavedGames(string folder, BackgroundWork background)
     SavedGame[] All() => !Directory.Exists(folder) ? []
         : [.. Directory.GetFiles(folder).Where(static file => !Path.HasExtension(file)).Order().Select(static file => new SavedGame(Path.GetFileName(file)))];
 
-    static void Ask<T>(Func<T> ask, Action<SavedGameStatus, T> answer)
+    static void Query<T>(Func<T> ask, Action<SavedGameStatus, T> answer)
     {
         var (status, found) = (SavedGameStatus.Success, default(T));
         try { found = ask(); }
-        catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { status = SavedGameStatus.InternalError; }
+        catch (Exception error) when (AtomicFile.IsDiskError(error)) { status = SavedGameStatus.InternalError; }
         answer(status, found);
     }
 }

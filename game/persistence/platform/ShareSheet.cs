@@ -8,7 +8,7 @@ public class ShareSheet(string folder, BackgroundWork background)
         string place = Path.Combine(folder, file is null ? $"{Clock.Date:yyyyMMddHHmmss}.txt" : Path.GetFileName(file));
         background.Do(() =>
         {
-            if (file is null) WholeFile.Write(place, stream => stream.Write(Encoding.UTF8.GetBytes($"{title}\n\n{text}\n")));
+            if (file is null) AtomicFile.Write(place, stream => stream.Write(Encoding.UTF8.GetBytes($"{title}\n\n{text}\n")));
             else
             {
                 Directory.CreateDirectory(folder);

@@ -4,14 +4,14 @@ using System.Text;
 /// The platform's leaderboards, one for each level: the times played on this machine, best first.
 public class TimeBoards(string folder, BackgroundWork background)
 {
-    const int Kept = 50;
+    const int MostEntries = 50;
 
     public readonly record struct Entry(long Seconds, DateTime Date, string Player) : IComparable<Entry>
     {
         public int CompareTo(Entry other) => Seconds != other.Seconds ? Seconds.CompareTo(other.Seconds) : Date.CompareTo(other.Date);
     }
 
-    /// `answer` gets true if the time was stored.
+    /// `replyClip` gets true if the time was stored.
     public void Post(string board, long seconds, string player, Action<bool> answer)
     {
         var entry = new Entry(seconds, Clock.Date, player);
@@ -20,8 +20,8 @@ public class TimeBoards(string folder, BackgroundWork background)
             var entries = Read(board);
             entries.Add(entry);
             entries.Sort();
-            string text = string.Concat(entries.Take(Kept).Select(static each => $"{each.Seconds}\t{each.Date:O}\t{each.Player}\n"));
-            WholeFile.Write(FileOf(board), file => file.Write(Encoding.UTF8.GetBytes(text)));
+            string text = string.Concat(entries.Take(MostEntries).Select(static each => $"{each.Seconds}\t{each.Date:O}\t{each.Player}\n"));
+            AtomicFile.Write(FileOf(board), file => file.Write(Encoding.UTF8.GetBytes(text)));
         }, error => answer(error is null));
     }
 

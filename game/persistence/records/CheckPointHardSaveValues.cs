@@ -3,27 +3,27 @@ public class CheckPointHardSaveValues
 {
     public List<CheckPointActivated> checkPointActivated = new();
 
-    public CheckPointHardSaveValues() => CatchUp();
+    public CheckPointHardSaveValues() => AddMissingEntries();
 
     public List<CheckPointActivated> CheckPointActivated
     {
         get
         {
-            if (checkPointActivated is not { Count: > 0 }) CatchUp();
+            if (checkPointActivated is not { Count: > 0 }) AddMissingEntries();
             return checkPointActivated;
         }
     }
 
-    public void CatchUp()
+    public void AddMissingEntries()
     {
         checkPointActivated ??= new();
         if (!GlobalParam.CheckPointsList.Is(out var all)) return;
         foreach (var listed in all.checkPoints)
-            if (!checkPointActivated.Exists(each => each.Is(listed))) checkPointActivated.Add(new() { checkpoint = listed });
+            if (!checkPointActivated.Exists(each => each.IsFor(listed))) checkPointActivated.Add(new() { checkpoint = listed });
     }
 
     /// -1 for a checkpoint that isn't listed.
-    public int SpecialIndexOf(Destination dest) => CheckPointActivated.FindIndex(each => each.Is(dest));
+    public int SpecialIndexOf(Destination dest) => CheckPointActivated.FindIndex(each => each.IsFor(dest));
 
     public int MapIndexOf(string mapName) => CheckPointActivated.FindIndex(each => each.checkpoint.checkpointID == 0 && each.checkpoint.scene == mapName);
 
@@ -49,5 +49,5 @@ public class CheckPointActivated
     public bool activated;
     public Destination checkpoint = new();
 
-    public bool Is(Destination other) => (checkpoint.checkpointID, checkpoint.scene, checkpoint.descriptor) == (other.checkpointID, other.scene, other.descriptor);
+    public bool IsFor(Destination other) => (checkpoint.checkpointID, checkpoint.scene, checkpoint.descriptor) == (other.checkpointID, other.scene, other.descriptor);
 }

@@ -30,12 +30,12 @@ public class SavedData
         if (InfoOf(level.levelName) is { } known) return known;
         var record = new AdditionalContentSceneInfo { scene = level.levelName, WorldId = level.worldId, levelIsDone = true };
         infoPerScene.Add(record);
-        FreeKeysOf(level.levelName);
+        ReturnKeysOf(level.levelName);
         return record;
     }
 
     // The page of a finished level opens by itself, so the keys in its locks can be spent again.
-    void FreeKeysOf(string levelName)
+    void ReturnKeysOf(string levelName)
     {
         if (buyableArtworkSaveData.GetSavedArtwork(levelName)?._unlockedKeys is not { Count: > 0 } keys) return;
         savedGameValues.SpendCollectedKeys(-keys.Count);
@@ -43,12 +43,12 @@ public class SavedData
     }
 
     /// Adds entries that the catalogues have gained since this save was made, and sorts its levels into their current worlds.
-    public void CatchUpWithCatalogues()
+    public void AddMissingEntries()
     {
         SortIntoWorlds();
-        savedCheckPointValues.CatchUp();
-        BuyableSaveData.CatchUp();
-        AchievementSaveData.CatchUp();
+        savedCheckPointValues.AddMissingEntries();
+        BuyableSaveData.AddMissingEntries();
+        AchievementSaveData.AddMissingEntries();
     }
 
     void SortIntoWorlds()

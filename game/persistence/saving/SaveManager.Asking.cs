@@ -31,14 +31,14 @@ public partial class SaveManager
     IEnumerator<Wait> OfferFoundSave()
     {
         isFoundSave = false;
-        var found = LookAtFiles();
+        var found = InspectFiles();
         if (found.Best.Main is { } save)
         {
             yield return Wait.For(Ask(SaveQuestion.OfFoundSave, save, null));
             if (takesSecond)
             {
                 Tidy(found);
-                Mend(() => NormalFiles.KeepSaveAside(Unchosen));
+                TryRepair(() => NormalFiles.BackUpSave(Unchosen));
             }
         }
         LoadFiles();

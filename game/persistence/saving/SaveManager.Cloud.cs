@@ -22,7 +22,7 @@ public partial class SaveManager
     {
         TavikDebug.LogSave("!!!! Setting data from save manager");
         var cloud = data is { Length: > 0 } ? SaveCopy.Of(data) : SaveCopy.None;
-        var local = LookAtFiles().Best;
+        var local = InspectFiles().Best;
         if (cloud.Text.Length > 0 && !cloud.IsWhole) ReplaceInCloud(cloud);
         if (cloud.Main is null || !cloud.IsWhole && local.Main is not null)
         {
@@ -60,9 +60,9 @@ public partial class SaveManager
     void ReplaceInCloud(SaveCopy damaged)
     {
         if (!hasTurn) return;
-        isAskedAgain = true;
-        Mend(() => NormalFiles.KeepAside(file => file.Write(damaged.Text), "damaged"));
-        Tell(DamagedTerm);
+        isSaveRequested = true;
+        TryRepair(() => NormalFiles.BackUp(file => file.Write(damaged.Text), "damaged"));
+        ShowMessage(DamagedTerm);
     }
 
     public void EffectiveSetLoadLocalSave()
@@ -73,9 +73,9 @@ public partial class SaveManager
 
     public void EffectiveSetLoadCloudSave(SaveDataContainer container)
     {
-        hasCloudLoaded = isAskedAgain = true;
-        Tidy(LookAtFiles());
-        Adopt(container);
+        hasCloudLoaded = isSaveRequested = true;
+        Tidy(InspectFiles());
+        UseSave(container);
         FinishFirstLoad();
     }
 
@@ -83,11 +83,11 @@ public partial class SaveManager
     {
         TavikDebug.DebugLog("!!! conflict save");
         yield return Wait.For(Ask(SaveQuestion.OfCloud, local.Main, cloud.Main));
-        Mend(() => NormalFiles.KeepAside(file => file.Write((takesSecond ? local : cloud).Text), Unchosen));
-        isAskedAgain = true;                    // or the next start would ask again
+        TryRepair(() => NormalFiles.BackUp(file => file.Write((takesSecond ? local : cloud).Text), Unchosen));
+        isSaveRequested = true;                 // or the next start would ask again
         if (takesSecond) EffectiveSetLoadCloudSave(cloud.Container);
         else EffectiveSetLoadLocalSave();
-        Tell(takesSecond ? conflictCloudSaveUse : conflictLocalSaveUse);
+        ShowMessage(takesSecond ? conflictCloudSaveUse : conflictLocalSaveUse);
     }
 
     // Both parts are needed: players may copy the whole folder to another machine, and many machines have the same name.

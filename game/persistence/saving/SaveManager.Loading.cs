@@ -10,7 +10,7 @@ public partial class SaveManager
 
     public float timeOutForConnectWait = 5;             // seconds that the start waits at least
 
-    [Runtime] public bool loadFinished;
+    [NotStored] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;
     bool isFoundSave;                                   // a save was found, but it isn't clear yet whose it is
     float timeOut;
@@ -20,16 +20,16 @@ public partial class SaveManager
 
     static bool HasPlayed => StoredSettings.GetText(PlayedKey, "0") != "0";
 
-    void NoteFirstRun()
+    void CheckFirstRun()
     {
-        WholeFile.Sweep(Folders.Data);
-        WholeFile.Sweep(PlatformLoader.Folder, andBelow: true);
+        AtomicFile.DeleteLeftovers(Folders.Data);
+        AtomicFile.DeleteLeftovers(PlatformLoader.Folder, andBelow: true);
         isFoundSave = !HasPlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
-        if (!isFoundSave) NotePlayed();
+        if (!isFoundSave) MarkPlayed();
     }
 
     // Also called after each save: if the disk failed at the start, the next start would not recognise the player's own save.
-    static void NotePlayed()
+    static void MarkPlayed()
     {
         if (!HasPlayed) StoredSettings.Set(PlayedKey, 1);
         StoredSettings.Save();
@@ -76,10 +76,10 @@ public partial class SaveManager
     {
         loadFinished = true;
         AllSavedData.FillSaveDataContainer();           // compiles this code now, or the first save during play would be slow
-        if (hasTurn) NotePlayed();
+        if (hasTurn) MarkPlayed();
         else Run(WaitForTurn());
-        if (saveLock.IsAnothers) Tell(OtherCopyTerm);
-        else if (isAskedAgain) AskForSave(normalSavePaths);
+        if (saveLock.IsHeldByOther) ShowMessage(OtherCopyTerm);
+        else if (isSaveRequested) AskForSave(normalSavePaths);
     }
 
     /// The records are loaded when it returns.
@@ -94,27 +94,27 @@ public partial class SaveManager
     {
         TavikDebug.LogSave("!!!! LOADING");
         background.Finish();
-        var found = LookAtFiles();
+        var found = InspectFiles();
         Tidy(found);
-        Adopt(found.Best.Container ?? new());
+        UseSave(found.Best.Container ?? new());
         mustKeepCloud = isCloudUnread && found.Best.Main is null;
-        if (found.IsDamaged && !found.Best.IsWhole) Tell(DamagedTerm);
-        if (!found.Best.IsWhole && !saveLock.IsAnothers) WriteMended();
+        if (found.IsDamaged && !found.Best.IsWhole) ShowMessage(DamagedTerm);
+        if (!found.Best.IsWhole && !saveLock.IsHeldByOther) WriteRepaired();
         TavikDebug.LogSave("!!!! Loading Done");
     }
 
     // Tries several times, because another copy of the game may be in the middle of a save.
-    SaveFiles.Finding LookAtFiles()
+    SaveFiles.Contents InspectFiles()
     {
-        var found = NormalFiles.Look();
-        for (int nbTry = 1; nbTry < MostAttempts && !found.Best.IsWhole && saveLock.IsAnothers; nbTry++) found = NormalFiles.Look();
+        var found = NormalFiles.Inspect();
+        for (int nbTry = 1; nbTry < MostAttempts && !found.Best.IsWhole && saveLock.IsHeldByOther; nbTry++) found = NormalFiles.Inspect();
         lastSeen = found.Best.Main?.savedGameValues.GetCloudSaveTime() ?? default;
         return found;
     }
 
-    void Tidy(SaveFiles.Finding found)
+    void Tidy(SaveFiles.Contents found)
     {
-        if (saveLock.IsAnothers) return;
+        if (saveLock.IsHeldByOther) return;
         if (found.Best.IsOutOfReach)
         {
             hasTurn = false;                            // until this game has read the save
@@ -122,38 +122,38 @@ public partial class SaveManager
             return;
         }
         if (found.IsDamaged) TavikDebug.DebugLogError("!!!! data is corrupted or not good format : need to reset saves");
-        Mend(() => NormalFiles.Tidy(found));
+        TryRepair(() => NormalFiles.Tidy(found));
     }
 
-    void Mend(Action mend)
+    void TryRepair(Action mend)
     {
         try { mend(); }
-        catch (Exception error) when (WholeFile.IsDiskTrouble(error))
+        catch (Exception error) when (AtomicFile.IsDiskError(error))
         {
             mustKeepFiles = true;
             TavikDebug.DebugLogError("Load fail : " + error.Message);
         }
     }
 
-    static void Adopt(SaveDataContainer container)
+    static void UseSave(SaveDataContainer container)
     {
         GlobalParam.LoadUnlockableList();
         SetSaveDataContainer(container);
-        Try(static () => ControlsFile.Load());
-        Try(GetSavedData().optionsGameValues.LoadAllOptions);
+        TryLoad(static () => ControlsFile.Load());
+        TryLoad(GetSavedData().optionsGameValues.LoadAllOptions);
     }
 
     // Errors in controls or options must not keep the game from starting.
-    static void Try(Action load)
+    static void TryLoad(Action load)
     {
         try { load(); }
         catch (Exception error) { Log.Exception(error, null); }
     }
 
     // Writes defaults to the cloud only if its save is damaged: a save that was just out of reach may be fine.
-    void WriteMended()
+    void WriteRepaired()
     {
-        BeginSave(normalSavePaths, toCloud: isAskedAgain);
+        BeginSave(normalSavePaths, toCloud: isSaveRequested);
         background.Finish();
     }
 }

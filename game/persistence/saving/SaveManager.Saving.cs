@@ -2,17 +2,17 @@
 public partial class SaveManager
 {
     [I2Term] public const string FailedTerm = "Save/Failed";
-    const float IconLingers = 1, RetriesAfter = 10, FindsGather = 3;        // real seconds
+    const float IconLingers = 1, RetriesAfter = 10, SaveSoonDelay = 3;      // real seconds
 
     public bool doCloudSave;                    // the next save also goes to the cloud
 
     bool saving;
-    bool isAskedAgain;                          // another save was asked for during the first load or during a save
-    bool isOwed;                                // the last save failed, and must still be written
+    bool isSaveRequested;                       // another save was asked for during the first load or during a save
+    bool isSavePending;                         // the last save failed, and must still be written
     bool isRetry;
     bool mustKeepFiles;                         // whether saving is blocked, because it would overwrite a save that couldn't be read or moved aside
     Action OnSaveDoneTemp;
-    Routine iconEnd, retry, soon;
+    Routine iconEnd, retry, delayedSave;
 
     public bool IsSaving => saving;
 
@@ -38,16 +38,16 @@ public partial class SaveManager
     /// Saves in a few seconds, together with whatever else is found by then, or earlier if the game is closed.
     public static void SaveSoon()
     {
-        if (CanSave() && !singleton.soon.IsRunning) singleton.soon = singleton.Run(SaveTypeSave, FindsGather, unscaled: true);
+        if (CanSave() && !singleton.delayedSave.IsRunning) singleton.delayedSave = singleton.Run(SaveTypeSave, SaveSoonDelay, unscaled: true);
     }
 
     /// Begins a new game: only the options stay.
-    public static void BeginAnew()
+    public static void StartNewGame()
     {
         var before = GetSavedData();
         SetSavedData(new() { optionsGameValues = before.optionsGameValues, displayTimerInGame = before.displayTimerInGame });
         SetSkillData(new());
-        FindRewards();
+        RefreshRewards();
         ResetNormalSaves();
     }
 
@@ -61,8 +61,8 @@ public partial class SaveManager
     void AskForSave(SavePaths paths)
     {
         if (saving) TavikDebug.LogSave("!!!! ALREADY SAVING");
-        isAskedAgain = saving || !loadFinished;
-        if (!isAskedAgain) BeginSave(paths, doCloudSave);
+        isSaveRequested = saving || !loadFinished;
+        if (!isSaveRequested) BeginSave(paths, doCloudSave);
     }
 
     void BeginSave(SavePaths paths, bool toCloud)
@@ -84,7 +84,7 @@ public partial class SaveManager
 
     void Write(SaveFiles files, SaveDataContainer data)
     {
-        if (!hasTurn || mustKeepFiles) throw new IOException(saveLock.IsAnothers ? "another copy of the game is running" : "the folder can't be written to");
+        if (!hasTurn || mustKeepFiles) throw new IOException(saveLock.IsHeldByOther ? "another copy of the game is running" : "the folder can't be written to");
         files.Write(data);
     }
 
@@ -93,11 +93,11 @@ public partial class SaveManager
         saving = false;
         if (error is null)
         {
-            isOwed = false;
-            NotePlayed();
+            isSavePending = false;
+            MarkPlayed();
             if (toCloud && !mustKeepCloud) SaveToCloud(data);
             doCloudSave = true;
-            if (isAskedAgain && !Capture().HoldsTheSameAs(data))
+            if (isSaveRequested && !Capture().HoldsTheSameAs(data))
             {
                 AskForSave(paths);
                 return;
@@ -105,13 +105,13 @@ public partial class SaveManager
         }
         else
         {
-            isOwed = true;
+            isSavePending = true;
             TavikDebug.DebugLogError("save fail : " + error.Message);
-            if (!isRetry) Tell(saveLock.IsAnothers ? OtherCopyTerm : FailedTerm);
+            if (!isRetry) ShowMessage(saveLock.IsHeldByOther ? OtherCopyTerm : FailedTerm);
             retry.Stop();
             retry = Run(TryAgain());
         }
-        isAskedAgain = false;
+        isSaveRequested = false;
         TavikDebug.LogSave("Save finished : " + (error is null));
         iconEnd = TavikUtility.RunAfterWithCoroutine(this, PlayerUI.EndSavingUI, IconLingers, unscaled: true);
         CallOnce(ref OnSaveDoneTemp);
@@ -121,12 +121,12 @@ public partial class SaveManager
     IEnumerator<Wait> TryAgain()
     {
         yield return Wait.RealSeconds(RetriesAfter);
-        SaveWhatIsOwed();
+        SavePending();
     }
 
-    void SaveWhatIsOwed()
+    void SavePending()
     {
-        if (!isOwed && !soon.IsRunning || !hasTurn || mustKeepFiles || saving) return;
+        if (!isSavePending && !delayedSave.IsRunning || !hasTurn || mustKeepFiles || saving) return;
         isRetry = true;
         AskForSave(normalSavePaths);
     }
@@ -142,7 +142,7 @@ public partial class SaveManager
 
     public void DeleteSave()
     {
-        OnDisk(static files =>
+        RunOnDisk(static files =>
         {
             files.DeleteTemp();
             files.DeleteSave();
@@ -150,16 +150,16 @@ public partial class SaveManager
         (SavedData, skillSaveData, AllSavedData) = (new(), new(), new MobileAllSavedData());
     }
 
-    public void DeleteTempSaves() => OnDisk(static files => files.DeleteTemp());
+    public void DeleteTempSaves() => RunOnDisk(static files => files.DeleteTemp());
 
     public void SaveCrash()
     {
         var data = Capture();
-        if (loadFinished) OnDisk(files => files.Write(data));
+        if (loadFinished) RunOnDisk(files => files.Write(data));
         App.Quit();
     }
 
-    void OnDisk(Action<SaveFiles> work)
+    void RunOnDisk(Action<SaveFiles> work)
     {
         var files = NormalFiles;
         if (hasTurn) background.Do(() => work(files), static error => TavikDebug.LogSave(error?.Message ?? "Done"));

@@ -10,34 +10,34 @@ public partial class SaveManager
 
     IEnumerator<Wait> WaitForTurn()
     {
-        bool wasAnothers = saveLock.IsAnothers;
+        bool wasAnothers = saveLock.IsHeldByOther;
         var known = lastSeen;
-        SaveFiles.Finding found;
-        while (!saveLock.TryTake() || (found = LookAtFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(TurnPoll);
+        SaveFiles.Contents found;
+        while (!saveLock.TryTake() || (found = InspectFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(TurnPoll);
         bool hasNews = found.Best.Main is not null && lastSeen != known;
         Tidy(found);
-        if (hasNews) yield return Wait.For(SettleWithOthers(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
+        if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
         background.Finish();                    // a save that has failed in the meantime must be repeated too
         hasTurn = true;
-        if (wasAnothers) Tell(SavesAgainTerm);
+        if (wasAnothers) ShowMessage(SavesAgainTerm);
         if (hasNews && takesSecond) PlayerUI.Current.ConfirmBackToMainMenu();         // the running level belongs to the save that was given up; going to the menu also saves
-        else if (isOwed) SaveNormalSave();
+        else if (isSavePending) SaveNormalSave();
     }
 
     // Somebody else has saved progress that this game hasn't read: players choose which save to keep.
-    IEnumerator<Wait> SettleWithOthers(SaveCopy theirs, SaveQuestion question)
+    IEnumerator<Wait> ResolveOtherSave(SaveCopy theirs, SaveQuestion question)
     {
         yield return Wait.While(static () => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp);
         yield return Wait.For(Ask(question, GetSavedData(), theirs.Main));
         if (takesSecond)
         {
-            Mend(() => NormalFiles.KeepAside(Capture().WriteJson, Unchosen));
-            Adopt(theirs.Container);
+            TryRepair(() => NormalFiles.BackUp(Capture().WriteJson, Unchosen));
+            UseSave(theirs.Container);
         }
         else
         {
-            Mend(() => NormalFiles.KeepAside(file => file.Write(theirs.Text), Unchosen));        // their file stays until this game's save replaces it
-            isOwed = true;
+            TryRepair(() => NormalFiles.BackUp(file => file.Write(theirs.Text), Unchosen));      // their file stays until this game's save replaces it
+            isSavePending = true;
         }
     }
 }

@@ -46,14 +46,14 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         saver = Object.GetOrAdd<Saver>();
         saveLock = new();
         timeOut = timeOutForConnectWait;
-        App.Quitting += SaveWhatIsOwed;
+        App.Quitting += SavePending;
     }
 
     public override void OnStart()
     {
         if (PlatformManager.Current == null) return;        // new records need the catalogues, which come with the platform
         hasTurn = saveLock.TryTake();
-        if (hasTurn) NoteFirstRun();
+        if (hasTurn) CheckFirstRun();
         saver.Init(() => Run(WaitForCloudStatus()));
     }
 
@@ -66,7 +66,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public override void OnDestroyed()
     {
-        App.Quitting -= SaveWhatIsOwed;
+        App.Quitting -= SavePending;
         saveLock.Dispose();
     }
 
@@ -78,13 +78,13 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
             return;
         }
         AllSavedData.SetSaveDataContainer(loadedData);
-        GetSavedData().CatchUpWithCatalogues();
-        FindRewards();
+        GetSavedData().AddMissingEntries();
+        RefreshRewards();
         if (singleton != null) singleton.needUpdateOption = true;
     }
 
     // Replaces the rewards that belong to the previous save.
-    static void FindRewards()
+    static void RefreshRewards()
     {
         if (GlobalParam.PermanentAdventureBonuses.Is(out var bonuses)) bonuses.LockAll();
         if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
@@ -105,7 +105,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
     public static LevelGhostSaveData LoadCurrentLevelGhostsData() => currentlevelGhostData = GhostSlot is { } id ? ReadAtContainerId(id) as LevelGhostSaveData : null;
 
     // Never the slot of the progress or of the skills, even if a level has that number.
-    static int? GhostSlot => LevelDescriptor.OfPlay.Is(out var level) && level.uniqueLevelId is > SaveDataContainer.MainId and not SkillSaveData.saveId ? level.uniqueLevelId : null;
+    static int? GhostSlot => LevelDescriptor.Current.Is(out var level) && level.uniqueLevelId is > SaveDataContainer.MainId and not SkillSaveData.saveId ? level.uniqueLevelId : null;
 
     public void SetUserId(string value)
     {
@@ -118,7 +118,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
     public void StartSuspendingState() => saver.BeginSuspendState();
     public void ResumeFromSuspendState() => saver.ResumeSuspendState();
 
-    static void Tell(string term)
+    static void ShowMessage(string term)
     {
         if (!string.IsNullOrEmpty(term)) ToastManager.Toast(Languages.Translate(term));
     }

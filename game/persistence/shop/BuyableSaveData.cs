@@ -9,25 +9,25 @@ public class BuyableSaveData
 
     public List<BuyableItem> buyablesActivated = new();
 
-    public BuyableSaveData() => CatchUp();
+    public BuyableSaveData() => AddMissingEntries();
 
     /// Things that cost nothing are unlocked from the start.
-    public bool IsUnlocked(string name) => Listed(name) is { } item && buyablesActivated.Exists(each => each.buyableName == name && (each.unlock || item.cost == 0));
+    public bool IsUnlocked(string name) => DataOf(name) is { } item && buyablesActivated.Exists(each => each.buyableName == name && (each.unlock || item.cost == 0));
 
     public void SetUnlocked(string name, bool hardSaveAfter)
     {
-        if (Listed(name) is null || IsUnlocked(name)) return;
+        if (DataOf(name) is null || IsUnlocked(name)) return;
         EntryOf(name).unlock = true;
         if (hardSaveAfter) SaveManager.SaveNormalSave();
     }
 
-    public void CatchUp()
+    public void AddMissingEntries()
     {
         if (!GlobalParam.BuyableList.Is(out var list)) return;
         foreach (var item in list.All) EntryOf(item.UniqueName);
     }
 
-    static BuyableData Listed(string name) => GlobalParam.BuyableList.Is(out var list) ? list.GetBuyable(name) : null;
+    static BuyableData DataOf(string name) => GlobalParam.BuyableList.Is(out var list) ? list.GetBuyable(name) : null;
 
     BuyableItem EntryOf(string name)
     {

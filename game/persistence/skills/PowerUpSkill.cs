@@ -8,22 +8,22 @@ public class PowerUpSkill : BaseSkill
     public override bool HaveUpdate => true;
 
     /// Also true for an upgrade that is owned already.
-    public override bool CanUpdagreUpdate(int upgrade, bool checkKeyCost) => Upgrade(upgrade) is { } data && SkillIsUnlock
+    public override bool CanUpdagreUpdate(int upgrade, bool checkKeyCost) => UpgradeData(upgrade) is { } data && SkillIsUnlock
         && (!checkKeyCost || Purse.GetAvalaibleKeysCount() >= data.updateKeyCost) && SkillList.GetSkillUpgradeLevel(skillType) >= upgrade - 1;
 
     public override void UnlockUpgrade(int upgrade)
     {
-        if (Upgrade(upgrade) is { } data) Buy(upgrade, data.updateKeyCost);
+        if (UpgradeData(upgrade) is { } data) Buy(upgrade, data.updateKeyCost);
     }
 
-    public override int GetSkillCost(int upgrade) => upgrade == 0 ? keyCost : Upgrade(upgrade)?.updateKeyCost ?? -1;
-    public override string GetAdditionalDescription(int upgrade) => upgrade == 0 ? skillAdditionalDescription : Upgrade(upgrade)?.upgradeAdditionalDescription ?? "";
+    public override int GetSkillCost(int upgrade) => upgrade == 0 ? keyCost : UpgradeData(upgrade)?.updateKeyCost ?? -1;
+    public override string GetAdditionalDescription(int upgrade) => upgrade == 0 ? skillAdditionalDescription : UpgradeData(upgrade)?.upgradeAdditionalDescription ?? "";
 
     /// Null for a level that doesn't exist.
     public (int Count, float DistanceRatio)? AvatarsAt(int level) => level == 0 ? (avatarSpawnCount, avatarDistanceRatio)
         : level > 0 && level <= updateData.Length ? (updateData[level - 1].avatarSpawnCount, updateData[level - 1].avatarDistanceRatio) : null;
 
-    PowerUpUpdateData Upgrade(int upgrade)
+    PowerUpUpdateData UpgradeData(int upgrade)
     {
         if (upgrade >= 1 && upgrade <= updateData.Length) return updateData[upgrade - 1];
         TavikDebug.DebugLogError("PowerUpSkill : Try to access to a undefined upgrade");

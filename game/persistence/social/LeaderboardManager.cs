@@ -1,7 +1,7 @@
 /// Gives the menus access to the levels' leaderboards.
 public class LeaderboardManager : SingletonNoEdit<LeaderboardManager>
 {
-    [Runtime] public ILeaderboard leaderboard;
+    [NotStored] public ILeaderboard leaderboard;
 
     public override void OnWake()
     {

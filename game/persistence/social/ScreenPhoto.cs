@@ -17,7 +17,7 @@ public static class ScreenPhoto
         {
             if (File.Exists(path)) photo = new Texture(Screen.Width, Screen.Height, File.ReadAllBytes(path)) { Name = "Photo" };
         }
-        catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { }
+        catch (Exception error) when (AtomicFile.IsDiskError(error)) { }
         return photo != null;
     }
 }

@@ -1,7 +1,7 @@
 /// Shares pictures and texts of the game through the platform's share sheet.
 public class ShareManager : Behaviour
 {
-    [Runtime] public string photoModePicturePath = "";
+    [NotStored] public string photoModePicturePath = "";
 
     Routine taking;
 

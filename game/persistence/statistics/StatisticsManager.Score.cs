@@ -13,7 +13,7 @@ public partial class StatisticsManager
     public StatsToScore statsToScore = new();
 
     public static PerMapStatistics.AllData GetAllDataForCurrentMap(HardwareControllerAndInfo slot) => slot?.perMapStatistics.GetAllDataCopy();
-    public static PerMapStatistics.AllData GetAllDataForCurrentMap(Custom2DController controller) => Of(controller)?.GetAllDataCopy();
+    public static PerMapStatistics.AllData GetAllDataForCurrentMap(Custom2DController controller) => StatisticsOf(controller)?.GetAllDataCopy();
     public static PerMapStatistics.AllData[] GetPerMapDataFromAllPlayers() => [.. PlayerNetSpawner.hardwareController.Select(GetAllDataForCurrentMap)];
 
     public static float GetScoreForCurrentMap(HardwareControllerAndInfo slot) => GetAllDataForCurrentMap(slot)?.ConvertToScore() ?? 0;

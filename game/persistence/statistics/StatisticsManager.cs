@@ -9,15 +9,15 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
     /// Set it when the next scene belongs to the same level.
     public static bool NoPerMapDataResetOnNextLoading { get; set; }
 
-    static PerMapStatistics Of(Custom2DController controller) => PlayerNetSpawner.GetHardWareFromPlayer(controller)?.perMapStatistics;
+    static PerMapStatistics StatisticsOf(Custom2DController controller) => PlayerNetSpawner.GetHardWareFromPlayer(controller)?.perMapStatistics;
 
-    public static void DamageDone(Custom2DController attacker, float damageValue) => Of(attacker)?.DamageDone(damageValue);
-    public static void EnemyKilled(Custom2DController attacker) => Of(attacker)?.EnemyKilled();
-    public static void LifeLost(Custom2DController controller) => Of(controller)?.LifeLost();
-    public static void OrbCollected(Custom2DController controller) => Of(controller)?.OrbCollected();
-    public static void CoinsCollected(Custom2DController controller, int value) => Of(controller)?.CoinCollected(value);
-    public static void CollectibleCollected(Custom2DController controller) => Of(controller)?.CollectibleCollected();
-    public static void StopCharacterTimer(Custom2DController controller) => Of(controller)?.StopTimerForCharacter();
+    public static void DamageDone(Custom2DController attacker, float damageValue) => StatisticsOf(attacker)?.DamageDone(damageValue);
+    public static void EnemyKilled(Custom2DController attacker) => StatisticsOf(attacker)?.EnemyKilled();
+    public static void LifeLost(Custom2DController controller) => StatisticsOf(controller)?.LifeLost();
+    public static void OrbCollected(Custom2DController controller) => StatisticsOf(controller)?.OrbCollected();
+    public static void CoinsCollected(Custom2DController controller, int value) => StatisticsOf(controller)?.CoinCollected(value);
+    public static void CollectibleCollected(Custom2DController controller) => StatisticsOf(controller)?.CollectibleCollected();
+    public static void StopCharacterTimer(Custom2DController controller) => StatisticsOf(controller)?.StopTimerForCharacter();
 
     public static void StartCharacterTimer(Custom2DController controller)
     {
@@ -29,7 +29,7 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
         lastCheckpointScene == Scenes.Active.Name && LastCheckpointID == SaveManager.GetSavedData().savedGameValues.checkPointID;
 
     /// Whether the current run isn't over yet: its time and its lost lives keep counting.
-    public static bool RunGoesOn => LastCheckpointID != 0 && IsSameLevelAsLast();
+    public static bool IsRunContinued => LastCheckpointID != 0 && IsSameLevelAsLast();
 
     /// Ends the current run: entering a level after this begins a new one.
     public static void EndRun()
@@ -61,7 +61,7 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
     /// Lives lost since the checkpoint stay lost, unless `withLives` is true.
     public static void LoadStatsFromLastCheckpointIfNeeded(bool withLives = false)
     {
-        if (!RunGoesOn) return;
+        if (!IsRunContinued) return;
         foreach (var (slot, counts) in lastCheckpointStatsValues) PlayerNetSpawner.hardwareController[slot.index].perMapStatistics.Reset(withLives, counts);
     }
 }

@@ -1,10 +1,10 @@
 /// The moves that the level allows to everybody, and those that it replaces with others. Every level begins with all moves allowed.
 public class GlobalAbilitySet : SingletonNoEdit<GlobalAbilitySet>
 {
-    [Lasting] public static readonly AbilityType[] allAbilityValues = Enum.GetValues<AbilityType>();
+    [KeepOnReset] public static readonly AbilityType[] allAbilityValues = Enum.GetValues<AbilityType>();
 
-    [Runtime] public AbilitySet abilities;
-    [Runtime] public OverideSet overidesAbilities;
+    [NotStored] public AbilitySet abilities;
+    [NotStored] public OverideSet overidesAbilities;
 
     public override void OnEnabled()
     {

@@ -4,10 +4,10 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
     /// One clip that is replaced, with the new clip for each hero.
     public class OverrideAnimationList
     {
-        public const int Heroes = 4;
+        public const int HeroCount = 4;
 
         public Clip animationName;
-        public Clip[] initialAnimation = new Clip[Heroes], newAnimation = new Clip[Heroes];
+        public Clip[] initialAnimation = new Clip[HeroCount], newAnimation = new Clip[HeroCount];
 
         public OverrideAnimationList(Clip animationToOverride, List<Clip> overrides)
         {
@@ -17,7 +17,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
 
         public void SetNewAnim(List<Clip> overrides)
         {
-            if (overrides is { Count: Heroes }) overrides.CopyTo(newAnimation);
+            if (overrides is { Count: HeroCount }) overrides.CopyTo(newAnimation);
         }
 
         public Clip GetNewAnimationForPlayerType(PlayerPrefabType type) => SlotOf(type) is { } slot ? newAnimation[slot] : null;
@@ -41,7 +41,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
         };
     }
 
-    [Runtime] public readonly List<OverrideAnimationList>[] overrideByPlayer = [[], [], [], []];
+    [NotStored] public readonly List<OverrideAnimationList>[] overrideByPlayer = [[], [], [], []];
 
     readonly List<ClipPair> pairs = new();
 
@@ -51,7 +51,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
     /// The new clips only show once they are applied.
     public void AddPlayerOverrideAnimation(Custom2DController controller, Clip animationToOverride, List<Clip> newAnims)
     {
-        if (animationToOverride == null || newAnims is not { Count: OverrideAnimationList.Heroes } || ListOf(controller) is not { } list) return;
+        if (animationToOverride == null || newAnims is not { Count: OverrideAnimationList.HeroCount } || ListOf(controller) is not { } list) return;
         if (list.Find(entry => entry.Replaces(animationToOverride)) is { } known) known.SetNewAnim(newAnims);
         else list.Add(new(animationToOverride, newAnims));
     }

@@ -8,7 +8,7 @@ public class PlayerPropertiesPreset : Asset
     /// One set of named values for each part of a hero.
     public class PlayerModifiers
     {
-        [Runtime] public string Name;                           // the preset's name, for the log
+        [NotStored] public string Name;                         // the preset's name, for the log
         public Modifiers
             PlayerControllerCustomModifier = new(typeof(PlayerControllerCustom)),
             PlayerFightModifier = new(typeof(PlayerFight)),

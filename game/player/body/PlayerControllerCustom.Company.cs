@@ -3,20 +3,20 @@ public partial class PlayerControllerCustom
 {
     const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units between two heroes; units between two signs
     const float SameFloor = 5;                                  // units of height
-    const float Enough = 0.3f, StepAside = 0.2f;                // units of overlap that are ignored; tilt of the stick for the step aside
+    const float CrowdingTolerance = 0.3f, StepAside = 0.2f;     // units of overlap that are ignored; tilt of the stick for the step aside
     const float SoleWidth = 1.6f, Edge = 1.5f;                  // units beside the hero where his ground must continue; units above and below his feet to look for it
-    const float SignLean = 8, SignSlide = 0.5f, Fanning = 8;    // degrees a unit; share of the distance; share of the gap closed in a second
+    const float SignLean = 8, SignSlide = 0.5f, FanSpeed = 8;   // degrees a unit; share of the distance; share of the gap closed in a second
 
-    float fanned;                                               // units to the side
+    float fanOffset;                                            // units to the side
 
     /// Returns what the stick asks for. If the stick rests, the hero may take a slow step away from his friends.
-    public float MakeRoom(float horizontal, LayerMask layerGround)
+    public float KeepDistanceToFriends(float horizontal, LayerMask layerGround)
     {
         if (horizontal != 0 || !isPlayer || !IsGrounded || !EnableInputs || CinematicManager.isInCinematic) return horizontal;
         float pushed = Crowding(ElbowRoom, onlyWhoStand: true);
-        if (MathF.Abs(pushed) < Enough) return 0;
+        if (MathF.Abs(pushed) < CrowdingTolerance) return 0;
         bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(SoleWidth * Sign(pushed), layerGround) == ground;       // or a ferry would leave without him
-        return canStep ? AsHeStands(StepAside * Sign(pushed)) : 0;
+        return canStep ? FlipIfUpsideDown(StepAside * Sign(pushed)) : 0;
     }
 
     Collider GroundAt(float beside, LayerMask layerGround) =>
@@ -24,9 +24,9 @@ public partial class PlayerControllerCustom
 
     void FanOutSign()
     {
-        fanned = Blend(fanned, Crowding(SignRoom, onlyWhoStand: false), Fanning * Clock.Delta);
-        arrowIcon.Transform.Position += new Vector3(SignSlide * fanned, 0, 0);
-        if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -SignLean * fanned;
+        fanOffset = Blend(fanOffset, Crowding(SignRoom, onlyWhoStand: false), FanSpeed * Clock.Delta);
+        arrowIcon.Transform.Position += new Vector3(SignSlide * fanOffset, 0, 0);
+        if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -SignLean * fanOffset;
     }
 
     /// How many units to the side he must go, so that he and the friends near him have that much room.

@@ -26,7 +26,7 @@ public partial class PlayerControllerCustom
     bool isDeathOverdue;
 
     /// Afterwards nothing bumps into him, and no zone notices him.
-    public void SwitchBodyOff()
+    public void DisableBody()
     {
         if (colliders != null) colliders.Active = false;
         if (GetPhysCol().Is(out var body)) body.Enabled = false;
@@ -40,13 +40,13 @@ public partial class PlayerControllerCustom
         if (ghostGameObject != null) ghostGameObject.Active = false;
         PlayerNetSpawner.EntryOf(UniquePlayerPrefabID)?.spawningInfo.Reset(false, 1);
         IsDead = false;
-        PlayerNetSpawner.CountNoMoreAsDead(this);
+        PlayerNetSpawner.RemoveFromDead(this);
         if (Is(StateNames.Dead))
         {
             stateMachine.TransitionTo(StateNames.NormalMovement);
             ShowAll();
         }
-        EndEveryInputHold();
+        UnblockAllInputs();
         if (Animator != null)
         {
             Animator.SetBool("Ghost", false);

@@ -39,16 +39,16 @@ public partial class PlayerControllerCustom
             most = distance;
             farthest = enemy;
         }
-        if (farthest != null) Call(farthest);
+        if (farthest != null) SummonEnemy(farthest);
     });
 
-    void Call(AI2DController enemy)
+    void SummonEnemy(AI2DController enemy)
     {
         string effect = Effects.onTeleportControlled;
         FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
         var place = GetRigidPosition();
         if (Physics.RayCast(place, -Footing.Up, GroundBelow, LayerMask.Of(groundLayer), out var ground)) place = ground.Point;
-        enemy.SetPosition(place.At(0));
+        enemy.SetPosition(place.WithZ(0));
         if (enemy.GetIsControlled() && !enemy.stateMachine.IsStateActive(StateNames.WaitForControl)) enemy.stateMachine.TransitionTo(StateNames.WaitForControl);
         else if (enemy.GetIsControllable() && !enemy.stateMachine.IsStateActive(StateNames.Dead)) enemy.Death(Object);
         FxSpawner.SpawnFx(effect, enemy.GetPosition(), null);
@@ -63,9 +63,9 @@ public partial class PlayerControllerCustom
             return;
         }
         if (onlyInSpecialCase) return;
-        var place = Footing.OutOfHarm(other.GetRigidPosition());
+        var place = Footing.NearestSafePlace(other.GetRigidPosition());
         if (!other.Is(StateNames.FlyMode)) place += Footing.Up * visualCenterOffset.Y;
-        SetPosition(place.At(0));
+        SetPosition(place.WithZ(0));
     }
 
     /// Refused while the hero holds a corner, is being hit or is dead.

@@ -1,10 +1,10 @@
 // Keeps a walking hero's feet on the ground: the push along a slope would carry him off its top, and up a wall at its end.
 public partial class PlayerControllerCustom
 {
-    const float FeelsFrom = 1, FeelsBelow = 1;                  // units above and below his feet where he looks for ground
-    const float Sole = 0.08f;                                   // units by which leaning lifts his feet
+    const float RayAbove = 1, RayBelow = 1;                     // units above and below his feet where he looks for ground
+    const float FootLift = 0.08f;                               // units by which leaning lifts his feet
     const float Settling = 0.5f, FastestSettling = 4;           // share of the gap closed in a physics step; units a second
-    const float Thrown = 6;                                     // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
+    const float ThrownSpeed = 6;                                // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
     const float Tread = 1.5f;                                   // units a second into the ground, because losing touch would pull him down with a jolt
     const float BelowTopSpeed = 0.999f;                         // at his full top speed he would get no push, and drag would slow him by a fifth
 
@@ -12,15 +12,15 @@ public partial class PlayerControllerCustom
     public void KeepFooting(float horizontal, LayerMask layerGround)
     {
         if (horizontal == 0 || !IsGrounded || IsJumping || Pushed || Ejected || AirMove is not null || CustomGravity <= 0 || !Same(GroundVelocity, Vector2.Zero)) return;
-        if (!Physics.RayCast(GetRigidPosition() + FeelsFrom * Vector2.UnitY, -Vector2.UnitY, FeelsFrom + FeelsBelow, layerGround, out var ground)) return;
+        if (!Physics.RayCast(GetRigidPosition() + RayAbove * Vector2.UnitY, -Vector2.UnitY, RayAbove + RayBelow, layerGround, out var ground)) return;
         if (ground.Distance <= 0 || ground.Collider.IsTrigger || ground.Normal.Y < MathF.Cos(maxSlopeAngle * Angles.ToRadians)) return;
 
-        float gap = float.Max((ground.Distance - FeelsFrom) * ground.Normal.Y - Sole, 0);
+        float gap = float.Max((ground.Distance - RayAbove) * ground.Normal.Y - FootLift, 0);
         float settling = float.Min(gap * Settling / Clock.Step, FastestSettling);
         var velocity = RigidB2D.Velocity;
         float away = Vector2.Dot(velocity, ground.Normal);
         if (IsGoingToWall()) velocity.Y = float.Min(velocity.Y, -settling);
-        else if (away < Thrown) velocity -= ground.Normal * float.Max(away + settling + Tread, 0);
+        else if (away < ThrownSpeed) velocity -= ground.Normal * float.Max(away + settling + Tread, 0);
         float fastest = MaxRunSpeedX * BelowTopSpeed;
         RigidB2D.Velocity = velocity with { X = Math.Clamp(velocity.X, -fastest, fastest) };
     }

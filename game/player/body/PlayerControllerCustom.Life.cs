@@ -47,7 +47,7 @@ public partial class PlayerControllerCustom
         base.OnPhysicsStep();
         XInertia();
         AirXInertia();
-        KeepFoothold();
+        CounterSoulLift();
         UpdateTurn();
         if (CanControlEnemyCooldown > 0) CanControlEnemyCooldown -= Clock.Step;
     }

@@ -27,15 +27,15 @@ public partial class PlayerControllerCustom
         {
             if (marker != null && (PlayerUI.IsInAdditionalMenu || !IsDead)) marker.Active = !PlayerUI.IsInAdditionalMenu;
         }
-        else if (marker != null && marker.ActiveInHierarchy) KeepMarker(marker);
+        else if (marker != null && marker.ActiveInHierarchy) UpdateMarker(marker);
         else if (!IsDead && Object.ActiveInHierarchy && IsMarkerWanted) ShowMarker(marker);
     }
 
-    void KeepMarker(SceneObject marker)
+    void UpdateMarker(SceneObject marker)
     {
         if (!IsMarkerWanted) marker.Active = false;
         if (underworldSoul == null && Is(StateNames.Control) || marker.Transform.Parent == MarkerHome) return;
-        HangMarker(marker);
+        AttachMarker(marker);
         CheckArrowIcon();
     }
 
@@ -46,7 +46,7 @@ public partial class PlayerControllerCustom
         SendMessageToStateMachine(PlayerStateMachineMessage.SpawnedArrowIcon, null);
     }
 
-    void HangMarker(SceneObject marker)
+    void AttachMarker(SceneObject marker)
     {
         marker.Transform.SetParent(MarkerHome);
         ReplaceArrowIcon(marker);
@@ -66,7 +66,7 @@ public partial class PlayerControllerCustom
         if (hardware is null) return;
         var marker = PlayerUI.InstantiatePlayerArrowIcon(hardware.index);
         if (marker == null) return;
-        HangMarker(marker);
+        AttachMarker(marker);
         if (marker.GetBelow<Text>(true).Is(out var text)) text.text = PlayerUI.NameOf(hardware.index);
         ArrowIcon = marker;
     }
@@ -77,7 +77,7 @@ public partial class PlayerControllerCustom
         var marker = arrowIcon;
         if (marker == null || marker.Transform.Parent == null || Is(StateNames.Control)) return;
         bool reverse = SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule);
-        var above = Vector3.Transform(VisualCenterOffset.At(0), GetRotation()) + TeamIconOffset * 0.75f / Transform.WorldScale;
+        var above = Vector3.Transform(VisualCenterOffset.WithZ(0), GetRotation()) + TeamIconOffset * 0.75f / Transform.WorldScale;
         marker.Transform.Position = marker.Transform.Parent.Position + (reverse ? -above : above);
         if (reverse != reverseArrow) ReverseArrow(reverse);
         FanOutSign();

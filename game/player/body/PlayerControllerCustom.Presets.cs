@@ -1,7 +1,7 @@
 // Tuning values that a scripted sequence sets. The values from before are kept by name, and come back with the reset.
 public partial class PlayerControllerCustom
 {
-    [Runtime] PlayerPropertiesPreset.PlayerModifiers controllerInitialPreset;
+    [NotStored] PlayerPropertiesPreset.PlayerModifiers controllerInitialPreset;
 
     public void ResetPreset()
     {
@@ -55,12 +55,12 @@ public partial class PlayerControllerCustom
         for (int i = 0; i < modifiers.propertyNames.Length; i++)
         {
             var before = ProcessPresetProperty(type, target, modifiers.propertyNames[i], modifiers.propertyVarValues[i], preset);
-            if (before is not null && saved is not null) Keep(saved, modifiers.propertyNames[i], before);
+            if (before is not null && saved is not null) SaveProperty(saved, modifiers.propertyNames[i], before);
         }
     }
 
     // Keeps only the first value of a name: later ones come from other presets, not from the hero.
-    static void Keep(Modifiers saved, string name, object before)
+    static void SaveProperty(Modifiers saved, string name, object before)
     {
         if (saved.propertyNames.Contains(name)) return;
         saved.propertyNames = [.. saved.propertyNames, name];

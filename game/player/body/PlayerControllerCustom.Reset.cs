@@ -15,7 +15,7 @@ public partial class PlayerControllerCustom
         if (Fight2D.Is(out var fight)) ownGrabbable = fight.canBeGrabbed;
     }
 
-    void TakeOwnValuesBack()
+    void RestoreOwnValues()
     {
         GenerateFightZones = ownFightZones;
         foreach (var collider in PhysicColComp) collider.Layer = ownBodyLayer;
@@ -51,8 +51,8 @@ public partial class PlayerControllerCustom
         if (transformationManager != null)
             for (int i = 1; i < transformationManager.Controllers.Length; i++) transformationManager.Controllers[i].IsDead = false;
         if (inputHandler != null) inputHandler.Resetshake();
-        PlayerNetSpawner.CountNoMoreAsDead(this);
-        TakeOwnValuesBack();
+        PlayerNetSpawner.RemoveFromDead(this);
+        RestoreOwnValues();
         ResetMoves();
         AnimatorPlay("Birth");
         ResetBody();
@@ -69,7 +69,7 @@ public partial class PlayerControllerCustom
         if (GetPhysCol().Is(out var body)) body.Enabled = true;
         if (colliders != null) colliders.Active = true;
         DisabledGravity = false;
-        EndEveryInputHold();
+        UnblockAllInputs();
     }
     Action initSoul;
 

@@ -6,13 +6,13 @@ public partial class PlayerControllerCustom
 
     public void GiveSignsTo(Custom2DController body)
     {
-        var over = (body.VisualCenterOffset * OverHead).At(0);
+        var over = (body.VisualCenterOffset * OverHead).WithZ(0);
         if (ArrowIcon.Is(out var marker))
         {
-            HangOver(body.ArrowIcon = marker, body.Transform, over);
+            AttachMark(body.ArrowIcon = marker, body.Transform, over);
             body.CheckArrowIcon();
         }
-        if (LifeBar.Is(out var bar) && body.graphics != null) HangOver(body.LifeBar = bar, body.graphics.Transform, LifeBarLower * over);
+        if (LifeBar.Is(out var bar) && body.graphics != null) AttachMark(body.LifeBar = bar, body.graphics.Transform, LifeBarLower * over);
         FollowWithCamera(this, body);
     }
 
@@ -20,10 +20,10 @@ public partial class PlayerControllerCustom
     {
         if (body.arrowIcon.Is(out var marker))
         {
-            HangOver(ArrowIcon = marker, Transform, TeamIconOffset);
+            AttachMark(ArrowIcon = marker, Transform, TeamIconOffset);
             CheckArrowIcon();
         }
-        if (body.lifeBar.Is(out var bar)) HangOver(LifeBar = bar, graphics.Transform, lifeBarIconOffset);
+        if (body.lifeBar.Is(out var bar)) AttachMark(LifeBar = bar, graphics.Transform, lifeBarIconOffset);
         body.arrowIcon = body.lifeBar = null;
         FollowWithCamera(body, this);
     }

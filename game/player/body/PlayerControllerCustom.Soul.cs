@@ -6,7 +6,7 @@ public partial class PlayerControllerCustom
 
     const float SoulSettlesFor = 0.5f;                          // seconds at the start of a state in which the soul is light
     const float FarSquared = 2, LostSquared = 3;                // squared multiples of the thread's length
-    const float Foothold = 1.5f;                                // multiplies the soul's lift
+    const float SoulLiftFactor = 1.5f;                          // multiplies the soul's lift
 
     public SoulReferences underworldSoul { get; set; }
 
@@ -84,10 +84,10 @@ public partial class PlayerControllerCustom
         var soul = underworldSoul;
         bool glides = soul.glidingRatio > 0;
         if (glides && !soul.isPullingElastic) soul.rigid.Mass = FreeSoulMass;
-        if (glides || soul.gliding) SetCarried(soul, glides);
+        if (glides || soul.gliding) SetSoulGliding(soul, glides);
     }
 
-    void SetCarried(SoulReferences soul, bool glides)
+    void SetSoulGliding(SoulReferences soul, bool glides)
     {
         (soul.gliding, UseGravityInertia) = (glides, !glides);
         if (Animator != null) Animator.SetBool("SoulCarries", glides);
@@ -137,10 +137,10 @@ public partial class PlayerControllerCustom
     }
 
     // A hero on the ground feels no gravity, so even the lightest soul would lift him off his feet.
-    void KeepFoothold()
+    void CounterSoulLift()
     {
         if (!underworldSoul.Is(out var soul) || !IsGrounded || IsJumping || soul.glidingRatio > 0 || soul.isElasticJumping || soul.rigid.GravityScale >= 0) return;
-        RigidB2D.AddForce(Transform.Up.Flat() * (Foothold * soul.rigid.Mass * soul.rigid.GravityScale * Physics.Gravity.Length()));
+        RigidB2D.AddForce(Transform.Up.Flat() * (SoulLiftFactor * soul.rigid.Mass * soul.rigid.GravityScale * Physics.Gravity.Length()));
     }
 
     // ---- places
@@ -148,7 +148,7 @@ public partial class PlayerControllerCustom
     public void TeleportSoulPlayerTo(Vector2 newSoulPos, Vector2 newPlayerPos)
     {
         if (underworldSoul != null) underworldSoul.rigid.Position = newSoulPos;
-        SetPosition(newPlayerPos.At(0));
+        SetPosition(newPlayerPos.WithZ(0));
     }
 
     void TeleportSoulTo(PlayerControllerCustom other)
@@ -156,7 +156,7 @@ public partial class PlayerControllerCustom
         var (mine, its) = (underworldSoul.rigid, other.underworldSoul.rigid);
         mine.Position = its.Position;
         mine.Velocity = its.Velocity;
-        SetPosition((its.Position - Vector2.UnitY * underworldSoul.joint.distance).At(0));
+        SetPosition((its.Position - Vector2.UnitY * underworldSoul.joint.distance).WithZ(0));
     }
 
     // ---- the end of the soul
@@ -168,7 +168,7 @@ public partial class PlayerControllerCustom
         OnDeathEvent -= soul.OnDeath;
         if (soul.isElasticJumping) LeaveElasticPlatform(soul);
         if (soul.gliding) soul.Sound(soul.sounds.onSoulStopGrowing, "Stop Soul Growing - cut");
-        SetCarried(soul, false);
+        SetSoulGliding(soul, false);
         gravityBonusRatio = 1;
         ThawBody();
     }

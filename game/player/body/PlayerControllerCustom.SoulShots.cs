@@ -5,15 +5,15 @@ public partial class PlayerControllerCustom
 {
     const float RestingAim = 0.1f;                              // tilt of the stick
     const float KeysTurnAim = 5;                                // shares of the gap closed in a second
-    const float ForgetsKeys = 0.5f;                             // seconds after the last arrow key
+    const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key
     const float LevelAim = 0.2f;                                // share of the aim's length, up or down: anything steeper was chosen by the player
-    const float SeesFoes = 32, SeesBehind = 2, HitsLevel = 4;   // units
+    const float FoeRange = 32, FoeRangeBehind = 2, LevelShotHeight = 4; // units
     const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // used where shots depend on the hero's speed
 
     static readonly Collider[] earth = new Collider[1];
 
     float nextFadeOut;                                          // seconds until the arrow fades
-    float keysRest;                                             // seconds since an arrow key was held
+    float timeSinceKey;                                         // seconds since an arrow key was held
 
     bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
 
@@ -28,8 +28,8 @@ public partial class PlayerControllerCustom
             : new(inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none), inputHandler.GetAxisInputValue(InputType.vertical, DisabledType.none));
         if (AimsByKeys)
         {
-            keysRest = dir.Length() > RestingAim ? 0 : keysRest + Clock.Delta;
-            if (keysRest > ForgetsKeys) soul.lastShootingDir = Vector2.Zero;        // aims straight ahead again, even while he keeps shooting
+            timeSinceKey = dir.Length() > RestingAim ? 0 : timeSinceKey + Clock.Delta;
+            if (timeSinceKey > KeyAimMemory) soul.lastShootingDir = Vector2.Zero;   // aims straight ahead again, even while he keeps shooting
             normalizedDir = soul.lastShootingDir = TurnAim(soul.lastShootingDir, dir);
         }
         else
@@ -57,7 +57,7 @@ public partial class PlayerControllerCustom
         bool held = Holds(tuning.shootButton);
         if (pointed.Length() < RestingAim && (held || nextFadeOut > 0 || Presses(tuning.shootButton)))
         {
-            normalizedDir = LeanToFoe(normalizedDir);
+            normalizedDir = AimAtNearestFoe(normalizedDir);
             soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
         }
         if (held || Presses(tuning.shootButton)) PullTrigger(soul, normalizedDir);
@@ -65,16 +65,16 @@ public partial class PlayerControllerCustom
         bool isDone = soul.soulModeStopMove < Clock.Delta && (tuning.stopMovingWhenShooting || soul.lastTimeShoot > tuning.shootDuration);
         if (isDone && IsAnimatorStateWithTagActive("Shoot"))
             AnimatorPlay(soul.isElasticJumping ? tuning.shootToSuspAnimName : IsGrounded ? tuning.shootToIdleAnimName : tuning.shootToFallAnimName);
-        if (held || !soul.isPullingElastic) MobileSpecialInputHandler.Aim(this, held ? AimMode.SoulShoot : AimMode.Normal);
+        if (held || !soul.isPullingElastic) MobileSpecialInputHandler.ApplyAimMode(this, held ? AimMode.SoulShoot : AimMode.Normal);
     }
 
     // If the player points nowhere, the soul aims at the nearest foe in front of the hero, even one at his feet, because it hangs high above both.
-    Vector2 LeanToFoe(Vector2 aim)
+    Vector2 AimAtNearestFoe(Vector2 aim)
     {
         if (MathF.Abs(aim.Y) > LevelAim || !EnemiesManager.singleton.Is(out var manager)) return aim;
         var from = underworldSoul.Transform.Position.Flat();
-        var (leant, nearest) = (aim, SeesFoes);
-        if (Physics.RayCast(from, aim, SeesFoes, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // such as a bell or a lamp
+        var (leant, nearest) = (aim, FoeRange);
+        if (Physics.RayCast(from, aim, FoeRange, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // such as a bell or a lamp
         foreach (var foe in manager.GetAllEnemies(false))
             if (foe != null && foe.Get<Custom2DController>().Is(out var body) && !body.IsDead) Weigh(body.GetRigidPosition() + body.VisualCenterOffset);
         foreach (var thief in LightsLeanTo.All) Weigh(thief.Middle);
@@ -83,7 +83,7 @@ public partial class PlayerControllerCustom
         void Weigh(Vector2 foe)
         {
             var way = foe - from;
-            if (way.X * Sign(aim.X) > -SeesBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < HitsLevel ? aim : Unit(way), far);
+            if (way.X * Sign(aim.X) > -FoeRangeBehind && way.Length() is var far && far < nearest) (leant, nearest) = (MathF.Abs(way.Y) < LevelShotHeight ? aim : Unit(way), far);
         }
     }
 
@@ -108,7 +108,7 @@ public partial class PlayerControllerCustom
         if (!UnderworldSoulParam.GetProjectile(GetIdPlayerUI_ID()).Is(out var template)) return null;
         float speed = SpecialRules.IsRuleActive(SpecialRules.RuleType.UWShootDependOnSpeedSpecialRule) ? RigidB2D.Velocity.Length() : 0;
         var (origin, offset) = (underworldSoul.Transform.Position, dir * (SoulTuning.shootDist + speed * ReachPerSpeed));
-        var shot = PrefabPool.Instantiate(template, origin, Angles.Flat(dir.AngleFromVector2()));
+        var shot = PrefabPool.Instantiate(template, origin, Angles.PlaneRotation(dir.AngleFromVector2()));
         underworldSoul.sounds.ShootSound(this);
         if (shot == null) return null;
 
@@ -116,7 +116,7 @@ public partial class PlayerControllerCustom
         if (shot.Get<Projectile>().Is(out var flight))
         {
             flight.groundLayer = stoppedBy;
-            flight.InitTrajectoryParam(new() { target = origin + offset.At(0), baseTrajectory = offset, initialForceFactor = 1 + speed * ForcePerSpeed });
+            flight.InitTrajectoryParam(new() { target = origin + offset.WithZ(0), baseTrajectory = offset, initialForceFactor = 1 + speed * ForcePerSpeed });
         }
         if (shot.GetBelow<FightCollider>().Is(out var blow)) blow.attachedGameObject = Object;
         if (shot.GetBelow<LaserWithInput>().Is(out var beam)) (beam.player, beam.angleFollow, beam.throwLaser.raycastMask) = (this, underworldSoul.shootArrow.Transform, stoppedBy);

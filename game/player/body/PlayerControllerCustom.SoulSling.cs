@@ -1,7 +1,7 @@
 // The hero hangs below his soul, which lies on something elastic. He pulls it back like a sling, lets go, and flies off with it.
 public partial class PlayerControllerCustom
 {
-    const float NoJumpOnElastic = 0.3f, PullRest = 1;           // seconds
+    const float NoJumpOnElastic = 0.3f, PullCooldown = 1;       // seconds
     const float WeakestPull = 0.25f;                            // tilt of the stick
     const float GravityInPull = 0.1f, MassInPull = 100;
 
@@ -63,7 +63,7 @@ public partial class PlayerControllerCustom
         float aside = Math.Clamp(untouchedDir.X, -1, 1);
         soul.lastPullingDir = tuning.holdButtonToJump ? new(aside, MathF.Sqrt(1 - aside * aside)) : -dir;
         SetIsPullingElastic(soul, true);
-        MobileSpecialInputHandler.Aim(this, MobileInputParam.OverrideStickParam.ActionType.ElasticJump);
+        MobileSpecialInputHandler.ApplyAimMode(this, MobileInputParam.OverrideStickParam.ActionType.ElasticJump);
     }
 
     void Pull(SoulReferences soul, Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
@@ -72,10 +72,10 @@ public partial class PlayerControllerCustom
         float strength = float.Min(untouchedDir.Length(), 1);
         if (!CinematicManager.isInCinematic && Presses(tuning.cancelJump))
         {
-            soul.canPullIn = PullRest;
+            soul.canPullIn = PullCooldown;
             SetIsPullingElastic(soul, false);
         }
-        else if (CinematicManager.isInCinematic || (tuning.holdButtonToJump ? !Holds(tuning.holdButton) : dir.Y >= 0)) LetSlingGo(soul, strength);
+        else if (CinematicManager.isInCinematic || (tuning.holdButtonToJump ? !Holds(tuning.holdButton) : dir.Y >= 0)) ReleaseSling(soul, strength);
         else Stretch(soul, AimSling(soul, strength, dir, untouchedDir, normalizedDir));
     }
 
@@ -110,12 +110,12 @@ public partial class PlayerControllerCustom
         soul.JumpArrowMover.LocalScale = new(size);
     }
 
-    void LetSlingGo(SoulReferences soul, float strength)
+    void ReleaseSling(SoulReferences soul, float strength)
     {
         SetIsPullingElastic(soul, false);
         RigidB2D.Velocity = Vector2.Zero;
         if (strength <= WeakestPull) return;
-        (CanJumpCd, soul.canPullIn) = (NoJumpOnElastic, PullRest);
+        (CanJumpCd, soul.canPullIn) = (NoJumpOnElastic, PullCooldown);
         soul.Sound(soul.sounds.onElasticJump, "Soul Elasting jump");
         soul.Run(ElasticJump(Unit(soul.lastPullingDir), soul, strength));
         FxSpawner.SpawnFx(SoulTuning.fxOnJump, this, null);

@@ -6,12 +6,12 @@ public partial class PlayerControllerCustom
     float lastPush;                                             // sideways tilt of the stick; 0 once the hero faces that way
 
     /// Whether the last push was towards the hero's back.
-    bool OwesTurn => lastPush * GetSpriteDirection() < 0;
+    bool IsTurnPending => lastPush * GetSpriteDirection() < 0;
 
     bool IsUpsideDown => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) && WalkOnRoof();
 
     /// For a hero who hangs upside down, right is the player's left.
-    public float AsHeStands(float horizontal) => IsUpsideDown && !GlobalGameParam.singleton.inversedInputInInvGrav ? -horizontal : horizontal;
+    public float FlipIfUpsideDown(float horizontal) => IsUpsideDown && !GlobalGameParam.singleton.inversedInputInInvGrav ? -horizontal : horizontal;
 
     /// Call it in each step of an attack or a dash, so that the hero turns once it is over.
     public void NotePush(float horizontal)
@@ -28,9 +28,9 @@ public partial class PlayerControllerCustom
     }
 
     /// Turns the hero without the clip, because an attack or a dash can't wait for it.
-    public void MakeOwedTurn()
+    public void FinishPendingTurn()
     {
-        if (OwesTurn) FlipCharacter(false);
+        if (IsTurnPending) FlipCharacter(false);
         lastPush = 0;
         CancelUturn();
     }
@@ -54,7 +54,7 @@ public partial class PlayerControllerCustom
     void UpdateTurn()
     {
         if (PerformUturn > 0 && Clock.Now - PerformUturn > TurnClipIsDue && !IsAnimatorStateWithTagActive("Uturn")) TurnWithoutClip();
-        bool isServed = !OwesTurn && PerformUturn <= 0;
+        bool isServed = !IsTurnPending && PerformUturn <= 0;
         bool steers = Is(StateNames.Attack) || EnableInputs && (Is(StateNames.NormalMovement) || Is(StateNames.Dash) || Is(StateNames.FlyMode));
         if (isServed || !steers || NoUturnTime > 0) lastPush = 0;
     }
@@ -62,7 +62,7 @@ public partial class PlayerControllerCustom
     // The clip of the turn was cut off by a landing, a ledge or a hit. A flinch plays to its end before the hero turns.
     void TurnWithoutClip()
     {
-        bool isTakenBack = lastPush != 0 && !OwesTurn;
+        bool isTakenBack = lastPush != 0 && !IsTurnPending;
         if (isTakenBack) CancelUturn();
         else if (!IsAnimatorStateWithTagActive("Hit")) FlipCharacter(false);
     }

@@ -61,7 +61,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     bool canEnterFlyMode;
     public float MaxFlyModeTime { get; set; }                   // seconds; 0: for ever
     public float FlyModeRemainingTime { get; set; }
-    public bool FliesOn { get; set; }                           // whether the hero gets back on his cloud once the current move is over
+    public bool ResumesFlying { get; set; }                     // whether the hero gets back on his cloud once the current move is over
 
     public bool CanEnterFlyMode
     {
@@ -70,7 +70,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     }
 
     /// Lets the hero fly for this many seconds, or for ever if it is 0, where the level's rules allow it.
-    public void LetFly(bool may, float seconds)
+    public void AllowFlying(bool may, float seconds)
     {
         CanEnterFlyMode = may;
         MaxFlyModeTime = FlyModeRemainingTime = CanEnterFlyMode ? seconds : 0;

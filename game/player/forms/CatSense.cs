@@ -1,16 +1,16 @@
 /// While the player doesn't steer, a cat that can't stop turns round before an edge or a wall.
 public static class CatSense
 {
-    const float Nose = 2, Reacts = 0.07f;                       // units that it looks ahead; seconds of running that are added to them
+    const float LookAhead = 2, ReactionTime = 0.07f;            // units that it looks ahead; seconds of running that are added to them
     const float Knee = 2.5f, Back = 5, Leap = 6;                // units: an obstacle above the knee is a wall; start of the ray that looks for ground; drop that the cat takes without a thought
     const float Steep = 0.8f;
 
-    public static void Heed(PlayerControllerCustom cat)
+    public static void TurnAtObstacles(PlayerControllerCustom cat)
     {
         float way = cat.Facing, speed = cat.RigidB2D.Velocity.X * way;
         if (cat.inputHandler.data.horizontal != 0 || !cat.IsGrounded || cat.IsJumping || speed < 0) return;        // below 0 it has just turned
         var grounds = LayerMask.Of(cat.groundLayer, Layers.OnlyPlayerGround);
-        float look = Nose + speed * Reacts;
+        float look = LookAhead + speed * ReactionTime;
         Vector2 paws = cat.GetRigidPosition(), ahead = new(way, 0);
         bool isWall = Physics.RayCast(paws + Knee * Footing.Up, ahead, look, grounds, out var wall, triggers: false) && !wall.Collider.UsesEffector && MathF.Abs(wall.Normal.X) > Steep;
         if (isWall || !Physics.RayCast(paws + new Vector2(way * look, 0) + Back * Footing.Up, -Footing.Up, Back + Leap, grounds, out _, triggers: false)) cat.FlipCharacter(false);

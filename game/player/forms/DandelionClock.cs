@@ -3,12 +3,12 @@
 /// A big crackle makes it lose its seeds for a moment.
 public class DandelionClock : CloudLightning
 {
-    const float Rocks = 6, Rows = 22, Swings = 30;              // degrees at full speed
-    const float Obeys = 9, Lags = 4, GrowsIn = 1;               // shares of the gap closed in a second; seconds
-    const float Jumps = 12;                                     // new sparks a second
+    const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees at full speed
+    const float LeanRate = 9, LateLeanRate = 4, GrowsIn = 1;    // shares of the gap closed in a second; seconds
+    const float SparkRate = 12;                                 // new sparks a second
     const float Bald = 0.45f, Flattest = 0.3f;                  // shares of its size
-    const float Lifts = 9, Steadies = 24;                       // strength of the lift; damping that keeps it from bouncing
-    const float Low = 0.2f;                                     // share of the time left at which the lantern begins to go on and off
+    const float LiftRate = 9, LiftDamping = 24;                 // strength of the lift; damping that keeps it from bouncing
+    const float LowTime = 0.2f;                                 // share of the time left at which the lantern begins to go on and off
     const float Flickers = 0.12f;                               // share of the light that wavers while the lantern burns down
 
     public Transform figure, puff, rudder, lantern, glow;       // the figure hangs from the saddle
@@ -17,8 +17,8 @@ public class DandelionClock : CloudLightning
     public float depth = 4;                                     // units below the hero's feet where it begins to touch the ground
 
     PlayerControllerCustom rider;
-    Vector2 lean, late;                                         // the hero's speed, with a short and a long delay
-    float pressed, grown = 1, spark;
+    Vector2 lean, lateLean;                                     // the hero's speed, with a short and a long delay
+    float pressed, grown = 1, nextSparkIn;
 
     bool IsCharged => toScaleFeedBack.Object.Active;
 
@@ -33,20 +33,20 @@ public class DandelionClock : CloudLightning
         if (!Physics.RayCast(hero.RigidB2D.Position, -Vector2.UnitY, depth, ground, out var below, triggers: false)) return;
         pressed = 1 - below.Distance / depth;
         var body = hero.RigidB2D;
-        hero.AddForceToRigidBody(new(0, body.Mass * pressed * (body.Drag * Lifts * depth - Steadies * body.Velocity.Y)), false);
+        hero.AddForceToRigidBody(new(0, body.Mass * pressed * (body.Drag * LiftRate * depth - LiftDamping * body.Velocity.Y)), false);
     }
 
     public override void OnFrame()
     {
         var speed = Rider.Is(out var hero) ? hero.RigidB2D.Velocity / hero.MaxRunSpeedX * new Vector2(hero.GetSpriteDirection(), 1) : Vector2.Zero;
-        lean = Blend(lean, speed, Clock.Delta * Obeys);
-        late = Blend(late, speed, Clock.Delta * Lags);
+        lean = Blend(lean, speed, Clock.Delta * LeanRate);
+        lateLean = Blend(lateLean, speed, Clock.Delta * LateLeanRate);
         grown = float.Min(1, grown + Clock.Delta / GrowsIn);
         float waits = MathF.Sin(Clock.Now * 2) * (hero == null ? 4 : 1.5f);
-        figure.LocalAngle = waits - Rocks * lean.X;
+        figure.LocalAngle = waits - FigureTilt * lean.X;
         figure.LocalScale = figure.LocalScale with { Y = figure.LocalScale.X * float.Max(Flattest, 1 - pressed) };
-        rudder.LocalAngle = Rows * lean.Y + 6 * MathF.Sin(Clock.Now * 5);
-        lantern.LocalAngle = -Swings * (lean.X - late.X) - 14 * late.X - figure.LocalAngle;
+        rudder.LocalAngle = RudderTilt * lean.Y + 6 * MathF.Sin(Clock.Now * 5);
+        lantern.LocalAngle = -LanternTilt * (lean.X - lateLean.X) - 14 * lateLean.X - figure.LocalAngle;
         puff.LocalScale = new((Bald + (1 - Bald) * grown) * (1 + 0.3f * pressed), Bald + (1 - Bald) * grown, 1);
         ShowLight(hero);
         if (IsCharged) Crackle();
@@ -57,7 +57,7 @@ public class DandelionClock : CloudLightning
     {
         bool burnsDown = hero != null && hero.MaxFlyModeTime > 0;
         float left = burnsDown ? hero.FlyModeRemainingTime / hero.MaxFlyModeTime : 1;
-        bool isLow = left < Low && Clock.Now % 0.3f < 0.15f;
+        bool isLow = left < LowTime && Clock.Now % 0.3f < 0.15f;
         lanternLook.sprite = isLow ? low : bright;
         glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (burnsDown ? 1 + Flickers * MathF.Sin(Clock.Now * 9) : 1));
     }
@@ -65,8 +65,8 @@ public class DandelionClock : CloudLightning
     // The static jumps from tuft to tuft.
     void Crackle()
     {
-        if ((spark -= Clock.Delta) > 0) return;
-        spark = 1 / Jumps;
+        if ((nextSparkIn -= Clock.Delta) > 0) return;
+        nextSparkIn = 1 / SparkRate;
         toScaleFeedBack.LocalAngle = Dice.Shared.Float(0, 360);
     }
 

@@ -1,8 +1,8 @@
 /// Runs the states of the eagle, a form that a hero takes.
 public class PlayerStateMachine_Eagle : PlayerStateMachine_Generic
 {
-    [Runtime] public PlayerState_Eagle_Fly fly = new();
-    [Runtime] public PlayerState_Attack attack = new();         // not in the tree: its attacks don't interrupt its flight
+    [NotStored] public PlayerState_Eagle_Fly fly = new();
+    [NotStored] public PlayerState_Attack attack = new();       // not in the tree: its attacks don't interrupt its flight
 
     public override void StartStateMachine()
     {

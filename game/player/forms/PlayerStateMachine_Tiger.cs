@@ -6,7 +6,7 @@ public class PlayerStateMachine_Tiger : PlayerStateMachine_Generic
     public PlayerState_Tiger_Base tigerBase = new();
     public PlayerState_Slide_Tiger slideT = new();
 
-    [Runtime] public PlayerState_Attack attack = new();
+    [NotStored] public PlayerState_Attack attack = new();
 
     public override void StartStateMachine()
     {

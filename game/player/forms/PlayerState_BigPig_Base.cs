@@ -30,7 +30,7 @@ public partial class PlayerState_BigPig_Base : PlayerState
         int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);
         var upgrade = level > 0 && SkillList.GetSkill(SkillType.powerUpBorrak) is PowerUpSkill skill && level <= skill.updateData.Length ? skill.updateData[level - 1] : null;
         ShowAura(level, upgrade);
-        if (MustGoOut)
+        if (MustLeaveForm)
         {
             if (powerUpAnimator != null) powerUpAnimator.SetTrigger("Off");
             startSpawning = false;

@@ -5,7 +5,7 @@ public class PlayerState_BigPig_Roll : PlayerState
     const float WallReach = 6;                                  // units from the pig's middle
 
     public bool rollMovement = true;                            // if off, it walks as heroes do
-    public float bouncesFrom = 24, bouncesBack = 0.7f, bouncesUp = 18;      // units a second; share of its speed that a wall gives back; units a second
+    public float minBounceSpeed = 24, bounceSpeedShare = 0.7f, bounceUpSpeed = 18; // units a second; share of its speed that a wall gives back; units a second
 
     Vector2 lastSpeed;
 
@@ -29,10 +29,10 @@ public class PlayerState_BigPig_Roll : PlayerState
     public override void FixedUpdateState()
     {
         float horizontal = PlayerUI.IsPauseMenuShown ? 0 : Stick.X;
-        if (controller.EnableInputs) controller.MeshDirectionChoose(controller.AsHeStands(horizontal), false, true, 1, true);
+        if (controller.EnableInputs) controller.MeshDirectionChoose(controller.FlipIfUpsideDown(horizontal), false, true, 1, true);
         else horizontal = 0;
         if (rollMovement) Roll(horizontal);
-        else controller.NormalMovement(controller.AsHeStands(horizontal), LayerGround, false);
+        else controller.NormalMovement(controller.FlipIfUpsideDown(horizontal), LayerGround, false);
         if (controller.HollywoodMode) controller.HollywoodMode = false;
         controller.EnableAllPhysCol(true);
         controller.SetAllPhysColAsTrigger(false);
@@ -45,9 +45,9 @@ public class PlayerState_BigPig_Roll : PlayerState
         var body = controller.RigidB2D;
         var (before, now) = (lastSpeed, body.Velocity);
         lastSpeed = now;
-        bool isStopped = MathF.Abs(before.X) > bouncesFrom && now.X * Sign(before.X) < 0.3f * MathF.Abs(before.X);
+        bool isStopped = MathF.Abs(before.X) > minBounceSpeed && now.X * Sign(before.X) < 0.3f * MathF.Abs(before.X);
         if (!isStopped || !Physics.RayCast(controller.GetRigidPosition() + controller.VisualCenterOffset, new(Sign(before.X), 0), WallReach, LayerGround, out _, triggers: false)) return;
-        lastSpeed = body.Velocity = new(-bouncesBack * before.X, float.Max(now.Y, bouncesUp));
+        lastSpeed = body.Velocity = new(-bounceSpeedShare * before.X, float.Max(now.Y, bounceUpSpeed));
         controller.AnimatorPlay("Bounce");
     }
 

@@ -6,12 +6,12 @@ public partial class PlayerState_ControlNPC
         public float delay;                                     // seconds after the leap
         public string soulToInstantiate = "";                   // the effect; the first three are replaced with the game's own
 
-        [Runtime] public bool done;
+        [NotStored] public bool done;
     }
 
     public SoulToInstantiate[] soulToInstantiate = [];
 
-    static readonly Vector3 asItIs = new(0.001f, 0, 0);         // not quite zero, because zero means the target's middle
+    static readonly Vector3 noOffset = new(0.001f, 0, 0);       // not quite zero, because zero means the target's middle
 
     public override List<string> FxReferences => soulToInstantiate.Select(soul => soul.soulToInstantiate).ToList();
 
@@ -47,6 +47,6 @@ public partial class PlayerState_ControlNPC
     {
         if (light == null || target == null || !light.Get<GoToTargetObject>().Is(out var way)) return;
         way.target = target.Transform;
-        way.globalTargetOffset = target.Ai2DController is { controlTargetUseVisualOffset: true } ? target.VisualCenterOffset.At(0) : asItIs;
+        way.globalTargetOffset = target.Ai2DController is { controlTargetUseVisualOffset: true } ? target.VisualCenterOffset.WithZ(0) : noOffset;
     }
 }

@@ -5,7 +5,7 @@ public partial class PlayerState_ControlNPC : PlayerState
 {
     const float MAX_TIME_START_CONTROL_ANIM = 2;                // seconds
     const float ClipEnd = 0.9f;
-    const float ThrownOff = 25;                                 // life that it costs the hero, but never all of it
+    const float ThrowOffDamage = 25;                            // life that it costs the hero, but never all of it
     const string Clip = "StartControlling", Tag = "Controlling", Flag = "IsControlling";
 
     public float cooldownAfterLeaving = 2;                      // seconds until the hero can take over another enemy
@@ -13,10 +13,10 @@ public partial class PlayerState_ControlNPC : PlayerState
     Custom2DController target, targetControlled;                // the beaten enemy; the body that the hero steers, which is the enemy itself or its twin
     bool endStarted, startControlled, killAfterEnd, isThrownOff, canLeaveState, startedControlStartAnim, nextControlIsFake, showsButtons;
     float timeSinceBegining;                                    // seconds
-    Vector2 leapsFrom, wasCarriedTo;
+    Vector2 leapStart, lastBeastPlace;
 
     /// Whether the hero steers this body right now.
-    public bool Steers(Custom2DController body) => isActive && startControlled && !endStarted && targetControlled == body;
+    public bool IsSteering(Custom2DController body) => isActive && startControlled && !endStarted && targetControlled == body;
 
     public bool IsSeated => isActive && startControlled && !endStarted;
 
@@ -45,12 +45,12 @@ public partial class PlayerState_ControlNPC : PlayerState
 
         controller.EnableInputs = false;
         controller.DesactivateDamageReceiver(true);
-        Signal(Clip);
+        SetTrigger(Clip);
         Show(Flag, true);
         controller.physicCol.Object.Layer = Layers.Enemy;
         controller.Fight.CanApplyDamage = controller.GenerateFightZones = false;
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
-        (leapsFrom, wasCarriedTo) = (controller.GetRigidPosition(), target.GetRigidPosition());
+        (leapStart, lastBeastPlace) = (controller.GetRigidPosition(), target.GetRigidPosition());
         if (!nextControlIsFake) SendSouls();
         nextControlIsFake = false;
         base.Enter();
@@ -67,8 +67,8 @@ public partial class PlayerState_ControlNPC : PlayerState
             if (!controller.IsAnimatorStateWithTagActive(Tag) || !controller.graphics.Active) Leave();
             return;
         }
-        if (!IsCarried) ComeBack(wasCarriedTo, Footing.Up, null);
-        else if (startControlled) wasCarriedTo = targetControlled.GetRigidPosition();
+        if (!IsCarried) Dismount(lastBeastPlace, Footing.Up, null);
+        else if (startControlled) lastBeastPlace = targetControlled.GetRigidPosition();
         else LeapOn();
         base.FixedUpdateState();
     }
@@ -92,7 +92,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     {
         float height = target.VisualCenterOffset.Y;             // the hero lands on the enemy's back
         var seat = target.GetRigidPosition() + new Vector2(0, height);
-        controller.SetPosition((Blend(leapsFrom, seat, way) + new Vector2(0, 4 * height * way * (1 - way))).At(controller.GetPosition().Z));
+        controller.SetPosition((Blend(leapStart, seat, way) + new Vector2(0, 4 * height * way * (1 - way))).WithZ(controller.GetPosition().Z));
         controller.RigidB2D.Velocity = Vector2.Zero;
         controller.NoGravityNextFrame = true;
     }
@@ -127,10 +127,10 @@ public partial class PlayerState_ControlNPC : PlayerState
     void EndOfControlNPC(object sender)
     {
         if (endStarted || sender as Custom2DController is not { } body || body != targetControlled) return;
-        ComeBack(body.GetRigidPosition(), body.Transform.Up.Flat(), body);
+        Dismount(body.GetRigidPosition(), body.Transform.Up.Flat(), body);
     }
 
-    void ComeBack(Vector2 place, Vector2 up, Custom2DController body)
+    void Dismount(Vector2 place, Vector2 up, Custom2DController body)
     {
         endStarted = true;
         controller.Invisible = false;
@@ -138,7 +138,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.RigidB2D.Velocity = Vector2.Zero;
         if (body != null) controller.IgnoreCollisionWith(body);
         controller.EnableCharacterColliderWhenPossible();
-        controller.SetPosition((place + up * RoomAbove(place, up)).At(0));
+        controller.SetPosition((place + up * RoomAbove(place, up)).WithZ(0));
         controller.ShowAll();
         controller.AnimatorPlay("Idle");
         Show(Flag, false);
@@ -167,15 +167,15 @@ public partial class PlayerState_ControlNPC : PlayerState
         {
             controller.CanControlEnemyCooldown = cooldownAfterLeaving;
             GoTo(StateNames.NormalMovement);                    // a hero who was killed in the meantime dies there
-            if (isThrownOff) FallHard();
+            if (isThrownOff) TakeFallDamage();
         }
     }
 
-    void FallHard()
+    void TakeFallDamage()
     {
         if (!controller.HealthManager.Is(out var health) || controller.IsDead) return;
-        health.SetLifeTo(float.Max(float.Min(health.CurrentLife, 1), health.CurrentLife - ThrownOff));
-        controller.OnReceiveDamage(ThrownOff);
+        health.SetLifeTo(float.Max(float.Min(health.CurrentLife, 1), health.CurrentLife - ThrowOffDamage));
+        controller.OnReceiveDamage(ThrowOffDamage);
         controller.AnimatorPlay("Hit");
     }
 

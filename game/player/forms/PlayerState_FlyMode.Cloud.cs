@@ -1,7 +1,7 @@
 // The cloud on which the hero flies. It comes from where it waits, turns towards him on its way, and picks him up once it is near enough.
 public partial class PlayerState_FlyMode
 {
-    const float HurriesOutOfView = 10;                          // times as fast while it is off screen
+    const float OffScreenSpeedFactor = 10;                      // times as fast while it is off screen
 
     public SceneObject objectFollowingPlayerPrefab;
     public float maxDistMakeObjectSon = 1;                      // units from the hero at which it picks him up
@@ -18,7 +18,7 @@ public partial class PlayerState_FlyMode
     public SceneObject objectFollowingPlayerInstance { get; set; }      // the cloud, even while it waits for the hero
     public CloudLightning cloudLightningInstance { get; set; }
 
-    bool Waits => objectFollowingPlayerInstance.Is(out var cloud) && cloud.Transform.Parent == null;
+    bool IsCloudWaiting => objectFollowingPlayerInstance.Is(out var cloud) && cloud.Transform.Parent == null;
 
     Vector2 ToHero => (controller.Transform.Position - objectFollowingPlayerInstance.Transform.Position).Flat();
 
@@ -46,7 +46,7 @@ public partial class PlayerState_FlyMode
     }
 
     /// The cloud waits there until the hero calls it.
-    public void LeaveCloudAt(Vector2 place) => MakeCloud(place.At(controller.Transform.Position.Z), Quaternion.Identity);
+    public void LeaveCloudAt(Vector2 place) => MakeCloud(place.WithZ(controller.Transform.Position.Z), Quaternion.Identity);
 
     void AttachCloud()
     {
@@ -71,21 +71,21 @@ public partial class PlayerState_FlyMode
         if (cloudLightningInstance != null) cloudLightningInstance.OnGetOutCloud();
     }
 
-    void BringNearer()
+    void PullCloudNearer()
     {
-        if (!Waits) return;
+        if (!IsCloudWaiting) return;
         var way = ToHero;
         float left = way.Length();
         if (left < maxDistMakeObjectSon) return;
         var cloud = objectFollowingPlayerInstance.Transform;
-        float speed = PlayerCamera.IsInCamera(cloud.Position) ? followObjectSpeed : followObjectSpeed * HurriesOutOfView;
-        cloud.Position += (Unit(way) * float.Min(speed * Clock.Delta, left)).At(0);
+        float speed = PlayerCamera.IsInCamera(cloud.Position) ? followObjectSpeed : followObjectSpeed * OffScreenSpeedFactor;
+        cloud.Position += (Unit(way) * float.Min(speed * Clock.Delta, left)).WithZ(0);
     }
 
-    void Meet()
+    void MeetCloud()
     {
         if (objectFollowingPlayerInstance == null) MakeCloud(controller.Transform.Position, controller.Transform.Rotation);
-        if (!Waits) return;
+        if (!IsCloudWaiting) return;
         var way = ToHero;
         if (way.Length() < maxDistMakeObjectSon)
         {
@@ -95,7 +95,7 @@ public partial class PlayerState_FlyMode
         float angle = Angles.Wrap(Angles.OfDirection(way)), most = followRotationObjectSpeed * Clock.Step;
         if (angle == 0) return;
         var cloud = objectFollowingPlayerInstance.Transform;
-        cloud.Rotation = Quaternion.Lerp(cloud.Rotation, Angles.Flat(angle), most);
+        cloud.Rotation = Quaternion.Lerp(cloud.Rotation, Angles.PlaneRotation(angle), most);
         float wanted = way.X < 0 ? angle - 180 : angle;
         controller.SetRotation(controller.RigidB2D.Angle + Math.Clamp(Angles.Between(controller.RigidB2D.Angle, wanted), -most, most));
     }

@@ -43,9 +43,9 @@ public partial class PlayerState_FlyMode
             }
             controller.FlyModeRemainingTime -= Clock.Delta;
         }
-        BringNearer();
+        PullCloudNearer();
         bool listens = !PauseManager.IsTimePaused && !CinematicManager.isInCinematic && controller.EnableInputs && !controller.LastHitWasStun;
-        if (listens && StartSomething() || !isActive) return;
+        if (listens && TryStartAction() || !isActive) return;
         if (!controller.IsAnimatorStateWithTagActive("Attack")) controller.Fight.AttackColliderOff();
         controller.SetJumped(false);
         controller.SetIsJumping(false);
@@ -67,7 +67,7 @@ public partial class PlayerState_FlyMode
     }
 
     /// Returns true if nothing else can be started in this frame.
-    bool StartSomething()
+    bool TryStartAction()
     {
         if (objectAttached && mashingJumpSpeedUp && IsPressed(InputType.jump))
         {
@@ -90,13 +90,13 @@ public partial class PlayerState_FlyMode
     {
         float lean = float.Min(horizontal, maxAngleJetPack / 90);
         var up = new Vector2(lean, controller.GetSpriteDirection() * MathF.Cos(lean));
-        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.Flat(Angles.OfDirection(up) - 90), Clock.Step * rotateSpeedJetPack));
+        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.PlaneRotation(Angles.OfDirection(up) - 90), Clock.Step * rotateSpeedJetPack));
     }
 
     bool TryDash()
     {
-        needToResetStickForNewDash &= !IsDashLetGo;
-        if (!objectAttached || needToResetStickForNewDash || !IsDashRested || !AsksForDash) return false;
+        needToResetStickForNewDash &= !IsDashReleased;
+        if (!objectAttached || needToResetStickForNewDash || !IsDashReady || !WantsDash) return false;
         GoTo(StateNames.Dash);
         return true;
     }
@@ -121,7 +121,7 @@ public partial class PlayerState_FlyMode
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
         if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !playerStatemachine.baseState.CanChangePlayer || controller.IsAnimatorStateWithTagActive("Hit")) return false;
-        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.Towards(controller, next));
+        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.TargetParam(controller, next));
         return true;
     }
 
@@ -137,7 +137,7 @@ public partial class PlayerState_FlyMode
         var stick = CinematicManager.isInCinematic || !controller.EnableInputs ? Vector2.Zero : Stick;
         Push(stick);
         if (objectAttached && IsSteered) Tilt(stick.Y);
-        Meet();
+        MeetCloud();
         controller.StickOnMovingPlatform();
         base.FixedUpdateState();
     }
@@ -151,8 +151,8 @@ public partial class PlayerState_FlyMode
     void WaitOnFoot()
     {
         controller.HandleGravity(LayerGround.Value, true);
-        controller.NormalMovement(controller.AsHeStands(Stick.X), LayerGround, false);
-        Meet();
+        controller.NormalMovement(controller.FlipIfUpsideDown(Stick.X), LayerGround, false);
+        MeetCloud();
     }
 
     void Push(Vector2 stick)
@@ -182,6 +182,6 @@ public partial class PlayerState_FlyMode
     {
         float angle = Angles.OfDirection(new(1 - MathF.Abs(vertical), vertical * controller.GetSpriteDirection()));
         float speed = vertical == 0 ? goBackToIdentityRotationSpeed : rotateSpeed;
-        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.Flat(Math.Clamp(Angles.Between(0, angle), -maxAngle, maxAngle)), Clock.Step * speed));
+        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.PlaneRotation(Math.Clamp(Angles.Between(0, angle), -maxAngle, maxAngle)), Clock.Step * speed));
     }
 }

@@ -31,7 +31,7 @@ public partial class PlayerState_FlyMode : PlayerState
 
     public override void Enter()
     {
-        controller.FliesOn = false;
+        controller.ResumesFlying = false;
         if (!IsRule(SpecialRules.RuleType.AlwaysFlyMode))
         {
             Land();
@@ -41,7 +41,7 @@ public partial class PlayerState_FlyMode : PlayerState
         controller.ForceShadowHidden(true);
         (nextIsSlowMoHit, physicInitDone, needToResetStickForNewDash) = (false, false, true);
         ForgetBonus();
-        MobileSpecialInputHandler.Fly(controller, true);
+        MobileSpecialInputHandler.SetFlying(controller, true);
         controller.AvailableJumps = controller.maxPossibleJumps;
         controller.ResetGravityInertia();
         if (onlyFlyIfObjectAttached) controller.maxSpeedY *= maxYSpeedRatioBeforeObjectAttached;
@@ -66,10 +66,10 @@ public partial class PlayerState_FlyMode : PlayerState
         TryRevertRigidBodyValues();
         newValuesOnActivation.ApplyChanges(controller.RigidB2D);
         hasBeenReverted = false;
-        if (onlyFlyIfObjectAttached) GiveSpeedBack();
+        if (onlyFlyIfObjectAttached) RestoreMaxSpeed();
     }
 
-    void GiveSpeedBack() => controller.maxSpeedY /= maxYSpeedRatioBeforeObjectAttached;
+    void RestoreMaxSpeed() => controller.maxSpeedY /= maxYSpeedRatioBeforeObjectAttached;
 
     /// Gives the hero's body back the weight and drag that it has on foot.
     public void TryRevertRigidBodyValues()
@@ -95,7 +95,7 @@ public partial class PlayerState_FlyMode : PlayerState
     public override bool CanExitState(string nextStateTag)
     {
         nextIsSlowMoHit |= nextStateTag == StateNames.SlowMoHit;
-        controller.FliesOn = nextStateTag is StateNames.Dash or StateNames.Stun;
+        controller.ResumesFlying = nextStateTag is StateNames.Dash or StateNames.Stun;
         return base.CanExitState(nextStateTag);
     }
 
@@ -106,7 +106,7 @@ public partial class PlayerState_FlyMode : PlayerState
         controller.DisabledGravity = false;
         controller.ForceShadowHidden(false);
         if (physicInitDone) TryRevertRigidBodyValues();
-        else if (onlyFlyIfObjectAttached) GiveSpeedBack();
+        else if (onlyFlyIfObjectAttached) RestoreMaxSpeed();
         physicInitDone = false;
         Discharge();
         if (sound != null)
@@ -115,7 +115,7 @@ public partial class PlayerState_FlyMode : PlayerState
             sound.toCheckSpeed = null;
         }
         if (controller.AnimationEventHandler.Is(out var events) && !controller.IsDead) events.DialogSound("PC_VO_Cloud_Out");
-        MobileSpecialInputHandler.Fly(controller, false);
+        MobileSpecialInputHandler.SetFlying(controller, false);
         if (controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessource >= fight.maxPowerUpRessource) PlayerUI.OfferPower(controller, true);
         base.Exit();
     }

@@ -26,7 +26,7 @@ public class PlayerState_InflatablePig_Fly : PlayerState
     public override void Init()
     {
         base.Init();
-        GiveDragBack();
+        RestoreDrag();
     }
 
     public override void Enter()
@@ -111,11 +111,11 @@ public class PlayerState_InflatablePig_Fly : PlayerState
     public override void Exit()
     {
         ShowHint(false);
-        GiveDragBack();
+        RestoreDrag();
         base.Exit();
     }
 
-    void GiveDragBack()
+    void RestoreDrag()
     {
         if (oldLinearDrag is { } drag) controller.RigidB2D.Drag = drag;
         oldLinearDrag = null;

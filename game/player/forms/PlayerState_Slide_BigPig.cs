@@ -32,5 +32,5 @@ public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(steered), Clock.Step * SpeedSmoothing);
     }
 
-    protected override void Boosted(Vector2 push) => controller.RigidB2D.AddTorque(-push.Length() * Sign(push.X));
+    protected override void OnBoosted(Vector2 push) => controller.RigidB2D.AddTorque(-push.Length() * Sign(push.X));
 }

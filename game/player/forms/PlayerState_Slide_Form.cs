@@ -158,10 +158,10 @@ public abstract class PlayerState_Slide_Form : PlayerState
         var push = !currentBoost.followGround ? currentBoost.absoluteForceIfNotFollowingGround
             : controller.IsGrounded ? Angles.ToDirection(angle) * (currentBoost.boostForceAndDirection * FullForce) : Vector2.Zero;
         Push(push);
-        Boosted(push);
+        OnBoosted(push);
     }
 
-    protected virtual void Boosted(Vector2 push) { }
+    protected virtual void OnBoosted(Vector2 push) { }
 
     void Push(Vector2 force) => controller.AddForceToRigidBody(force, false);
 }

@@ -14,7 +14,7 @@ public class PlayerState_Tiger_Base : PlayerState
         if (controller.classicStickToGround) controller.HandleGravity(LayerGround.Value, true);
         controller.StickOnMovingPlatform();
         if (controller.alignToGround) controller.AlignToGround(1);
-        if (MustGoOut) GoTo(StateNames.Transform);
+        if (MustLeaveForm) GoTo(StateNames.Transform);
         else base.FixedUpdateState();
     }
 }

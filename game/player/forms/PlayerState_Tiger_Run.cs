@@ -53,9 +53,9 @@ public class PlayerState_Tiger_Run : PlayerState
 
     public override void FixedUpdateState()
     {
-        float horizontal = controller.AsHeStands(Stick.X);
+        float horizontal = controller.FlipIfUpsideDown(Stick.X);
         if (controller.EnableInputs) controller.MeshDirectionChoose(horizontal, false, true, 1, true);
-        CatSense.Heed(controller);
+        CatSense.TurnAtObstacles(controller);
         direction = controller.EnableInputs && horizontal != 0 ? Sign(horizontal) : controller.GetSpriteDirection();
         var step = controller.GroundStep(direction);
         MovementUtility.AddForceX(ref step, controller.debugDraws, LayerGround, controller.IsGrounded);

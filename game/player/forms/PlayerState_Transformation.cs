@@ -21,7 +21,7 @@ public class PlayerState_Transformation : PlayerState
     {
         if (controller.TransformationManager.Is(out var forms) && forms.GetTransitions() is var all && (uint)forms.GetTransitionIndex() < all.Length && all[forms.GetTransitionIndex()].Is(out var transition))
             transition.ApplyTransitionMovement(controller, controller.RigidB2D);
-        float horizontal = controller.AsHeStands(Inputs.data.horizontal);
+        float horizontal = controller.FlipIfUpsideDown(Inputs.data.horizontal);
         if (canUturn && horizontal != 0 && Clock.Scale > 0 && controller.GetSpriteDirection() != Sign(horizontal)) controller.FlipCharacter(false);
         base.FixedUpdateState();
     }

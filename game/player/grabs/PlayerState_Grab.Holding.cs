@@ -2,7 +2,7 @@
 public partial class PlayerState_Grab
 {
     const string Bone = "GrabAttacher";
-    const float Arrived = 0.05f;                                // units from the bone
+    const float ArrivalDistance = 0.05f;                        // units from the bone
     const float InFront = 0.1f;                                 // units
 
     bool targetAttached;
@@ -31,7 +31,7 @@ public partial class PlayerState_Grab
     void Pull(Vector2 hands)
     {
         var way = hands - (targetController != null ? targetController.GetGrabbedBonePosition() : target.Position.Flat());
-        targetAttached = way.LengthSquared() < Arrived * Arrived;
+        targetAttached = way.LengthSquared() < ArrivalDistance * ArrivalDistance;
         MoveTarget(Blend(Vector2.Zero, way, Clock.Step * moveEnemyToGrabBoneSpeed));
     }
 
@@ -40,5 +40,5 @@ public partial class PlayerState_Grab
 
     static Vector2 MiddleOf(Custom2DController character) => character.GetTransformPosition().Flat() + character.VisualCenterOffset;
 
-    void MoveTarget(Vector2 way) => target.Position = (target.Position.Flat() + way).At(controller.GetTransformPosition().Z - InFront);
+    void MoveTarget(Vector2 way) => target.Position = (target.Position.Flat() + way).WithZ(controller.GetTransformPosition().Z - InFront);
 }

@@ -44,7 +44,7 @@ public partial class PlayerState_Grab : PlayerState
 
     public override void UpdateState()
     {
-        if (IsClipOver() || IsThingGone || target != null && !controller.IsGrounded) LetGo();
+        if (IsClipOver() || IsThingGone || target != null && !controller.IsGrounded) Release();
         else if (targetController != null && (targetController.IsDead || targetController.graphics != null && !targetController.graphics.ActiveInHierarchy))
         {
             (target, targetController) = (null, null);
@@ -84,7 +84,7 @@ public partial class PlayerState_Grab : PlayerState
                 break;
             case PlayerStateMachineMessage.endOfGrab or PlayerStateMachineMessage.Interrupt when !isThrowing:
                 TavikDebug.DebugLog("endOfGrab release");
-                LetGo();
+                Release();
                 break;
         }
     }
@@ -94,7 +94,7 @@ public partial class PlayerState_Grab : PlayerState
     {
         if (overrideNextObjectToGrab != null)
         {
-            Take(overrideNextObjectToGrab);
+            GrabThing(overrideNextObjectToGrab);
             overrideNextObjectToGrab = null;
         }
         else if (GrabbableManager.SomebodyInReachOf(controller).Is(out var friend) && !(PlayerNetSpawner.IsFriend(friend) && GrabbableManager.ThingInReachOf(controller) != null))
@@ -102,11 +102,11 @@ public partial class PlayerState_Grab : PlayerState
             Lift(friend.Transform, friend);
             friend.stateMachine.TransitionTo(StateNames.Grabbed, controller.Transform);
         }
-        else if (GrabbableManager.ThingInReachOf(controller).Is(out var thing)) Take(thing);
+        else if (GrabbableManager.ThingInReachOf(controller).Is(out var thing)) GrabThing(thing);
         else ShowEmptyHands();
     }
 
-    void Take(Grabbable thing)
+    void GrabThing(Grabbable thing)
     {
         Lift(thing.Transform, null);
         thing.Grab(controller);
@@ -128,7 +128,7 @@ public partial class PlayerState_Grab : PlayerState
             machine.TransitionTo(StateNames.Grabbed, controller.Transform);
     }
 
-    void LetGo()
+    void Release()
     {
         ReleaseEnemy();
         GoTo(StateNames.NormalMovement);
@@ -136,7 +136,7 @@ public partial class PlayerState_Grab : PlayerState
 
     public void ReleaseEnemy()
     {
-        if (!controller.IsJumping) Signal("Grab_Loose");
+        if (!controller.IsJumping) SetTrigger("Grab_Loose");
         if (target != null && targetController != null) SetDown(targetController);
         else DropThing();
         (target, targetAttached) = (null, false);

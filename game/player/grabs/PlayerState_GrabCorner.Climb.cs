@@ -11,7 +11,7 @@ public partial class PlayerState_GrabCorner
     float timeSinceStartedClimb;                                // seconds
     Vector2 lastTargetPosition, toTarget;
 
-    float Climbed => controller.GetAnimatorStateTime(false);
+    float ClimbProgress => controller.GetAnimatorStateTime(false);
 
     public void GoClimCorner()
     {
@@ -30,18 +30,18 @@ public partial class PlayerState_GrabCorner
     void GoOnClimbing()
     {
         timeSinceStartedClimb += Clock.Delta;
-        if (controller.DisabledGravity && startedClimbAnim && Climbed > ratioAnimBeforeReactivatingGravityAndCol) controller.ReactivateGravityAndColliders();
+        if (controller.DisabledGravity && startedClimbAnim && ClimbProgress > ratioAnimBeforeReactivatingGravityAndCol) controller.ReactivateGravityAndColliders();
     }
 
     bool IsClimbOver => timeSinceStartedClimb > MAX_CLIMB_DURATION || startedClimbAnim
-        && (!controller.IsAnimatorStateWithNameActive("GrabCornerClimb") || Climbed > minimumRatioOfAnimWhenCanBlendToWalk && MathF.Abs(Stick.X) > 0.5f);
+        && (!controller.IsAnimatorStateWithNameActive("GrabCornerClimb") || ClimbProgress > minimumRatioOfAnimWhenCanBlendToWalk && MathF.Abs(Stick.X) > 0.5f);
 
     void FollowCorner()
     {
         Show("IsGrounded", true);
         controller.IsGrounded = true;
-        if (xDisplacementCurve is { Count: > 0 }) controller.animationForceXValue = xDisplacementFactor * Size.Y * xDisplacementCurve.At(Climbed);
-        if (yDisplacementCurve is { Count: > 0 }) controller.animationForceYValue = yDisplacementFactor * Size.Y * yDisplacementCurve.At(Climbed);
+        if (xDisplacementCurve is { Count: > 0 }) controller.animationForceXValue = xDisplacementFactor * Size.Y * xDisplacementCurve.At(ClimbProgress);
+        if (yDisplacementCurve is { Count: > 0 }) controller.animationForceYValue = yDisplacementFactor * Size.Y * yDisplacementCurve.At(ClimbProgress);
         if (controller.Transform.Parent == null) Shift(CornerPoint - lastTargetPosition);
         lastTargetPosition = CornerPoint;
         controller.SetRotation(corner.transform.Rotation);
@@ -54,7 +54,7 @@ public partial class PlayerState_GrabCorner
     void Shift(Vector2 way)
     {
         if (controller.IsMovedByAnimation) controller.AnimationEventHandler.AddOffsetToNextTavikBoxPos(way);
-        else controller.SetPosition((controller.GetRigidPosition() + way).At(0));
+        else controller.SetPosition((controller.GetRigidPosition() + way).WithZ(0));
     }
 
     // If the player keeps pushing forwards, the hero runs on without stopping.

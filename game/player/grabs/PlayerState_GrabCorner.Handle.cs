@@ -5,19 +5,19 @@ public partial class PlayerState_GrabCorner
 {
     const int HandleJump = 3;                                   // index among the hero's jumps
     const float TurningStick = 0.75f, DroppingStick = -0.9f;
-    const float SwingLasts = 0.5f;                              // seconds after the jump
+    const float SwingPushTime = 0.5f;                           // seconds after the jump
 
-    void Dangle()
+    void FollowHandle()
     {
         var place = controller.GetTransformPosition();
         var wanted = CornerPoint + Vector2.Transform(CurrentOffset, controller.GetTransformRotation());
-        controller.SetTransformPosition(Blend(place.Flat(), wanted, Approach).At(place.Z));
+        controller.SetTransformPosition(Blend(place.Flat(), wanted, Approach).WithZ(place.Z));
     }
 
     bool LosesGrip => !corner.canFlipDuringGrabState && corner.flipPlayerToCornerDirection
         && (controller.GetSpriteDirection() != wallDirection || Stick.Y <= DroppingStick || !PauseManager.IsTimePaused && IsPressed(InputType.grab));
 
-    void Hang()
+    void ReadHandleInputs()
     {
         if (controller.EnableInputs && IsPressed(InputType.jump)) JumpOff(corner.applyPlayerForceToRigidbody);
         else if (IsPressed(InputType.grab)) Drop();
@@ -40,16 +40,16 @@ public partial class PlayerState_GrabCorner
         var push = swing.Velocity * GlobalGameParam.singleton.forceOnLeaveCliffHangerRatio;
         push.Y = float.Max(push.Y, 0);
         controller.AddForceToRigidBodyImpulse(push);
-        controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, push * controller.RigidB2D.Drag, SwingLasts));
+        controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, push * controller.RigidB2D.Drag, SwingPushTime));
     }
 
-    void Weigh()
+    void ApplyWeight()
     {
         if (!controller.IsJumping && FindTiltingPlatform().Is(out var platform))
             platform.AddForceAtPosition(-Vector2.UnitY * (Clock.Step * 50 * platform.rotationSpeed * controller.RigidB2D.Mass), CornerPoint);
         if (corner.applyPlayerForceToRigidbody == null || !controller.EnableInputs) return;
         lastTargetPosition = CornerPoint;
-        if (!Same(Pull, Vector2.Zero)) corner.applyPlayerForceToRigidbody.AddForceAt(Pull * corner.forceDuringGrabCornerStateRatio, CornerPoint);
+        if (!Same(StickForce, Vector2.Zero)) corner.applyPlayerForceToRigidbody.AddForceAt(StickForce * corner.forceDuringGrabCornerStateRatio, CornerPoint);
     }
 
     UnstablePlatform FindTiltingPlatform()
@@ -60,16 +60,16 @@ public partial class PlayerState_GrabCorner
     }
 
     /// The pull of the stick on the handle.
-    Vector2 Pull => corner.applyForceType switch
+    Vector2 StickForce => corner.applyForceType switch
     {
-        Horizontal => new(Swing, 0),
+        Horizontal => new(SwingForce, 0),
         Vertical => new(0, Stick.Y),
-        Both => new(Swing, Stick.Y),
+        Both => new(SwingForce, Stick.Y),
         _ => new(0, float.Min(Stick.Y, 0)),
     };
 
     // The farther the handle is tilted to one side, the less the hero can push it there: he has to swing back and forth.
-    float Swing
+    float SwingForce
     {
         get
         {

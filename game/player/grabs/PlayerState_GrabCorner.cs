@@ -40,7 +40,7 @@ public partial class PlayerState_GrabCorner : PlayerState
     public override void Init()
     {
         base.Init();
-        GiveBodyBack();
+        RestoreBody();
     }
 
     public override void GetTransitionParam(object param)
@@ -108,7 +108,7 @@ public partial class PlayerState_GrabCorner : PlayerState
             return;
         }
         wallDirection = controller.GetSpriteDirection();
-        if (!startedClimb) Dangle();
+        if (!startedClimb) FollowHandle();
         FaceCorner();
         startedClimbAnim |= controller.IsAnimatorStateWithNameActive("GrabCornerClimb");
         if (startedClimb) GoOnClimbing();
@@ -116,7 +116,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         if (controller.IsAnimatorStateWithTagActive("Hit") || (startedClimb ? IsClimbOver : LosesGrip)) Drop();
         else if (!startedClimb && !PauseManager.IsTimePaused)
         {
-            if (corner.isCliffHanger) Hang();
+            if (corner.isCliffHanger) ReadHandleInputs();
             else GoClimCorner();
         }
         base.UpdateState();
@@ -126,8 +126,8 @@ public partial class PlayerState_GrabCorner : PlayerState
     {
         if (!IsCornerThere) return;
         if (startedClimb) FollowCorner();
-        else Weigh();
-        float effort = corner.applyForceType == CornerTrigger.PlayerApplyForceToCornerTriggerType.OnlyDown ? Pull.Y : Stick.X;
+        else ApplyWeight();
+        float effort = corner.applyForceType == CornerTrigger.PlayerApplyForceToCornerTriggerType.OnlyDown ? StickForce.Y : Stick.X;
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(effort), Clock.Step * 10);
         base.FixedUpdateState();
     }
@@ -159,12 +159,12 @@ public partial class PlayerState_GrabCorner : PlayerState
 
     public override void Exit()
     {
-        if (wasAligningToGround is not null) LetGo();
-        GiveBodyBack();
+        if (wasAligningToGround is not null) Release();
+        RestoreBody();
         base.Exit();
     }
 
-    void LetGo()
+    void Release()
     {
         controller.ReactivateGravityAndColliders();
         if (startedClimb) StepOntoLedge();
@@ -177,7 +177,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         if (!controller.IsGrounded && platformMov != null) platformMov.RemoveControllerOnPlatform(controller);
     }
 
-    void GiveBodyBack()
+    void RestoreBody()
     {
         if (wasAligningToGround is { } aligns)
         {

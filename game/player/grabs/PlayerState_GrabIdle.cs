@@ -4,7 +4,7 @@ using static MobileInputParam.OverrideStickParam;
 public class PlayerState_GrabIdle : PlayerState
 {
     const float MAX_TIME_RESET_ANGLE = 30;                      // seconds for which the last aim is remembered
-    const float ThingPatience = 100;                            // how many times longer things can be held than friends
+    const float ThingHoldTimeFactor = 100;                      // how many times longer things can be held than friends
     const float NoAngle = -1;
 
     public bool aimingBehavior = true;
@@ -40,16 +40,16 @@ public class PlayerState_GrabIdle : PlayerState
         float facing = controller.Facing;
         if (facing != lastDir || Clock.Now - lastTime > MAX_TIME_RESET_ANGLE || angle == NoAngle) angle = facing > 0 ? 45 : 135;
         if (controller.GetIsPlayerIA()) (aiTimeBeforeRelease, aiReleaseTimer) = (Dice.Shared.Float(0.2f, 0.8f), 0);
-        MobileSpecialInputHandler.Aim(controller, ActionType.GrabAim);
+        MobileSpecialInputHandler.ApplyAimMode(controller, ActionType.GrabAim);
         base.Enter();
     }
 
-    bool Aims => aimingBehavior && !startedThrowing && !finished && grabState.target != null;
+    bool IsAiming => aimingBehavior && !startedThrowing && !finished && grabState.target != null;
 
     public override void UpdateState()
     {
         if (finished) return;
-        if (Aims) Aim();
+        if (IsAiming) Aim();
         if (grabState.readyToChoose && !PauseManager.IsTimePaused && !startedThrowing)
         {
             if (TryThrow() || TryJump()) return;
@@ -65,7 +65,7 @@ public class PlayerState_GrabIdle : PlayerState
     void Aim()
     {
         angle = taps.Turn(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
-        controller.MeshDirectionChoose(controller.AsHeStands(angle is > 90 and < 270 or < -90 ? -1 : 1), false, false, 0.5f, true);
+        controller.MeshDirectionChoose(controller.FlipIfUpsideDown(angle is > 90 and < 270 or < -90 ? -1 : 1), false, false, 0.5f, true);
         if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
         if (!grabState.target.Object.ActiveInHierarchy) EndOfGrab(true);
     }
@@ -92,7 +92,7 @@ public class PlayerState_GrabIdle : PlayerState
         if (!initTimeDone && grabState.target != null)
         {
             initTimeDone = true;
-            float patience = held == null ? ThingPatience : held.Fight != null ? held.Fight.grabMaxTimeMultiplier : 1;
+            float patience = held == null ? ThingHoldTimeFactor : held.Fight != null ? held.Fight.grabMaxTimeMultiplier : 1;
             countdownSinceStarted = GlobalGameParam.singleton.timeBeforeLeaveGrab * patience;
         }
         if (initTimeDone && !startedThrowing && (countdownSinceStarted -= Clock.Step) <= 0)
@@ -130,9 +130,9 @@ public class PlayerState_GrabIdle : PlayerState
     public void ThrowEnemy(float horizontal)
     {
         if (grabState.target == null) return;
-        if (!controller.IsAnimatorStateWithTagActive("Uturn")) controller.MeshDirectionChoose(controller.AsHeStands(Inputs.data.horizontal), true, true, 1, true);
+        if (!controller.IsAnimatorStateWithTagActive("Uturn")) controller.MeshDirectionChoose(controller.FlipIfUpsideDown(Inputs.data.horizontal), true, true, 1, true);
         (target, targetC) = (grabState.target, grabState.targetController);
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         AllowTurning(false);
         Show("Grab_Project", true);
         controller.AnimatorPlay("Grab_Project");
@@ -161,19 +161,19 @@ public class PlayerState_GrabIdle : PlayerState
         if (finished) return;
         finished = true;
         if (grabState.target != null && grabState.target.GetBelow<Animator>(true).Is(out var held)) held.SetTrigger("Grabbed_Loose");
-        if (grabLoose) Signal("Grab_Loose");
+        if (grabLoose) SetTrigger("Grab_Loose");
     }
 
     public override void Exit()
     {
         controller.EveryStartEndAnim = true;
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         AllowTurning(true);
         Show("Grab_Project", false);
         Show("Grab_Run", false);
         (target, targetC) = (null, null);
         (lastTime, lastDir) = (Clock.Now, controller.Facing);
-        MobileSpecialInputHandler.Aim(controller, ActionType.Normal);
+        MobileSpecialInputHandler.ApplyAimMode(controller, ActionType.Normal);
         HideArrow();
         base.Exit();
     }
@@ -182,11 +182,11 @@ public class PlayerState_GrabIdle : PlayerState
 
     Vector3 ArrowPlace => grabState.target.Position + new Vector3(aimingUIOffset.X * controller.Facing, aimingUIOffset.Y * Footing.Up.Y, -1);
 
-    Quaternion ArrowTurn => Angles.Flat(angle * Footing.Up.Y - 90);
+    Quaternion ArrowTurn => Angles.PlaneRotation(angle * Footing.Up.Y - 90);
 
     void ShowArrow()
     {
-        if (Aims && spawnedAimingUI == null && GlobalGameParam.singleton.aimingUIArrowPrefab.Is(out var arrow))
+        if (IsAiming && spawnedAimingUI == null && GlobalGameParam.singleton.aimingUIArrowPrefab.Is(out var arrow))
             spawnedAimingUI = PrefabPool.Instantiate(arrow, ArrowPlace, ArrowTurn);
     }
 

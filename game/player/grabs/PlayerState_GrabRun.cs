@@ -83,7 +83,7 @@ public class PlayerState_GrabRun : PlayerState
     public void CheckDirection()
     {
         if (lastSpriteFlip > 0) lastSpriteFlip -= Clock.Step;
-        else if (controller.CanFlipCharacter && controller.PerformUturn <= 0) Steer(controller.AsHeStands(Stick.X));
+        else if (controller.CanFlipCharacter && controller.PerformUturn <= 0) Steer(controller.FlipIfUpsideDown(Stick.X));
     }
 
     void Steer(float horizontal)

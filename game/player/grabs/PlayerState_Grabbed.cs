@@ -5,21 +5,21 @@ public class PlayerState_Grabbed : PlayerState
     const float HitsFreeAfter = 0.25f, SolidAfter = 1;          // seconds
 
     public int inputToLeaveGrabbed = 5;                         // presses; one more than this sets the hero free
-    public float rest = 2;                                      // seconds after being set down in which nobody can lift the hero again
+    public float safeTime = 2;                                  // seconds after being set down in which nobody can lift the hero again
 
     bool? wasGrabbable;
     Custom2DController attackerController;
     int flipCD, inputDone;
-    float lastZ, restsUntil;
+    float lastZ, safeUntil;
 
-    public bool Rests => Clock.Now < restsUntil;
+    public bool IsSafeFromGrabs => Clock.Now < safeUntil;
 
-    public void SetDown() => restsUntil = Clock.Now + rest;
+    public void SetDown() => safeUntil = Clock.Now + safeTime;
 
     public override void Init()
     {
         base.Init();
-        restsUntil = float.NegativeInfinity;
+        safeUntil = float.NegativeInfinity;
         wasGrabbable ??= controller.Fight2D != null && controller.Fight2D.canBeGrabbed;
         (attackerController, flipCD) = (null, 0);
     }
@@ -51,7 +51,7 @@ public class PlayerState_Grabbed : PlayerState
     {
         if (!IsHeld)
         {
-            Signal("Grabbed_Loose");
+            SetTrigger("Grabbed_Loose");
             GoTo(StateNames.NormalMovement);
             return;
         }
@@ -105,6 +105,6 @@ public class PlayerState_Grabbed : PlayerState
     void LeaveRoof()
     {
         var place = controller.GetRigidPosition();
-        if (Footing.HeadRoom(place, 1) == 0 && Footing.IsBelow(place, out var ground)) controller.SetPosition(ground.At(controller.GetPosition().Z));
+        if (Footing.HeadRoom(place, 1) == 0 && Footing.HasSafeGroundBelow(place, out var ground)) controller.SetPosition(ground.WithZ(controller.GetPosition().Z));
     }
 }

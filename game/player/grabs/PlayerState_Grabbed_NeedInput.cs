@@ -2,9 +2,9 @@
 public class PlayerState_Grabbed_NeedInput : PlayerState
 {
     const float Shake = 0.8f;                                   // tilt of the stick
-    const float Grown = 1.9f;                                   // size of the prompt just before the hero is free
-    const float Puzzled = 1;                                    // seconds after which a hint in words is shown, too
-    const int Understood = 3;                                   // shakes after which the player needs no hint
+    const float LargestPrompt = 1.9f;                           // size of the prompt just before the hero is free
+    const float HintDelay = 1;                                  // seconds after which a hint in words is shown, too
+    const int ShakesUntilUnderstood = 3;                        // shakes after which the player needs no hint
     const float Kick = 0.5f, KickFades = 3;                     // growth of the prompt at each shake; how much of that is lost in a second
 
     public Vector3 UI_offset;
@@ -14,9 +14,9 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     GrabbedNeedInputParam grabbedNeedInputParam;
     SceneObject UI_Input_Instantiated;
     bool startedLiberation, startedLiberationAnim;
-    bool isUnshakable;                                          // whether hits are kept from interrupting the hero's animation
+    bool ignoresHits;                                           // whether hits are kept from interrupting the hero's animation
     float lastStickDirection;                                   // 0 before the first shake
-    int neededAtFirst, neededLastStep, shaken;                  // shakes needed at first; in the last step; shakes done so far
+    int neededAtFirst, neededLastStep, shakeCount;              // shakes needed at first; in the last step; shakes done so far
     float kick;
 
     /// A reset doesn't call `Exit`.
@@ -34,13 +34,13 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     public override void Enter()
     {
-        controller.TakeInputs(this);
-        (controller.Fight2D.canAnimationBeInterruptedByHit, isUnshakable) = (false, true);
+        controller.BlockInputs(this);
+        (controller.Fight2D.canAnimationBeInterruptedByHit, ignoresHits) = (false, true);
         EventManager.SendMessage(CustomMessage.PlayerTransform);
         controller.IsJumping = false;                           // a hero who was just taking off stays on the ground
         if (controller.Animator != null) controller.Animator.ResetTrigger("PerformJump");
         controller.AnimatorCrossFade("GrabbedInputNeeded", 0.2f);
-        (startedLiberation, startedLiberationAnim, lastStickDirection, shaken, kick) = (false, false, 0, 0, 0);
+        (startedLiberation, startedLiberationAnim, lastStickDirection, shakeCount, kick) = (false, false, 0, 0, 0);
         neededAtFirst = neededLastStep = Math.Max(grabbedNeedInputParam.neededInputsCount, 1);
         ShowPrompt();
         base.Enter();
@@ -69,7 +69,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         if (grabbedNeedInputParam is { neededInputsCount: > 0, type: InputNeededType.MoveStick })
         {
             CountShake(Inputs.data.horizontal);
-            if (timeSinceInState > Puzzled && shaken < Understood) PlayerUI.TellOnce(hintID, controller);
+            if (timeSinceInState > HintDelay && shakeCount < ShakesUntilUnderstood) PlayerUI.ShowHintOnce(hintID, controller);
         }
         if (UI_Input_Instantiated != null) MovePrompt(UI_Input_Instantiated.Transform);
         if (grabbedNeedInputParam.neededInputsCount > 0) return;
@@ -84,7 +84,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         int needed = grabbedNeedInputParam.neededInputsCount;
         kick = needed < neededLastStep ? Kick : MathF.Max(0, kick - KickFades * Clock.Step);
         neededLastStep = needed;
-        float size = Blend(Grown, 1, MathF.Max(needed, 0) / (float)neededAtFirst) + kick;
+        float size = Blend(LargestPrompt, 1, MathF.Max(needed, 0) / (float)neededAtFirst) + kick;
         (prompt.Position, prompt.LocalScale) = (controller.GetPosition() + UI_offset, new(size, size, 1));
     }
 
@@ -93,8 +93,8 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         if (MathF.Abs(horizontal) < Shake || Sign(horizontal) == lastStickDirection) return;
         lastStickDirection = Sign(horizontal);
         grabbedNeedInputParam.neededInputsCount--;
-        shaken++;
-        Signal("InputDone");
+        shakeCount++;
+        SetTrigger("InputDone");
     }
 
     /// When the computer plays, the hero shakes himself free no faster than a human player would.
@@ -121,7 +121,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     public override void Exit()
     {
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         if (controller.Animator != null) controller.Animator.ResetTrigger("InputDone");
         CleanUp();
         EventManager.SendMessage(CustomMessage.PlayerTransform);
@@ -136,8 +136,8 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     void CleanUp()
     {
-        if (isUnshakable) controller.Fight2D.canAnimationBeInterruptedByHit = true;
-        isUnshakable = false;
+        if (ignoresHits) controller.Fight2D.canAnimationBeInterruptedByHit = true;
+        ignoresHits = false;
         HidePrompt();
     }
 

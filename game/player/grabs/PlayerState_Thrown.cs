@@ -21,7 +21,7 @@ public class PlayerState_Thrown : PlayerState
     {
         base.Init();
         direction = Vector2.Zero;
-        GiveBodyBack();
+        RestoreBody();
     }
 
     public override void GetTransitionParam(object param)
@@ -70,7 +70,7 @@ public class PlayerState_Thrown : PlayerState
     {
         bool isAway = timeSinceInState > MIN_TIME_ENABLE_GROUNDCHECK;
         if (isAway) FeelForGround();
-        if (CanAct && StartSomething()) return;
+        if (CanAct && TryStartAction()) return;
         if (isAway && !controller.Ejected) Land();
         base.UpdateState();
     }
@@ -78,7 +78,7 @@ public class PlayerState_Thrown : PlayerState
     bool CanAct => timeSinceInState >= GlobalGameParam.singleton.timeBeforeBeingAbleToPerformActions
         && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
 
-    bool StartSomething()
+    bool TryStartAction()
     {
         if (IsPressed(InputType.attack)) controller.FightP.PerformAttack(false, false, false);
         else if (IsPressed(InputType.heavyAttack)) controller.FightP.PerformAttack(false, true, false);
@@ -89,8 +89,8 @@ public class PlayerState_Thrown : PlayerState
 
     bool TryDash()
     {
-        needToResetStickForNewDash &= !IsDashLetGo;
-        if (needToResetStickForNewDash || !AsksForDash) return false;
+        needToResetStickForNewDash &= !IsDashReleased;
+        if (needToResetStickForNewDash || !WantsDash) return false;
         GoTo(StateNames.Dash);
         return true;
     }
@@ -122,13 +122,13 @@ public class PlayerState_Thrown : PlayerState
     {
         Show("Thrown", false);
         controller.Fight2D.canBeGrabbed = true;
-        GiveBodyBack();
+        RestoreBody();
         controller.EnableCharacterColliderWhenClear(0);
         FeelForGround();
         base.Exit();
     }
 
-    void GiveBodyBack()
+    void RestoreBody()
     {
         if (own is not { } before) return;
         (controller.customGravity, controller.alignToGround) = before;

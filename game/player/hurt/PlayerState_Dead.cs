@@ -3,7 +3,7 @@ public class PlayerState_Dead : PlayerState
 {
     public const float ANIM_RATIO_SPAWN_FX = 0.05f, ANIM_RATIO_HIDE = 0.9f;     // shares of the death animation
 
-    const float Fade = 0.3f, CameraWaits = 3, SoulLingers = 0.1f;               // seconds
+    const float Fade = 0.3f, CameraDelay = 3, SoulLingers = 0.1f;               // seconds
     const float FadePriority = 5;
     const string LevelWithoutSkip = "MFBoss";
 
@@ -18,23 +18,23 @@ public class PlayerState_Dead : PlayerState
         controller.IsDead = true;                               // must come first, because the code that is told of the death checks it
         (deathAnimFinished, startedDeathAnim, deathFxSpawned) = (false, false, false);
         if (controller.isTransformation) ShowDeath();
-        else TellRoster();
+        else NotifyRoster();
         Disarm();
         Fall();
         if (!controller.isTransformation) Stop();
-        if (controller.underworldSoul.Is(out var soul)) LetGo(soul);
+        if (controller.underworldSoul.Is(out var soul)) ReleaseSoul(soul);
         base.Enter();
     }
 
-    void TellRoster()
+    void NotifyRoster()
     {
         int panel = controller.GetIdPlayerUI_ID();
         PlayerNetSpawner.CountAsDead(controller);
         if (PlayerCamera.singleton.Is(out var camera) && camera.farthestTargetController == controller)
-            PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraWaits, PlayerCamera.AllMov.both, false);
+            PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraDelay, PlayerCamera.AllMov.both, false);
         PlayerUI.NotFullManaFx(panel);
         if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var hud)) hud.OfferControl(false);
-        if (!controller.GetIsPlayerIA() || !GlobalGameplayManager.singleton.IsPlayerUIDeterminedByPrefab()) StrikeOff(panel);
+        if (!controller.GetIsPlayerIA() || !GlobalGameplayManager.singleton.IsPlayerUIDeterminedByPrefab()) ClearPanel(panel);
         EventManager.SendMessage(controller, CustomMessage.PlayerUnspawned);
         controller.Run(HideMarks());
         if (!SaveManager.GetSavedData().GetLevelHasInfo(AdventureBehavior.LevelName)) controller.Run(OfferToSkip());
@@ -44,7 +44,7 @@ public class PlayerState_Dead : PlayerState
         RosterEffects.FlyToPortrait(RosterEffects.Names.uiDeathPlayerFx, controller.GetPosition(), panel, PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
     }
 
-    void StrikeOff(int panel)
+    void ClearPanel(int panel)
     {
         PlayerUI.UpdateLifeBar(0, panel, controller);
         PlayerUI.UpdatePowerUpBar(0, panel);
@@ -73,7 +73,7 @@ public class PlayerState_Dead : PlayerState
     void Disarm()
     {
         if (controller.FightP != null) controller.FightP.CurrentPowerUpRessource = 0;
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         if (controller.damageReceiverCollider != null) controller.DesactivateDamageReceiver(true);
         if (controller.HealthManager != null) controller.HealthManager.CurrentLife = 0;
         if (controller.Fight != null) controller.Fight.AttackColliderOffEvenAlwaysOn();
@@ -94,11 +94,11 @@ public class PlayerState_Dead : PlayerState
     // From here on no ground holds the hero, so the rest of his speed would carry him into it.
     void Stop()
     {
-        controller.SwitchBodyOff();
+        controller.DisableBody();
         controller.RigidB2D.Velocity = Vector2.Zero;
     }
 
-    static void LetGo(SoulReferences soul)
+    static void ReleaseSoul(SoulReferences soul)
     {
         FxSpawner.SpawnFx(soul.fxOnDeath, soul.Transform.Position, null);
         TavikUtility.RunAfter(() => { if (soul != null) PrefabPool.Release(soul.Object); }, SoulLingers);
@@ -141,7 +141,7 @@ public class PlayerState_Dead : PlayerState
     {
         if (controller.Animator != null) controller.Animator.SetBool(AnimToHashCode.dead, false);
         if (Looks != null) Looks.RemoveChanges(PixelShaderPresets.SpecialPreset.Invisible);
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         base.Exit();
     }
 }

@@ -5,13 +5,13 @@ public class PlayerState_DisableTemporarily : PlayerState
 
     public override void Enter()
     {
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         base.Enter();
     }
 
     public override void Exit()
     {
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         base.Exit();
     }
 

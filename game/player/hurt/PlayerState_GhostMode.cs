@@ -6,7 +6,7 @@ public class PlayerState_GhostMode : PlayerState
     public float speed = 3;
     public SceneObject ghostObject;
 
-    const float Arrived = 0.5f, Far = 30, Aim = 3;              // units
+    const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units
     const float NearPull = 30, FarPull = 10, Lunge = 15;
 
     static readonly Color[] tints = [Color.White, Color.Blue, Color.Red, new(1, 0.92f, 0.016f, 1)];     // by player
@@ -42,7 +42,7 @@ public class PlayerState_GhostMode : PlayerState
     public override void UpdateState()
     {
         if (controller.PlayerInput is { } player && player.Pressed(ActionId.Jump) && FindTarget(out var target))
-            controller.RigidB2D.AddImpulse(Unit(target + new Vector2(0, Aim) - controller.GetRigidPosition()) * speed * Clock.Step * Lunge);
+            controller.RigidB2D.AddImpulse(Unit(target + new Vector2(0, AimHeight) - controller.GetRigidPosition()) * speed * Clock.Step * Lunge);
         base.UpdateState();
     }
 
@@ -51,8 +51,8 @@ public class PlayerState_GhostMode : PlayerState
         if (FindTarget(out var target))
         {
             var way = target + offsetColliderPlayer * randomDisplacement * new Vector2(lastXSign, 1) - controller.GetRigidPosition();
-            if (way.Length() < Arrived) (lastXSign, randomDisplacement) = (-lastXSign, new(Dice.Shared.Float(0.75f, 3), Dice.Shared.Float(0.75f, 2)));
-            controller.AddForceToRigidBody((way.Length() < Far ? Unit(way) * NearPull : way * FarPull) * speed * Clock.Step, false);
+            if (way.Length() < ArrivalDistance) (lastXSign, randomDisplacement) = (-lastXSign, new(Dice.Shared.Float(0.75f, 3), Dice.Shared.Float(0.75f, 2)));
+            controller.AddForceToRigidBody((way.Length() < FarDistance ? Unit(way) * NearPull : way * FarPull) * speed * Clock.Step, false);
         }
         base.FixedUpdateState();
     }

@@ -12,7 +12,7 @@ public class PlayerState_SlowMoHit : PlayerState
     public override void Init()
     {
         base.Init();
-        GiveBodyBack();
+        RestoreBody();
     }
 
     public override void GetTransitionParam(object param)
@@ -31,7 +31,7 @@ public class PlayerState_SlowMoHit : PlayerState
         (angle, taps) = (controller.Facing > 0 ? 0 : 180, default);
         controller.FreezeAnimation(false);
         controller.Frozen = true;
-        MobileSpecialInputHandler.Aim(controller, MobileInputParam.OverrideStickParam.ActionType.SlowMoAim);
+        MobileSpecialInputHandler.ApplyAimMode(controller, MobileInputParam.OverrideStickParam.ActionType.SlowMoAim);
         base.Enter();
     }
 
@@ -45,10 +45,10 @@ public class PlayerState_SlowMoHit : PlayerState
         angle = taps.Turn(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
         if (slowMoObject.arrow != null) slowMoObject.arrow.Angle = angle * Footing.Up.Y - 90;
         bool listens = !controller.IsDead && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
-        if (!listens || !StartSomething()) base.UpdateState();
+        if (!listens || !TryStartAction()) base.UpdateState();
     }
 
-    bool StartSomething()
+    bool TryStartAction()
     {
         bool flew = slowMoObject.GetPlayersToSlow(controller) is { wasInFlyMode: true };
         if (IsPressed(InputType.attack)) Hit(heavy: false, flew);
@@ -58,7 +58,7 @@ public class PlayerState_SlowMoHit : PlayerState
             controller.PerformJump(Quaternion.Identity);
             GoTo(StateNames.NormalMovement);
         }
-        else if (AsksForDash) GoTo(StateNames.Dash);
+        else if (WantsDash) GoTo(StateNames.Dash);
         else return false;
         return true;
     }
@@ -73,17 +73,17 @@ public class PlayerState_SlowMoHit : PlayerState
     public override void Exit()
     {
         if (slowMoObject != null) slowMoObject.Remove(controller, true);
-        GiveBodyBack();
+        RestoreBody();
         controller.SetAnimatorSpeed(1);
         controller.Frozen = false;
         base.Exit();
     }
 
-    void GiveBodyBack()
+    void RestoreBody()
     {
         if (own is not { } before) return;
         own = null;
         (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround) = before;
-        MobileSpecialInputHandler.Aim(controller, MobileInputParam.OverrideStickParam.ActionType.Normal);
+        MobileSpecialInputHandler.ApplyAimMode(controller, MobileInputParam.OverrideStickParam.ActionType.Normal);
     }
 }

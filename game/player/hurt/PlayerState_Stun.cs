@@ -24,8 +24,8 @@ public class PlayerState_Stun : PlayerState
     public override void Init()
     {
         base.Init();
-        Uncolor();
-        Take(new());
+        RestoreColors();
+        ReadParameters(new());
         if (controller.Fight != null) controller.Fight.DelayCanApplyDamage = false;
     }
 
@@ -38,11 +38,11 @@ public class PlayerState_Stun : PlayerState
     public override void GetTransitionParam(object param)
     {
         base.GetTransitionParam(param);
-        if (param is Stunner.StunParameters stun) Take(stun);
-        else if (param is float seconds) Take(new(seconds, seconds));
+        if (param is Stunner.StunParameters stun) ReadParameters(stun);
+        else if (param is float seconds) ReadParameters(new(seconds, seconds));
     }
 
-    void Take(Stunner.StunParameters stun)
+    void ReadParameters(Stunner.StunParameters stun)
     {
         (animDuration, physicDuration) = (stun.animFreezeDuration, stun.physicFreezeDuration);
         (leaveStateIfNotInHitAnim, delayCanApplyDamage, shaderPresetToApply) = (stun.leaveStateIfNotInHitAnim, stun.delayCanApplyDamage, stun.shaderPresetToApply ?? "");
@@ -78,7 +78,7 @@ public class PlayerState_Stun : PlayerState
         if (newCapeColor is { } color && controller.CapeCloth.Is(out var cape)) (oldCapeColor, cape.myColor) = (cape.myColor, color);
     }
 
-    void Uncolor()
+    void RestoreColors()
     {
         if (IsStrong && controller.AnimationEventHandler.Is(out var events)) events.RemoveSkeletonShaderPreset(shownPreset);
         if (oldCapeColor is { } color) controller.SetCapeColor(color);
@@ -88,13 +88,13 @@ public class PlayerState_Stun : PlayerState
     public override void UpdateState()
     {
         bool isOver = leaveStateIfNotInHitAnim && HasRecoveredInAir();
-        if (!animFreezeFinished) HoldPicture();
+        if (!animFreezeFinished) UpdateAnimationFreeze();
         if (isOver || animFreezeFinished && physicFreezeFinished)
         {
-            GoOn();
+            ResumeMovement();
             return;
         }
-        if (!physicFreezeFinished) HoldBody();
+        if (!physicFreezeFinished) UpdateBodyFreeze();
         base.UpdateState();
     }
 
@@ -106,7 +106,7 @@ public class PlayerState_Stun : PlayerState
         return false;
     }
 
-    void HoldPicture()
+    void UpdateAnimationFreeze()
     {
         animFreezeFinished = animDuration <= 0;
         animDuration -= Clock.Delta;
@@ -114,7 +114,7 @@ public class PlayerState_Stun : PlayerState
         else controller.FreezeAnimation(true);
     }
 
-    void HoldBody()
+    void UpdateBodyFreeze()
     {
         physicFreezeFinished = physicDuration <= 0;
         physicDuration -= Clock.Delta;
@@ -149,7 +149,7 @@ public class PlayerState_Stun : PlayerState
         controller.Frozen = false;
         controller.UnFreezeAnimation();
         controller.RigidB2D.Frozen = Freeze.Rotation;
-        Uncolor();
+        RestoreColors();
         if (nextStateTag != StateNames.Stun) controller.OnExitStrongStun?.Invoke();
         if (controller.Fight != null) controller.Fight.DelayCanApplyDamage = false;
         base.Exit();

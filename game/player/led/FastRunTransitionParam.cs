@@ -8,5 +8,5 @@ public class FastRunTransitionParam
     public bool exitWhenReachingTarget = true;      // if off, follows the target until another state is requested
     public Transform followTarget;
     public Vector2 followOffset;
-    [Runtime] public bool hasArrived;               // only for heroes: whether the target was reached
+    [NotStored] public bool hasArrived;             // only for heroes: whether the target was reached
 }

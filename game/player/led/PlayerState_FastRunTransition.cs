@@ -7,12 +7,12 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     const float Headway = 0.5f;                                 // units that count as getting farther
 
     Vector2 lastHeadway;
-    float waited;                                               // seconds since then
+    float timeWithoutHeadway;                                   // seconds since then
 
     public override void Enter()
     {
         base.Enter();
-        (fastRunTransitionParam.hasArrived, lastHeadway, waited) = (false, controller.GetRigidPosition(), 0);
+        (fastRunTransitionParam.hasArrived, lastHeadway, timeWithoutHeadway) = (false, controller.GetRigidPosition(), 0);
         if (controller.TransformationManager.Is(out var forms) && (forms.IsTransformed || forms.IsInTransitionTransform_In))
             forms.EffectiveStartTransitionOUT(fastRunTransitionParam, true);
         if (controller.underworldSoul is not { } soul || soul == null) return;
@@ -22,14 +22,14 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     public override void UpdateState()
     {
-        if (FindsHisWay) controller.UpdateJump(1, hearsInFilms: true);
-        if (fastRunTransitionParam.exitWhenReachingTarget && (FindsHisWay ? controller.playerAI.HasReached(fastRunTransitionParam.target) : IsThere))
+        if (UsesPathfinding) controller.UpdateJump(1, hearsInFilms: true);
+        if (fastRunTransitionParam.exitWhenReachingTarget && (UsesPathfinding ? controller.playerAI.HasReached(fastRunTransitionParam.target) : HasArrived))
         {
             fastRunTransitionParam.hasArrived = true;
             GoTo(StateNames.NormalMovement);
             return;
         }
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         base.UpdateState();
     }
 
@@ -40,11 +40,11 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
             GoTo(StateNames.NormalMovement);
             return;
         }
-        if (FindsHisWay) MoveAsHeThinks();
+        if (UsesPathfinding) MoveByOwnInputs();
         else
         {
             float x = TargetX;
-            controller.MeshDirectionChoose(controller.AsHeStands(Follows ? SideOf(x) : initialDir), false, false, 1, true);
+            controller.MeshDirectionChoose(controller.FlipIfUpsideDown(Follows ? SideOf(x) : initialDir), false, false, 1, true);
             RunTowards(x);
         }
         base.FixedUpdateState();
@@ -53,23 +53,23 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
     bool IsStuck()
     {
         var place = controller.GetRigidPosition();
-        if (Vector2.Distance(place, lastHeadway) > Headway) (lastHeadway, waited) = (place, 0);
-        return (waited += Clock.Step) > Patience;
+        if (Vector2.Distance(place, lastHeadway) > Headway) (lastHeadway, timeWithoutHeadway) = (place, 0);
+        return (timeWithoutHeadway += Clock.Step) > Patience;
     }
 
     public override void FixedUpdatePlayerIAState()
     {
         base.FixedUpdatePlayerIAState();
-        if (FindsHisWay) controller.playerAI.GoToTarget(Follows ? fastRunTransitionParam.followTarget.Position.Flat() + fastRunTransitionParam.followOffset : fastRunTransitionParam.target);
+        if (UsesPathfinding) controller.playerAI.GoToTarget(Follows ? fastRunTransitionParam.followTarget.Position.Flat() + fastRunTransitionParam.followOffset : fastRunTransitionParam.target);
     }
 
-    bool FindsHisWay => controller.GetIsPlayerIA() && IAGraph.Ways != null;
+    bool UsesPathfinding => controller.GetIsPlayerIA() && IAGraph.Ways != null;
 
     // The hero's inputs are blocked, so the buttons that the computer presses are handled here. Leaps use full speed, as they were planned.
-    void MoveAsHeThinks()
+    void MoveByOwnInputs()
     {
         var pressed = Inputs.data;
-        float stick = controller.AsHeStands(controller.IsGrounded ? pressed.horizontal * fastRunTransitionParam.speedRatio : pressed.horizontal);
+        float stick = controller.FlipIfUpsideDown(controller.IsGrounded ? pressed.horizontal * fastRunTransitionParam.speedRatio : pressed.horizontal);
         if (pressed.jump) controller.PerformJump(Quaternion.Identity);
         else if (pressed.jumpHold && pressed.vertical < 0 && controller.IsGrounded) controller.FallFromOnWayPlatform();
         controller.TurnToward(stick);

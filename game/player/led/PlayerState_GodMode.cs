@@ -55,7 +55,7 @@ public class PlayerState_GodMode : State
         controller.DisableShadowInstant();
         controller.SetFXEmitterActive(false);
         controller.EnableCharacterCollider(false);
-        FeelForCorners(false);
+        EnableCornerCheck(false);
         if (GlobalEditorParam.instance is { godModeInvisible: true }) ShowBody(false);
         if (controller.Animator != null) controller.Animator.CrossFade("GodMode", Fade);
         wasPushingGodModeButtons = true;
@@ -64,11 +64,11 @@ public class PlayerState_GodMode : State
         gods.RemoveAll(static god => god == null);
         gods.AddUniqueList(controller);
         showDebugText = DebugTextMode.OnlyShowOne;
-        if (debugText == null) debugText = MakersTools.NewHelp();
+        if (debugText == null) debugText = MakersTools.CreateHelp();
         base.Enter();
     }
 
-    void FeelForCorners(bool feels)
+    void EnableCornerCheck(bool feels)
     {
         if (controller.PlayerController is { } hero && hero.cornerTriggerCheck != null) hero.cornerTriggerCheck.Active = feels;
     }
@@ -78,9 +78,9 @@ public class PlayerState_GodMode : State
         if (PauseManager.IsTimePaused || Player is null) return;
         lines.Clear();
         if (Player.Pressed(Select)) showDebugText = showDebugText == DebugTextMode.Show ? DebugTextMode.Hide : DebugTextMode.Show;
-        Tell("Select =  Toggle ");
+        AddLine("Select =  Toggle ");
         bool leaves = Player.Held(RightStickClick) && Player.Held(Select);
-        Tell(" || RightStickClick + Select = Go NormalMovement ");
+        AddLine(" || RightStickClick + Select = Go NormalMovement ");
         if (wasPushingGodModeButtons) wasPushingGodModeButtons = leaves;
         else if (leaves)
         {
@@ -88,39 +88,39 @@ public class PlayerState_GodMode : State
             return;
         }
         Cheat();
-        LookAfterWorld();
+        HandleWorldCheats();
         Steer();
         if (debugText != null) debugText.text = showDebugText switch { DebugTextMode.Hide => "", DebugTextMode.OnlyShowOne => PlayerUI.alwaysHideUI ? "" : "Select =  Toggle \n", _ => lines.ToString() };
         base.UpdateState();
     }
 
-    void Tell(string line) => lines.Append(line).Append('\n');
+    void AddLine(string line) => lines.Append(line).Append('\n');
 
     /// Whether one button is held while the other is pressed.
-    bool Pair(int one, int other) => Player.Pressed(one) && Player.Held(other) || Player.Held(one) && Player.Pressed(other);
+    bool ArePressedTogether(int one, int other) => Player.Pressed(one) && Player.Held(other) || Player.Held(one) && Player.Pressed(other);
 
     void Cheat()
     {
-        Tell(" || Attack + Grab = Invincible ");
-        if (Pair(ActionId.Attack, Grab)) controller.HealthManager.ChangeInvincible();
+        AddLine(" || Attack + Grab = Invincible ");
+        if (ArePressedTogether(ActionId.Attack, Grab)) controller.HealthManager.ChangeInvincible();
         bool isPair = Player.Held(ActionId.Attack) || Player.Held(Heavy_Attack) || Player.Held(Controlled_Action);
         if (Player.LongPressed(Jump) && !isPair) GlobalGameParam.singleton.ToggleSwitchResolution();
         if (Player.LongPressed(Grab) && !isPair) GlobalGameParam.singleton.ToggleSwitchQuality();   // once for each press, or it would flicker
-        Tell(" || Jump + Grab = Suicide ");
-        if (Pair(Jump, Grab)) controller.HealthManager.ApplyDamage(Strength, StateMachine.Object);
-        Tell("Heavy Attack + Attack =  max hp/powerup ");
-        if (Pair(Heavy_Attack, ActionId.Attack))
+        AddLine(" || Jump + Grab = Suicide ");
+        if (ArePressedTogether(Jump, Grab)) controller.HealthManager.ApplyDamage(Strength, StateMachine.Object);
+        AddLine("Heavy Attack + Attack =  max hp/powerup ");
+        if (ArePressedTogether(Heavy_Attack, ActionId.Attack))
         {
             controller.HealthManager.ApplyHeal(Strength);
             if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(Strength);          // steered enemies have no power
             if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)Strength);
         }
-        Tell("Heavy Attack + Grab =  change skin ");
+        AddLine("Heavy Attack + Grab =  change skin ");
         if (Player.Pressed(Heavy_Attack) && Player.Held(Grab) && controller.allSkinData.Length > 0) controller.ChangeSkin((controller.GetCurrentSkinID() + 1) % controller.allSkinData.Length, false, true);
-        Tell(" || Jump + Attack =  kill enemies");
+        AddLine(" || Jump + Attack =  kill enemies");
         KillNearby(Player.Held(Jump) && Player.Held(ActionId.Attack) || DebugKillEnnemiesButton.isPressed);
-        Tell(" || Jump + Heavy Attack =  Change visibility ");
-        if (Pair(Jump, Heavy_Attack)) ShowBody(!controller.customAnimator.MeshRenderer.Enabled);
+        AddLine(" || Jump + Heavy Attack =  Change visibility ");
+        if (ArePressedTogether(Jump, Heavy_Attack)) ShowBody(!controller.customAnimator.MeshRenderer.Enabled);
     }
 
     void ShowBody(bool shown)
@@ -142,20 +142,20 @@ public class PlayerState_GodMode : State
 
     bool IsNear(Custom2DController other) => other != null && !other.GetIsPlayerOrControlled() && Vector2.Distance(other.GetRigidPosition(), controller.GetRigidPosition()) < lastDistanceKillCheat;
 
-    void LookAfterWorld()
+    void HandleWorldCheats()
     {
         bool asks = Player.Held(Controlled_Action);
-        Tell(" || Controlled_Action + Attack =  No UI mode ");
+        AddLine(" || Controlled_Action + Attack =  No UI mode ");
         if (asks && Player.Pressed(ActionId.Attack)) buildTools.ToggleHud();
-        Tell($" || Controlled_Action + Heavy_Attack =  FilmMode mode : {PlayerCamera.FilmMode} ");
+        AddLine($" || Controlled_Action + Heavy_Attack =  FilmMode mode : {PlayerCamera.FilmMode} ");
         if (asks && Player.Pressed(Heavy_Attack))
         {
             buildTools.ToggleHud();
             PlayerCamera.FilmMode = !PlayerCamera.FilmMode;
         }
-        Tell($" || Controlled_Action + Grab =  Change Time Scale Current :{TimeManager.normalTimeScale}");
+        AddLine($" || Controlled_Action + Grab =  Change Time Scale Current :{TimeManager.normalTimeScale}");
         if (asks && Player.Pressed(Grab)) TimeManager.ChangeNormalTimeScale();
-        Tell($" || Controlled_Action + Jump =  Change One shot mode Current :{SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)}");
+        AddLine($" || Controlled_Action + Jump =  Change One shot mode Current :{SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)}");
         if (asks && Player.Pressed(Jump)) OneShotRuleDebugButton.Toggle();
     }
 
@@ -163,12 +163,12 @@ public class PlayerState_GodMode : State
     {
         bool first = Player.Held(PowerUp_Double_Input_1), second = Player.Held(PowerUp_Double_Input_2), rotates = IsRotating;
         speedRatioModifier = first ? 5 : second ? 2.5f : 1;
-        Tell($" || DashButton + PowerUp_Double_Input_1 =  Change cameraSpeedRatio :{speedRatio}");
-        Tell($" || DashButton =  Change zoomSpeedRatio :{cameraSpeedRatio}");
+        AddLine($" || DashButton + PowerUp_Double_Input_1 =  Change cameraSpeedRatio :{speedRatio}");
+        AddLine($" || DashButton =  Change zoomSpeedRatio :{cameraSpeedRatio}");
         float step = Player.Pressed(DashButton) ? SpeedStep : Player.Pressed(Change_Player) ? -SpeedStep : 0;
         if (first) speedRatio = Math.Clamp(speedRatio + step, 0, MostSpeed);
         else cameraSpeedRatio = Math.Clamp(cameraSpeedRatio + step, 0, MostSpeed);
-        Tell($" || Rotation mode Hold  PowerUp_Double_Input_1 + PowerUp_Double_Input_2 :{rotates}");
+        AddLine($" || Rotation mode Hold  PowerUp_Double_Input_1 + PowerUp_Double_Input_2 :{rotates}");
         if (CameraLayer.Is(out var layer)) MoveCamera(layer, rotates);
     }
 
@@ -206,7 +206,7 @@ public class PlayerState_GodMode : State
         }
         controller.EnableShadow();
         controller.SetFXEmitterActive(true);
-        FeelForCorners(true);
+        EnableCornerCheck(true);
         ShowBody(true);
         controller.EnableCharacterColliderWhenPossible();
         if (debugText != null) TavikGameObject.Destroy(debugText.Object);

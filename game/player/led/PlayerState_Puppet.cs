@@ -16,13 +16,13 @@ public class PlayerState_Puppet : PlayerState
 
     public override void Enter()
     {
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         base.Enter();
     }
 
     public override void Exit()
     {
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         base.Exit();
     }
 

@@ -15,7 +15,7 @@ public class PlayerState_Pushed : PlayerState_ScriptedRun
 
     public override void UpdateState()
     {
-        if (IsThere) GoTo(StateNames.NormalMovement);
+        if (HasArrived) GoTo(StateNames.NormalMovement);
         else base.UpdateState();
     }
 
@@ -27,7 +27,7 @@ public class PlayerState_Pushed : PlayerState_ScriptedRun
             return;
         }
         startedSince += Clock.Step;
-        controller.MeshDirectionChoose(controller.AsHeStands(initialDir), false, false, 1, true);
+        controller.MeshDirectionChoose(controller.FlipIfUpsideDown(initialDir), false, false, 1, true);
         RunTowards(fastRunTransitionParam.target.X);
         base.FixedUpdateState();
     }

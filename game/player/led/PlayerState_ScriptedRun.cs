@@ -14,7 +14,7 @@ public abstract class PlayerState_ScriptedRun : PlayerState
     public override void Enter()
     {
         fastRunTransitionParam ??= new() { target = controller.GetRigidPosition() };        // there has never been an order, so the hero stays where he is
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         controller.AlwaysUpdateDesiredSpeedX = true;
         controller.IsJumping = false;
         initialX = controller.GetPosition().X;
@@ -23,10 +23,10 @@ public abstract class PlayerState_ScriptedRun : PlayerState
         base.Enter();
     }
 
-    protected void RunTowards(float x) => controller.NormalMovement(controller.AsHeStands(SideOf(x)) * fastRunTransitionParam.speedRatio, LayerGround, false);
+    protected void RunTowards(float x) => controller.NormalMovement(controller.FlipIfUpsideDown(SideOf(x)) * fastRunTransitionParam.speedRatio, LayerGround, false);
 
     /// Running past the target counts as reaching it.
-    protected bool IsThere
+    protected bool HasArrived
     {
         get
         {
@@ -38,9 +38,9 @@ public abstract class PlayerState_ScriptedRun : PlayerState
     public override void Exit()
     {
         float direction = fastRunTransitionParam.directionAtEnd;
-        if (direction != 0 && controller.Facing != Sign(direction)) controller.MeshDirectionChoose(controller.AsHeStands(Sign(direction)), true, false, 1, true);
+        if (direction != 0 && controller.Facing != Sign(direction)) controller.MeshDirectionChoose(controller.FlipIfUpsideDown(Sign(direction)), true, false, 1, true);
         controller.AlwaysUpdateDesiredSpeedX = false;
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         base.Exit();
     }
 }

@@ -26,11 +26,11 @@ public partial class PlayerState_Attack
 
     void EndCrush()
     {
-        GiveCameraBack();
+        RestoreCamera();
         controller.EnableCharacterColliderWhenPossible();
     }
 
-    void GiveCameraBack()
+    void RestoreCamera()
     {
         if (playerCam != null)
         {

@@ -1,7 +1,7 @@
 /// The hero attacks. He stands still unless the clip moves him. The next attack waits for its turn; a jump or a dash breaks this one off.
 public partial class PlayerState_Attack : PlayerState
 {
-    const float ClipEnds = 0.9f;                                // share of the clip
+    const float ClipEnd = 0.9f;                                 // share of the clip
     const float ClipIsDue = 0.25f;                              // seconds after which the clip should be playing
     const float AirSteering = 0.5f;
     const string Release = "ReleaseSpecialAttack";
@@ -12,9 +12,9 @@ public partial class PlayerState_Attack : PlayerState
     PlayerAttack currentAttack;
     PlayerAttacksSet set;                                       // kept here, because the next set is chosen before this state ends
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
-    PlayerAttackSetType? otherSetAsked;                         // the set that a waiting press asked for, by the stick at that moment
-    bool holdsBack;                                             // whether a special attack waits for its button to be released
-    float heldFor;                                              // seconds
+    PlayerAttackSetType? requestedSet;                          // the set that a waiting press asked for, by the stick at that moment
+    bool isCharging;                                            // whether a special attack waits for its button to be released
+    float chargeTime;                                           // seconds
     float normalXMovementRatio, normalYMovementRatio, normalGravity;
     Vector2 oldVel;
 
@@ -25,28 +25,28 @@ public partial class PlayerState_Attack : PlayerState
     bool IsCrush => Kind == PlayerAttackSetType.Crush;
     bool MayBreakOff => currentAttack.interuptibleByJumpDash || GlobalGameParam.singleton.canAlwaysDashDuringAttacks;
 
-    bool Shows(string state) => controller.IsAnimatorStateWithNameActive(state);
+    bool IsPlaying(string state) => controller.IsAnimatorStateWithNameActive(state);
 
     /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
-        GiveCameraBack();
+        RestoreCamera();
     }
 
     public override void Enter()
     {
         (set, currentAttack) = (Fight.currentAttackSet, Fight.CurrentPlayerAttack ?? new());
-        (firstFrame, needToResetStickForNewDash) = (true, !IsDashLetGo);
+        (firstFrame, needToResetStickForNewDash) = (true, !IsDashReleased);
         startedAttackAnim = wasInterrupted = nextStateIsAttack = inputForNextAttackWasDone = false;
-        otherSetAsked = null;
-        (wasInAir, holdsBack, heldFor) = (!controller.IsGrounded, currentAttack.isSpecialAttack, 0);
+        requestedSet = null;
+        (wasInAir, isCharging, chargeTime) = (!controller.IsGrounded, currentAttack.isSpecialAttack, 0);
         (normalXMovementRatio, normalYMovementRatio, normalGravity) = (controller.CurrentXAnimMovementRatio, controller.CurrentYAnimMovementRatio, controller.customGravity);
 
         controller.IsJumping = controller.CanPerformUturn = Fight.HitSomethingThisAttack = false;
         controller.EnableCollidersBoneFollowers(false);
         if (Kind is not (PlayerAttackSetType.Up or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.HeavyDown)) controller.AlwaysUpdateDesiredSpeedX = true;
-        if (!wasInAir) controller.TakeInputs(this);
+        if (!wasInAir) controller.BlockInputs(this);
         if (IsCrush) BeginCrush();
         controller.SetAnimatorSpeed(currentAttack.animatorSpeed);
         if (controller.AnimationEventHandler.Is(out var events)) events.ResetTavikBox();
@@ -70,15 +70,15 @@ public partial class PlayerState_Attack : PlayerState
             TryJump();
             return;
         }
-        if (startedAttackAnim && (!currentAttack.isSpecialAttack || Shows(Release))) FollowCurves();
-        if (holdsBack) HoldBack();
-        if (timeSinceInState - heldFor > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
+        if (startedAttackAnim && (!currentAttack.isSpecialAttack || IsPlaying(Release))) FollowCurves();
+        if (isCharging) UpdateCharge();
+        if (timeSinceInState - chargeTime > currentAttack.duration * currentAttack.maxAttackDurationRatio + currentAttack.stunPhysicDuration)
         {
             TimeOut();
             return;
         }
         ListenForNext();
-        if (Fight.CanAttack && !controller.Frozen && !holdsBack) StrikeAgain();
+        if (Fight.CanAttack && !controller.Frozen && !isCharging) StrikeAgain();
         if (TryJump()) return;
         if (IsCrush) controller.CanPerformUturn = false;
         base.UpdateState();
@@ -86,30 +86,30 @@ public partial class PlayerState_Attack : PlayerState
 
     bool TryDash()
     {
-        if (IsDashLetGo) needToResetStickForNewDash = false;
-        if (needToResetStickForNewDash || !MayBreakOff || !AsksForDash || !IsDashRested) return false;
+        if (IsDashReleased) needToResetStickForNewDash = false;
+        if (needToResetStickForNewDash || !MayBreakOff || !WantsDash || !IsDashReady) return false;
         wasInterrupted = true;
         controller.PerformUturn = 0;
         GoTo(StateNames.Dash);
         return !isActive;
     }
 
-    void HoldBack()
+    void UpdateCharge()
     {
-        holdsBack = controller.IsGrounded && (PauseManager.IsTimePaused || Inputs.GetInputChargedAttackHold());
-        if (holdsBack)
+        isCharging = controller.IsGrounded && (PauseManager.IsTimePaused || Inputs.GetInputChargedAttackHold());
+        if (isCharging)
         {
-            heldFor += Clock.Delta;
+            chargeTime += Clock.Delta;
             return;
         }
-        Signal(Release);
+        SetTrigger(Release);
         playerStatemachine.walkRun.ForgetSpecialButton();
     }
 
     // A crush only follows the curves during its swing; after that the hero just falls.
     void FollowCurves()
     {
-        bool swings = !IsCrush || Shows("Attack");
+        bool swings = !IsCrush || IsPlaying("Attack");
         float time = controller.GetAnimatorStateTime(false);
         if (Share(currentAttack.xMovement) is { } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x;
         if (Share(currentAttack.yMovement) is { } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y;
@@ -122,7 +122,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         if (IsCrush)
         {
-            Signal("Perform_AirRecovery");
+            SetTrigger("Perform_AirRecovery");
             wasInterrupted = true;
         }
         GoTo(StateNames.NormalMovement);
@@ -131,7 +131,7 @@ public partial class PlayerState_Attack : PlayerState
     // After the last attack of a set, only one from another set can follow. Upward attacks have no last one.
     void ListenForNext()
     {
-        if (IsPressed(InputType.attack) && Fight.AskedSet() is var asked) otherSetAsked = asked == Kind ? null : asked;
+        if (IsPressed(InputType.attack) && Fight.RequestedSet() is var asked) requestedSet = asked == Kind ? null : asked;
         bool hasNext = Kind == PlayerAttackSetType.Up || set is not null && Array.IndexOf(set.attacks, currentAttack) < set.attacks.Length - 1;
         bool goesOn = SaveManager.GetSavedData().optionsGameValues.autoCombo ? IsPressed(InputType.attackHold) : inputForNextAttackWasDone;
         inputForNextAttackWasDone = hasNext && (goesOn || IsPressed(InputType.attack));
@@ -140,7 +140,7 @@ public partial class PlayerState_Attack : PlayerState
     void StrikeAgain()
     {
         nextStateIsAttack = true;
-        if (otherSetAsked is { } other && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
+        if (requestedSet is { } other && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
         else if (inputForNextAttackWasDone && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
         else if (Fight.CanPerformHeavyAttack() && !IsCrush) Fight.PerformAttack(false, true, false);
         else if (GlobalGameParam.singleton.chargedAttackAvailable && Inputs.GetInputChargedAttackHold() && MayCharge) Fight.PerformSpecialAttack();
@@ -162,7 +162,7 @@ public partial class PlayerState_Attack : PlayerState
     public override void FixedUpdateState()
     {
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
-        float time = controller.GetAnimatorStateTime(false), horizontal = controller.AsHeStands(Stick.X);
+        float time = controller.GetAnimatorStateTime(false), horizontal = controller.FlipIfUpsideDown(Stick.X);
         controller.NotePush(horizontal);
         if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteering, LayerGround, false);
         startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipIsDue;
@@ -170,13 +170,13 @@ public partial class PlayerState_Attack : PlayerState
         controller.SetGlindingCD(cannotGlideAfter);
         if (IsCrush) LeadCamera();
 
-        bool isOver = startedAttackAnim && inAttack && time >= ClipEnds && controller.Animator.speed > 0 && (!IsCrush || !inAir || Shows("CrushLanding"));
+        bool isOver = startedAttackAnim && inAttack && time >= ClipEnd && controller.Animator.speed > 0 && (!IsCrush || !inAir || IsPlaying("CrushLanding"));
         if (inAttack && inAir && HangsInTheAir && timeSinceInState > currentAttack.duration + currentAttack.goOutAtkIfAirTimeBonus) End(interrupted: false);
         else if (!IsCrush && (wasInAir && !inAir || controller.IsAnimatorStateWithTagActive("Landing"))) End(interrupted: true);
         else if (isOver) End(wasInterrupted);
-        else if (!startedAttackAnim || inAttack && (time <= ClipEnds || IsCrush))
+        else if (!startedAttackAnim || inAttack && (time <= ClipEnd || IsCrush))
         {
-            if (!Shows("CrushLanding")) FollowSlope(speedLimit: 0);
+            if (!IsPlaying("CrushLanding")) FollowSlope(speedLimit: 0);
             base.FixedUpdateState();
         }
         else
@@ -191,7 +191,7 @@ public partial class PlayerState_Attack : PlayerState
     // If the hero lands before a waiting press has had its turn, he attacks on the ground instead.
     void End(bool interrupted)
     {
-        bool strikesOn = (inputForNextAttackWasDone || otherSetAsked is not null) && wasInAir && controller.IsGrounded && !IsCrush;
+        bool strikesOn = (inputForNextAttackWasDone || requestedSet is not null) && wasInAir && controller.IsGrounded && !IsCrush;
         wasInterrupted = interrupted;
         GoTo(StateNames.NormalMovement);
         if (strikesOn) playerStatemachine.walkRun.RememberAttack();
@@ -230,7 +230,7 @@ public partial class PlayerState_Attack : PlayerState
 
     void FreeBody()
     {
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         controller.AddForceStop();
         (controller.CanPerformUturn, controller.AlwaysUpdateDesiredSpeedX, controller.customGravity) = (true, false, normalGravity);
         if (controller.AnimationEventHandler.Is(out var events)) events.SetCannotMoveTavikBox();

@@ -7,20 +7,20 @@ public class PlayerState_BaseState : PlayerState
     public float cannotChangePlayerTime { get; set; }           // seconds left
 
     /// Whether the dash button was released in the last frame. The last frame counts, so that a dash can begin in the very frame in which a move ends.
-    public bool WasDashLetGo { get; private set; }
+    public bool WasDashReleased { get; private set; }
 
     bool wasPushingGodModeButtons, powerupReleasedSinceLastOne;
 
     public override void Enter()
     {
-        (wasPushingGodModeButtons, WasDashLetGo) = (true, false);
+        (wasPushingGodModeButtons, WasDashReleased) = (true, false);
         base.Enter();
     }
 
     public override void UpdateState()
     {
         base.UpdateState();
-        WasDashLetGo = IsDashLetGo;
+        WasDashReleased = IsDashReleased;
         if (AsksForGodMode())
         {
             GoTo(StateNames.GodMode);
@@ -74,7 +74,7 @@ public class PlayerState_BaseState : PlayerState
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
         if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !CanChangePlayer) return;
-        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.Towards(controller, next));
+        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.TargetParam(controller, next));
     }
 
     public bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)

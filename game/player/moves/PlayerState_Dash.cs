@@ -1,7 +1,7 @@
 /// The hero darts a short way along the ground or through the air, and can't be hurt meanwhile.
 public partial class PlayerState_Dash : PlayerState
 {
-    const float ClipEnds = 0.95f;                               // share of the clip
+    const float ClipEnd = 0.95f;                                // share of the clip
     const float SidewaysStick = 0.3f;
     const float SoulPull = 10;
     public const float StepShare = 2 - 33 * Clock.Step;         // share of the curve's force that each physics step applies
@@ -26,7 +26,7 @@ public partial class PlayerState_Dash : PlayerState
     float currentDashDuration, maxDashX;
     int fixedUpdateCpt, maxAddForceCount;                       // steps with force: done so far; needed
     bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
-    bool heldAlignment;                                         // whether the hero's own alignment is off, because it would turn him upright during the dash
+    bool wasAligning;                                           // whether the hero's own alignment is off, because it would turn him upright during the dash
 
     bool IsAirDash => dashType != DashType.Ground;
 
@@ -41,7 +41,7 @@ public partial class PlayerState_Dash : PlayerState
     public override void Init()
     {
         base.Init();
-        ForgetWay();
+        ResetDirection();
         ForgetInvincibility();
         flicker.Stop();
     }
@@ -97,21 +97,21 @@ public partial class PlayerState_Dash : PlayerState
     void Aim(Vector2 stick)
     {
         controller.CanFlipCharacter = true;
-        controller.MakeOwedTurn();
+        controller.FinishPendingTurn();
         float facing = IsGravityReversed ? -controller.GetSpriteDirection() : controller.GetSpriteDirection();
         if (!IsAirDash) stick.Y = 0;
         if (!overrideDashDirection) dashDirection = Same(stick, Vector2.Zero) ? new(facing, 0) : Unit(stick);
         if (dashDirection.X * facing <= 0) controller.FlipCharacter(true);
         controller.CanPerformUturn = controller.CanFlipCharacter = false;
         if (!IsAirDash) return;
-        (heldAlignment, controller.alignToGround) = (controller.alignToGround, false);
+        (wasAligning, controller.alignToGround) = (controller.alignToGround, false);
         LeanIntoWay();
     }
 
     void LeanIntoWay()
     {
         float forward = IsGravityReversed ? -MathF.Abs(dashDirection.X) : MathF.Abs(dashDirection.X);
-        controller.TurnAboutMiddle(Angles.OfDirection(new(forward, controller.GetSpriteDirection() * dashDirection.Y)));
+        controller.RotateAroundCenter(Angles.OfDirection(new(forward, controller.GetSpriteDirection() * dashDirection.Y)));
     }
 
     public override void UpdateState()
@@ -134,7 +134,7 @@ public partial class PlayerState_Dash : PlayerState
         if (inDashAnim)
         {
             controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = Strength(time);
-            return plays && time <= ClipEnds;
+            return plays && time <= ClipEnd;
         }
         if (plays) (inDashAnim, currentDashDuration) = (true, controller.GetAnimatorStateTotalTime());
         return true;
@@ -152,21 +152,21 @@ public partial class PlayerState_Dash : PlayerState
             controller.PerformJump(Quaternion.Identity);
             GoTo(StateNames.NormalMovement);
         }
-        else if (AsksToFly) GoTo(StateNames.FlyMode);
+        else if (WantsToFly) GoTo(StateNames.FlyMode);
         return !isActive;
     }
 
     void EndOfDash()
     {
         if (controller.Slide && Is(StateNames.Slide)) GoTo(StateNames.Slide);
-        else GoOn();
+        else ResumeMovement();
         playerStatemachine.SendMessageToStateMachine(IsAirDash ? PlayerStateMachineMessage.dashResetTimer : PlayerStateMachineMessage.dodgeResetTimer);
         if (attackWaits) playerStatemachine.walkRun.RememberAttack();
     }
 
     public override void FixedUpdateState()
     {
-        controller.NotePush(controller.AsHeStands(Stick.X));
+        controller.NotePush(controller.FlipIfUpsideDown(Stick.X));
         if (!animDriven && fixedUpdateCpt <= maxAddForceCount) Push();
         if (IsAirDash)
         {
@@ -189,7 +189,7 @@ public partial class PlayerState_Dash : PlayerState
     {
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
         controller.EnableCharacterColliderWhenPossible();
-        ForgetWay();
+        ResetDirection();
         if (animDriven)
         {
             controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = 1;
@@ -199,10 +199,10 @@ public partial class PlayerState_Dash : PlayerState
         base.Exit();
     }
 
-    void ForgetWay()
+    void ResetDirection()
     {
-        controller.alignToGround |= heldAlignment;
-        overrideDashDirection = heldAlignment = false;
+        controller.alignToGround |= wasAligning;
+        overrideDashDirection = wasAligning = false;
     }
 
     /// For this many seconds, the hero takes on the angle of the ground at once.

@@ -2,7 +2,7 @@
 public class PlayerState_LD_Specific : PlayerState
 {
     const int StepsUntilClipShows = 10;
-    const float ComesDown = 0.7f;                               // share of the clip
+    const float LandingStart = 0.7f;                            // share of the clip
 
     SceneObject obstacle;
     Collider obstacleCol;                                       // the hero passes through it meanwhile
@@ -58,7 +58,7 @@ public class PlayerState_LD_Specific : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        bool touchesDown = controller.IsGrounded && controller.GetAnimatorStateTime(false) > ComesDown;
+        bool touchesDown = controller.IsGrounded && controller.GetAnimatorStateTime(false) > LandingStart;
         controller.NoGravityNextFrame |= controller.IsMovedByAnimation && !touchesDown;      // the clip already contains the whole arc
         controller.DesiredSpeedX = PushesOn ? previousDesiredSpeedX : 0;
         base.FixedUpdateState();

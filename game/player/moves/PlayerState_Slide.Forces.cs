@@ -2,7 +2,7 @@
 public partial class PlayerState_Slide
 {
     const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
-    const float Pressing = 0.75f;                               // share of the vertical force that presses the hero to the ground
+    const float GroundPressure = 0.75f;                         // share of the vertical force that presses the hero to the ground
     const float TurnsFrom = 1.5f;                               // units a second
     const float NoAngle = -1;
 
@@ -53,7 +53,7 @@ public partial class PlayerState_Slide
     {
         controller.SlideForceSign = Sign(slideLastForce.X);
         bool same = controller.SlideForceSign == Sign(force.X);
-        force.Y += (same ? -Pressing : Pressing) * MathF.Abs(force.Y);
+        force.Y += (same ? -GroundPressure : GroundPressure) * MathF.Abs(force.Y);
         float share = (fisrtTimeSlideGrounded ? 0.25f : 0.5f) / slideParam.speedConservation * Clock.Step;
         slideLastForce = same ? Unit(force) * Blend(slideLastForce.Length(), force.Length(), share) : new(Blend(slideLastForce.X, force.X, share), force.Y);
         Push(same ? slideLastForce : new(slideLastForce.X, -Unit(force).Y * MathF.Abs(slideLastForce.X)));

@@ -79,12 +79,12 @@ public partial class PlayerState_Slide : PlayerState
         controller.UpdateChargedJump();
         controller.UpdateJump(1);
         bool listens = !PauseManager.IsTimePaused && controller.EnableInputs && !Is(StateNames.SlideDash);
-        if (!listens || !StartSomething()) base.UpdateState();
+        if (!listens || !TryStartAction()) base.UpdateState();
     }
 
-    bool StartSomething()
+    bool TryStartAction()
     {
-        if (IsDashLetGo) needToResetStickForNewDash = false;
+        if (IsDashReleased) needToResetStickForNewDash = false;
         if (HasJump && IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump))
         {
             controller.PerformJump(Quaternion.Identity);
@@ -93,8 +93,8 @@ public partial class PlayerState_Slide : PlayerState
         else if (controller.FightP.Is(out var fight) && (IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack)))
             fight.PerformAttack(true, !IsPressed(InputType.attack), false);
         else if (MeetsWall) GoTo(StateNames.StickOnWall);
-        else if (AsksToFly) GoTo(StateNames.FlyMode);
-        else if (!needToResetStickForNewDash && AsksForDash && IsDashRested)
+        else if (WantsToFly) GoTo(StateNames.FlyMode);
+        else if (!needToResetStickForNewDash && WantsDash && IsDashReady)
         {
             GoTo(StateNames.SlideDash);
             if (Is(StateNames.SlideDash)) RevertPlayerValues();
@@ -140,7 +140,7 @@ public partial class PlayerState_Slide : PlayerState
         base.FixedUpdateState();
     }
 
-    float ReadStick() => controller.EnableInputs ? controller.AsHeStands(Sideways(Stick.X, Stick.Y)) : 0;
+    float ReadStick() => controller.EnableInputs ? controller.FlipIfUpsideDown(Sideways(Stick.X, Stick.Y)) : 0;
 
     void ShowSlide(bool slides)
     {

@@ -78,7 +78,7 @@ public class PlayerState_StickOnWall : PlayerState
             float pushed = Inputs.data.horizontal;
             bool pushesAway = MathF.Abs(pushed) >= PushingAway && Sign(pushed) == -wallDirection;
             timeStickOffWall = pushesAway ? timeStickOffWall + Clock.Step : 0;
-            if (!Stays)
+            if (!ShouldStay)
             {
                 GoTo(StateNames.NormalMovement);
                 return;
@@ -88,7 +88,7 @@ public class PlayerState_StickOnWall : PlayerState
         base.FixedUpdateState();
     }
 
-    bool Stays
+    bool ShouldStay
     {
         get
         {

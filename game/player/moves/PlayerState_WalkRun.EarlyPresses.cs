@@ -3,8 +3,8 @@ public partial class PlayerState_WalkRun
 {
     const float JumpBuffer = 0.12f;                             // seconds before the landing
     const float MountBuffer = 0.4f;                             // seconds after a press
-    const float Patience = 2 * Clock.Step;                      // seconds, because the ground is noticed a little late
-    const float Together = 0.08f;                               // seconds between two presses that are meant as one
+    const float GroundDelay = 2 * Clock.Step;                   // seconds, because the ground is noticed a little late
+    const float SamePressTime = 0.08f;                          // seconds between two presses that are meant as one
 
     float jumpedAt = float.NegativeInfinity;                    // time on the game's clock
     float jumpWaitsUntil;                                       // 0: no jump is waiting
@@ -27,7 +27,7 @@ public partial class PlayerState_WalkRun
     }
 
     /// Whether jump and attack were pressed together. The jump wins, because an attack would end it.
-    bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < Together;
+    bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < SamePressTime;
 
     /// Notes that a press has just made the hero jump.
     public void NoteJump() => jumpedAt = Clock.Now;
@@ -35,7 +35,7 @@ public partial class PlayerState_WalkRun
     void AskForJump()
     {
         bool canJumpNow = HasJump || controller.WallFront || controller.WallBack;
-        if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + Patience;
+        if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + GroundDelay;
         else
         {
             jumpNextFixedUpdate = true;

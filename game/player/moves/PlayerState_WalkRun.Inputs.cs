@@ -3,7 +3,7 @@ public partial class PlayerState_WalkRun
 {
     bool needToResetStickForNewDash = true, jumpReleasedSinceLastOne = true, holdPowerUpButton, holdSpecialAttackButtons;
 
-    bool StartSomething()
+    bool TryStartAction()
     {
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
             || controller.LastHitWasStun || Is(StateNames.Grabbed)) return false;
@@ -66,8 +66,8 @@ public partial class PlayerState_WalkRun
 
     bool TryDash()
     {
-        if (IsDashLetGo) needToResetStickForNewDash = false;
-        if (holdPowerUpButton || needToResetStickForNewDash || !AsksForDash || !IsDashRested) return false;
+        if (IsDashReleased) needToResetStickForNewDash = false;
+        if (holdPowerUpButton || needToResetStickForNewDash || !WantsDash || !IsDashReady) return false;
         GoTo(StateNames.Dash);
         return true;
     }
@@ -78,7 +78,7 @@ public partial class PlayerState_WalkRun
         bool always = IsRule(SpecialRules.RuleType.AlwaysFlyMode);
         if (always) controller.MaxFlyModeTime = 0;
         controller.CanEnterFlyMode = always;
-        if (!AsksToFly) return false;
+        if (!WantsToFly) return false;
         GoTo(StateNames.FlyMode);
         return true;
     }
@@ -88,14 +88,14 @@ public partial class PlayerState_WalkRun
     bool TryGrab(bool ejected)
     {
         bool isFriend = PlayerNetSpawner.IsFriend(controller);
-        var enemy = controller.isTransformation || isFriend && controller.playerAI is not { Mounts: true } ? null : FindNearlyDeadEnemy();       // friends played by the computer leave most enemies to the players
+        var enemy = controller.isTransformation || isFriend && controller.playerAI is not { WantsToMount: true } ? null : FindNearlyDeadEnemy(); // friends played by the computer leave most enemies to the players
         bool mayGrab = !ejected && !controller.isTransformation && controller.IsGrounded && !GlobalGameParam.singleton.demoCut;
         bool canControl = mayGrab && enemy != null && (isFriend || PlayerCamera.IsInCamera(controller.GetPosition())) && controller.Object.ActiveInHierarchy
             && enemy.CanBeCurrentlyControlledByPlayer;
         if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
 
         bool mountWaits = canControl && Clock.Now < mountWaitsUntil;
-        if (!ControlEnemyButton.Takes(controller) && !IsPressed(InputType.grab) && !mountWaits || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
+        if (!ControlEnemyButton.ConsumePress(controller) && !IsPressed(InputType.grab) && !mountWaits || IsRule(SpecialRules.RuleType.PlayerSubtype)) return false;
         if (!mayGrab) return false;
         if (canControl)
         {
@@ -103,7 +103,7 @@ public partial class PlayerState_WalkRun
             return true;
         }
         RememberMount();                                        // an enemy nearby may be ready to be steered in a moment
-        if (MeansHisBeast()) return false;
+        if (IsBeastInReach()) return false;
         if (!controller.IsAbilityAvailable(AbilityType.Grab) || !GrabbableManager.isGrabAvailable(controller)
             || PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child }) return false;
         GoTo(StateNames.GrabIdle);
@@ -113,19 +113,19 @@ public partial class PlayerState_WalkRun
     void TakeOver(AI2DController enemy)
     {
         enemy.CanBeCurrentlyControlledByPlayer = false;
-        MobileSpecialInputHandler.Steer(controller, enemy.controllableType);
+        MobileSpecialInputHandler.SetSteeredKind(controller, enemy.controllableType);
         if (ControlEnemyButton.IsFor(controller)) MobileSpecialInputHandler.holdAttackTimeToTriggerControlledAction = enemy.timeToTriggerHoldAttackActionWhenControlled;
         GoTo(StateNames.Control, enemy);
     }
 
     // A hero who has just got off an enemy wants to get on again, not to lift the friend who stands there.
-    bool MeansHisBeast() => !controller.CanControlEnemy && controller.LastNearlyDeadEnemy.Exists(enemy => enemy != null && enemy.CanBeCurrentlyControlledByPlayer && IsInReach(enemy));
+    bool IsBeastInReach() => !controller.CanControlEnemy && controller.LastNearlyDeadEnemy.Exists(enemy => enemy != null && enemy.CanBeCurrentlyControlledByPlayer && IsInReach(enemy));
 
     bool IsInReach(AI2DController enemy) => controller.IsGrounded
-        && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance && !IsShutOff(enemy);
+        && Vector2.DistanceSquared(enemy.GetRigidPosition(), controller.GetRigidPosition()) < maxControlEnemyDistance * maxControlEnemyDistance && !IsBehindWall(enemy);
 
     // Whether something like a gate is between them, or the hero would leap right through it. Things that he can look over don't count.
-    bool IsShutOff(AI2DController enemy)
+    bool IsBehindWall(AI2DController enemy)
     {
         Vector2 here = controller.GetRigidPosition(), there = enemy.GetRigidPosition();
         float up = Footing.Up.Y, eyes = up * MathF.Max(up * here.Y, up * there.Y) + 2 * controller.VisualCenterOffset.Y;

@@ -17,7 +17,7 @@ public partial class PlayerState_WalkRun : PlayerState
     public override void Init()
     {
         base.Init();
-        DrawWaitingTime();
+        PickWaitingTime();
         playBirthAnim = true;
         ForgetPresses();                                        // from the hero's last life
         jumpedAt = float.NegativeInfinity;
@@ -25,13 +25,13 @@ public partial class PlayerState_WalkRun : PlayerState
         controller.InitDodgeTimer(controller.dodgeCooldown);
     }
 
-    void DrawWaitingTime() => effectiveWaitBeforeWaitIdleAnim = Dice.Shared.Float(minTimeBeforeWaitingAnim, maxTimeBeforeWaitingAnim);
+    void PickWaitingTime() => effectiveWaitBeforeWaitIdleAnim = Dice.Shared.Float(minTimeBeforeWaitingAnim, maxTimeBeforeWaitingAnim);
 
     public override void Enter()
     {
-        (needToResetStickForNewDash, jumpReleasedSinceLastOne) = (!playerStatemachine.baseState.WasDashLetGo, true);
+        (needToResetStickForNewDash, jumpReleasedSinceLastOne) = (!playerStatemachine.baseState.WasDashReleased, true);
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
-        controller.FliesOn = false;
+        controller.ResumesFlying = false;
         timeSinceNotMoving = 0;
         if (playBirthAnim)
         {
@@ -54,7 +54,7 @@ public partial class PlayerState_WalkRun : PlayerState
         if (controller.Fight != null) controller.Fight.AttackColliderOff();
         controller.UpdateJump(1);
         controller.UnderWorldSoulSpecificBehavior(timeSinceInState);
-        if (!StartSomething()) base.UpdateState();
+        if (!TryStartAction()) base.UpdateState();
     }
 
     public override void FixedUpdateState()
@@ -62,7 +62,7 @@ public partial class PlayerState_WalkRun : PlayerState
         UpdateWaitingJump();
         if (jumpNextFixedUpdate) Jump();
         bool ejected = GetIsEjectedCannotMove();
-        float horizontal = controller.MakeRoom(ReadStick(ejected), LayerGround);
+        float horizontal = controller.KeepDistanceToFriends(ReadStick(ejected), LayerGround);
         controller.KeepFooting(horizontal, LayerGround);
         controller.NormalMovement(horizontal, LayerGround, ejected);
         UpdateWaiting();
@@ -74,7 +74,7 @@ public partial class PlayerState_WalkRun : PlayerState
     float ReadStick(bool ejected)
     {
         bool listens = !PauseManager.IsTimePaused && !PlayerUI.IsPauseMenuShown;
-        float horizontal = listens ? controller.AsHeStands(Inputs.data.horizontal) : 0, vertical = listens ? Inputs.data.vertical : 0;
+        float horizontal = listens ? controller.FlipIfUpsideDown(Inputs.data.horizontal) : 0, vertical = listens ? Inputs.data.vertical : 0;
         if (!controller.EnableInputs) horizontal = 0;
         else if (!ejected) controller.TurnToward(horizontal);
         return Sideways(horizontal, vertical);
@@ -111,11 +111,11 @@ public partial class PlayerState_WalkRun : PlayerState
     // Always if the stick points away from the wall, otherwise only if no other jump is left.
     bool WantsWallJump()
     {
-        if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !IsEasy(controller.WallFront, controller.WallFrontComp) && !IsEasy(controller.WallBack, controller.WallBackComp)) return false;
+        if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !AllowsWallJump(controller.WallFront, controller.WallFrontComp) && !AllowsWallJump(controller.WallBack, controller.WallBackComp)) return false;
         return DirOtherSideOfWall() || (!controller.IsJumping || controller.jumpIndex != 1) && (controller.AvailableJumps <= 0 || Is(StateNames.StickOnWall));
     }
 
-    static bool IsEasy(bool touches, WallCheck wall) => touches && (wall == null || !wall.ContainsTag(NoEasyWallJump));
+    static bool AllowsWallJump(bool touches, WallCheck wall) => touches && (wall == null || !wall.ContainsTag(NoEasyWallJump));
 
     bool DirOtherSideOfWall()
     {
@@ -168,7 +168,7 @@ public partial class PlayerState_WalkRun : PlayerState
     {
         timeSinceNotMoving += Clock.Step;
         if (timeSinceNotMoving <= effectiveWaitBeforeWaitIdleAnim || controller.IdleType == IdleType.waiting) return;
-        if (controller.Animator != null) controller.Animator.SetFloat("IdleWaitingIndex", Dice.Shared.Whole(0, controller.IdleAnimCount));
+        if (controller.Animator != null) controller.Animator.SetFloat("IdleWaitingIndex", Dice.Shared.Int(0, controller.IdleAnimCount));
         controller.SetIdle(IdleType.waiting);
     }
 
@@ -180,7 +180,7 @@ public partial class PlayerState_WalkRun : PlayerState
             case PlayerStateMachineMessage.dodgeResetTimer: controller.ResetDodgeTimer(); break;
             case PlayerStateMachineMessage.StopIdleWaitingAnim:
                 timeSinceNotMoving = 0;
-                DrawWaitingTime();
+                PickWaitingTime();
                 break;
         }
     }

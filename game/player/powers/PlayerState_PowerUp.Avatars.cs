@@ -23,7 +23,7 @@ public partial class PlayerState_PowerUp
     /// The copies made by the last tap.
     public List<SceneObject> AvatarList { get => field ??= new(); set; }
 
-    bool IsHeldFlow => holdButton || fakeNoHold;
+    bool SpawnsContinuously => holdButton || fakeNoHold;
 
     /// Null while the skill isn't learned.
     static (int Count, float DistanceRatio)? LearnedAvatars =>
@@ -31,7 +31,7 @@ public partial class PlayerState_PowerUp
 
     void EnterAvatars()
     {
-        if (IsHeldFlow)
+        if (SpawnsContinuously)
         {
             controller.AnimatorPlay("PowerUpOn");
             FxSpawner.SpawnFx(fxAvatarLoop, controller, StartAvatarLoop);
@@ -40,14 +40,14 @@ public partial class PlayerState_PowerUp
         effectiveSpawnCount = LearnedAvatars?.Count ?? spawnCount;
         StartAttack();
         controller.EnableCharacterCollider(false);
-        FeelForCorners(false);
+        EnableCornerCheck(false);
         (alreadySpawnedCount, spawningStartedSince, startSpawning) = (0, 0, !waitForAnimEvent);
         AvatarList.Clear();
     }
 
     void UpdateAvatars()
     {
-        if (IsHeldFlow) UpdateHeldAvatars();
+        if (SpawnsContinuously) UpdateHeldAvatars();
         else
         {
             if (startSpawning && alreadySpawnedCount < effectiveSpawnCount) SpawnNextAvatar();
@@ -66,18 +66,18 @@ public partial class PlayerState_PowerUp
     void WelcomeAvatar(SceneObject avatar)
     {
         AvatarList.Add(avatar);
-        Enlist(avatar);
+        AssignToHero(avatar);
         if (LearnedAvatars is var (_, ratio) && avatar.Get<ChangeTransformRigidbodyRandom>().Is(out var chance))
             chance.RandomlyChangeTransformWithOverrideScale(ratio * chance.minScaleRatio, ratio * chance.maxScaleRatio);
     }
 
     // The copy's hits count as the hero's, with the strength of his power, whatever else he attacks with meanwhile.
-    void Enlist(SceneObject avatar)
+    void AssignToHero(SceneObject avatar)
     {
         if (!avatar.GetBelow<FightCollider>().Is(out var blow)) return;
         blow.attachedGameObject = controller.Object;
         blow.SetFightComp(Fight);
-        blow.KeepToAttack();
+        blow.RememberAttack();
         if (Fight.attackColliders.attackCol.Is(out var own)) blow.Layer = own.Layer;
     }
 
@@ -85,7 +85,7 @@ public partial class PlayerState_PowerUp
     {
         if (controller.IsAnimatorStateWithNameActive("PowerUpLoop")) PourAvatars();
         if (leavingPowerUp) Leave();
-        else if (IsSpent || !fakeNoHold && IsLetGo) BeginToLeave();
+        else if (IsSpent || !fakeNoHold && IsReleased) BeginToLeave();
     }
 
     void PourAvatars()
@@ -94,12 +94,12 @@ public partial class PlayerState_PowerUp
         Fight.AddPowerUpPoint(-avatarPowerUpRessourceConsumption * Clock.Delta);
         if (spawningStartedSince <= spawnOneEvery || !PrefabPool.Instantiate(toSpawn, controller.GetPosition(), Quaternion.Identity).Is(out var avatar)) return;
         avatar.Transform.SetParent(controller.Transform);
-        Enlist(avatar);
+        AssignToHero(avatar);
         alreadySpawnedCount++;
         spawningStartedSince = 0;
     }
 
-    void TellAvatars(PlayerStateMachineMessage message)
+    void HandleAvatarMessage(PlayerStateMachineMessage message)
     {
         if (message == PlayerStateMachineMessage.PowerUpFxStarted) startSpawning = true;
         if (message != PlayerStateMachineMessage.StartCinematic) return;
@@ -114,7 +114,7 @@ public partial class PlayerState_PowerUp
         if (EndAvatarLoop()) FxSpawner.SpawnFx(fxAvatarEnd, controller, null);
         EndAttack();
         controller.EnableCharacterCollider(true);
-        FeelForCorners(true);
+        EnableCornerCheck(true);
     }
 
     void StartAvatarLoop(SceneObject effect)

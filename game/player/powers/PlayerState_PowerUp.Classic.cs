@@ -18,7 +18,7 @@ public partial class PlayerState_PowerUp
         if (IsClipOver(ClassicEnds)) Finish();
     }
 
-    void TellClassic(PlayerStateMachineMessage message)
+    void HandleClassicMessage(PlayerStateMachineMessage message)
     {
         if (message == PlayerStateMachineMessage.PowerUpFxStarted)
         {

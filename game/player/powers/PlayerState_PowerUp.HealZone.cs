@@ -14,13 +14,13 @@ public partial class PlayerState_PowerUp
     void EnterHealZone()
     {
         healzoneStarted = false;
-        Concentrate();
+        BeginProtection();
         Fight.SetCanReceiveDamages(false);
         controller.AnimatorPlay("PowerUpOn");
         ownGravity = (controller.customGravity, controller.maxSpeedRatio_GravityInertia);
         (controller.customGravity, controller.maxSpeedRatio_GravityInertia) = (gravityDuringHealZonePowerUp, maxSpeedRatio_GravityInertiaDuringHealZonePowerUp);
         controller.DisabledGravity = true;
-        FeelForCorners(false);
+        EnableCornerCheck(false);
         currentTimeInAirRemaning = maxTimeInAir;
     }
 
@@ -33,7 +33,7 @@ public partial class PlayerState_PowerUp
             Leave();
             return;
         }
-        if (IsSpent || holdButton && IsLetGo) BeginToLeave();
+        if (IsSpent || holdButton && IsReleased) BeginToLeave();
         else leavingPowerUp = controller.IsAnimatorStateWithTagActive("PowerUpOff");
         if (leavingPowerUp) FadeZone();
     }
@@ -63,10 +63,10 @@ public partial class PlayerState_PowerUp
     void ExitHealZone()
     {
         if (!leavingPowerUp) FadeZone();
-        Relax();
+        EndProtection();
         Fight.SetCanReceiveDamages(true);
         (controller.DesiredSpeedX, controller.DisabledGravity) = (0, false);
-        FeelForCorners(true);
+        EnableCornerCheck(true);
         RestoreGravity();
     }
 

@@ -24,7 +24,7 @@ public partial class PlayerState_PowerUp : PlayerState
     public override void Init()
     {
         base.Init();
-        TellForms();
+        PassHoldToForms();
         if (!ExitPowerUp) Abandon();
     }
 
@@ -34,13 +34,13 @@ public partial class PlayerState_PowerUp : PlayerState
         ExitPowerUp = true;
         RestoreGravity();
         EndAvatarLoop();
-        FeelForCorners(true);
+        EnableCornerCheck(true);
         if (Fight != null) Fight.TurnOffAllPowerUpFx();
         if (healZone != null) healZone.Object.Active = false;
         Animate(false);
     }
 
-    void TellForms()
+    void PassHoldToForms()
     {
         if (controller.TransformationManager.Is(out var forms)) forms.holdButton = holdButton;
     }
@@ -53,9 +53,9 @@ public partial class PlayerState_PowerUp : PlayerState
 
     public override void Enter()
     {
-        TellForms();
+        PassHoldToForms();
         ExitPowerUp = fxPowerUpAnimStarted = leavingPowerUp = startedAnimLeave = false;
-        controller.MakeOwedTurn();
+        controller.FinishPendingTurn();
         switch (powerUp_Type)
         {
             case PowerUp_Type.Classic: EnterClassic(); break;
@@ -90,8 +90,8 @@ public partial class PlayerState_PowerUp : PlayerState
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (ExitPowerUp || enumValue is not PlayerStateMachineMessage message) return;
-        if (powerUp_Type == PowerUp_Type.Classic) TellClassic(message);
-        else if (powerUp_Type == PowerUp_Type.SpawnAvatars) TellAvatars(message);
+        if (powerUp_Type == PowerUp_Type.Classic) HandleClassicMessage(message);
+        else if (powerUp_Type == PowerUp_Type.SpawnAvatars) HandleAvatarMessage(message);
     }
 
     public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
@@ -124,24 +124,24 @@ public partial class PlayerState_PowerUp : PlayerState
         if (controller.Animator != null) controller.Animator.SetBool(Power, on);
     }
 
-    void FeelForCorners(bool feels)
+    void EnableCornerCheck(bool feels)
     {
         if (controller.cornerTriggerCheck != null) controller.cornerTriggerCheck.Active = feels;
     }
 
     /// The hero can't turn, and nothing can hurt him.
-    void Concentrate()
+    void BeginProtection()
     {
         controller.DesactivateDamageReceiver(true);
         controller.CanPerformUturn = controller.CanFlipCharacter = false;
         Animate(true);
     }
 
-    void Relax()
+    void EndProtection()
     {
         Animate(false);
         controller.ActivateDamageReceiver();
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
     }
 
@@ -155,8 +155,8 @@ public partial class PlayerState_PowerUp : PlayerState
 
     void StartAttack()
     {
-        Concentrate();
-        controller.TakeInputs(this);
+        BeginProtection();
+        controller.BlockInputs(this);
         Fight.currentAttackSet = Array.Find(Fight.attackSets, static set => set.Name == nameof(PlayerAttackSetType.Ultimate));
         var attack = Fight.currentAttackSet is { attacks: [var first, ..] } ? first : null;
         Fight.CurrentAttack = attack;
@@ -168,7 +168,7 @@ public partial class PlayerState_PowerUp : PlayerState
 
     void EndAttack()
     {
-        Relax();
+        EndProtection();
         Fight.AttackColliderOff();
         if (controller.Animator != null) controller.Animator.SetFloat(AnimToHashCode.horizontal, Inputs.data.horizontal);
         controller.AddForceStop();
@@ -195,12 +195,12 @@ public partial class PlayerState_PowerUp : PlayerState
     }
 
     bool IsSpent => Fight.CurrentPowerUpRessource <= 0;
-    bool IsLetGo => !PauseManager.IsTimePaused && timeSinceInState > 0 && !Inputs.GetInputPowerUpHold();
+    bool IsReleased => !PauseManager.IsTimePaused && timeSinceInState > 0 && !Inputs.GetInputPowerUpHold();
 
     void BeginToLeave()
     {
         leavingPowerUp = true;
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         Animate(false);
     }
 

@@ -29,7 +29,7 @@ public class TumblingAvatar : Behaviour
         var forward = new Vector2(Sign(caller.WorldScale.X) * up, up);
         float size = MathF.Abs(Transform.LocalScale.Y);
         Transform.SetParent(Transform.Parent == caller ? null : Transform.Parent);
-        Transform.LocalScale = (forward * size).At(1);
+        Transform.LocalScale = (forward * size).WithZ(1);
 
         var (body, head) = (Get<RigidBody>(), caller.Position.Flat() + new Vector2(0, start.Y * up));
         bool isWalled = Physics.RayCast(head, forward with { Y = 0 }, 2 * start.X, LayerMask.Of(Layers.Ground), out _, triggers: false);

@@ -1,8 +1,8 @@
 /// The lantern of a transformed hero. Its oil is the time that is left: the light gets dimmer, and flickers at the end.
 public class OilLantern : Behaviour
 {
-    const float Faint = 0.45f;                                  // share of the glow left with the last drop of oil
-    const float Flickers = 0.2f;                                // share of the oil left at which the light begins to flicker
+    const float FaintestGlow = 0.45f;                           // share of the glow left with the last drop of oil
+    const float FlickerLevel = 0.2f;                            // share of the oil left at which the light begins to flicker
     const float Beat = 6;                                       // flickers a second
 
     public SpriteRenderer flame, glow;
@@ -18,9 +18,9 @@ public class OilLantern : Behaviour
     {
         if (form == null || !form.transformationManager.Is(out var forms)) return;
         float oil = forms.OilLeft;
-        bool isOut = oil < Flickers && Clock.Now * Beat % 1 > 0.3f + 2 * oil;
+        bool isOut = oil < FlickerLevel && Clock.Now * Beat % 1 > 0.3f + 2 * oil;
         flame.sprite = isOut ? low : full;
         glow.Enabled = !isOut;
-        glow.Transform.LocalScale = size * Blend(Faint, 1, oil);
+        glow.Transform.LocalScale = size * Blend(FaintestGlow, 1, oil);
     }
 }

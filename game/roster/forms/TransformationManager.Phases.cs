@@ -15,15 +15,15 @@ public partial class TransformationManager
         IsInTransitionTransform_Out = false;
         Begin(2 * TransformationIndex);
         hero.CanPerformUturn = false;
-        hero.TakeInputs(this);
+        hero.BlockInputs(this);
         if (Transition != null) Transition.StartTransition(hero);
         hero.AnimatorPlay("TransformIn");
         hero.ActivateCape(false);
         hero.ForceShadowHidden(true);
         Prepare(form);
         form.SetPosition(hero.GetPosition());
-        TakePower();
-        GiveBrain(hero, form);
+        TransferPower();
+        AssignAI(hero, form);
         if (form.CurrentSkinID != hero.CurrentSkinID) form.ChangeSkin(hero.CurrentSkinID, false, true);
     }
 
@@ -47,7 +47,7 @@ public partial class TransformationManager
         form.SetAnimatorSpeed(0);
     }
 
-    void TakePower()
+    void TransferPower()
     {
         currentPowerUpRessource = Hero.Fight.CurrentPowerUpRessource;
         RessourceUse();
@@ -57,7 +57,7 @@ public partial class TransformationManager
     }
 
     // Lets the computer play the form only if it plays the hero, because an earlier player may have left it otherwise.
-    static void GiveBrain(PlayerControllerCustom hero, PlayerControllerCustom form)
+    static void AssignAI(PlayerControllerCustom hero, PlayerControllerCustom form)
     {
         if (form.playerAI == null || hero.playerAI == null || hero.GetIsPlayerIA() && form.GetIsPlayerIA()) return;
         form.playerAI.type = hero.playerAI.type;
@@ -70,7 +70,7 @@ public partial class TransformationManager
     public void EffectiveEndTransitionIN()
     {
         var (hero, form) = (Hero, Form);
-        if (isIn && IsTransformed) Arrive(form);
+        if (isIn && IsTransformed) FinishTransformation(form);
         else if (isIn)
         {
             if (transformationSpineSlot)
@@ -94,7 +94,7 @@ public partial class TransformationManager
         if (!hero.GetIsPlayerIA() && AchievementManager.singleton.Is(out var achievements)) achievements.CheckAchievementsStatusByName(AchievementName.AnyPowerUp, hero);
     }
 
-    void Arrive(PlayerControllerCustom form)
+    void FinishTransformation(PlayerControllerCustom form)
     {
         IsInTransitionTransform_In = IsInTransitionTransform_Out = false;
         if (form.customAnimator != null) form.customAnimator.forceUpdateEvenNotVisible = false;
@@ -133,7 +133,7 @@ public partial class TransformationManager
         hero.ShowMesh(false);
         hero.FreezeAnimation(false);
         form.CanPerformUturn = false;
-        form.TakeInputs(this);
+        form.BlockInputs(this);
         form.RigidB2D.Velocity = Vector2.Zero;
         if (!form.IsDead) form.AnimatorPlay("TransformOut");
         if (Transition != null) Transition.StartTransition(form);
@@ -196,8 +196,8 @@ public partial class TransformationManager
         hero.CheckGroundCheckOnce();
         hero.ForceShadowHidden(false);
         hero.CanPerformUturn = true;
-        hero.GiveInputsBack(this);
-        hero.GiveInputsBack(runsByItself);
+        hero.UnblockInputs(this);
+        hero.UnblockInputs(inputBlocker);
         if (hero.IsDead) return;
         if (IsHeroIn(StateNames.Transform)) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
         hero.ActivateDamageReceiver();

@@ -2,8 +2,8 @@
 public partial class TransformationManager
 {
     const int Tries = 6;
-    const float Loose = 0.02f, Tight = 0.3f;                    // units that a body may overlap others: when it is put in place; when checking whether it fits at all
-    const float Drop = 1.5f;                                    // units to the ground within which a standing body is set down
+    const float PlacedOverlap = 0.02f, RefusedOverlap = 0.3f;   // units that a body may overlap others: when it is put in place; when checking whether it fits at all
+    const float GroundRange = 1.5f;                             // units to the ground within which a standing body is set down
 
     static readonly Collider[] around = new Collider[16];
     static readonly Hit[] below = new Hit[8];
@@ -14,7 +14,7 @@ public partial class TransformationManager
         float half = WidthOf(form) / 2;
         var grounds = LayerMask.Of(Hero.groundLayer, Layers.OnlyPlayerGround);
         var middle = Hero.GetRigidPosition() + Hero.VisualCenterOffset;
-        return Reach(middle, 1, grounds, 2 * half) + Reach(middle, -1, grounds, 2 * half) >= 2 * half - Tight;
+        return FreeSpace(middle, 1, grounds, 2 * half) + FreeSpace(middle, -1, grounds, 2 * half) >= 2 * half - RefusedOverlap;
     }
 
     static float WidthOf(PlayerControllerCustom form) => form.GetPhysCol() switch
@@ -24,7 +24,7 @@ public partial class TransformationManager
         _ => 0,
     };
 
-    static float Reach(Vector2 from, int side, LayerMask grounds, float most) =>
+    static float FreeSpace(Vector2 from, int side, LayerMask grounds, float most) =>
         Physics.RayCast(from, new(side, 0), most, grounds, out var wall, triggers: false) && !wall.Collider.UsesEffector ? wall.Distance : most;
 
     static void FindPlace(PlayerControllerCustom body, bool stands)
@@ -32,7 +32,7 @@ public partial class TransformationManager
         if (body.GetPhysCol() is not { } shape || shape == null) return;
         var grounds = LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround);
         for (int i = 0; i < Tries && PushOut(body, shape, grounds); i++) { }
-        if (stands && GroundBelow(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - (drop * Footing.Up).At(0));
+        if (stands && GroundBelow(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - (drop * Footing.Up).WithZ(0));
     }
 
     // Moves the body out of the collider that it overlaps most. Returns false if it overlaps nothing.
@@ -42,16 +42,16 @@ public partial class TransformationManager
         Gap worst = default;
         foreach (var other in around.AsSpan(0, Physics.OverlapBox(bounds.Center, bounds.Size, 0, grounds, around, triggers: false)))
             if (!other.UsesEffector && Physics.Distance(shape, other) is { IsOverlapped: true } gap && gap.Distance < worst.Distance) worst = gap;
-        if (worst.Distance > -Loose) return false;
-        body.SetPosition(body.GetPosition() + (worst.Normal * worst.Distance).At(0));
+        if (worst.Distance > -PlacedOverlap) return false;
+        body.SetPosition(body.GetPosition() + (worst.Normal * worst.Distance).WithZ(0));
         return true;
     }
 
     static float? GroundBelow(Collider shape, LayerMask grounds)
     {
-        float nearest = Drop;
-        foreach (var hit in below.AsSpan(0, shape.Cast(-Footing.Up, Drop, grounds, below, triggers: false)))
+        float nearest = GroundRange;
+        foreach (var hit in below.AsSpan(0, shape.Cast(-Footing.Up, GroundRange, grounds, below, triggers: false)))
             if (hit.Normal.Y * Footing.Up.Y > 0.3f) nearest = float.Min(nearest, hit.Distance);
-        return nearest < Drop ? nearest : null;
+        return nearest < GroundRange ? nearest : null;
     }
 }

@@ -23,7 +23,7 @@ public partial class TransformationManager
         to.ReinitSkin();
         StandLike(from, to);
         to.Invisible = false;
-        to.TakeInputs(this);
+        to.BlockInputs(this);
         var speed = from.RigidB2D.Velocity;
         if (from.IsDead) from.ShowAll();                        // a dead body was hidden in parts; it must be hidden as a whole to come back later
         FxSpawner.ClearFxfromController(from);                  // or the old body's effects would stay in the air
@@ -32,7 +32,7 @@ public partial class TransformationManager
         to.RigidB2D.Velocity = speed;
         HandOver(from, to);
         EventManager.SendMessage(change, CustomMessage.PlayerTransform);
-        from.GiveInputsBack(this);
+        from.UnblockInputs(this);
         Run(EnableInputDelayed(to, InputsRest));
         (from.CanPerformUturn, to.CanPerformUturn) = (true, true);
         from.PerformUturn = to.PerformUturn = 0;
@@ -60,22 +60,22 @@ public partial class TransformationManager
         if (from.ArrowIcon.Is(out var icon))
         {
             (from.arrowIcon, to.ArrowIcon) = (null, icon);
-            Hang(icon, to.Transform, to.TeamIconOffset);
+            AttachMark(icon, to.Transform, to.TeamIconOffset);
             to.CheckArrowIcon();
         }
         if (from.LifeBar.Is(out var bar))
         {
             (from.lifeBar, to.LifeBar) = (null, bar);
-            Hang(bar, to.graphics.Transform, to.lifeBarIconOffset);
+            AttachMark(bar, to.graphics.Transform, to.lifeBarIconOffset);
         }
         if (PlayerNetSpawner.EntryOf(from.UniquePlayerPrefabID)?.spawningInfo is not { } kept) return;
         kept.lastLifeRatio = from.HealthManager.CurrentLifeRatio;
         kept.lastPowerUpRatio = from.FightP.CurrentPowerUpRessourceRatio;
     }
 
-    static void Hang(SceneObject mark, Transform parent, Vector3 offset)
+    static void AttachMark(SceneObject mark, Transform parent, Vector3 offset)
     {
-        Custom2DController.HangOver(mark, parent, offset);
+        Custom2DController.AttachMark(mark, parent, offset);
         if (mark.Get<AutoScaleSprite>().Is(out var size)) size.ResizeNow();
         mark.Active = true;
     }
@@ -83,6 +83,6 @@ public partial class TransformationManager
     IEnumerator<Wait> EnableInputDelayed(PlayerControllerCustom body, float delay)
     {
         yield return Wait.Seconds(delay);
-        if (body != null) body.GiveInputsBack(this);
+        if (body != null) body.UnblockInputs(this);
     }
 }

@@ -33,7 +33,7 @@ public partial class TransformationManager : Behaviour
     public PlayerControllerCustom Form => (uint)TransformationControllerIndex < Controllers.Length ? Controllers[TransformationControllerIndex] : null;
 
     /// The body that is played now.
-    public PlayerControllerCustom Live => IsTransformed ? Form : Hero;
+    public PlayerControllerCustom ActiveBody => IsTransformed ? Form : Hero;
 
     /// The power that is left, 0 to 1. The form lasts until it is used up.
     public float OilLeft => !consumeRessource ? 1 : currentPowerUpRessource / Hero.FightP.maxPowerUpRessource;
@@ -81,14 +81,14 @@ public partial class TransformationManager : Behaviour
     public override void OnFrame()
     {
         if (Hero == null || Form == null || GlobalGameParam.singleton.demoCut) return;
-        HoldInputsOfPellwin();
+        BlockInputsOfPellwin();
         if (!IsAnybodySeen && !CinematicManager.isInCinematic) return;
         if (IsChanging) Advance();
         else
         {
             startedAnimTransition = false;
-            if (!IsTransformed) AskForForm();
-            else if (Form.Enabled) AskForEnd();
+            if (!IsTransformed) TryTransform();
+            else if (Form.Enabled) TryTransformBack();
         }
         UpdateGauge();
     }
@@ -103,24 +103,24 @@ public partial class TransformationManager : Behaviour
         }
     }
 
-    readonly object runsByItself = new();
+    readonly object inputBlocker = new();
 
     // Pellwin's cat runs by itself during the change, so his inputs are blocked.
-    void HoldInputsOfPellwin()
+    void BlockInputsOfPellwin()
     {
         if (!Hero.IsPlayerPrefabType(PlayerPrefabType.Pellwin)) return;
-        bool changes = Live.IsAnimatorStateWithTagActive("Transformation");
+        bool changes = ActiveBody.IsAnimatorStateWithTagActive("Transformation");
         Hold(Form, changes && IsTransformed);
         Hold(Hero, changes && !IsTransformed);
     }
 
     void Hold(PlayerControllerCustom body, bool holds)
     {
-        if (holds) body.TakeInputs(runsByItself);
-        else body.GiveInputsBack(runsByItself);
+        if (holds) body.BlockInputs(inputBlocker);
+        else body.UnblockInputs(inputBlocker);
     }
 
-    void AskForForm()
+    void TryTransform()
     {
         if (!Hero.Enabled || !inputTransformationControl) return;
         if (!Hero.inputHandler.GetInputPowerUpHold()) powerupReleasedSinceLastOne = true;
@@ -140,7 +140,7 @@ public partial class TransformationManager : Behaviour
 
     bool IsHeroIn(string state) => Hero.stateMachine.IsStateActive(state);
 
-    void AskForEnd()
+    void TryTransformBack()
     {
         bool isSpent = Form.goOutOfTransformWhenNoRessource && currentPowerUpRessource <= 0;
         bool byButton = inputTransformationControl && inputTransformationControlOut;
@@ -155,7 +155,7 @@ public partial class TransformationManager : Behaviour
     /// Each half of a change ends with its clip, or after a while if the clip never comes.
     void Advance()
     {
-        var watched = Live;
+        var watched = ActiveBody;
         phaseTime += Clock.Delta;
         bool shows = watched.IsAnimatorStateWithTagActive("Transformation") || isOut && IsTransformed && watched.IsAnimatorStateWithTagActive("Death");
         startedAnimTransition |= shows;
@@ -230,16 +230,16 @@ public partial class TransformationManager : Behaviour
     public void InitDashTimerOnUlt()
     {
         foreach (var body in Controllers)
-            if (body != null) RestOn(this, body);
+            if (body != null) InitCooldownTimers(this, body);
     }
 
     public void InitDashTimer()
     {
         foreach (var body in Controllers)
-            if (body != null) RestOn(body, body);
+            if (body != null) InitCooldownTimers(body, body);
     }
 
-    static void RestOn(Component host, PlayerControllerCustom body)
+    static void InitCooldownTimers(Component host, PlayerControllerCustom body)
     {
         body.InitDashTimerOnUlt(host, body.dashCooldown);
         body.InitDodgeTimerOnUlt(host, body.dodgeCooldown);

@@ -1,7 +1,7 @@
 // Mouse and fingers have no selector of their own: they choose for the player at the keyboard, or else for the first player.
 public partial class CharacterChooser
 {
-    static HardwareControllerAndInfo Pointing =>
+    static HardwareControllerAndInfo PointingSlot =>
         PlayerNetSpawner.ActiveHardwareController.Find(static slot => slot.Player.HasKeyboard) ?? PlayerNetSpawner.ActiveHardwareController.FirstOrDefault();
 
     // Clicks on a hero, and on the tags along the lower edge.
@@ -9,9 +9,9 @@ public partial class CharacterChooser
     public void OnHeroPointed(int hero)
     {
         if (!MayPoint(out int id)) return;
-        if (playerCharacterChosen[id]) TakeBack(id);
+        if (playerCharacterChosen[id]) CancelChoice(id);
         if (selectedCharacterPerPlayer[id] != hero) MoveTo(id, hero);
-        Take(id);
+        ConfirmHero(id);
     }
 
     public void OnWhoPointed()
@@ -21,13 +21,13 @@ public partial class CharacterChooser
 
     public void OnGoPointed()
     {
-        if (MayPoint(out int id) && !playerCharacterChosen[id]) Take(id);
+        if (MayPoint(out int id) && !playerCharacterChosen[id]) ConfirmHero(id);
     }
 
     public void OnBackPointed()
     {
         if (!MayPoint(out int id)) return;
-        if (playerCharacterChosen[id]) TakeBack(id);
+        if (playerCharacterChosen[id]) CancelChoice(id);
         else GoBack(id);
     }
 
@@ -38,7 +38,7 @@ public partial class CharacterChooser
 
     bool MayPoint(out int id)
     {
-        id = Pointing?.index ?? -1;
+        id = PointingSlot?.index ?? -1;
         return Listens && id >= 0 && instantiatedSelectorAnimators[id] != null;
     }
 }

@@ -58,7 +58,7 @@ public partial class CharacterChooser : Behaviour
 
     public override void OnStart()
     {
-        MenuInput.ForgetHeld();
+        MenuInput.IgnoreHeldSticks();
         buttons = [.. new[] { zoomUI, validateUI, cancelUI, chooseUI }.Where(static prompt => prompt != null).SelectMany(static prompt => prompt.GetAllBelow<ChangeImgDependingOnDevice>(inactiveToo: true))];
         foreach (var hero in charactersAnimator) hero.CrossFade("CharacterWaitingToBeChosen", 0);
     }
@@ -78,13 +78,13 @@ public partial class CharacterChooser : Behaviour
         changedCharacterSince = float.Min(changedCharacterSince + Clock.Delta, COOLDOWN_CHOOSE_CHARACTER);
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
-            if (!slot.activated || instantiatedSelectorAnimators[slot.index] == null) Welcome(slot);
+            if (!slot.activated || instantiatedSelectorAnimators[slot.index] == null) TryJoin(slot);
             else if (playerCharacterChosen[slot.index]) Reconsider(slot);
             else Choose(slot);
         }
         UpdateZoom();
         NameButtons();
-        WaitForTheSilent();
+        DropSilentPlayers();
         if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsLeaderSilent ? StartWithoutLeader : StartAfter;
         else if ((startsIn -= Clock.Delta) <= 0)
         {
@@ -101,7 +101,7 @@ public partial class CharacterChooser : Behaviour
     }
 
     // Once all others have chosen, silent players leave the table. Their next press brings them back, here or in the level.
-    void WaitForTheSilent()
+    void DropSilentPlayers()
     {
         bool hasAnyChosen = false, isAnyChoosing = false;
         foreach (var slot in PlayerNetSpawner.ActiveHardwareController)
@@ -115,7 +115,7 @@ public partial class CharacterChooser : Behaviour
             if (PlayerNetSpawner.hardwareController[id].activated && !playerCharacterChosen[id]) PlayerNetSpawner.DesactivateHardware(id, false, false);
     }
 
-    void Welcome(HardwareControllerAndInfo slot)
+    void TryJoin(HardwareControllerAndInfo slot)
     {
         // Only a new press counts: a player who has just left the table still holds a button.
         if (!slot.activated && !(slot.Player.PressedAny() && slot.Player.Devices.Exists(static device => device is not Mouse && device.PressedAny()))) return;
@@ -129,10 +129,10 @@ public partial class CharacterChooser : Behaviour
 
     void Choose(HardwareControllerAndInfo slot)
     {
-        float tilt = MenuInput.Tilt(slot.Player, ActionId.Move_Horizontal);
+        float tilt = MenuInput.MenuAxis(slot.Player, ActionId.Move_Horizontal);
         if (changedCharacterSince >= COOLDOWN_CHOOSE_CHARACTER && MathF.Abs(tilt) > Tilt) MoveTo(slot.index, (selectedCharacterPerPlayer[slot.index] + (int)Sign(tilt) + characterCount) % characterCount);
         if (Presses(slot.Player, ActionId.MenuCancel)) GoBack(slot.index);
-        else if (Presses(slot.Player, ActionId.Jump) || Presses(slot.Player, ActionId.Attack) || Presses(slot.Player, ActionId.MenuValidate)) Take(slot.index);
+        else if (Presses(slot.Player, ActionId.Jump) || Presses(slot.Player, ActionId.Attack) || Presses(slot.Player, ActionId.MenuValidate)) ConfirmHero(slot.index);
     }
 
     // Ignores the mouse: a click acts on what lies under it.
@@ -140,11 +140,11 @@ public partial class CharacterChooser : Behaviour
     {
         if (!player.Pressed(action)) return false;
         foreach (var device in player.Devices)
-            if (device is not Mouse && device != PlayerNetSpawner.HasJustSatDown && player.PressedOn(device, action)) return true;
+            if (device is not Mouse && device != PlayerNetSpawner.DeviceJustSeated && player.PressedOn(device, action)) return true;
         return false;
     }
 
-    void Take(int id)
+    void ConfirmHero(int id)
     {
         if (NextFree(id) is var free && free != selectedCharacterPerPlayer[id]) MoveTo(id, free);
         PlayerChooseCharacter(id, selectedCharacterPerPlayer[id]);
@@ -183,10 +183,10 @@ public partial class CharacterChooser : Behaviour
 
     void Reconsider(HardwareControllerAndInfo slot)
     {
-        if (Presses(slot.Player, ActionId.MenuCancel)) TakeBack(slot.index);
+        if (Presses(slot.Player, ActionId.MenuCancel)) CancelChoice(slot.index);
     }
 
-    void TakeBack(int id) => Show(id, false, "Idle", "CharacterCancelChoose", cancelSoundEvent);
+    void CancelChoice(int id) => Show(id, false, "Idle", "CharacterCancelChoose", cancelSoundEvent);
 
     void Show(int id, bool chosen, string selector, string hero, string sound)
     {
@@ -205,7 +205,7 @@ public partial class CharacterChooser : Behaviour
         PlaceSelector(id);
         changedCharacterSince = 0;
         Audio.Fire(changeCharacterSoundEvent);
-        if (zoomed) LookThrough(zoomLockTarget[selectedCharacterPerPlayer[id]]);
+        if (zoomed) ActivateView(zoomLockTarget[selectedCharacterPerPlayer[id]]);
     }
 
     public void PlayerChooseCharacter(int playerIndex, int characterPrefabIndex)
@@ -229,10 +229,10 @@ public partial class CharacterChooser : Behaviour
         zoomed = !zoomed;
         Switch(question, !zoomed);
         Audio.Fire(zoomed ? zoomSoundEvent : unZoomSoundEvent);
-        LookThrough(zoomed ? zoomLockTarget[selectedCharacterPerPlayer[PlayerNetSpawner.ActiveHardwareController[0].index]] : noZoomLockTarget);
+        ActivateView(zoomed ? zoomLockTarget[selectedCharacterPerPlayer[PlayerNetSpawner.ActiveHardwareController[0].index]] : noZoomLockTarget);
     }
 
-    void LookThrough(Activable view)
+    void ActivateView(Activable view)
     {
         foreach (var each in zoomLockTarget) each.Deactivate();
         noZoomLockTarget.Deactivate();
@@ -246,7 +246,7 @@ public partial class CharacterChooser : Behaviour
         foreach (var slot in PlayerNetSpawner.hardwareController)
             if (IsChoosing(slot)) choosing++;
         if (choosing == 0) return;
-        int turn = (int)(Clock.UnscaledNow / HintTextUI.EachReads) % choosing;
+        int turn = (int)(Clock.UnscaledNow / HintTextUI.SecondsPerReader) % choosing;
         foreach (var slot in PlayerNetSpawner.hardwareController)
             if (IsChoosing(slot) && turn-- == 0)
                 foreach (var button in buttons) button.player = slot.Player;

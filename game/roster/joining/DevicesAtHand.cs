@@ -2,7 +2,7 @@
 public class DevicesAtHand
 {
     const float ChangesAfter = 10;              // seconds of steering with only the other device, after which that becomes the player's own
-    const float AtOnce = 0.5f;                  // seconds between presses on both devices: no single player switches so fast
+    const float SimultaneousTime = 0.5f;        // seconds between presses on both devices: no single player switches so fast
 
     double ownAt, otherAt, otherAloneSince;
 
@@ -17,10 +17,10 @@ public class DevicesAtHand
     /// Whether the other device steers in this frame: somebody else might hold it.
     public bool HasChanged => Other is { IsAssigned: false, IsUsed: true } && Last == Other;
 
-    public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownAt, otherAt) < AtOnce;
+    public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownAt, otherAt) < SimultaneousTime;
 
     /// Call it in each frame in which this device steers the player's hero.
-    public void Steer(InputDevice device)
+    public void RecordSteering(InputDevice device)
     {
         double now = Clock.UnscaledNow;
         (Last, Own) = (device, Own ?? device);
@@ -35,7 +35,7 @@ public class DevicesAtHand
     }
 
     /// Call it when the device now belongs to somebody else or is gone.
-    public void LetGo(InputDevice device)
+    public void RemoveDevice(InputDevice device)
     {
         if (device == Own) (Own, ownAt, Other) = (Other, otherAt, null);
         if (device == Other) Other = null;

@@ -2,7 +2,7 @@
 /// on ground within walking distance, and clear of the other heroes where there is room.
 public static class Footing
 {
-    const float Room = 4;                       // units from one hero to the next
+    const float HeroSpacing = 4;                // units from one hero to the next
     const float Stride = 0.5f;                  // units between two places that are tried
     const int Strides = 24;                     // strides tried to each side
     const int Margin = 3;                       // strides kept between the hero and an edge or a wall
@@ -11,14 +11,14 @@ public static class Footing
     const float Knee = 1;                       // units that the ground may rise or fall in a stride
     public const float Height = 7.4f;           // units; the tallest hero
     const float Reach = 6;                      // units up or down to the ground from the wished place
-    const float Deep = 24, Far = 80;            // units to search for ground: downwards, and to each side
+    const float SearchDepth = 24, SearchWidth = 80; // units to search for ground: downwards, and to each side
     const float Clearance = 0.25f;              // units above the ground, because heroes fall through a shelf that they touch from the start
 
     static readonly Vector2 Toes = new(1.5f, 0);        // units to look aside for ground: a friend may stand on the very edge
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
     static readonly LayerMask harm = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign);       // layers of things that sting, and of deadly pits
     static readonly Collider[] found = new Collider[16];
-    static readonly Vector2[] way = new Vector2[Strides + Margin];
+    static readonly Vector2[] walkedPlaces = new Vector2[Strides + Margin];
 
     public static Vector2 Up => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
 
@@ -27,33 +27,33 @@ public static class Footing
     /// The best place on the ground nearby. Where there is none, as beside a friend who flies or hangs on a corner, the place itself.
     public static Vector2 Near(Vector2 place)
     {
-        if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return OutOfHarm(place);
+        if (!FindGround(place, out var ground) && !FindGround(place + Toes, out ground) && !FindGround(place - Toes, out ground)) return NearestSafePlace(place);
         var (best, bestWorth) = (ground.Point, Worth(ground.Point, 0));
         float speed = ground.Body != null ? ground.Body.Velocity.X : 0;
         for (int side = -1; side <= 1; side += 2)
             for (int i = 0, places = Walk(ground.Point, side) - Margin - (int)(float.Max(side * speed, 0) * Lurch / Stride); i < places; i++)
-                if (Worth(way[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (way[i], worth);
-        return OutOfHarm(best) + Up * Clearance;
+                if (Worth(walkedPlaces[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (walkedPlaces[i], worth);
+        return NearestSafePlace(best) + Up * Clearance;
     }
 
     /// The place itself for a hero who starts beside the first one; if a wall, a trap or the end of the ground comes before it, the nearest place with room.
     public static Vector2 InRow(Vector2 first, Vector2 place)
     {
-        if (Same(first, place) || Landing(first, Far) is not { } ground) return Surfaced(place);
+        if (Same(first, place) || GroundUnder(first, SearchWidth) is not { } ground) return MoveOutOfGround(place);
         var (at, side) = (ground, (int)Sign(place.X - first.X));
         for (float left = MathF.Abs(place.X - first.X) + Margin * Stride; left > 0; left -= Stride)
-            if (!Steps(ref at, side)) return Near(ground);
-        return Surfaced(place);
+            if (!TryStep(ref at, side)) return Near(ground);
+        return MoveOutOfGround(place);
     }
 
     /// The place itself, or the nearest firm ground if the ground below it hurts: a friend may be riding over thorns.
-    public static Vector2 OutOfHarm(Vector2 place) =>
-        Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
+    public static Vector2 NearestSafePlace(Vector2 place) =>
+        Physics.RayCast(place + Up * Knee, -Up, SearchDepth, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? Nearest(ground.Point) : place;
 
     /// Whether the ground below hurts only heroes on foot. Blows and beams that pass there don't count: they hurt riders too.
     public static bool IsOverThorns(Vector2 place)
     {
-        if (!Physics.RayCast(place + Up * Knee, -Up, Deep, grounds, out var ground, triggers: false)) return false;
+        if (!Physics.RayCast(place + Up * Knee, -Up, SearchDepth, grounds, out var ground, triggers: false)) return false;
         int count = Physics.OverlapCircle(ground.Point + Up * Knee, Girth, harm, found);
         foreach (var each in found.AsSpan(0, count))
             if (each.Get<DamageTrigger>() is { targetType: DamageTrigger.TargetType.OnlyPlayers }) return true;
@@ -61,12 +61,12 @@ public static class Footing
     }
 
     /// Where somebody in the air comes down; null if the ground is farther below than that.
-    public static Vector2? Landing(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;
+    public static Vector2? GroundUnder(Vector2 place, float most) => Physics.RayCast(place + Up * Knee, -Up, most + Knee, grounds, out var ground, triggers: false) ? ground.Point : null;
 
     /// Whether a hero can stand right below without being hurt.
-    public static bool IsBelow(Vector2 place, out Vector2 ground)
+    public static bool HasSafeGroundBelow(Vector2 place, out Vector2 ground)
     {
-        bool isThere = Physics.RayCast(Surfaced(place) + Up * Knee, -Up, Deep, grounds, out var hit, triggers: false) && hit.Distance > 0;
+        bool isThere = Physics.RayCast(MoveOutOfGround(place) + Up * Knee, -Up, SearchDepth, grounds, out var hit, triggers: false) && hit.Distance > 0;
         ground = hit.Point;
         return isThere && !Hurts(ground, place) && !Physics.RayCast(ground + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false);
     }
@@ -74,9 +74,9 @@ public static class Footing
     /// The nearest ground to stand on, to either side; the place itself if there is none.
     public static Vector2 Nearest(Vector2 place)
     {
-        for (float aside = 0; aside <= Far; aside += Room / 2)
+        for (float aside = 0; aside <= SearchWidth; aside += HeroSpacing / 2)
             for (int side = -1; side <= 1; side += 2)
-                if (IsBelow(place + new Vector2(side * aside, 0) + Up * Reach, out var ground)) return ground;
+                if (HasSafeGroundBelow(place + new Vector2(side * aside, 0) + Up * Reach, out var ground)) return ground;
         return place;
     }
 
@@ -84,8 +84,8 @@ public static class Footing
     public static Vector2 NearestTowards(Vector2 friend, Vector2 place)
     {
         float way = friend.X - place.X;
-        for (float aside = 0; aside <= MathF.Abs(way); aside += Room / 2)
-            if (IsBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * Reach, out var ground)) return ground;
+        for (float aside = 0; aside <= MathF.Abs(way); aside += HeroSpacing / 2)
+            if (HasSafeGroundBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * Reach, out var ground)) return ground;
         return Nearest(place);
     }
 
@@ -93,7 +93,7 @@ public static class Footing
         Physics.RayCast(place + Up * Knee, -Up, Knee + Reach, grounds, out ground, triggers: false) && ground.Distance > 0;
 
     /// Lifts a place that a slope has buried out of the ground.
-    public static Vector2 Surfaced(Vector2 place) =>
+    public static Vector2 MoveOutOfGround(Vector2 place) =>
         Physics.RayCast(place + Up * Reach, -Up, Reach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
 
     /// How far above the place a hero has room, up to that height.
@@ -121,16 +121,16 @@ public static class Footing
     // Returns how many strides there are before an edge, a wall, a low roof or a trap.
     static int Walk(Vector2 from, int side)
     {
-        for (int i = 0; i < way.Length; i++)
+        for (int i = 0; i < walkedPlaces.Length; i++)
         {
-            if (!Steps(ref from, side) || Physics.RayCast(from + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false)) return i;
-            way[i] = from;
+            if (!TryStep(ref from, side) || Physics.RayCast(from + Up * Knee, Up, Height - Knee, grounds, out _, triggers: false)) return i;
+            walkedPlaces[i] = from;
         }
-        return way.Length;
+        return walkedPlaces.Length;
     }
 
     // Takes one stride. Returns false and stays before an edge, a wall or a trap.
-    static bool Steps(ref Vector2 from, int side)
+    static bool TryStep(ref Vector2 from, int side)
     {
         var above = from + new Vector2(side * Stride, 0) + Up * Knee;
         if (Physics.LineCast(from + Up * Knee, above, grounds, out _, triggers: false)
@@ -142,7 +142,7 @@ public static class Footing
     // Room between heroes counts first, then nearness.
     static float Worth(Vector2 place, int strides)
     {
-        float room = Room;
+        float room = HeroSpacing;
         foreach (var other in PlayerNetSpawner.SpawnedPlayers)
             if (other != null && other.GetRigidPosition() - place is var way && MathF.Abs(way.Y) < Height) room = float.Min(room, MathF.Abs(way.X));
         return room - 0.001f * strides;

@@ -7,6 +7,6 @@ public class GuestBoard : Behaviour
     {
         if (!Camera.Main.Is(out var camera)) return;
         var box = Get<CanvasRect>();
-        box.LocalPlace = box.Above.PlaceOf(camera.WorldToScreen(guest.Position).Flat());
+        box.LocalPosition = box.ParentRect.PointFromScreen(camera.WorldToScreen(guest.Position).Flat());
     }
 }

@@ -10,16 +10,16 @@ public partial class OnSpawnPlayer
 
     void MakeForms()
     {
-        if (transformationGameObject != null) TransformManagerLinks(Beside(transformationGameObject));
+        if (transformationGameObject != null) TransformManagerLinks(CopyBeside(transformationGameObject));
         foreach (var form in allTransformationGameObjects)
         {
             if (form == null) TavikDebug.DebugLogError("Missing transformation GO in list", Object);
-            else TransformLinkV2(Beside(form));
+            else TransformLinkV2(CopyBeside(form));
         }
     }
 
     // They live as long as the hero, even while he waits for the next level.
-    SceneObject Beside(SceneObject template) => Copy(template, template.Transform.Position, Quaternion.Identity, Transform.Parent);
+    SceneObject CopyBeside(SceneObject template) => Copy(template, template.Transform.Position, Quaternion.Identity, Transform.Parent);
 
     public void TransformManagerLinks(SceneObject go)
     {

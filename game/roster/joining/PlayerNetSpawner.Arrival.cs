@@ -32,10 +32,10 @@ public partial class PlayerNetSpawner
         foreach (var slot in hardwareController)
         {
             StopJoining(slot);
-            slot.atHand = new();
+            slot.devicesAtHand = new();
         }
         offeredUntil = 0;
-        FreeReload();
+        CancelReload();
     }
 
     public void ResetOnNewMapLoaded(object param)
@@ -43,7 +43,7 @@ public partial class PlayerNetSpawner
         foreach (var hero in currentPlayersPrefabs) hero.overridePlayerSubTypeIndex = PlayerSubType.Normal;
         runtimePlayerBlocked = new();
         if (StatisticsManager.NoPerMapDataResetOnNextLoading) StatisticsManager.NoPerMapDataResetOnNextLoading = false;
-        else CountAnew(CustomSceneManager.LastLoadedSceneName != CustomSceneManager.PreviousLastLoadedSceneName);
+        else RestoreStatistics(CustomSceneManager.LastLoadedSceneName != CustomSceneManager.PreviousLastLoadedSceneName);
         foreach (var slot in hardwareController)
         {
             if (slot.additiveLockedPlayer && ActiveHardwareCount > 1) slot.SetActive(false);
@@ -51,11 +51,11 @@ public partial class PlayerNetSpawner
         }
     }
 
-    static void CountAnew(bool isOtherLevel)
+    static void RestoreStatistics(bool isOtherLevel)
     {
         StatisticsManager.ResetAllHardwarePerMapData(isOtherLevel);
         StatisticsManager.LoadStatsFromLastCheckpointIfNeeded(isOtherLevel);
-        if (isOtherLevel && !PlayerUI.IsAtTitle && !StatisticsManager.RunGoesOn) StatisticsManager.ForgetTimesBeaten();
+        if (isOtherLevel && !PlayerUI.IsAtTitle && !StatisticsManager.IsRunContinued) StatisticsManager.ForgetTimesBeaten();
         if (!GlobalGameplayManager.singleton.Is(out var manager) || manager.GetCurrentGameMode() != GlobalGameplayManager.GameMode.Adventure) return;
         manager.InitGameMode();
         if (manager.adventureBehavior == null) return;
@@ -89,8 +89,8 @@ public partial class PlayerNetSpawner
         var place = GetSpawnPosition(out var offset);
         if (Same(place, Vector3.Zero)) return null;
 
-        float way = BossFight.WayToBoss(CheckPoint.GetLastCheckPoint(), place);
-        if (way == 0) way = RespawnPath.CurrentRespawnPath.Is(out var path) ? path.WayOn(place.Flat()) : 1;
+        float way = BossFight.DirectionToBoss(CheckPoint.GetLastCheckPoint(), place);
+        if (way == 0) way = RespawnPath.CurrentRespawnPath.Is(out var path) ? path.DirectionOnward(place.Flat()) : 1;
         SceneObject last = null;
         var begin = place.Flat();
         foreach (var slot in hardwareController)
@@ -99,7 +99,7 @@ public partial class PlayerNetSpawner
             ResetHardwareRespawn(slot);
             if (FirstHeroOf(slot) is var hero and not -1 && GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template))
             {
-                last = SpawnPlayer(template, Footing.InRow(begin, place.Flat()).At(0), slot.index, -1, ShouldSpawnFx(), false);
+                last = SpawnPlayer(template, Footing.InRow(begin, place.Flat()).WithZ(0), slot.index, -1, ShouldSpawnFx(), false);
                 Face(last, way);
             }
             place += offset;
@@ -171,7 +171,7 @@ public partial class PlayerNetSpawner
         moveCameraCoroutine.Stop();
         float distance = Vector2.Distance(camera.GetPosition().Flat(), target);
         moveCameraCoroutine = camera.Run(instant ? MoveCamDelay(target, cutAfter)
-            : PlayerCamera.MoveCameraToTargetPhysic(target.At(CameraGo.Transform.Position.Z), distance, false, true, LongestCameraMove));
+            : PlayerCamera.MoveCameraToTargetPhysic(target.WithZ(CameraGo.Transform.Position.Z), distance, false, true, LongestCameraMove));
     }
 
     static bool NeedsNoFade(Vector3 place) => !IsRule(SpecialRules.RuleType.AlwaysFadeToBlackOnRevive) && PlayerCamera.IsInCamera(place);
@@ -184,7 +184,7 @@ public partial class PlayerNetSpawner
         if (delay > 0) yield return Wait.Seconds(delay);
         var camera = PlayerCamera.singleton;
         if (delay > 0 && CinematicManager.CameraSwitching.Is(out var switching)) switching.ForgetChangesFromTrigger();     // camera zones there shifted it for heroes who are gone
-        camera.BlockCameraPositionTo(target.At(camera.GetPosition().Z), false);
+        camera.BlockCameraPositionTo(target.WithZ(camera.GetPosition().Z), false);
         while (SpawnedPlayers.Count == 0) yield return Wait.NextFrame;
         camera.StopBlockPosition();
         PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraFollowsAfter, PlayerCamera.AllMov.both, false);       // quickly, or a hero who runs off at once would leave the screen

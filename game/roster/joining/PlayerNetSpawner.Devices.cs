@@ -9,7 +9,7 @@ public partial class PlayerNetSpawner
     static double offeredUntil;                                 // until then, a lone player's other device may join as a second player
     static bool isExplained;                                    // whether joining was explained since the game was started
     static int explanation;                                     // number of the message that explains joining
-    static InputDevice invited;                                 // the device that the message names
+    static InputDevice invitedDevice;                           // the device that the message names
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
 
@@ -19,14 +19,14 @@ public partial class PlayerNetSpawner
     // A player who left this level with this device comes back with it.
     static bool WaitsForItsPlayer(InputDevice device) => device.Owner is { } owner && SlotOf(owner.Id) is { hasLeft: true };
 
-    static bool MayJoin => Param.enableCoop && normalSpawningBehaviorRunning && ScenesLoader.LoadingFinished && MayComeAndGo;
+    static bool MayJoin => Param.enableCoop && normalSpawningBehaviorRunning && ScenesLoader.LoadingFinished && CanJoinOrLeave;
 
     static bool IsSteering => IsInGameMap && ScenesLoader.LoadingFinished && !PauseManager.IsPaused && !PlayerUI.IsInAdditionalMenu;
 
     // Runs before players get this frame's presses: a press that gives a device to another player already counts for that player.
     void ShareDevices()
     {
-        if (!isSetUp || !Input.HandsOutSpares || !Input.IsReady) return;        // the options page hands out the devices itself
+        if (!isSetUp || !Input.AssignsSparePads || !Input.IsReady) return;      // the options page hands out the devices itself
         if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
         {
             if (!hardwareController[0].HasDevice) SteallKeyboard(0);            // the player had a pad the last time
@@ -38,12 +38,12 @@ public partial class PlayerNetSpawner
             foreach (var slot in hardwareController)
                 if (IsPerson(slot)) NoteSteering(slot);
         bool isAlone = GetHardWarePlayerCount() == 1;
-        if (isAlone) Equip(first);
+        if (isAlone) GiveFreeDevices(first);
         else EndExplanation();
-        if (CharacterChooser.IsOpen) SeatWhoPresses(first);
-        else if (!isAlone) ShareInCompany();
-        else if (IsInGameMap) WelcomeSecondHand(first);
-        else GiveWhatIsPressed(first);
+        if (CharacterChooser.IsOpen) SeatPressingPlayers(first);
+        else if (!isAlone) ShareAmongPlayers();
+        else if (IsInGameMap) HandleSecondDevice(first);
+        else GivePressedDevice(first);
     }
 
     // Opening a menu with a device doesn't count as steering.
@@ -51,54 +51,54 @@ public partial class PlayerNetSpawner
     {
         foreach (var device in slot.Player.Devices)
             if (device is Keyboard or Pad && (device.IsUsed || device is Keyboard && Input.Mouse.HoldsAButton) && !slot.Player.PressedOn(device, ActionId.Start))
-                slot.atHand.Steer(device);
+                slot.devicesAtHand.RecordSteering(device);
     }
 
     // ---- a lone player
 
-    static void Equip(HardwareControllerAndInfo slot)
+    static void GiveFreeDevices(HardwareControllerAndInfo slot)
     {
-        if (!slot.Player.HasKeyboard && IsFree(Input.Keyboard) && !(slot.HasDevice && WaitsForItsPlayer(Input.Keyboard)) && (!Input.Keyboard.IsAssigned || !slot.HasDevice)) Give(Input.Keyboard, slot);
+        if (!slot.Player.HasKeyboard && IsFree(Input.Keyboard) && !(slot.HasDevice && WaitsForItsPlayer(Input.Keyboard)) && (!Input.Keyboard.IsAssigned || !slot.HasDevice)) AssignDevice(Input.Keyboard, slot);
         if (slot.Player.Pads.Count > 0) return;
         foreach (var pad in Input.Pads)
         {
             if (!IsFree(pad) || pad.IsAssigned || slot.HasDevice && WaitsForItsPlayer(pad)) continue;
-            Give(pad, slot);
+            AssignDevice(pad, slot);
             return;
         }
     }
 
     // At the title and on the map, the device that is pressed goes to the first player.
-    static void GiveWhatIsPressed(HardwareControllerAndInfo first)
+    static void GivePressedDevice(HardwareControllerAndInfo first)
     {
-        led = Input.Keyboard.PressedAny() ? Input.Keyboard : Input.Pads.Find(static pad => pad.PressedAny()) ?? led;
-        if (Input.Keyboard.PressedAny() && IsFree(Input.Keyboard) && !Input.Keyboard.IsAssigned) Give(Input.Keyboard, first);
+        leaderDevice = Input.Keyboard.PressedAny() ? Input.Keyboard : Input.Pads.Find(static pad => pad.PressedAny()) ?? leaderDevice;
+        if (Input.Keyboard.PressedAny() && IsFree(Input.Keyboard) && !Input.Keyboard.IsAssigned) AssignDevice(Input.Keyboard, first);
         if (Input.Pads.Find(static pad => pad.PressedAny()) is not { IsAssigned: false } pressed || pressed.Owner == first.Player) return;
         var place = pressed.Owner;
         foreach (var pad in first.Player.Pads.ToArray())
         {
             if (pad.IsAssigned) continue;
-            if (place is null) first.Player.Drop(pad);
-            else place.Take(pad);
+            if (place is null) first.Player.RemoveDevice(pad);
+            else place.AddDevice(pad);
         }
-        Give(pressed, first);
+        AssignDevice(pressed, first);
     }
 
-    static void WelcomeSecondHand(HardwareControllerAndInfo first)
+    static void HandleSecondDevice(HardwareControllerAndInfo first)
     {
-        var atHand = first.atHand;
-        if (atHand.Other != invited && UIMessagesManager.IsShown(explanation)) WithdrawExplanation();
+        var atHand = first.devicesAtHand;
+        if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(explanation)) WithdrawExplanation();
         if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
         else if (!isExplained && MayJoin && atHand.HasChanged && !IsOffered(atHand) && !Watched.AreInView) ExplainJoining(atHand.Other);
         if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreePlace() is not { } place) return;
         offeredUntil = 0;
-        Give(atHand.Other, place);
+        AssignDevice(atHand.Other, place);
     }
 
     // The press may come from a friend who wonders why it moves somebody else's hero.
     static void ExplainJoining(InputDevice device)
     {
-        (isExplained, invited) = (true, device);
+        (isExplained, invitedDevice) = (true, device);
         explanation = device is Pad
             ? UIMessagesManager.StartShowingMessage("JoinByPad", ExplainedFor, true, UIMessagesManager.InfoIconType.PadGood)
             : UIMessagesManager.StartShowingMessage("JoinByKeyboard", ExplainedFor, true, UIMessagesManager.InfoIconType.None);
@@ -123,22 +123,22 @@ public partial class PlayerNetSpawner
 
     // ---- several players
 
-    void ShareInCompany()
+    void ShareAmongPlayers()
     {
-        led = null;                                             // every player has a device: the table waits for nobody else
+        leaderDevice = null;                                    // every player has a device: the table waits for nobody else
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
-        if (loser is not null && FreeDeviceThatJumps() is { } found) Give(found, loser);
+        if (loser is not null && FreeDeviceThatJumps() is { } found) AssignDevice(found, loser);
         foreach (var slot in hardwareController)
-            if (IsPerson(slot) && SpareOf(slot) is { } spare) Give(spare, (loser ?? FreePlace())?.Player ?? Menus);
+            if (IsPerson(slot) && SpareOf(slot) is { } spare) AssignDevice(spare, (loser ?? FreePlace())?.Player ?? MenuPlayer);
         if (FreePlace() is not { } place) return;
-        if (LiesNowhere(Input.Keyboard)) Give(Input.Keyboard, place);
-        else if (Input.Pads.Find(LiesNowhere) is { } pad) Give(pad, place);
+        if (HasNoSlot(Input.Keyboard)) AssignDevice(Input.Keyboard, place);
+        else if (Input.Pads.Find(HasNoSlot) is { } pad) AssignDevice(pad, place);
     }
 
     // Takes the devices for which no place is left.
-    static InputPlayer Menus => Input.Player(Input.SystemPlayer);
+    static InputPlayer MenuPlayer => Input.Player(Input.SystemPlayer);
 
-    static bool LiesNowhere(InputDevice device) => device.Owner is not { Id: < SlotCount };
+    static bool HasNoSlot(InputDevice device) => device.Owner is not { Id: < SlotCount };
 
     static InputDevice FreeDeviceThatJumps()
     {
@@ -149,9 +149,9 @@ public partial class PlayerNetSpawner
     static bool Jumps(InputDevice device) => (device.Owner ?? Input.Players[0]).PressedOn(device, ActionId.MenuValidate);
 
     /// The device with which the player steered last, or else touched last. Null before that.
-    static InputDevice PlaysWith(HardwareControllerAndInfo slot)
+    static InputDevice DeviceOf(HardwareControllerAndInfo slot)
     {
-        var last = slot.atHand.Last;
+        var last = slot.devicesAtHand.Last;
         if (last is not null) return last;
         foreach (var device in slot.Player.Devices)
             if (device is Keyboard or Pad && device.WasEverUsed && (last is null || device.WasUsedAfter(last))) last = device;
@@ -161,7 +161,7 @@ public partial class PlayerNetSpawner
     // Players keep both devices until they have steered with one of them in this level.
     static InputDevice SpareOf(HardwareControllerAndInfo slot)
     {
-        if (slot.atHand.Last is not { } kept) return null;
+        if (slot.devicesAtHand.Last is not { } kept) return null;
         foreach (var device in slot.Player.Devices)
             if (device is Keyboard or Pad && device != kept && !device.IsAssigned) return device;
         return null;
@@ -174,70 +174,70 @@ public partial class PlayerNetSpawner
     {
         HardwareControllerAndInfo best = null;
         foreach (var slot in hardwareController)
-            if (!IsPerson(slot) && !slot.Player.IsLeftOut && (best is null || Worth(slot) > Worth(best))) best = slot;
+            if (!IsPerson(slot) && !slot.Player.IsExcluded && (best is null || Worth(slot) > Worth(best))) best = slot;
         return best;
 
         static int Worth(HardwareControllerAndInfo slot) => (slot.activated ? 0 : 2) + (slot.HasDevice ? 0 : 1);
     }
 
-    static void Give(InputDevice device, HardwareControllerAndInfo slot) => Give(device, slot.Player);
+    static void AssignDevice(InputDevice device, HardwareControllerAndInfo slot) => AssignDevice(device, slot.Player);
 
-    static void Give(InputDevice device, InputPlayer player)
+    static void AssignDevice(InputDevice device, InputPlayer player)
     {
-        if (device.Owner is { } owner) SlotOf(owner.Id)?.atHand.LetGo(device);
-        player.Take(device);
+        if (device.Owner is { } owner) SlotOf(owner.Id)?.devicesAtHand.RemoveDevice(device);
+        player.AddDevice(device);
     }
 
     public static void SteallKeyboard(int playerId)
     {
-        if (SlotOf(playerId) is { } slot) Give(Input.Keyboard, slot);
+        if (SlotOf(playerId) is { } slot) AssignDevice(Input.Keyboard, slot);
     }
 
     /// Returns the place where somebody may join next, or null. The device is set only if a lone player has it now.
-    public static HardwareControllerAndInfo NextGuest(out InputDevice device)
+    public static HardwareControllerAndInfo NextPlayerToJoin(out InputDevice device)
     {
         device = null;
         if (!Param.enableCoop || !MayRespawn) return null;
         if (Array.Find(hardwareController, static slot => slot is { activated: false, HasDevice: true, untouchedFor: < InvitedFor }) is { } place) return place;
-        if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.atHand)) return null;
-        device = first.atHand.Other;
+        if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.devicesAtHand)) return null;
+        device = first.devicesAtHand.Other;
         return FreePlace();
     }
 
     // ---- at the supper table
 
-    static readonly List<InputDevice> seated = new();           // devices that have a selector of their own
-    static InputDevice led;                                     // the device that led to the table
+    static readonly List<InputDevice> seatedDevices = new();    // devices that have a selector of their own
+    static InputDevice leaderDevice;                            // the device that led to the table
 
     /// The device whose press only claimed a selector: a friend who says "I'm here" hasn't chosen yet.
-    public static InputDevice HasJustSatDown { get; private set; }
+    public static InputDevice DeviceJustSeated { get; private set; }
 
     /// Whether the device that led to the table hasn't been pressed there yet, but a friend's has.
-    public static bool IsLeaderSilent => led is not null && seated.Count > 0 && !seated.Contains(led) && (led is Keyboard || Input.Pads.Contains(led));
+    public static bool IsLeaderSilent => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
 
     // The first device pressed gets the first player's selector, each further one a place of its own.
-    static void SeatWhoPresses(HardwareControllerAndInfo first)
+    static void SeatPressingPlayers(HardwareControllerAndInfo first)
     {
-        HasJustSatDown = null;
-        seated.RemoveAll(static device => IsFree(device));
+        DeviceJustSeated = null;
+        seatedDevices.RemoveAll(static device => IsFree(device));
         Seat(Input.Keyboard, first);
         foreach (var pad in Input.Pads) Seat(pad, first);
     }
 
     static void Seat(InputDevice device, HardwareControllerAndInfo first)
     {
-        if (!device.PressedAny() || seated.Contains(device)) return;
-        bool isFirst = seated.Count == 0 && GetHardWarePlayerCount() == 1;
-        if (isFirst && led is not null && led != device) HasJustSatDown = device;
+        if (!device.PressedAny() || seatedDevices.Contains(device)) return;
+        bool isFirst = seatedDevices.Count == 0 && GetHardWarePlayerCount() == 1;
+        if (isFirst && leaderDevice is not null && leaderDevice != device) DeviceJustSeated = device;
         var place = isFirst ? first : IsSeatTaken(device.Owner) ? FreePlace() : null;
-        if (place is not null && !(device.IsAssigned && device.Owner is not null)) Give(device, place);
-        if (device.Owner is not null && !IsSeatTaken(device.Owner)) seated.Add(device);
+        if (place is not null && !(device.IsAssigned && device.Owner is not null)) AssignDevice(device, place);
+        if (device.Owner is not null && !IsSeatTaken(device.Owner)) seatedDevices.Add(device);
     }
 
     // Whether a device already has this player's selector.
     static bool IsSeatTaken(InputPlayer player)
     {
-        foreach (var device in seated)
+        foreach (var device in seatedDevices)
             if (device.Owner == player) return true;
         return player is null;
     }

@@ -27,7 +27,7 @@ public partial class PlayerNetSpawner
     }
 
     // Bodies are pooled: somebody else may have played this one before.
-    static void LetPlay(PlayerControllerCustom hero, HardwareControllerAndInfo slot)
+    static void AssignPlayer(PlayerControllerCustom hero, HardwareControllerAndInfo slot)
     {
         if (!hero.Get<PlayerIA>().Is(out var brain)) return;
         hero.playerAI = brain;
@@ -55,7 +55,7 @@ public partial class PlayerNetSpawner
         if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // it still bore the friend's name
         if (PlayerCamera.singleton.Is(out var camera)) camera.DropSignOf(slot.spawnedPlayer);
         ResetHardwareRespawn(slot);
-        Input.SpendPresses();                                   // the same press would pause the game too
+        Input.ConsumePresses();                                 // the same press would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
         PlayerUI.PlayerUIUpdate(false, true);
@@ -81,7 +81,7 @@ public partial class PlayerNetSpawner
     }
 
     // Where souls can't be revived, sends a friend home and frees his hero, so that players with friends get as many lives as those without.
-    static bool GiveUpAHero()
+    static bool SendFriendHome()
     {
         if (!DifficultyMode.HiddenDeadSouls() || Array.FindLast(hardwareController, static slot => slot is { activated: true, isAI: true, HasLivingCharacter: true }) is not { } friend) return false;
         DesactivateHardware(friend.index, false, false);

@@ -105,7 +105,7 @@ public partial class PlayerNetSpawner
     static bool JoinWithChosenHero(HardwareControllerAndInfo slot)
     {
         var friend = FindSafeFriend();
-        var stand = friend == null && SpawnedPlayers.Count > 0 ? AwaitStand(slot) : null;
+        var stand = friend == null && SpawnedPlayers.Count > 0 ? WaitForSafePlace(slot) : null;
         if (friend == null && stand is null && SpawnedPlayers.Count > 0) return false;
         var place = friend != null ? Footing.Beside(friend) : stand ?? Footing.Near(GetRespawnPosition(CameraMiddle).Flat());
         if (!SpawnHero(slot, slot.firstChooseIndex, place).Is(out var hero)) return true;
@@ -119,7 +119,7 @@ public partial class PlayerNetSpawner
     static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
 
     // Call it in each frame in which no friend stands safely.
-    static Vector2? AwaitStand(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastStands.Patience ? LastStands.InPicture() : null;
+    static Vector2? WaitForSafePlace(HardwareControllerAndInfo slot) => (slot.respawnInfo.waitsForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.InView() : null;
 
     // The friend is up in a moment; until then, a newcomer beside him would miss the ledge.
     static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };

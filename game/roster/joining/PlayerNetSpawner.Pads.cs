@@ -5,24 +5,24 @@ public partial class PlayerNetSpawner
     const float LookAgainAfterLoading = 3;                      // real seconds
 
     readonly Dictionary<int, Routine> disconnectedControllers = new();      // waits for a lost pad, by the pad's number
-    readonly Dictionary<int, int> losses = new();                           // numbers of the messages about lost pads, by the pad's number
+    readonly Dictionary<int, int> lossMessages = new();                     // numbers of the messages about lost pads, by the pad's number
     Routine waitKeyboardInput;
 
     public void OnControllerConnected(Pad pad)
     {
         if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
-            Give(pad, FreePlace()?.Player ?? Menus);            // the player uses another device by now
-        bool isSeenMissing = losses.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
+            AssignDevice(pad, FreePlace()?.Player ?? MenuPlayer); // the player uses another device by now
+        bool isSeenMissing = lossMessages.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
         if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
-        if (isSeenMissing || IsInGameMap && !CharacterChooser.IsOpen && !(PlayerUI.Current.Is(out var hud) && hud.HintActive)) WelcomeBack(id);
+        if (isSeenMissing || IsInGameMap && !CharacterChooser.IsOpen && !(PlayerUI.Current.Is(out var hud) && hud.HintActive)) ShowReconnected(id);
         ReactivateHardware(pad.Id);
         Vibration.StopVibration(pad.Owner);
     }
 
     // With a lone player, the pad may belong to a friend who is about to join: the message then names nobody.
-    static void WelcomeBack(int id)
+    static void ShowReconnected(int id)
     {
         const string Term = "ControllerReconnected";
         string message = GetHardWarePlayerCount() > 1 ? MessageFor(Term, id) : UIMessagesManager.Translate(Term);
@@ -40,8 +40,8 @@ public partial class PlayerNetSpawner
         int id = GetAttachedPlayerID(pad.Id);
         if (id == -1) return;
         var slot = hardwareController[id];
-        bool isMissed = PlaysWith(slot) == pad;
-        slot.atHand.LetGo(pad);
+        bool isMissed = DeviceOf(slot) == pad;
+        slot.devicesAtHand.RemoveDevice(pad);
         if (!isMissed) return;
         if (slot.IsJoining)
         {
@@ -55,7 +55,7 @@ public partial class PlayerNetSpawner
         }
         TavikDebug.LogNetwork(" Controller count at disconnect : " + Input.Pads.Count);
         string message = MessageFor("ControllerDisconnected", id);
-        int shown = TellOfLoss(pad.Id, message);
+        int shown = ShowDeviceLost(pad.Id, message);
         if (GetHardWarePlayerCount() > 1)
         {
             if (!disconnectedControllers.GetValueOrDefault(pad.Id).IsRunning) disconnectedControllers[pad.Id] = Run(DisconnectAfterAWhile(pad.Id, id, shown));
@@ -66,8 +66,8 @@ public partial class PlayerNetSpawner
         AwaitKeyboard(pad.Id, id, shown);
     }
 
-    int TellOfLoss(int pad, string message) =>
-        losses[pad] = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
+    int ShowDeviceLost(int pad, string message) =>
+        lossMessages[pad] = UIMessagesManager.StartShowingMessage(message, false, UIMessagesManager.InfoIconType.PadError);
 
     /// The slot whose player holds that pad; -1 for none.
     public int GetAttachedPlayerID(int controllerID) =>
@@ -85,7 +85,7 @@ public partial class PlayerNetSpawner
         while (Clock.UnscaledNow < until && IsPerson(slot) && !slot.HasDevice)
         {
             // Shows the message again if another one took its place, such as that a friend's pad is back.
-            if (!UIMessagesManager.IsAnyShown) messageIndex = TellOfLoss(controllerID, MessageFor("ControllerDisconnected", playerId));
+            if (!UIMessagesManager.IsAnyShown) messageIndex = ShowDeviceLost(controllerID, MessageFor("ControllerDisconnected", playerId));
             yield return Wait.NextFrame;
         }
         if (IsPerson(slot) && !slot.HasDevice) DesactivateHardware(playerId, false, false);     // the player has found neither another pad nor the keyboard

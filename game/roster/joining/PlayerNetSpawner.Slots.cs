@@ -85,7 +85,7 @@ public partial class PlayerNetSpawner
     }
 
     /// Removes the heroes first: without their slots they would play on.
-    public static void EverybodyLeaves()
+    public static void RemoveAllPlayers()
     {
         UnspawnAllPlayers();
         InitHardwareController(true);

@@ -15,14 +15,14 @@ public partial class PlayerNetSpawner
                 if (MyInstance.LoadPlayer() == null) LoadLastCheckPoint();
                 return null;
             }
-            overridePos = Footing.Beside(SpawnedPlayers.Count > 0 ? SpawnedPlayers[0] : SpawnedPlayersAndDeadPlayers[0]).At(0);
+            overridePos = Footing.Beside(SpawnedPlayers.Count > 0 ? SpawnedPlayers[0] : SpawnedPlayersAndDeadPlayers[0]).WithZ(0);
         }
         return SpawnPlayer(null, overridePos, id, -1, true, true);
     }
 
     static PlayerControllerCustom SpawnHero(HardwareControllerAndInfo slot, int hero, Vector2 place, int overridePrefabId = -1) =>
         GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template)
-        && SpawnPlayer(template, place.At(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
+        && SpawnPlayer(template, place.WithZ(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
 
     /// Without a template, the first free hero comes; without a slot's number, for the first slot that has no hero.
     /// With `overridePrefabId`, the hero counts as that one, whatever he looks like.
@@ -39,7 +39,7 @@ public partial class PlayerNetSpawner
         var made = Param.poolPlayers ? PrefabPool.Instantiate(prefab, position, rotation) : Copy(prefab, position, rotation);
         var hero = made.GetBelow<PlayerControllerCustom>();
         hero.UniquePlayerPrefabID = index;
-        LetPlay(hero, slot);
+        AssignPlayer(hero, slot);
         PlayerSpawned(hero, slot.index, overridePrefabId);
         ShowOnPanel(hero, index);
         if (spawnFx) InstanciateSpawnFX(position.Flat(), hero);
@@ -126,7 +126,7 @@ public partial class PlayerNetSpawner
     {
         if (slot.spawnedPlayer == null) return;
         var character = HeroBehind(slot);
-        if (character.isPlayer) GiveBack(character, slot);
+        if (character.isPlayer) FreeHero(character, slot);
         EffectiveDestroyPlayer(character);
         slot.spawnedPlayer = null;
     }
@@ -134,7 +134,7 @@ public partial class PlayerNetSpawner
     // Ends whatever stands in for the hero: a form, an enemy that he steers, a child.
     static Custom2DController HeroBehind(HardwareControllerAndInfo slot)
     {
-        var character = slot.spawnedPlayer.HimselfAgain();
+        var character = slot.spawnedPlayer.LeaveTransformation();
         if (character.stateMachine is ControlledStateMachine steered && steered.playerController.Is(out var rider))
         {
             if (rider.isInControlledBonus) rider.Run(rider.EffectiveEndOfControlBonus(character, true));
@@ -146,7 +146,7 @@ public partial class PlayerNetSpawner
         return grown;
     }
 
-    static void GiveBack(Custom2DController hero, HardwareControllerAndInfo slot)
+    static void FreeHero(Custom2DController hero, HardwareControllerAndInfo slot)
     {
         PlayerUI.SetPlayerChoosed(hero.GetIdPlayerUI_ID(), false, slot.index);
         ForgetFullPower(hero);
@@ -160,7 +160,7 @@ public partial class PlayerNetSpawner
     public static void EffectiveDestroyPlayer(Custom2DController toDestroy)
     {
         if (toDestroy == null) return;
-        toDestroy = toDestroy.HimselfAgain();
+        toDestroy = toDestroy.LeaveTransformation();
         var slot = GetHardWareFromPlayer(toDestroy);
         toDestroy.Invisible = true;
         TakeOutOfPlay(toDestroy);

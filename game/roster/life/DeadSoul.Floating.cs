@@ -2,15 +2,15 @@
 public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds
-    const float Creep = 0.25f, Eager = 0.5f, Hurry = 2;         // share of the soul's speed
-    const float Steers = 0.5f;                                  // share of a stick's full tilt that counts as steering
+    const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // share of the soul's speed
+    const float SteeringStick = 0.5f;                           // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, Settling = 3;                // units over the ground; share of the way there per second
-    const float Stray = 50;                                     // degrees to each side of the way to a hero
+    const float StrayAngle = 50;                                // degrees to each side of the way to a hero
     const float Fall = 30;                                      // units per second, after up and down have changed places
 
     Vector2 randomMoveDir;
     float nextRandomMove;
-    Vector2? stand;                                             // ground from which friends can reach the soul
+    Vector2? reachableGround;                                   // ground from which friends can reach the soul
     Vector2 up;                                                 // which way is up on that ground
 
     bool wasSteered, isTakenAlong;
@@ -26,8 +26,8 @@ public partial class DeadSoul
     public override void OnFrame()
     {
         if (StandsStill) return;
-        wasSteered |= userControllable && Stick.Length() > Steers;
-        if (init && !scaleFinished && userControllable && !isHidden) Transform.Position += (Stick * Param.soulSpeed * Creep * Clock.Delta).At(0);
+        wasSteered |= userControllable && Stick.Length() > SteeringStick;
+        if (init && !scaleFinished && userControllable && !isHidden) Transform.Position += (Stick * Param.soulSpeed * CreepFactor * Clock.Delta).WithZ(0);
         ShouldDestroyCheck();
     }
 
@@ -42,7 +42,7 @@ public partial class DeadSoul
         }
         if (init && IsReady && AspireDeadSoulSpecialRule.target.Is(out var target))
         {
-            BeDrawnTo(target.Transform.Position.Flat());
+            FloatToward(target.Transform.Position.Flat());
             return;
         }
         if (init)
@@ -57,7 +57,7 @@ public partial class DeadSoul
     static bool MustStayHidden =>
         IsRule(SpecialRules.RuleType.AspireDeadSoulSpecialRule) || IsRule(SpecialRules.RuleType.DeadSoulBreakSpecialRule) || DifficultyMode.HiddenDeadSouls();
 
-    void BeDrawnTo(Vector2 target)
+    void FloatToward(Vector2 target)
     {
         if (Vector2.Distance(target, Place) < Param.soulAspirationMinDist)
         {
@@ -73,7 +73,7 @@ public partial class DeadSoul
     void Float()
     {
         if (passiveSkillVFX != null) passiveSkillVFX.Active = !userControllable && IsYestinAndSoulMagnetUnlock();
-        if (rigid == null || (isTakenAlong = KeepToFriend())) return;
+        if (rigid == null || (isTakenAlong = FollowFriend())) return;
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
         if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToPicture(PlayerCamera.singleton);
         else if (!userControllable) Drift();
@@ -83,13 +83,13 @@ public partial class DeadSoul
     bool IsLeftToFriends => userControllable && CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
     /// Whether nobody can stay by a soul, because the camera runs on or a hook carries all heroes.
-    public static bool AllAreHurriedOn => PlayerCamera.NobodyMayWait || SetSoulPosOn.HoldsAll;
+    public static bool AllFollowFriends => PlayerCamera.KillsOffScreen || SetSoulPosOn.HoldsAllSouls;
 
     // When nobody can wait by the soul, or its player leaves it to the friends, it flies to the nearest hero and stays there. While its player may still take
     // another hero, it flies only to friends played by the computer.
-    bool KeepToFriend()
+    bool FollowFriend()
     {
-        if (!AllAreHurriedOn && !IsLeftToFriends || PlayerNetSpawner.WhoMissesTheHeroOf(this) is null) return false;
+        if (!AllFollowFriends && !IsLeftToFriends || PlayerNetSpawner.PlayerReturningWith(this) is null) return false;
         Custom2DController nearest = null;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if ((userControllable || PlayerNetSpawner.IsFriend(hero)) && PlayerCamera.IsInCamera(hero.GetPosition()) && (nearest == null || WayTo(hero).Length() < WayTo(nearest).Length())) nearest = hero;
@@ -104,10 +104,10 @@ public partial class DeadSoul
     {
         up = Footing.Up;
         var middle = camera.GetCameraCompPosition().Flat();
-        if (Vector2.Distance(middle, Place) <= camera.ViewportSize.X) rigid.Velocity = Unit(middle - Place) * Param.soulSpeed * Hurry;
+        if (Vector2.Distance(middle, Place) <= camera.ViewportSize.X) rigid.Velocity = Unit(middle - Place) * Param.soulSpeed * HurryFactor;
         else
         {
-            Transform.Position = middle.At(Transform.Position.Z);
+            Transform.Position = middle.WithZ(Transform.Position.Z);
             ShowTeleport(userControllable ? Tint : Color.White);
         }
     }
@@ -116,26 +116,26 @@ public partial class DeadSoul
     {
         if (PlaceOfItsHero().Is(out var place))
         {
-            rigid.AddForce(Unit((place.Transform.Position + place.deadSoulTargetOffset).Flat() - Place) * Param.soulSpeed * Eager);
+            rigid.AddForce(Unit((place.Transform.Position + place.deadSoulTargetOffset).Flat() - Place) * Param.soulSpeed * EagerFactor);
             return;
         }
         if (nextRandomMove > 0) nextRandomMove -= Clock.Step;
-        else (randomMoveDir, nextRandomMove) = (NewDirection() * Param.soulSpeed * Creep, randomMoveChangeEvery);
+        else (randomMoveDir, nextRandomMove) = (NewDirection() * Param.soulSpeed * CreepFactor, randomMoveChangeEvery);
         rigid.AddForce(randomMoveDir with { Y = 0 });
         StayInReach();
     }
 
     void StayInReach()
     {
-        bool isOverGround = Footing.IsBelow(Place, out var ground);
-        if (isOverGround) (stand, up) = (ground, Footing.Up);
-        else if (stand is not null && !Same(up, Footing.Up))
+        bool isOverGround = Footing.HasSafeGroundBelow(Place, out var ground);
+        if (isOverGround) (reachableGround, up) = (ground, Footing.Up);
+        else if (reachableGround is not null && !Same(up, Footing.Up))
         {
             rigid.Velocity = -Footing.Up * Fall;
             return;
         }
-        else if (stand is not { } last || !PlayerCamera.IsInCamera(last.At(0))) stand = NearestStand();
-        var way = stand.Value + Footing.Up * HeadHeight - Place;
+        else if (reachableGround is not { } last || !PlayerCamera.IsInCamera(last.WithZ(0))) reachableGround = NearestStand();
+        var way = reachableGround.Value + Footing.Up * HeadHeight - Place;
         rigid.Velocity = new(isOverGround ? rigid.Velocity.X : way.X * Settling, way.Y * Settling);
     }
 
@@ -159,8 +159,8 @@ public partial class DeadSoul
     {
         var (dice, living) = (Dice.Shared, PlayerNetSpawner.SpawnedPlayers);
         if (living.Count == 0) return Vector2.Zero;             // stays put, as its player looks for it where the hero fell
-        var way = living[dice.Whole(0, living.Count)].GetCenterPosition().Flat() - Place;
-        float angle = MathF.Atan2(way.Y, way.X) + float.DegreesToRadians(dice.Float(-Stray, Stray));
+        var way = living[dice.Int(0, living.Count)].GetCenterPosition().Flat() - Place;
+        float angle = MathF.Atan2(way.Y, way.X) + float.DegreesToRadians(dice.Float(-StrayAngle, StrayAngle));
         return new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (IsYestinAndSoulMagnetUnlock() ? SoulMagnetSkill.Learned.soulMoveSpeedRatio : 1);
     }
 }

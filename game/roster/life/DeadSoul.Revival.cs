@@ -2,8 +2,8 @@
 public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds before which nobody can revive the hero
-    const float AsksFor = 8;                                     // seconds for which the soul asks for help
-    const float Composure = 0.5f;                               // seconds until a friend nearby seems to mean it
+    const float RequestTime = 8;                                 // seconds for which the soul asks for help
+    const float IntentTime = 0.5f;                              // seconds until a friend nearby seems to mean it
 
     readonly List<Collider> nearPlayers = new();                // a hero may have several colliders, and one of them may leave first
     float timeSincePlayerNear, busyUntil;
@@ -11,11 +11,11 @@ public partial class DeadSoul
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
 
     /// A soul asks for help as long as its player has no other hero. Otherwise it asks only for a while, and only where friends can wait.
-    bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < AsksFor && !PlayerCamera.NobodyMayWait);
+    bool AsksForCompany => CanBeRevived && (userControllable || timeSinceEnabled < RequestTime && !PlayerCamera.KillsOffScreen);
 
     /// The request on its hero's panel, or null. Where souls are hidden, only a lantern helps a player without a hero.
-    public string Asks => AsksForCompany ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
-    public bool IsBeingRevived => timeSincePlayerNear > Composure;
+    public string RequestTerm => AsksForCompany ? "Heroes/Revive" : userControllable && DifficultyMode.HiddenDeadSouls() && AtLeastOneAlivePlayer() ? "Heroes/FindLantern" : null;
+    public bool IsBeingRevived => timeSincePlayerNear > IntentTime;
     public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
 
     bool IsReady => scaleFinished && timeSinceEnabled > minTimeBeforeCanRes;
@@ -50,7 +50,7 @@ public partial class DeadSoul
     public void CheckRes()
     {
         if (!IsReady) return;
-        if (IsBusyAlone) busyUntil = Clock.Now + Composure;
+        if (IsBusyAlone) busyUntil = Clock.Now + IntentTime;
         bool isAnyNear = nearPlayers.Count > 0 && Clock.Now >= busyUntil;
         timeSincePlayerNear = isAnyNear ? timeSincePlayerNear + Clock.Step : 0;
         ShowCount(isAnyNear);
@@ -74,9 +74,9 @@ public partial class DeadSoul
         init = false;
         Audio.Fire(soundOnRevived);
         var body = deadController != null && deadController.IsDead ? deadController.PlayerController : null;
-        PlayerNetSpawner.CountNoMoreAsDead(body);
+        PlayerNetSpawner.RemoveFromDead(body);
         PlayerNetSpawner.ResurectThis(HeroIndex, body != null ? body.HealthManager : null);
-        if (PlayerNetSpawner.WhoMissesTheHeroOf(this) is { } slot)
+        if (PlayerNetSpawner.PlayerReturningWith(this) is { } slot)
         {
             slot.respawnInfo.deadSoul = this;
             PlayerNetSpawner.ResurectDeadSoulAndPlayer(slot.index);

@@ -13,7 +13,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public Sprite[] spritePerPlayer = [];                       // by the number of the hero's panel
     public ClipPlayer animComp;
     public float timeToScale = 1.5f;                            // seconds until the soul is fully grown
-    public float reach = 8, reachAlone = 4;                     // units; smaller for a lone player, who would otherwise revive everybody by fighting on
+    public float reviveRadius = 8, reviveRadiusAlone = 4;       // units; smaller for a lone player, who would otherwise revive everybody by fighting on
     // Overridden in content/heroes/souls/Soul.cs.
     public LayerMask reactToThis, breakSoulLayers;              // what revives the hero; what bursts the soul
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";
@@ -23,8 +23,8 @@ public partial class DeadSoul : Behaviour, IFxReferences
     [AudioEvent] public string soundOnGrown = "", soundOnNear = "", soundOnLeft = "", soundOnRevived = "";
     public string animOnBreak = "DeadSoul_BubbleExplosion", animIdle = "DeadSoul_BubbleIdle";
 
-    [Runtime] public bool userControllable;
-    [Runtime] public int hardwareId = -1;                       // the slot that steers the soul; -1 for none
+    [NotStored] public bool userControllable;
+    [NotStored] public int hardwareId = -1;                     // the slot that steers the soul; -1 for none
 
     const float FirstSize = 0.1f;                               // share of its full size
 
@@ -50,7 +50,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public override void OnEnabled()
     {
         nextRandomMove = timeSinceEnabled = 0;
-        PlayerNetSpawner.Enlist(this);
+        PlayerNetSpawner.AddSoul(this);
         ShowGrown(false);
         Play(animIdle);
     }
@@ -59,7 +59,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         if (hintApplied) PlayerUI.EndFirstDeathHint();
         hintApplied = init = false;
-        PlayerNetSpawner.Strike(this);
+        PlayerNetSpawner.RemoveSoul(this);
     }
 
     public void InitNotControllable(Custom2DController deadController) => Begin(-1, deadController.GetIdPlayerUI_ID(), deadController);
@@ -69,11 +69,11 @@ public partial class DeadSoul : Behaviour, IFxReferences
     void Begin(int slot, int panel, Custom2DController hero)
     {
         (deadController, HeroIndex, UI_ID) = (hero, hero.UniquePlayerPrefabID, panel);
-        (scaleFinished, isHidden, init, wasSteered, stand) = (false, false, true, false, null);
+        (scaleFinished, isHidden, init, wasSteered, reachableGround) = (false, false, true, false, null);
         Transform.Position = Transform.Position with { Z = Param.zPos };
         Transform.LocalScale = new(FirstSize);
         if (rigid != null) rigid.Velocity = Vector2.Zero;
-        HandTo(slot);
+        SetOwner(slot);
         ForgetRevivers();
         Run(Grow());
         RosterEffects.Show(fxOnSpawn, Place, Tint);
@@ -122,7 +122,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     void ShowGrown(bool grown)
     {
-        if (myCol is CircleCollider circle) circle.radius = PlayerNetSpawner.ActiveHardwareCount > 1 ? reach : reachAlone;
+        if (myCol is CircleCollider circle) circle.radius = PlayerNetSpawner.ActiveHardwareCount > 1 ? reviveRadius : reviveRadiusAlone;
         if (myCol != null) myCol.Enabled = grown && !isHidden;
         if (spriteRend != null) spriteRend.Enabled = grown;
     }
@@ -135,14 +135,14 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public void SetIsControlled(int hardwareID)
     {
         PlayerNetSpawner.hardwareController[hardwareID].respawnInfo.choosePlayerIndex = HeroIndex;
-        HandTo(hardwareID);
+        SetOwner(hardwareID);
         ShowTeleport(Tint);
     }
 
     public void SetIsNotControlled()
     {
         if (!userControllable) return;
-        HandTo(-1);
+        SetOwner(-1);
         ForgetRevivers();
         init = true;
         foreach (var slot in PlayerNetSpawner.hardwareController)
@@ -150,7 +150,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
         ShowTeleport(Tint);
     }
 
-    void HandTo(int slot)
+    void SetOwner(int slot)
     {
         (hardwareId, userControllable, playerInputs) = (slot, slot != -1, Input.Player(slot));
         IColorHelper.ApplyColorToGameObject(Tint, visual != null ? visual : Object, true, false, false);
@@ -185,7 +185,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         if (!init || isHidden || !HasTwin()) return;
         SetIsNotControlled();
-        PlayerNetSpawner.CountNoMoreAsDead(deadController as PlayerControllerCustom);
+        PlayerNetSpawner.RemoveFromDead(deadController as PlayerControllerCustom);
         EffectiveRelease();
     }
 
@@ -200,7 +200,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public void Release()
     {
         init = false;
-        PlayerNetSpawner.Strike(this);
+        PlayerNetSpawner.RemoveSoul(this);
         TavikUtility.RunAfterOneFrame(() => { if (this != null) EffectiveRelease(); });
     }
 

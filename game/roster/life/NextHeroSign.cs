@@ -30,15 +30,15 @@ public class NextHeroSign : Behaviour
         if (!isAsked) return;
         float grown = soul.Transform.LocalScale.X;
         (sign.Transform.LocalScale, spark.LocalScale) = (new(1 / grown), new(1 - grown));
-        sign.Transform.LocalPosition = sign.Transform.LocalPosition with { X = Aside() / grown };
-        var held = InputVisual.LooksOf(soul.deadController.PlayerInput);        // the soul may have belonged to another player before
+        sign.Transform.LocalPosition = sign.Transform.LocalPosition with { X = SideOffset() / grown };
+        var held = InputVisual.ButtonStyleOf(soul.deadController.PlayerInput);  // the soul may have belonged to another player before
         if (face.sprite == faces[next] && device == held) return;
         (face.sprite, device) = (faces[next], held);
         ShowButton();
     }
 
     // Puts the signs of heroes who were beaten at the same place side by side.
-    float Aside()
+    float SideOffset()
     {
         var here = soul.Transform.Position.Flat();
         float sum = 0, before = 0, count = 0;

@@ -10,12 +10,12 @@ public partial class PlayerNetSpawner
     public static int NextHeroAfter(Custom2DController beaten)
     {
         foreach (var slot in hardwareController)
-            if (beaten != null && slot.spawnedPlayer == beaten && IsChoosing(slot)) return LooksAt(slot);
+            if (beaten != null && slot.spawnedPlayer == beaten && IsChoosing(slot)) return HeroBrowsedBy(slot);
         return -1;
     }
 
     /// The player who comes back when this soul's hero is revived: he steers the soul, or has taken no other hero since. Null for nobody.
-    public static HardwareControllerAndInfo WhoMissesTheHeroOf(DeadSoul soul)
+    public static HardwareControllerAndInfo PlayerReturningWith(DeadSoul soul)
     {
         foreach (var slot in hardwareController)
             if (slot.respawnInfo.deadSoul == soul || slot.respawnInfo.deadSoul == null && soul.deadController != null && slot.spawnedPlayer == soul.deadController && IsChoosing(slot)) return slot;
@@ -23,14 +23,14 @@ public partial class PlayerNetSpawner
     }
 
     /// The beaten player who is looking at this hero; null for nobody.
-    public static HardwareControllerAndInfo WhoLooksAt(int hero)
+    public static HardwareControllerAndInfo PlayerBrowsing(int hero)
     {
         foreach (var slot in hardwareController)
-            if (IsChoosing(slot) && LooksAt(slot) == hero) return slot;
+            if (IsChoosing(slot) && HeroBrowsedBy(slot) == hero) return slot;
         return null;
     }
 
-    public static int LooksAt(HardwareControllerAndInfo slot)
+    public static int HeroBrowsedBy(HardwareControllerAndInfo slot)
     {
         if (slot.respawnInfo.choosePlayerIndex is var chosen and not -1) return chosen;
         int first = GetNextAvailable(-1), hero = first;
@@ -43,7 +43,7 @@ public partial class PlayerNetSpawner
     static bool IsOfferedToAnother(int hero, HardwareControllerAndInfo slot)
     {
         foreach (var other in hardwareController)
-            if (other != slot && IsChoosing(other) && (WasBeatenBefore(other, slot) ? LooksAt(other) : other.respawnInfo.choosePlayerIndex) == hero) return true;
+            if (other != slot && IsChoosing(other) && (WasBeatenBefore(other, slot) ? HeroBrowsedBy(other) : other.respawnInfo.choosePlayerIndex) == hero) return true;
         return false;
     }
 

@@ -19,7 +19,7 @@ public partial class PlayerNetSpawner
     /// Call it in each frame for a slot without a living hero.
     public void ChooseNewPlayer(HardwareControllerAndInfo hardContrInfo)
     {
-        if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc() || !HasMourned(hardContrInfo)) return;
+        if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc() || !HasWaitedAfterDeath(hardContrInfo)) return;
         if (hardContrInfo.isAI)
         {
             ReturnFriend(hardContrInfo);
@@ -27,11 +27,11 @@ public partial class PlayerNetSpawner
         }
         AnnounceChoice(hardContrInfo);
         if (!SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnAlone(hardContrInfo);
-        else if (AreFriendsHelpless() && !GiveUpAHero()) EndGame(hardContrInfo);
+        else if (AreFriendsHelpless() && !SendFriendHome()) EndGame(hardContrInfo);
         else ReturnToFriends(hardContrInfo);
     }
 
-    static bool HasMourned(HardwareControllerAndInfo slot)
+    static bool HasWaitedAfterDeath(HardwareControllerAndInfo slot)
     {
         PlayerUI.SetPlayerInfoVisibility(true, false);
         slot.respawnInfo.timeSinceDead += Clock.Delta;
@@ -47,7 +47,7 @@ public partial class PlayerNetSpawner
     static bool HasChosen(HardwareControllerAndInfo slot) =>
         PlayerState_ChoosePlayer.ChoosePlayerUpdate(slot, ref slot.respawnInfo.choosePlayerIndex, ref slot.respawnInfo.timeSinceLastStickMoveChooseNextPlayer, false);
 
-    static void TakeChoiceBack(HardwareControllerAndInfo slot)
+    static void CancelChoice(HardwareControllerAndInfo slot)
     {
         var info = slot.respawnInfo;
         if (MayTake(info.choosePlayerIndex, slot))
@@ -68,8 +68,8 @@ public partial class PlayerNetSpawner
             if (info.deadSoul == null && !Array.Exists(availablePlayers, static entry => entry is { choosed: false, HasLife: true, locked: false })) TakeSoul(slot);
             if (HasChosen(slot)) ConfirmChoice(slot);
         }
-        else if (!MayTake(info.choosePlayerIndex, slot)) TakeChoiceBack(slot);
-        else if (FindSafeFriend().Is(out var friend) ? ReturnBeside(friend, slot) : AwaitStand(slot) is { } place && ComeBack(slot, place, 0))
+        else if (!MayTake(info.choosePlayerIndex, slot)) CancelChoice(slot);
+        else if (FindSafeFriend().Is(out var friend) ? ReturnBeside(friend, slot) : WaitForSafePlace(slot) is { } place && Respawn(slot, place, 0))
             RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
@@ -97,7 +97,7 @@ public partial class PlayerNetSpawner
 
     static bool ReturnBeside(Custom2DController friend, HardwareControllerAndInfo slot)
     {
-        if (!ComeBack(slot, Above(friend), 0)) return false;
+        if (!Respawn(slot, Above(friend), 0)) return false;
         ApplyFromOtherState(slot.spawnedPlayer, friend);
         return true;
     }
@@ -110,14 +110,14 @@ public partial class PlayerNetSpawner
         return floorMoves ? place : place + Footing.Up * Footing.HeadRoom(place, DropHeight);
     }
 
-    static bool ComeBack(HardwareControllerAndInfo slot, Vector2 place, float delay)
+    static bool Respawn(HardwareControllerAndInfo slot, Vector2 place, float delay)
     {
         int chosen = slot.respawnInfo.choosePlayerIndex;
         float shelter = Param.invincibilityDurationAfterRespawn;
         if (BodyOf(slot).Is(out var body)) return ChangePlayerTo(body, chosen, place, shelter, delay, -1, -1, false, true) && slot.spawnedPlayer != null;
-        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(place.At(0), true, 0, false, true);
+        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(place.WithZ(0), true, 0, false, true);
         if (!SpawnHero(slot, chosen, place).Is(out var hero)) return false;
-        Shelter(hero, shelter);
+        ProtectHero(hero, shelter);
         HandOverEnemy(hero);
         return true;
     }
@@ -126,7 +126,7 @@ public partial class PlayerNetSpawner
 
     void ReturnAlone(HardwareControllerAndInfo slot)
     {
-        if (slot.respawnInfo.willRespawnSoon) TakeChoiceBack(slot);
+        if (slot.respawnInfo.willRespawnSoon) CancelChoice(slot);
         if (!IsAnyHeroLeft())
         {
             EndGame(slot);
@@ -135,7 +135,7 @@ public partial class PlayerNetSpawner
         if (CinematicManager.isInCinematic || RespawnPath.CurrentRespawnPath == null || !HasChosen(slot)) return;
         int hero = slot.respawnInfo.choosePlayerIndex;
         var place = GetRespawnPosition(CameraMiddle);
-        if (!ComeBack(slot, place.Flat(), NeedsNoFade(place) ? 0 : CameraLeadsBy)) return;
+        if (!Respawn(slot, place.Flat(), NeedsNoFade(place) ? 0 : CameraLeadsBy)) return;
         slot.respawnInfo.nothingToDoNext = !slot.HasLivingCharacter;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
@@ -158,7 +158,7 @@ public partial class PlayerNetSpawner
     public static Vector3 GetRespawnPosition(Vector3 currentPos)
     {
         if (!RespawnPath.CurrentRespawnPath.Is(out var path)) return Vector3.Zero;
-        return (path.respawnMode == RespawnMode.PreviousOne || !path.HasTarget ? path.ClosestPointBehind(currentPos.Flat()) : path.GetTargetPosition()).At(0);
+        return (path.respawnMode == RespawnMode.PreviousOne || !path.HasTarget ? path.ClosestPointBehind(currentPos.Flat()) : path.GetTargetPosition()).WithZ(0);
     }
 
     void EndGame(HardwareControllerAndInfo slot)
@@ -184,7 +184,7 @@ public partial class PlayerNetSpawner
     }
 
     // Drops the planned reload, because the level is left in another way.
-    void FreeReload()
+    void CancelReload()
     {
         reload.Stop();
         mutexLoadLastCheckPointDelayed = true;
@@ -204,7 +204,7 @@ public partial class PlayerNetSpawner
         try
         {
             ResurectEveryOne(Vector2.Zero);
-            CustomSceneManager.StartLoadingScene(Save.scene ?? ScenesLoader.SceneOfPlay, true);
+            CustomSceneManager.StartLoadingScene(Save.scene ?? ScenesLoader.PlayedScene, true);
             if (ScenesLoader.singleton == null) MyInstance.LoadPlayerEvent(null);
         }
         finally { mutexLoadLastCheckPoint = true; }

@@ -6,7 +6,7 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
     const string Opening = "HealZoneOn", Fading = "HealZoneFadeOut";
     const float FadedAt = 0.95f;                        // share of the fading clip
 
-    [Lasting] static readonly Hit[] touched = new Hit[64];
+    [KeepOnReset] static readonly Hit[] touched = new Hit[64];
 
     public float healPerSecond = 2;
     public float powerUpRessourceConsumption = 2;       // not used: the hero's power has its own cost
@@ -81,7 +81,7 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
         if (ally == null || !healFxPerPlayer.TryGetValue(ally, out var shown) || shown != null) PrefabPool.Release(effect);
         else
         {
-            RaskoToTavikGameObject.RecursiveLink(effect.Transform, ally, ally.VisualCenterOffset.At(-1));
+            RaskoToTavikGameObject.RecursiveLink(effect.Transform, ally, ally.VisualCenterOffset.WithZ(-1));
             healFxPerPlayer[ally] = effect;
         }
     });

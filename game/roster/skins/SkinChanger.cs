@@ -8,8 +8,8 @@ public class SkinChanger : Behaviour
     public bool autoAssignColorWhenEnable, forceToDefault;
     public bool autoUpdateOnPauseLeave;         // a skin chosen in the pause shows at once
 
-    [Runtime] public int lastSkin;
-    [Runtime] public Texture lastColorIdTexture;
+    [NotStored] public int lastSkin;
+    [NotStored] public Texture lastColorIdTexture;
     bool inPause;
 
     public override void OnWake()

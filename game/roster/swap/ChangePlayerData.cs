@@ -45,7 +45,7 @@ public class ChangePlayerData
         if (data.spriteDirection != controller.GetSpriteDirection()) controller.FlipCharacter(true);
         if (data.cornerTrigger != null && controller.cornerTriggerCheck != null) data.cornerTrigger.AddPlayer(controller.cornerTriggerCheck.Get<Collider>());
         if (SlideOf(controller) is { } slide) slide.slideLastForce = data.slideLastForce;
-        if (IsSoulMode && !Same(data.soulPos, Vector2.Zero)) OnceHeHasASoul(controller, soul =>
+        if (IsSoulMode && !Same(data.soulPos, Vector2.Zero)) WhenSoulExists(controller, soul =>
         {
             controller.TeleportSoulPlayerTo(data.soulPos, data.lastPos);
             if (data.soulGlideRatio > 0) soul.ForceGlideAtRatio(data.soulGlideRatio, data.soulGlideSpeedRatio);
@@ -56,10 +56,10 @@ public class ChangePlayerData
     public static void TransferGlideSoulTo(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         if (from == null || to == null || !IsSoulMode || !from.underworldSoul.Is(out var gliding) || gliding.glidingRatio <= 0 && gliding.glideOutSpeedRatio <= 0) return;
-        OnceHeHasASoul(to, soul => soul.ForceGlideAtRatio(gliding.glidingRatio, gliding.glideOutSpeedRatio));
+        WhenSoulExists(to, soul => soul.ForceGlideAtRatio(gliding.glidingRatio, gliding.glideOutSpeedRatio));
     }
 
     // Stops waiting if the hero goes.
-    static void OnceHeHasASoul(PlayerControllerCustom hero, Action<SoulReferences> act) =>
+    static void WhenSoulExists(PlayerControllerCustom hero, Action<SoulReferences> act) =>
         TavikUtility.RunWhenTrue(hero, () => act(hero.underworldSoul), () => hero.underworldSoul != null);
 }

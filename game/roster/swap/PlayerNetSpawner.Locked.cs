@@ -9,7 +9,7 @@ public partial class PlayerNetSpawner
     const int StandIn = (int)PlayerType.Rasko;
     const float TradeAfterUnlocking = 1;                        // seconds until a stand-in changes into a free hero
 
-    [Runtime] public RuntimePlayerBlocked runtimePlayerBlocked = new();
+    [NotStored] public RuntimePlayerBlocked runtimePlayerBlocked = new();
     float timeWithoutAdditiveLockedPlayersRespawn;
 
     /// Reads again which heroes are locked.
@@ -85,7 +85,7 @@ public partial class PlayerNetSpawner
     public void ChooseLockedPlayer(HardwareControllerAndInfo hardContrInfo)
     {
         var (slot, hero) = (hardContrInfo, hardContrInfo.playerprefabIndex);
-        if (!HasMourned(slot)) return;
+        if (!HasWaitedAfterDeath(slot)) return;
         if (SpawnedPlayers.Count == 0)
         {
             if (!IsAnyHeroLeft()) EndGame(slot);                // there may be no other player left to notice

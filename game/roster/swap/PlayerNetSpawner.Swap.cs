@@ -23,7 +23,7 @@ public partial class PlayerNetSpawner
         if (Same(newPos, Vector2.Zero)) newPos = controller.GetRigidPosition();
         if (!SpawnedPlayers.Exists(static hero => !IsGone(hero) && !hero.IsDead))
         {
-            MoveCameraToGoodPlace(newPos.At(0), true, CameraLeadsBy, true, true);
+            MoveCameraToGoodPlace(newPos.WithZ(0), true, CameraLeadsBy, true, true);
             spawningDelay = float.Max(spawningDelay, LeastDelayAlone);
             OnPlayerRespawnToRespawnPath?.Invoke();
         }
@@ -63,7 +63,7 @@ public partial class PlayerNetSpawner
         }
         // Gravity has just turned over, so the new hero appears upside down: without this shift he would be stuck in the floor.
         if (movement is not null && Vector2.Dot(controller.Transform.Up.Flat(), Footing.Up) < 0) pos -= Footing.Up * Footing.Height;
-        controller.SwitchBodyOff();
+        controller.DisableBody();
 
         slot.playerprefabIndex = newIndex;
         Unspawn(slot);
@@ -79,9 +79,9 @@ public partial class PlayerNetSpawner
             hero.AnimatorPlay(wasGrounded ? "Idle" : "Fall");      // no entrance: the new hero carries on the movement of the old one
             MyInstance.Run(DelayedApplyOverrideAnimation(slot.index));
             bool awaitsSoul = IsRule(SpecialRules.RuleType.SoulMode) && hero.underworldSoul == null;       // or the place would be kept for the hero's next life
-            if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.At(0);
+            if (awaitsSoul && hero.onSpawnPlayer != null) hero.onSpawnPlayer.nextSoulPos = soulPos.WithZ(0);
         }
-        Shelter(hero, invincibleTime);
+        ProtectHero(hero, invincibleTime);
         if (checkControlledControl) HandOverEnemy(hero);
     }
 
@@ -92,7 +92,7 @@ public partial class PlayerNetSpawner
     }
 
     // The hero blinks while nothing can hurt him.
-    static void Shelter(PlayerControllerCustom hero, float seconds)
+    static void ProtectHero(PlayerControllerCustom hero, float seconds)
     {
         string unseen = PixelShaderPresets.SpecialPresetToName(PixelShaderPresets.SpecialPreset.Invisible);
         if (seconds <= 0)
@@ -130,7 +130,7 @@ public partial class PlayerNetSpawner
         slot.playerprefabIndex = hero;
         UnspawnPlayer(slot.index);
         TavikUtility.RunAfter(() => { if (slot.activated && slot.spawnedPlayer == null && MayTake(hero, slot)) SpawnHero(slot, hero, newPos); }, AnyHeroAfter);
-        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(left.At(0), true, CameraLeadsBy, true, true);
+        if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(left.WithZ(0), true, CameraLeadsBy, true, true);
         PlayerUI.SetPlayerInfoVisibility(true, true);
     }
 

@@ -1,7 +1,7 @@
 // The templates of heroes, one for each form of a hero. A level loads only those that it needs.
 public partial class PlayerNetSpawner
 {
-    [Runtime] public PlayerAndPrefabs[] currentPlayersPrefabs = [];
+    [NotStored] public PlayerAndPrefabs[] currentPlayersPrefabs = [];
 
     static bool PanelsFollowHeroes => GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab();
 

@@ -19,7 +19,7 @@ public partial class PlayerState_ChoosePlayer
         if (PauseManager.IsTimePaused) return false;
 
         timeSinceLastMove += Clock.Delta;
-        int looked = PlayerNetSpawner.LooksAt(slot), next = PlayerNetSpawner.GetNextAvailable(looked);
+        int looked = PlayerNetSpawner.HeroBrowsedBy(slot), next = PlayerNetSpawner.GetNextAvailable(looked);
         if (next != -1 && next != looked)
         {
             if (slot.Player.ShortPressed(ActionId.Change_Player)) Browse(next, slot.index, ref index, ref timeSinceLastMove);

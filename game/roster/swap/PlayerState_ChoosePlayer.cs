@@ -8,7 +8,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     public bool waitEndOfChangePlayerAnim;                      // the old hero first calls the new one
     public bool skipPlayerInput = true;                         // swaps at once, without looking through the heroes
 
-    const float CallIsOver = 0.95f, Fade = 0.1f;                // share of the call's animation; seconds
+    const float CallEnd = 0.95f, Fade = 0.1f;                   // share of the call's animation; seconds
 
     int choosePlayerIndex = -1;
     float timeSinceLastChange, timeSinceStartedAnim;
@@ -25,7 +25,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     static int Neighbour(int hero, bool next) => next ? PlayerNetSpawner.GetNextAvailable(hero) : PlayerNetSpawner.GetPreviousAvailable(hero);
 
     /// The parameter that swaps to the hero after this one, or before him.
-    public static int Towards(Custom2DController hero, bool next) => PlayerUI.PicksAnyHero ? Neighbour(hero.UniquePlayerPrefabID, next) : next ? Next : Previous;
+    public static int TargetParam(Custom2DController hero, bool next) => PlayerUI.PicksAnyHero ? Neighbour(hero.UniquePlayerPrefabID, next) : next ? Next : Previous;
 
     public override bool TransitionOverride(string tag) =>
         PlayerNetSpawner.ChooseAvailablePlayerId() != -1 && PlayerNetSpawner.GetHardWareFromPlayer(controller) is { additiveLockedPlayer: false };
@@ -38,7 +38,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
         if (wasSolo) Audio.Fire(PlayerUI.UI_PlayerInfo_Enter_Solo);
         (timeSinceStartedAnim, timeSinceLastChange, startedChoosePlayer) = (0, 0, false);
         Listen(CustomMessage.PlayerReceiveHit, OnHit);
-        controller.TakeInputs(this);
+        controller.BlockInputs(this);
         PlayerNetSpawner.PreChooseThisPlayer(choosePlayerIndex, controller.playerIdInputs, !skipPlayerInput);
         base.Enter();
     }
@@ -51,7 +51,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     public override void UpdateState()
     {
         if (choosePlayerIndex == -1 || CinematicManager.isInCinematic) GoTo(StateNames.NormalMovement);
-        else if (!startedChoosePlayer && !skipPlayerInput) LookThrough();
+        else if (!startedChoosePlayer && !skipPlayerInput) BrowseHeroes();
         else if (HasCalled()) Swap();
         base.UpdateState();
     }
@@ -61,7 +61,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
         if (!waitEndOfChangePlayerAnim) return true;
         if (!controller.IsAnimatorStateWithTagActive("CallNewPlayer")) return false;
         timeSinceStartedAnim += Clock.Delta;
-        return controller.GetAnimatorStateTime(false) > CallIsOver || timeSinceStartedAnim > maxChangePlayerAnimDuration;
+        return controller.GetAnimatorStateTime(false) > CallEnd || timeSinceStartedAnim > maxChangePlayerAnimDuration;
     }
 
     void Swap()
@@ -73,7 +73,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     }
 
     // Reads the player's buttons directly, because the hero's own input is blocked meanwhile.
-    void LookThrough()
+    void BrowseHeroes()
     {
         if (!PauseManager.IsTimePaused && controller.PlayerInput is { } player)
         {
@@ -85,7 +85,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
                 GoTo(StateNames.NormalMovement);
                 return;
             }
-            if (player.Pressed(ActionId.Jump)) Call();
+            if (player.Pressed(ActionId.Jump)) CallHero();
         }
         timeSinceLastChange += Clock.Delta;
         if (timeSinceLastChange > delayBeforeLeaveChoosePlayer) GoTo(StateNames.NormalMovement);
@@ -102,7 +102,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
         PlayerNetSpawner.PreChooseThisPlayer(index, slot, true);
     }
 
-    void Call()
+    void CallHero()
     {
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         startedChoosePlayer = true;
@@ -112,7 +112,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     public override void Exit()
     {
         if (wasSolo) Audio.Fire(PlayerUI.UI_PlayerInfo_Exit_Solo);
-        controller.GiveInputsBack(this);
+        controller.UnblockInputs(this);
         PlayerNetSpawner.ReleaseUnlessTaken(choosePlayerIndex);
         base.Exit();
     }

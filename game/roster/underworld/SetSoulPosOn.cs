@@ -1,46 +1,46 @@
 /// A hook that may move: while it is on, all souls hang on it, with their heroes below.
 public class SetSoulPosOn : Behaviour
 {
-    public float apart;                             // units from one soul to the next
+    public float spacing;                           // units from one soul to the next
 
     static readonly List<SetSoulPosOn> hooks = new();           // hooks that are on
 
     RigidBody own;
-    bool broughtRule;                               // this hook turned on the rule that lets players join in mid-air
+    bool hasEnabledRule;                            // this hook turned on the rule that lets players join in mid-air
 
     /// Whether a hook holds all heroes, so that nobody can move by himself.
-    public static bool HoldsAll => hooks.Count > 0 && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);
+    public static bool HoldsAllSouls => hooks.Count > 0 && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);
 
     public override void OnStart() => own = Object.GetAbove<RigidBody>();
 
     public override void OnEnabled()
     {
         hooks.Add(this);
-        BringRule();
+        EnableJoinRule();
     }
 
     // Turns the rule off only if this hook turned it on: the level may need it.
     public override void OnDisabled()
     {
         hooks.Remove(this);
-        if (broughtRule && SpecialRules.singleton.Is(out var rules)) rules.DisableRule(SpecialRules.RuleType.CanSpawnInTheAir);
-        broughtRule = false;
+        if (hasEnabledRule && SpecialRules.singleton.Is(out var rules)) rules.DisableRule(SpecialRules.RuleType.CanSpawnInTheAir);
+        hasEnabledRule = false;
     }
 
-    void BringRule()
+    void EnableJoinRule()
     {
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir) || !SpecialRules.singleton.Is(out var rules)) return;
         rules.EnableNewRule(SpecialRules.RuleType.CanSpawnInTheAir);
-        broughtRule = true;
+        hasEnabledRule = true;
     }
 
     public override void OnFrame()
     {
-        BringRule();                                // another hook may have turned the rule off
+        EnableJoinRule();                           // another hook may have turned the rule off
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)) return;
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < heroes.Count; i++)
-            if (heroes[i] != null && heroes[i].PlayerController.Is(out var hero) && hero.underworldSoul != null) Hang(hero, (i - (heroes.Count - 1) / 2f) * apart);
+            if (heroes[i] != null && heroes[i].PlayerController.Is(out var hero) && hero.underworldSoul != null) Hang(hero, (i - (heroes.Count - 1) / 2f) * spacing);
     }
 
     void Hang(PlayerControllerCustom hero, float aside)

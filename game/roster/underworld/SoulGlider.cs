@@ -33,16 +33,16 @@ public class SoulGlider : Behaviour
     {
         if (!SoulBody(contact.Other).Is(out var body)) return;
         for (int i = allSouls.Count - 1; i >= 0; i--)
-            if (allSouls[i].rigid == body) LetGo(i);
+            if (allSouls[i].rigid == body) Release(i);
     }
 
     // A zone that is switched off gets no exit events.
     public override void OnDisabled()
     {
-        for (int i = allSouls.Count - 1; i >= 0; i--) LetGo(i);
+        for (int i = allSouls.Count - 1; i >= 0; i--) Release(i);
     }
 
-    void LetGo(int index)
+    void Release(int index)
     {
         if (allSouls[index].soulRef.Is(out var soul)) soul.OnExitGlideTrigger(glideOutSpeedRatio);
         allSouls.RemoveAt(index);

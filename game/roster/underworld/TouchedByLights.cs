@@ -1,7 +1,7 @@
 /// A soul that shoots right beside this switch sets it off, wherever it points, because its shots would fly past.
 public class TouchedByLights : Behaviour, IChecked
 {
-    public CollisionSwitchCondition struck;
+    public CollisionSwitchCondition shotCondition;
 
     Collider zone;
 
@@ -12,6 +12,6 @@ public class TouchedByLights : Behaviour, IChecked
     public override void OnFrame()
     {
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (hero is PlayerControllerCustom own && own.underworldSoul.Is(out var light) && light.lastTimeShoot < Clock.Delta && zone.Contains(light.Transform.Position.Flat())) struck.Report();
+            if (hero is PlayerControllerCustom own && own.underworldSoul.Is(out var light) && light.lastTimeShoot < Clock.Delta && zone.Contains(light.Transform.Position.Flat())) shotCondition.Report();
     }
 }

@@ -17,7 +17,7 @@ public class AutoFollowCam : CameraAction, IChecked
 
     CameraRail rail;
     Vector2 currentTarget;
-    bool waits;
+    bool isWaiting;
 
     public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
 
@@ -37,21 +37,21 @@ public class AutoFollowCam : CameraAction, IChecked
     public override void OnFrame()
     {
         Rig.GetCamTargetInUpdate = false;
-        Rig.SetCamTarget((rail.PlaceFor(currentTarget, (RailCamera.Coordinate)followType) + offset).At(0));
+        Rig.SetCamTarget((rail.PlaceFor(currentTarget, (RailCamera.Coordinate)followType) + offset).WithZ(0));
         if (WaitsForSomebody()) return;
-        currentTarget += speed.value * Clock.Delta * Way;
-        if (lead.value > 0 && Rig.farthestTargetController.Is(out var leader) && Vector2.Dot(leader.GetPosition().Flat() - currentTarget, Way) - lead.value is > 0 and var late) currentTarget += late * Way;
+        currentTarget += speed.value * Clock.Delta * Axis;
+        if (lead.value > 0 && Rig.farthestTargetController.Is(out var leader) && Vector2.Dot(leader.GetPosition().Flat() - currentTarget, Axis) - lead.value is > 0 and var late) currentTarget += late * Axis;
         if (followType == FollowType.projectX ? currentTarget.X > rail.End.X : currentTarget.Y > rail.End.Y) Finish();
     }
 
-    Vector2 Way => followType == FollowType.projectX ? Vector2.UnitX : Vector2.UnitY;
+    Vector2 Axis => followType == FollowType.projectX ? Vector2.UnitX : Vector2.UnitY;
 
     // When all players are beaten, the camera waits, even if the computer's friends run on. It sets out again with the first player who comes back.
     bool WaitsForSomebody()
     {
         var first = PlayerNetSpawner.PlayedHeroes.Find(static hero => hero != null && !hero.IsDead);
-        if (first != null && waits) currentTarget = first.GetPosition().Flat();
-        return waits = first == null;
+        if (first != null && isWaiting) currentTarget = first.GetPosition().Flat();
+        return isWaiting = first == null;
     }
 
     protected override void GiveBack(bool gently)

@@ -3,7 +3,7 @@ namespace ScriptActions;
 /// Guides the camera while its state lasts. It always releases the camera, even when the scene ends.
 public abstract class CameraAction : ScriptAction
 {
-    bool guides;
+    bool isGuiding;
 
     protected static PlayerCamera Rig => PlayerCamera.singleton;
 
@@ -15,8 +15,8 @@ public abstract class CameraAction : ScriptAction
 
     public override void OnEnter()
     {
-        guides = Rig != null && TakeOver();
-        if (guides) EventManager.AddListener(CustomMessage.BeforeSceneLoading, OnSceneGoes);
+        isGuiding = Rig != null && TakeOver();
+        if (isGuiding) EventManager.AddListener(CustomMessage.BeforeSceneLoading, OnSceneGoes);
         else Finish();
     }
 
@@ -30,8 +30,8 @@ public abstract class CameraAction : ScriptAction
 
     void End(bool gently)
     {
-        if (!guides) return;
-        guides = false;
+        if (!isGuiding) return;
+        isGuiding = false;
         EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, OnSceneGoes);
         if (Rig != null) GiveBack(gently);
     }

@@ -53,7 +53,7 @@ public class EditCameraParameters : OneShotAction
         if (editCanInterpolateDuringCine)
         {
             oldCanTakeInterpolateTriggerDuringCine = Rig.RealCanTakeInterpolateTriggerDuringCine;
-            Rig.HeedZonesInCutscenes(canInterpolate);
+            Rig.UseZonesInCutscenes(canInterpolate);
         }
         if (editCanCameraFrameDuringCine) (oldCanCameraFrameDuringCine, Rig.canTakeCameraFrameDuringCine) = (Rig.RealCanTakeCameraFrameDuringCine, newCanCameraFrameDuringCine);
     }
@@ -80,7 +80,7 @@ public class EditCameraParameters : OneShotAction
     {
         editor = null;
         (Rig.Drift, Rig.OffCamRules, Rig.canTakeCameraFrameDuringCine) = (lastDrift, lastRules, oldCanCameraFrameDuringCine);
-        Rig.HeedZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
+        Rig.UseZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
     }
 
     // Nothing else would restore the old values.

@@ -46,33 +46,33 @@ public class FollowRail : CameraAction, IChecked
     public override void OnFrame()
     {
         bool isActive = activatedDuringCine || !CinematicManager.isInCinematic;
-        if (isActive && !wasActive) BeginAnew();
+        if (isActive && !wasActive) Restart();
         wasActive = isActive;
         if (!isActive) return;
-        if (!influenceAdded && Rig.InfluencesCount() == 0) Join();
-        if (influenceAdded) Lead(PlaceOnRail());
-        if (firstTime) Draw(toRailTime + farRailTime * Distance);
+        if (!influenceAdded && Rig.InfluencesCount() == 0) AddInfluence();
+        if (influenceAdded) MoveInfluence(PlaceOnRail());
+        if (firstTime) FadeInfluence(toRailTime + farRailTime * Distance);
         firstTime = false;
     }
 
     // Starts again after a cutscene, which had the camera.
-    void BeginAnew()
+    void Restart()
     {
-        SetFree();
+        FreeCamera();
         pull.influence = 0;
         firstTime = true;
     }
 
-    void Join()
+    void AddInfluence()
     {
         (pull.type, pull.influence, influenceAdded) = (PlayerCamera.AllMov.both, 0, true);
-        pull.influenceTarget.Position = Rig.GetCamTarget().Flat().At(0) + Offset;
-        Draw(toRailTime);
+        pull.influenceTarget.Position = Rig.GetCamTarget().Flat().WithZ(0) + Offset;
+        FadeInfluence(toRailTime);
         if (keepSmoothMove) Rig.railActive = true;
         Rig.AddInfluence(pull);
     }
 
-    void Draw(float seconds)
+    void FadeInfluence(float seconds)
     {
         blend.Stop();
         blend = Rig.FadeInfluence(pull, influenceFull, seconds, false, GlobalGameParam.singleton.followRailInCurveInfluence);
@@ -85,10 +85,10 @@ public class FollowRail : CameraAction, IChecked
     {
         var heroes = PlayerCamera.FindCurrentPlayersCenterPoint(true, false).Flat();
         var place = rail.PlaceFor(heroes, (RailCamera.Coordinate)followType);
-        return (IsSideways ? place with { X = heroes.X } : place with { Y = heroes.Y }).At(0) + Offset;
+        return (IsSideways ? place with { X = heroes.X } : place with { Y = heroes.Y }).WithZ(0) + Offset;
     }
 
-    void Lead(Vector3 place)
+    void MoveInfluence(Vector3 place)
     {
         pull.influenceTarget.Position = place;
         bool isThere = pull.influence >= influenceFull;
@@ -97,7 +97,7 @@ public class FollowRail : CameraAction, IChecked
         if (isThere) Rig.SetCamTarget(place);
     }
 
-    void SetFree()
+    void FreeCamera()
     {
         blend.Stop();
         (Rig.GetCamTargetInUpdate, Rig.UseSafeZone, Rig.SafeZoneSizeRatio) = (true, true, 1);
@@ -105,13 +105,13 @@ public class FollowRail : CameraAction, IChecked
 
     protected override void GiveBack(bool gently)
     {
-        SetFree();
+        FreeCamera();
         Rig.ForceUpdateCameraTarget();
         if (keepSmoothMove) Rig.railActive = false;
         if (gently)
         {
             pull.type = IsSideways ? PlayerCamera.AllMov.y : PlayerCamera.AllMov.x;
-            blend = Rig.FadeInfluence(pull, 0, InfluenceCameraTrigger.IsOutAtOnce ? 0 : toNormalTime * Distance, true, GlobalGameParam.singleton.followRailOutCurveInfluence);
+            blend = Rig.FadeInfluence(pull, 0, InfluenceCameraTrigger.IsReturnInstant ? 0 : toNormalTime * Distance, true, GlobalGameParam.singleton.followRailOutCurveInfluence);
         }
         else Rig.RemoveInfluence(pull);
     }

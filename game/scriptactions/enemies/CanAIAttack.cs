@@ -13,7 +13,7 @@ public class CanAIAttack : OneShotAction
 
     public override void OnEnter()
     {
-        Looks = false;
+        NeedsFrames = false;
         base.OnEnter();
         if (Repeats) Run(AnswerEachStep());
     }

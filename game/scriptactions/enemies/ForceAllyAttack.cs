@@ -21,7 +21,7 @@ public class ForceAllyAttack : ScriptAction
     void Aim(Vector3 from)
     {
         if (target.value.Is(out var aim)) baseTrajectory = (aim.Transform.Position - from).Flat();
-        (param.baseTrajectory, param.target) = (baseTrajectory, (from.Flat() + baseTrajectory).At(0));
+        (param.baseTrajectory, param.target) = (baseTrajectory, (from.Flat() + baseTrajectory).WithZ(0));
         (param.setZToZero, param.overrideTarget, param.initialForceFactor) = (false, true, 1);
     }
 }

@@ -22,12 +22,12 @@ public class GetEnemies : OneShotAction
         found.Clear();
         var manager = EnemiesManager.singleton;
         foreach (var enemy in onlyLavaMonster ? manager.GetAllLavaEnemies(copy: false) : manager.GetAllEnemies(copy: false))
-            if (enemy != null && Counts(enemy)) found.Add(enemy);
+            if (enemy != null && Matches(enemy)) found.Add(enemy);
         storeEnemies.Store(found);
         storeEnemiesCount.Store(found.Count);
     }
 
-    bool Counts(SceneObject enemy)
+    bool Matches(SceneObject enemy)
     {
         if (inRange && Vector2.Distance(ObjectOrOwn(origin).Transform.Position.Flat(), enemy.Transform.Position.Flat()) > range.value) return false;
         if (onlyPhysicsEnabled && enemy.Transform.Find("Colliders/PhysicCollider").Is(out var body) && !body.Object.Active) return false;

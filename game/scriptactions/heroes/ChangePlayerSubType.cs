@@ -13,7 +13,7 @@ public class ChangePlayerSubType : ScriptAction
 
     public override void OnFrame()
     {
-        if (isDone) Looks = false;
+        if (isDone) NeedsFrames = false;
         else if (PlayerNetSpawner.MyInstance.Is(out var roster) && roster.loadingFinished) Change(roster);
     }
 
@@ -25,17 +25,17 @@ public class ChangePlayerSubType : ScriptAction
         Finish();
     }
 
-    bool IsMeant(int index) => toChangeIndex.value == -1 || toChangeIndex.value == index;
+    bool IsAffected(int index) => toChangeIndex.value == -1 || toChangeIndex.value == index;
 
     void ChangeHeroes(PlayerNetSpawner roster)
     {
         foreach (var (index, hero) in roster.currentPlayersPrefabs.Index())
-            if (IsMeant(index)) hero.overridePlayerSubTypeIndex = hero.FormAt(newSubType.value);
+            if (IsAffected(index)) hero.overridePlayerSubTypeIndex = hero.FormAt(newSubType.value);
     }
 
     void ChangePlayers(PlayerNetSpawner roster)
     {
         foreach (var slot in PlayerNetSpawner.hardwareController)
-            if (IsMeant(slot.index)) slot.playerSubTypeIndex = roster.currentPlayersPrefabs[slot.playerprefabIndex].FormAt(newSubType.value);
+            if (IsAffected(slot.index)) slot.playerSubTypeIndex = roster.currentPlayersPrefabs[slot.playerprefabIndex].FormAt(newSubType.value);
     }
 }

@@ -26,18 +26,18 @@ public class CheckPlayersIn : ScriptAction
     public override void OnEnter()
     {
         if (zone == null || Check()) return;
-        if (probe != null) probe.StartCollidingEvent += OnCome;
+        if (probe != null) probe.StartCollidingEvent += OnVisitorEntered;
         else if (!string.IsNullOrEmpty(noPlayersEvent.name)) Run(CheckAgain());
     }
 
     public override void OnExit()
     {
-        if (probe != null) probe.StartCollidingEvent -= OnCome;
+        if (probe != null) probe.StartCollidingEvent -= OnVisitorEntered;
     }
 
-    void OnCome(SceneObject visitor)
+    void OnVisitorEntered(SceneObject visitor)
     {
-        probe.StartCollidingEvent -= OnCome;
+        probe.StartCollidingEvent -= OnVisitorEntered;
         Run(CheckAgain());
     }
 

@@ -7,7 +7,7 @@ public class CheckWhenShouldReset : ScriptAction
 
     public ScriptEvent onShouldReset;
 
-    DelayableManager.DelayableData telling;                     // still comes if the state is left meanwhile
+    DelayableManager.DelayableData delayedEvent;                // still comes if the state is left meanwhile
 
     public override void OnEnter() => PlayerNetSpawner.OnPlayerRespawnToRespawnPath += OnReturn;
 
@@ -16,8 +16,8 @@ public class CheckWhenShouldReset : ScriptAction
     void OnReturn()
     {
         PlayerNetSpawner.OnPlayerRespawnToRespawnPath -= OnReturn;
-        telling = TavikUtility.RunAfter(() => Send(onShouldReset), TellAfter);
+        delayedEvent = TavikUtility.RunAfter(() => Send(onShouldReset), TellAfter);
     }
 
-    public override void OnStop() => TavikUtility.CancelRunAfter(telling);
+    public override void OnStop() => TavikUtility.CancelRunAfter(delayedEvent);
 }

@@ -32,14 +32,14 @@ public class GetPlayers : OneShotAction
         nextLook = Dice.Shared.Float(0.25f, 0.5f);
         found.Clear();
         foreach (var hero in deadPlayersToo ? PlayerNetSpawner.SpawnedPlayersAndDeadPlayers : PlayerNetSpawner.SpawnedPlayers)
-            if (Counts(hero)) found.Add(hero.Object);
+            if (Matches(hero)) found.Add(hero.Object);
         if (emptyControlledToo)
             foreach (var enemy in PlayerNetSpawner.EmptyControlledControllers) found.Add(enemy.Object);
         storePlayers.Store(found);
         storePlayerCount.Store(found.Count);
     }
 
-    bool Counts(Custom2DController hero) => ActionCollisionOptions.CheckController(hero, playerType, playerPrefabType)
+    bool Matches(Custom2DController hero) => ActionCollisionOptions.CheckController(hero, playerType, playerPrefabType)
         && (includeTransformed || !hero.isTransformation)
         && (includePowerUp || !hero.stateMachine.IsStateActive(StateNames.PowerUp))
         && (!inRange || Vector2.Distance(ObjectOrOwn(origin).Transform.Position.Flat(), hero.GetPosition().Flat()) <= range.value)

@@ -20,7 +20,7 @@ public class RunToTarget : ScriptAction
         if (!ObjectOf(playerObject).Is(out var runner) || target.value == null || !runner.GetAbove<Custom2DController>().Is(out hero)) return;
         if (hero.isTransformation) hero.ResetBehavior(goOutOfTransform: true, changeState: true, resetPhysicCols: true);
         start = TavikUtility.RunWhenTrue(hero, SetOut, CinematicZoneTrigger.CanStartMovingPlayers);
-        RunWithScript(TellOfArrival());
+        RunWithScript(SendOnArrival());
         Finish();
     }
 
@@ -38,7 +38,7 @@ public class RunToTarget : ScriptAction
         });
     }
 
-    IEnumerator<Wait> TellOfArrival()
+    IEnumerator<Wait> SendOnArrival()
     {
         while (hero != null && !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) yield return Wait.NextFrame;
         if (hero == null) yield break;

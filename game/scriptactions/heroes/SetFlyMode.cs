@@ -18,7 +18,7 @@ public class SetFlyMode : OneShotAction
 
     void Change(PlayerControllerCustom hero)
     {
-        hero.LetFly(setCanEnterExitFlyMode.value != inverse.value, maximumTimeFlyMode.value);
+        hero.AllowFlying(setCanEnterExitFlyMode.value != inverse.value, maximumTimeFlyMode.value);
         if (inverse.value) return;
         if (changeRechargeFlyModePerSecond.value) hero.rechargeFlyModePerSecond = newRechargeFlyModePerSecond.value;
         if (setStateMachineToFlyMode.value) hero.stateMachine.TransitionTo(StateNames.FlyMode);

@@ -24,11 +24,11 @@ public class ActivateArtSetting : ScriptAction
         if (artsetting == null) artsetting = holder.Get<ArtSetting>();
         if (artSphere == null) artSphere = holder.Get<ArtSettingSphere>();
         if (useSphere) Pulse();
-        else if (artsetting != null) Push();
+        else if (artsetting != null) AddSetting();
         Finish();
     }
 
-    void Push()
+    void AddSetting()
     {
         isShown = true;
         ArtSettingManager.AddDirectArtSetting(artsetting, isFadeInOut: false);

@@ -7,13 +7,13 @@ public abstract class AnimatorAction : ScriptAction, IChecked
     public ScriptEvent animationEndedEvent;                     // sent even if the script has left the state by then
 
     /// Name of the animator's state that is played; empty if the action only watches.
-    protected virtual string Played => "";
+    protected virtual string PlayedState => "";
 
     public IEnumerable<Mistake> Mistakes()
     {
         foreach (var mistake in this.Needs<Animator>(nameof(gameObject), gameObject, orBelow: true)) yield return mistake;
-        if (Played != "" && ObjectOf(gameObject).Is(out var thing) && thing.GetBelow<Animator>(true).Is(out var animator) && animator.graph is { } graph && !graph.layers.Exists(layer => layer.states.Exists(state => state.name == Played)))
-            yield return new(nameof(gameObject), $"means \"{thing.Name}\", whose animator has no state \"{Played}\"");
+        if (PlayedState != "" && ObjectOf(gameObject).Is(out var thing) && thing.GetBelow<Animator>(true).Is(out var animator) && animator.graph is { } graph && !graph.layers.Exists(layer => layer.states.Exists(state => state.name == PlayedState)))
+            yield return new(nameof(gameObject), $"means \"{thing.Name}\", whose animator has no state \"{PlayedState}\"");
     }
 
     /// Returns null if there is no running animator, and logs why.

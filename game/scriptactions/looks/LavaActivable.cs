@@ -12,19 +12,19 @@ public class LavaActivable : ScriptAction
     MeshBuilderV3 surface;
     LavaScroller flow;
     float startTimeBlend;
-    bool growsHot;
+    bool isHeating;
 
     public override void OnWake()
     {
         if (ObjectOf(target).Is(out var lava)) (surface, flow) = (lava.Get<MeshBuilderV3>(), lava.Get<LavaScroller>());
     }
 
-    public override void OnEnter() => (startTimeBlend, growsHot) = (Clock.Now, activate.value);
+    public override void OnEnter() => (startTimeBlend, isHeating) = (Clock.Now, activate.value);
 
     public override void OnFrame()
     {
-        float share = CameraBlends.ShareOf(Clock.Now - startTimeBlend, durationTransition);
-        Glow(CameraBlends.Smooth(growsHot ? 0 : 1, growsHot ? 1 : 0, share));
+        float share = CameraBlends.Progress(Clock.Now - startTimeBlend, durationTransition);
+        Glow(CameraBlends.Smooth(isHeating ? 0 : 1, isHeating ? 1 : 0, share));
         if (share >= 1) Finish();
     }
 

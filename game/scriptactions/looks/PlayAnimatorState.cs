@@ -10,24 +10,24 @@ public class PlayAnimatorState : AnimatorAction
     public int layer = -1;                                      // -1: any
     public ScriptVariable<float> playAtTime = new();            // where the motion starts, as a share of its length
 
-    protected override string Played => stateToPlay;
+    protected override string PlayedState => stateToPlay;
 
     public override void OnEnter()
     {
         if (FindAnimator().Is(out var animator))
         {
             if (!animator.PlayState(stateToPlay, blend, layer, playAtTime.value)) Complain($"{animator.Name} , but the animator does not have the state : {stateToPlay}");
-            else RunWithScript(TellOfEnd(animator));
+            else RunWithScript(SendAtEnd(animator));
         }
         Finish();
     }
 
-    IEnumerator<Wait> TellOfEnd(Animator animator)
+    IEnumerator<Wait> SendAtEnd(Animator animator)
     {
         yield return Wait.NextFrame;
         for (bool hasBegun = false; IsShown(animator);)
         {
-            float? played = ShareOf(animator);
+            float? played = ProgressOf(animator);
             if (hasBegun && played is null or >= NearlyOver) break;
             hasBegun |= played is not null;
             yield return Wait.NextFrame;
@@ -35,7 +35,7 @@ public class PlayAnimatorState : AnimatorAction
         Send(animationEndedEvent);
     }
 
-    float? ShareOf(Animator animator)
+    float? ProgressOf(Animator animator)
     {
         for (int i = 0; i < animator.LayerCount; i++)
             if (animator.State(i) is var state && state.IsName(stateToPlay)) return state.NormalizedTime;

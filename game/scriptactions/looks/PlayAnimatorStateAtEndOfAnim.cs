@@ -8,7 +8,7 @@ public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
     public string stateToPlay = "";                             // empty: only waits
     public ScriptVariable<float> playAtTime = 0f;               // where the motion starts, as a share of its length
 
-    protected override string Played => stateToPlay;
+    protected override string PlayedState => stateToPlay;
 
     public override void OnEnter()
     {

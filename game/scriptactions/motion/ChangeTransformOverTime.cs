@@ -35,11 +35,11 @@ public class ChangeTransformOverTime : ScriptAction
     public override void OnFrame()
     {
         if (toChange == null) return;
-        float time = Clock.Now - startTime, turned = MathF.Min(CameraBlends.ShareOf(time, timeToChangeRotation.value), 1), scaled = MathF.Min(CameraBlends.ShareOf(time, timeToChangeScale.value), 1);
+        float time = Clock.Now - startTime, turned = MathF.Min(CameraBlends.Progress(time, timeToChangeRotation.value), 1), scaled = MathF.Min(CameraBlends.Progress(time, timeToChangeScale.value), 1);
         if (changeRotation && !newRotation.IsNone) toChange.Rotation = Quaternion.Lerp(rotationFrom, Angles.ToRotation(newRotation.value), turned);
         if (changeScale && !newScale.IsNone) toChange.LocalScale = startScale + (newScale.value - startScale) * CameraBlends.Along(scaleChangeCurve, scaled);
         if (changeRotation && turned < 1 || changeScale && scaled < 1) return;
-        Looks = false;
+        NeedsFrames = false;
         Send(endEvent);
     }
 }

@@ -20,7 +20,7 @@ public class FollowWithTimeOffset : ScriptAction
         public readonly List<TimeAndPos> lastTargetPositions = new();           // oldest first
         public float currentTime;                                               // seconds since the first note
 
-        public void Note(Vector2 offset, float patience)
+        public void RecordPlace(Vector2 offset, float patience)
         {
             currentTime += Clock.Delta;
             lastTargetPositions.Add(new(currentTime, target.Transform.Position.Flat() + offset));
@@ -48,39 +48,39 @@ public class FollowWithTimeOffset : ScriptAction
     public override void OnFrame()
     {
         if (PauseManager.IsPaused) return;
-        if (target.value.Is(out var leader) && leader != lastTarget) Obey(leader);
-        Watch();
-        Muster();
+        if (target.value.Is(out var leader) && leader != lastTarget) SetLeader(leader);
+        RecordPlaces();
+        UpdateFollowers();
         for (int i = 1; i < allFollowerData.Count; i++) Lead(allFollowerData[i - 1], allFollowerData[i].target.Transform, isFirst: i == 1);
     }
 
-    void Obey(SceneObject leader)
+    void SetLeader(SceneObject leader)
     {
         (lastTarget, controller) = (leader, leader.GetAbove<Custom2DController>());
         allFollowerData.RemoveAll(each => each.target == leader);
         allFollowerData.Insert(0, new(leader));
     }
 
-    void Watch()
+    void RecordPlaces()
     {
         var offset = new Vector2(xOffsetPerFollower.value, yOffsetPerFollower.value);
         if (controller != null && controller.GetSpriteDirection() >= 0) offset = -offset;
         foreach (var each in allFollowerData)
-            if (each.target != null) each.Note(offset, timeOffsetPerObject.value);
+            if (each.target != null) each.RecordPlace(offset, timeOffsetPerObject.value);
         if (allFollowerData is [_, var only]) only.CatchUp(timeOffsetPerObject.value);
     }
 
     // New followers join at the end. When one is gone, those behind close the gap.
-    void Muster()
+    void UpdateFollowers()
     {
         if (followers.value is { } all)
             foreach (var each in all)
-                if (each != null && !Has(each)) allFollowerData.Add(new(each));
+                if (each != null && !IsFollowing(each)) allFollowerData.Add(new(each));
         for (int i = allFollowerData.Count - 1; i >= 0; i--)
             if (allFollowerData[i].target is var one && (one == null || one != target.value && followers.value?.Contains(one) != true)) allFollowerData.RemoveAt(i);
     }
 
-    bool Has(SceneObject follower)
+    bool IsFollowing(SceneObject follower)
     {
         foreach (var each in allFollowerData)
             if (each.target == follower) return true;
@@ -91,7 +91,7 @@ public class FollowWithTimeOffset : ScriptAction
     {
         if (ahead.lastTargetPositions is not [var oldest, ..]) return;
         var goal = oldest.position + (isFirst ? globalOffset.value.Flat() : Vector2.Zero);
-        var place = Approach(behind.Position, goal.At(0), Clock.Delta * movementSpeed.value);
+        var place = Approach(behind.Position, goal.WithZ(0), Clock.Delta * movementSpeed.value);
         behind.Position = followZ ? place : place with { Z = behind.Position.Z };
     }
 }

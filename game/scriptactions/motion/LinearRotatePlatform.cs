@@ -14,7 +14,7 @@ public class LinearRotatePlatform : ScriptAction, IChecked
 
     public override void OnEnter()
     {
-        Looks = !fixedUpdate;
+        NeedsFrames = !fixedUpdate;
         if (!ObjectOf(platform).Is(out var turned) || !turned.Get<RigidBody>().Is(out body))
         {
             Finish();
@@ -24,20 +24,20 @@ public class LinearRotatePlatform : ScriptAction, IChecked
         if (fixedUpdate) Run(Drive());
     }
 
-    public override void OnFrame() => body.Spin = speed.value;
+    public override void OnFrame() => body.AngularVelocity = speed.value;
 
     IEnumerator<Wait> Drive()
     {
         while (true)
         {
             yield return Wait.NextStep;
-            body.Spin = speed.value;
+            body.AngularVelocity = speed.value;
         }
     }
 
     // Nothing else would stop a kinematic body.
     public override void OnStop()
     {
-        if (body != null && body.Kind == BodyKind.Kinematic) body.Spin = 0;
+        if (body != null && body.Kind == BodyKind.Kinematic) body.AngularVelocity = 0;
     }
 }

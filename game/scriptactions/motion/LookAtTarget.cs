@@ -41,7 +41,7 @@ public class LookAtTarget : ScriptAction, IChecked
         {
             yield return Wait.NextStep;
             time += Clock.Step;
-            float share = CameraBlends.ShareOf(time, duration.value), now = from + turn * Math.Clamp(CameraBlends.Along(animCurve.value, MathF.Min(share, 1)), 0, 1);
+            float share = CameraBlends.Progress(time, duration.value), now = from + turn * Math.Clamp(CameraBlends.Along(animCurve.value, MathF.Min(share, 1)), 0, 1);
             if (hasArrived) Arrive(now, now - from);
             else Turn((now - last) / Clock.Step, now - from);
             last = now;
@@ -54,14 +54,14 @@ public class LookAtTarget : ScriptAction, IChecked
 
     void Turn(float spin, float turned)
     {
-        body.Spin = spin;
+        body.AngularVelocity = spin;
         if (IsCarried) body.Velocity = (pivot + arm.Rotate(turned) - body.Position) / Clock.Step;
     }
 
     // The event comes last, because the script may then start the next turn.
     void Arrive(float end, float turned)
     {
-        Rest();
+        StopTurning();
         body.TurnTo(end);
         if (IsCarried) body.MoveTo(pivot + arm.Rotate(turned));
         Send(reachTargetEvent);
@@ -69,12 +69,12 @@ public class LookAtTarget : ScriptAction, IChecked
 
     public override void OnExit()
     {
-        if (body != null) Rest();
+        if (body != null) StopTurning();
     }
 
-    void Rest()
+    void StopTurning()
     {
-        body.Spin = 0;
+        body.AngularVelocity = 0;
         if (IsCarried) body.Velocity = Vector2.Zero;
     }
 }

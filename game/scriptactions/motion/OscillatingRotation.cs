@@ -16,11 +16,11 @@ public class OscillatingRotation : EasedAction, IChecked
     {
         if (!objectToRotate.value.Is(out var swung) || !swung.Get<RigidBody>().Is(out body))
         {
-            Looks = false;
+            NeedsFrames = false;
             return;
         }
         initialAngle = Angles.Between(0, swung.Transform.Angle);
-        SetOut(LowerAngle, UpperAngle);
+        BeginEasing(LowerAngle, UpperAngle);
         if (!usePhysics) return;
         body.CenterOfMass = Vector2.Zero;
         Run(Drive());
@@ -28,8 +28,8 @@ public class OscillatingRotation : EasedAction, IChecked
 
     public override void OnFrame()
     {
-        if (Advance()) TurnBack();
-        if (!usePhysics) body.TurnTo(initialAngle + Eased);
+        if (Advance()) BeginReturn();
+        if (!usePhysics) body.TurnTo(initialAngle + EasedValue);
     }
 
     IEnumerator<Wait> Drive()
@@ -37,13 +37,13 @@ public class OscillatingRotation : EasedAction, IChecked
         while (true)
         {
             yield return Wait.NextStep;
-            body.Spin = Angles.Between(body.Angle, initialAngle + Eased) / Clock.Step;
+            body.AngularVelocity = Angles.Between(body.Angle, initialAngle + EasedValue) / Clock.Step;
         }
     }
 
     // Nothing else would stop a kinematic body. A dynamic one swings on.
     public override void OnExit()
     {
-        if (usePhysics && body != null && body.Kind == BodyKind.Kinematic) body.Spin = 0;
+        if (usePhysics && body != null && body.Kind == BodyKind.Kinematic) body.AngularVelocity = 0;
     }
 }

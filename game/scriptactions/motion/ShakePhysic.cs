@@ -19,7 +19,7 @@ public class ShakePhysic : ScriptAction
     {
         if (!move._enablePositionNoise)
         {
-            End();
+            EndShaking();
             return;
         }
         if (!ObjectOf(targetObject).Is(out shaken)) return;
@@ -47,13 +47,13 @@ public class ShakePhysic : ScriptAction
         }
         PutBack();
         isShaking = false;
-        End();
+        EndShaking();
     }
 
     void MoveTo(Vector2 place)
     {
         if (body != null) body.MoveTo(place);
-        else if (shaken != null) shaken.Transform.LocalPosition = place.At(shaken.Transform.LocalPosition.Z);
+        else if (shaken != null) shaken.Transform.LocalPosition = place.WithZ(shaken.Transform.LocalPosition.Z);
     }
 
     void PutBack()
@@ -62,7 +62,7 @@ public class ShakePhysic : ScriptAction
         MoveTo(initialPosition);
     }
 
-    void End()
+    void EndShaking()
     {
         if (string.IsNullOrEmpty(eventOnFinish.name)) Finish();
         else Send(eventOnFinish);

@@ -6,7 +6,7 @@ namespace ScriptActions;
 public class InputNeeded
 {
     const float HalfPushed = 0.5f;
-    const int HasFailed = -1;                                   // stands for a hero who has failed, in place of his number of presses
+    const int FailedMark = -1;                                  // stands for a hero who has failed, in place of his number of presses
 
     public int actionsNeeded = 1 << (int)InputType.grab;        // a bit for each input that counts
     public int inputCountRequired = 1;
@@ -15,7 +15,7 @@ public class InputNeeded
     public GlyphType glyphType;
 
     // Heroes about whom the script hasn't got an event yet.
-    [Runtime] public readonly Queue<Custom2DController> rightInputPlayers = new(), wrongInputPlayers = new(), successfulPlayers = new();
+    [NotStored] public readonly Queue<Custom2DController> rightInputPlayers = new(), wrongInputPlayers = new(), successfulPlayers = new();
     readonly Dictionary<Custom2DController, int> playersInputs = new();         // each hero's number of presses
     List<int> rightInputs, wrongInputs;
     AxisInputParameters axisParameter;
@@ -26,9 +26,9 @@ public class InputNeeded
     public List<int> RightInputs => rightInputs ??= GetInputs(actionsNeeded);
     public List<int> WrongInputs => wrongInputs ??= GetInputs(wrongActions);
 
-    public bool HasNews => rightInputPlayers.Count + wrongInputPlayers.Count + successfulPlayers.Count > 0;
+    public bool HasNewInput => rightInputPlayers.Count + wrongInputPlayers.Count + successfulPlayers.Count > 0;
     public bool Succeeded(Custom2DController player) => playersInputs.GetValueOrDefault(player) >= inputCountRequired;
-    public bool Failed(Custom2DController player) => playersInputs.GetValueOrDefault(player) == HasFailed;
+    public bool Failed(Custom2DController player) => playersInputs.GetValueOrDefault(player) == FailedMark;
     public bool IsActive(Custom2DController player) => !Succeeded(player) && !Failed(player);
 
     public bool AnyIsActive(List<Custom2DController> players)
@@ -99,7 +99,7 @@ public class InputNeeded
     public AxisInputParameters GetAxisParameter(int input) => !InputHandler.IsAxisInput((InputType)input) ? null
         : axisParameter ??= new(axisValue > 0 ? axisValue : HalfPushed);
 
-    public void PlayerFails(Custom2DController player) => playersInputs[player] = HasFailed;
+    public void PlayerFails(Custom2DController player) => playersInputs[player] = FailedMark;
 
     /// A hero who comes back later starts from zero.
     public void Forget(Custom2DController player) => playersInputs.Remove(player);

@@ -24,26 +24,26 @@ public class LaunchQTE : ScriptAction
     int inputIdx = -1;
     SceneObject buttonDisplay;
     int shown;                                                              // the input whose glyph is shown
-    Routine company;
-    bool isHere, isAnswered;                                                // the state is active; the script leaves it to react to an event about a hero
+    Routine glyphRoutine;
+    bool isInState, isAnswered;                                             // the state is active; the script leaves it to react to an event about a hero
 
     public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
 
     bool IsRunning => startTime >= 0;
     bool IsLastStep => inputIdx == inputs.Length - 1;
     bool timesUp => Clock.Now >= startTime + inputDuration.value;
-    bool hasPendingEvents => successfulPlayers.Count + failedPlayers.Count > 0 || input is { HasNews: true };
+    bool hasPendingEvents => successfulPlayers.Count + failedPlayers.Count > 0 || input is { HasNewInput: true };
     bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
     bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // nothing is left to press
 
     // If the script left for something else and comes back after the time is up, the event starts again.
     public override void OnEnter()
     {
-        isHere = true;
+        isInState = true;
         if (!isAnswered && timesUp) StopQTE(evt: false);
         isAnswered = false;
         if (!IsRunning) StartQTE();
-        if (IsRunning && !company.IsRunning) company = Machine.Run(ManageGlyph());
+        if (IsRunning && !glyphRoutine.IsRunning) glyphRoutine = Machine.Run(ManageGlyph());
     }
 
     void StartQTE()
@@ -56,7 +56,7 @@ public class LaunchQTE : ScriptAction
 
     public override void OnFrame()
     {
-        Looks = IsRunning;
+        NeedsFrames = IsRunning;
         if (!IsRunning) return;
         UpdatePlayers();
         if (ManageEvents())
@@ -74,11 +74,11 @@ public class LaunchQTE : ScriptAction
     // If the script leaves only to react to a press, it comes back, and the heroes stay blocked. Otherwise they are freed.
     public override void OnExit()
     {
-        isHere = false;
+        isInState = false;
         InputVisual.ClearGlyph(buttonDisplay);
         if (isAnswered) return;
-        company.Stop();
-        Free();
+        glyphRoutine.Stop();
+        EnableInputs();
         playerList.Clear();
     }
 
@@ -87,7 +87,7 @@ public class LaunchQTE : ScriptAction
 
     void StopQTE(bool evt)
     {
-        Free();
+        EnableInputs();
         playerList.Clear();
         successfulPlayers.Clear();
         failedPlayers.Clear();
@@ -115,7 +115,7 @@ public class LaunchQTE : ScriptAction
         (playerList, newcomers) = (newcomers, playerList);
     }
 
-    void Free()
+    void EnableInputs()
     {
         foreach (var player in playerList) ManageInputs(player, true);
     }
@@ -160,7 +160,7 @@ public class LaunchQTE : ScriptAction
 
     bool NextInput()
     {
-        Free();
+        EnableInputs();
         if (input is not null)
         {
             downTime = timeBetweenInputs.value;
@@ -203,12 +203,12 @@ public class LaunchQTE : ScriptAction
     {
         bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;
         shown = -1;
-        while (input is { } step && (isHere || !IsSettled))
+        while (input is { } step && (isInState || !IsSettled))
         {
             if (isWanted) ShowGlyph(step);
             yield return Wait.NextFrame;
         }
-        Free();
+        EnableInputs();
         InputVisual.ClearGlyph(buttonDisplay);
     }
 

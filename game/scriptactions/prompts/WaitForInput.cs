@@ -37,7 +37,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public void Init()
     {
-        glyph ??= PromptGlyph.Under(ObjectOf(UIButtonHolder));          // there may have been no HUD before
+        glyph ??= PromptGlyph.CreateAt(ObjectOf(UIButtonHolder));       // there may have been no HUD before
         if (initDone) return;
         initDone = true;
         if (disableNeededInput) controllers.takenInputs = [actionNeeded, InputType.heavyAttack];
@@ -81,7 +81,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public void AddController(Custom2DController controller)
     {
-        if (controllers.Add(controller)) Looks = true;
+        if (controllers.Add(controller)) NeedsFrames = true;
     }
 
     public void RemoveController(Custom2DController controller)
@@ -133,8 +133,8 @@ public class WaitForInput : ScriptAction, IChecked
     // Runs only while a hero is in reach.
     public override void OnFrame()
     {
-        DropThoseGone();
-        Looks = controllers.all.Count > 0;
+        RemoveMissing();
+        NeedsFrames = controllers.all.Count > 0;
         if (controllers.all.Count > 1) UpdateInputGlyph();                      // another hero may be nearest now
         foreach (var hero in controllers.all)
         {
@@ -146,7 +146,7 @@ public class WaitForInput : ScriptAction, IChecked
         }
     }
 
-    void DropThoseGone()
+    void RemoveMissing()
     {
         for (int i = controllers.all.Count - 1; i >= 0; i--)
         {

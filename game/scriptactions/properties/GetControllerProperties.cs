@@ -14,7 +14,7 @@ public class GetControllerProperties : ControllerProperties
     protected override void ProcessProperties(Custom2DController target)
     {
         for (int i = 0; i < properties.Length; i++)
-            if (Members.TryGet(target, properties[i].name, out var value) && value?.GetType() == properties[i].ValueType) propertyValues[i].Take(value);
+            if (Members.TryGet(target, properties[i].name, out var value) && value?.GetType() == properties[i].ValueType) propertyValues[i].SetValue(value);
             else Complain(target, properties[i]);
     }
 }

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Drops a pip, if the level has any left to give.
-public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IReadsAhead
+public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IPreloads
 {
     public enum CoinType { small = 0, big = 1 }
 
@@ -14,7 +14,7 @@ public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IReadsAhead
 
     public SceneObject coinPrefab => toSpawnBundle.IsValid ? toSpawnBundle.Prefab : toSpawn.value;
     public List<BundleReference> BundleReferences => [toSpawnBundle];
-    public IEnumerator<Wait> ReadAhead() => ScriptBundles.ReadAhead(BundleReferences);
+    public IEnumerator<Wait> Preload() => ScriptBundles.Preload(BundleReferences);
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
 

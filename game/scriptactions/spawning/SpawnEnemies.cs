@@ -29,7 +29,7 @@ public class SpawnEnemies : SpawnObjects
 
     int playerCount;                                            // when the state was first entered
 
-    protected override ToSpawn[] InUse => playerCount switch { 2 => twoPlayers, 3 => threePlayers, 4 => fourPlayers, _ => toSpawn };
+    protected override ToSpawn[] UsedEntries => playerCount switch { 2 => twoPlayers, 3 => threePlayers, 4 => fourPlayers, _ => toSpawn };
     public override IEnumerable<ToSpawn> AllEntries => [.. toSpawn, .. twoPlayers, .. threePlayers, .. fourPlayers];
     protected override AssetBundleType TypeOf(ToSpawn entry) => AssetBundleType.Enemy;
 

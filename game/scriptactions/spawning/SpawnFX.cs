@@ -37,7 +37,7 @@ public class SpawnFX : OneShotAction, IFxReferences
     void Attach(SceneObject effect)
     {
         storeFX.Store(effect);
-        if (attachFxObjectTo.value.Is(out var carrier)) FxCompany.Keep(effect, carrier.Transform);
+        if (attachFxObjectTo.value.Is(out var carrier)) FxAttachment.Attach(effect, carrier.Transform);
     }
 
     public void SpawnOnBone() => TrySpawningOnBone(ObjectOf(target));
@@ -48,10 +48,10 @@ public class SpawnFX : OneShotAction, IFxReferences
         var bone = character.GetBone(boneName);
         var place = character.GetBonePosition(bone, 1);
         if (!MayShowAt(place)) return;
-        FxSpawner.SpawnFx(fxName, place, followBoneRotation ? Angles.Flat(bone.rotation) : Quaternion.Identity, effect =>
+        FxSpawner.SpawnFx(fxName, place, followBoneRotation ? Angles.PlaneRotation(bone.rotation) : Quaternion.Identity, effect =>
         {
             storeFX.Store(effect);
-            if (followBonePosition) FxCompany.KeepOnBone(effect, character.customAnimator, boneName, followBoneRotation);
+            if (followBonePosition) FxAttachment.AttachToBone(effect, character.customAnimator, boneName, followBoneRotation);
         });
     }
 }

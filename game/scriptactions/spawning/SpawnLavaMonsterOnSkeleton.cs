@@ -13,6 +13,6 @@ public class SpawnLavaMonsterOnSkeleton : OneShotAction
     public void SpawnAndSetTarget()
     {
         if (ObjectOf(targetObject).Is(out var target) && target.Get<SkeletonUtility>().Is(out var skeleton))
-            LavaMonsterBehavior.Cover(skeleton, toSpawn.value, perBoneCount, exeptions);
+            LavaMonsterBehavior.CoverSkeleton(skeleton, toSpawn.value, perBoneCount, exeptions);
     }
 }

@@ -14,7 +14,7 @@ public class SpawnLumes : OneShotAction
 
     protected override void Act()
     {
-        for (int left = randomCount.value ? Dice.Shared.Whole(lumeMinCount.value, lumeMaxCount.value + 1) : lumeCount.value; left > 0; left--) SpawnLume();
+        for (int left = randomCount.value ? Dice.Shared.Int(lumeMinCount.value, lumeMaxCount.value + 1) : lumeCount.value; left > 0; left--) SpawnLume();
     }
 
     public void SpawnLume()

@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 namespace ScriptActions;
 
 /// Brings in a mix of things, one after the other in random order, and finishes when all are there.
-public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhead
+public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
 {
     /// A number of things of one kind: from a template, or by their name in a bundle.
     public class ToSpawn : SpawnShare
@@ -38,12 +38,12 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
         get
         {
             int sum = 0;
-            foreach (var entry in InUse) sum += entry.quantity;
+            foreach (var entry in UsedEntries) sum += entry.quantity;
             return sum;
         }
     }
 
-    protected virtual ToSpawn[] InUse => toSpawn;
+    protected virtual ToSpawn[] UsedEntries => toSpawn;
     public virtual IEnumerable<ToSpawn> AllEntries => toSpawn;
 
     public virtual bool SpawnLavaMonster() => false;
@@ -51,7 +51,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
     public List<string> GetAssetBundleNamesToLoad() => [.. AllEntries.Where(static entry => entry.IsNamed).Select(static entry => entry.assetBundle.value).Distinct()];
     public List<BundleReference> BundleReferences => [.. AllEntries.Where(static entry => entry.IsNamed)
         .Select(entry => new BundleReference { bundleName = entry.assetBundle.value, bundleType = TypeOf(entry) })];
-    public IEnumerator<Wait> ReadAhead() => ScriptBundles.ReadAhead(BundleReferences);
+    public IEnumerator<Wait> Preload() => ScriptBundles.Preload(BundleReferences);
 
     public virtual IEnumerable<Mistake> Mistakes()
     {
@@ -60,9 +60,9 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
             else if (entry.IsNamed && TypeOf(entry) == AssetBundleType.BadType) yield return new(nameof(toSpawn), $"names \"{entry.assetBundle.value}\", but no kind of bundle");
     }
 
-    public override void OnWake() => CountAnew();
+    public override void OnWake() => ResetCount();
 
-    void CountAnew()
+    void ResetCount()
     {
         spawned.Clear();
         foreach (var entry in AllEntries) entry.Renew();
@@ -91,7 +91,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
     {
         if (spawned.Count >= quantityToSpawn)
         {
-            CountAnew();
+            ResetCount();
             Finish();
             return;
         }
@@ -105,7 +105,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
     // If the state is left early, the rest comes when it is entered again. If the whole script starts again, so does the count.
     public override void OnStop()
     {
-        if (Machine.restartsOnEnable) CountAnew();
+        if (Machine.restartsOnEnable) ResetCount();
     }
 
     bool MaySpawn()
@@ -118,7 +118,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IReadsAhe
 
     public SceneObject Spawn()
     {
-        var thing = GetRandomInstance(InUse);
+        var thing = GetRandomInstance(UsedEntries);
         if (thing == null) return null;
         spawned.Add(thing);
         SpawnEvent?.Invoke(thing);

@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// Fires a shot from an object.
-public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IReadsAhead
+public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IPreloads
 {
     public ScriptVariable<SceneObject> projectile = new();      // used if no bundle is named
     public BundleReference projectileBundle = new();
@@ -14,7 +14,7 @@ public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IRead
 
     public SceneObject ProjectilePrefab => projectileBundle.IsValid ? projectileBundle.Prefab : projectile.value;
     public List<BundleReference> BundleReferences => [projectileBundle];
-    public IEnumerator<Wait> ReadAhead() => ScriptBundles.ReadAhead(BundleReferences);
+    public IEnumerator<Wait> Preload() => ScriptBundles.Preload(BundleReferences);
 
     public IEnumerable<Mistake> Mistakes()
     {
@@ -32,13 +32,13 @@ public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IRead
         var from = spawnPoint.value.Transform.Position;
         var way = (targetDirection.value * distance.value).Flat();
         bool isLeftward = way.X < 0;
-        var rotation = Angles.Flat(way.AngleFromVector2(normalize360: true) + (flipDependingOnDirection && isLeftward ? 180 : 0));
+        var rotation = Angles.PlaneRotation(way.AngleFromVector2(normalize360: true) + (flipDependingOnDirection && isLeftward ? 180 : 0));
 
         var shot = PrefabPool.Instantiate(template, from, rotation);
         storeSpawned.Store(shot);
         if (!shot.Get<Projectile>().Is(out var flight)) return;
         Face(flight, isLeftward);
-        flight.InitTrajectoryParam(new() { target = (from.Flat() + way).At(0), baseTrajectory = way, initialForceFactor = 1, setZToZero = setZToZero }, changeInitialForce: true, rotation);
+        flight.InitTrajectoryParam(new() { target = (from.Flat() + way).WithZ(0), baseTrajectory = way, initialForceFactor = 1, setZToZero = setZToZero }, changeInitialForce: true, rotation);
     }
 
     void Face(Projectile flight, bool isLeftward)

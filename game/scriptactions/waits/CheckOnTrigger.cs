@@ -36,13 +36,13 @@ public class CheckOnTrigger : ScriptAction, IChecked
     public override void OnEnter()
     {
         if (colEn == null) return;
-        colEn.StartCollidingEvent += OnCome;
-        colEn.ExitCollidingEvent += OnGo;
+        colEn.StartCollidingEvent += OnVisitorEntered;
+        colEn.ExitCollidingEvent += OnVisitorLeft;
         var touching = colEn.ObjectsColliding;
         for (int i = gameObjects.Count - 1; i >= 0; i--)
             if (!touching.Contains(gameObjects[i])) gameObjects.RemoveAt(i);
         foreach (var each in touching)
-            if (options.CheckOptions(each)) gameObjects.AddUniqueList(Whole(each));
+            if (options.CheckOptions(each)) gameObjects.AddUniqueList(CharacterOrSelf(each));
     }
 
     public override void OnFrame()
@@ -50,57 +50,57 @@ public class CheckOnTrigger : ScriptAction, IChecked
         for (int i = gameObjects.Count - 1; i >= 0; i--)
         {
             if (gameObjects[i] == null) gameObjects.RemoveAt(i);
-            else if (!gameObjects[i].ActiveInHierarchy) OnGo(gameObjects[i]);
+            else if (!gameObjects[i].ActiveInHierarchy) OnVisitorLeft(gameObjects[i]);
         }
         if (sendEventOnReEnter)
             foreach (var each in gameObjects)
                 if (checkedOnEnter.Add(each) && Announce(each)) break;
-        Looks = gameObjects.Count > 0;
+        NeedsFrames = gameObjects.Count > 0;
     }
 
     public override void OnExit()
     {
         checkedOnEnter.Clear();
         if (colEn == null) return;
-        colEn.StartCollidingEvent -= OnCome;
-        colEn.ExitCollidingEvent -= OnGo;
+        colEn.StartCollidingEvent -= OnVisitorEntered;
+        colEn.ExitCollidingEvent -= OnVisitorLeft;
     }
 
-    void OnCome(SceneObject visitor)
+    void OnVisitorEntered(SceneObject visitor)
     {
-        if (visitor == null || gameObjects.Contains(Whole(visitor)) || !options.CheckOptions(visitor)) return;
-        Announce(Whole(visitor));
-        Looks = true;
+        if (visitor == null || gameObjects.Contains(CharacterOrSelf(visitor)) || !options.CheckOptions(visitor)) return;
+        Announce(CharacterOrSelf(visitor));
+        NeedsFrames = true;
     }
 
     bool Announce(SceneObject visitor)
     {
         gameObjects.AddUniqueList(visitor);
-        return (!firstColliderOnly || gameObjects.Count == 1) && Tell(visitor, collisionEnterEvent);
+        return (!firstColliderOnly || gameObjects.Count == 1) && SendAbout(visitor, collisionEnterEvent);
     }
 
     // The options can't be checked any more for a visitor who is gone altogether.
-    void OnGo(SceneObject visitor)
+    void OnVisitorLeft(SceneObject visitor)
     {
-        if (visitor == null || !gameObjects.Contains(Whole(visitor)) || visitor.ActiveInHierarchy && !options.CheckOptions(visitor)) return;
-        if (!lastColliderOnly || gameObjects.Count == 1) Tell(Whole(visitor), collisionExitEvent);
-        Machine.Run(Forget(Whole(visitor)));
+        if (visitor == null || !gameObjects.Contains(CharacterOrSelf(visitor)) || visitor.ActiveInHierarchy && !options.CheckOptions(visitor)) return;
+        if (!lastColliderOnly || gameObjects.Count == 1) SendAbout(CharacterOrSelf(visitor), collisionExitEvent);
+        Machine.Run(RemoveAfterFrame(CharacterOrSelf(visitor)));
     }
 
     // A visitor still counts in the frame in which he leaves.
-    IEnumerator<Wait> Forget(SceneObject visitor)
+    IEnumerator<Wait> RemoveAfterFrame(SceneObject visitor)
     {
         yield return Wait.NextFrame;
         gameObjects.Remove(visitor);
     }
 
-    bool Tell(SceneObject visitor, ScriptEvent happening)
+    bool SendAbout(SceneObject visitor, ScriptEvent happening)
     {
         storeGameObject.Store(visitor.GetAbove<CustomBehavior>().Is(out var character) ? character.Object : visitor);
         return Send(happening);
     }
 
-    static SceneObject Whole(SceneObject visitor)
+    static SceneObject CharacterOrSelf(SceneObject visitor)
     {
         var root = visitor.Transform.Root.Object;
         return root.Get<Custom2DController>() != null ? root : visitor;

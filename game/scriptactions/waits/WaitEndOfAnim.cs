@@ -3,15 +3,15 @@ namespace ScriptActions;
 /// Waits until a thing's motion has ended, or one round of a motion that repeats.
 public class WaitEndOfAnim : AnimatorAction
 {
-    const float Near = 0.01f;                                   // share of the motion; this near to its end or start, it has ended
+    const float EndTolerance = 0.01f;                           // share of the motion; this near to its end or start, it has ended
 
     public override void OnEnter()
     {
-        if (FindAnimator().Is(out var animator)) RunWithScript(TellOfEnd(animator));
+        if (FindAnimator().Is(out var animator)) RunWithScript(SendAtEnd(animator));
         else Finish();
     }
 
-    IEnumerator<Wait> TellOfEnd(Animator animator)
+    IEnumerator<Wait> SendAtEnd(Animator animator)
     {
         int before = animator.State().Hash;
         do yield return Wait.NextFrame;
@@ -19,5 +19,5 @@ public class WaitEndOfAnim : AnimatorAction
         if (animator != null) Send(animationEndedEvent);
     }
 
-    static bool IsOver(StateInfo now, int before) => now.Hash != before || now.NormalizedTime % 1 is >= 1 - Near or < Near;
+    static bool IsOver(StateInfo now, int before) => now.Hash != before || now.NormalizedTime % 1 is >= 1 - EndTolerance or < EndTolerance;
 }

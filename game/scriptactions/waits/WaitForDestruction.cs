@@ -12,21 +12,21 @@ public class WaitForDestruction : ScriptAction
     {
         if (!target.value.Is(out var awaited)) return;
         destructible = awaited.Get<Destructible>();
-        if (destructible != null) destructible.DestroyedEvent += Tell;
-        RunWithScript(TellWhenGone());
+        if (destructible != null) destructible.DestroyedEvent += SendDestroyed;
+        RunWithScript(SendWhenGone());
     }
 
-    void Tell() => Send(destructionEvent);
+    void SendDestroyed() => Send(destructionEvent);
 
     // Sends the event even if the script is in another state by then.
-    IEnumerator<Wait> TellWhenGone()
+    IEnumerator<Wait> SendWhenGone()
     {
         while (target.value != null) yield return Wait.NextFrame;
-        Tell();
+        SendDestroyed();
     }
 
     public override void OnExit()
     {
-        if (destructible != null) destructible.DestroyedEvent -= Tell;
+        if (destructible != null) destructible.DestroyedEvent -= SendDestroyed;
     }
 }

@@ -8,6 +8,6 @@ public class CameraToCanvas : Behaviour
         if (!Get<Canvas>().Is(out var canvas)) return;
         if (Layer == Layers.UI) canvas.camera = PlayerUI.Current.Is(out var hud) ? hud.uiCamera : null;
         else canvas.camera = PlayerCamera.singleton.Is(out var rig) ? rig.foregroundCam : null;
-        if (forceCanvasScaleRatio && Get<CanvasScaler>().Is(out var scaler)) scaler.match = 0.5f;
+        if (forceCanvasScaleRatio && Get<CanvasScaler>().Is(out var scaler)) scaler.heightWeight = 0.5f;
     }
 }

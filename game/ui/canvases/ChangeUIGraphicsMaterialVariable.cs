@@ -12,7 +12,7 @@ public class ChangeUIGraphicsMaterialVariable : Behaviour
 
     int shaderPropertyID;
 
-    public override void OnWake() => shaderPropertyID = Shader.Property(shaderPropertyName);
+    public override void OnWake() => shaderPropertyID = Shader.PropertyId(shaderPropertyName);
 
     public override void OnFrame()
     {

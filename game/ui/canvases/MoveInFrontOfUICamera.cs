@@ -20,5 +20,5 @@ public class MoveInFrontOfUICamera : Behaviour
 
     // A HUD without a camera of its own lies over the screen, and is measured in pixels.
     static Vector3 OnHud(Vector3 view) =>
-        PlayerUI.Current.uiCamera.Is(out var camera) ? camera.ViewToWorld(view) : (view.Flat() * Screen.Size).At(0);
+        PlayerUI.Current.uiCamera.Is(out var camera) ? camera.ViewToWorld(view) : (view.Flat() * Screen.Size).WithZ(0);
 }

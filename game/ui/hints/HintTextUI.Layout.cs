@@ -29,7 +29,7 @@ public partial class HintTextUI
     IEnumerator<Wait> LayOut(Hint hint, float duration)
     {
         yield return Wait.NextFrame;
-        if (MustWait) yield return Wait.For(LetThemSpeak());
+        if (MustWait) yield return Wait.For(WaitForDialog());
         Clear(hint);
         yield return Wait.NextFrame;
         ShowButtons(hint);
@@ -129,17 +129,17 @@ public partial class HintTextUI
     {
         gap = textSeparator.Width;
         if (hintText.Layout.FitsOneLine) hintText.Box.Width = MathF.Min(hintText.Box.Width, hintText.PreferredSize.X + textPreferredSizeOffset);
-        else ShareOutWords();
+        else BalanceLines();
         CanvasGroup.alpha = 0;
     }
 
     // Makes the text as narrow as its number of lines and its letter size allow, so that no last word stands alone.
-    void ShareOutWords()
+    void BalanceLines()
     {
         const float Step = 12;
         var (lines, size) = (hintText.Layout.Lines.Length, hintText.Layout.Size);
         do hintText.Box.Width -= Step;
-        while (hintText.Layout.Lines.Length == lines && hintText.Layout.Size == size && hintText.Layout.FitsItsRoom);
+        while (hintText.Layout.Lines.Length == lines && hintText.Layout.Size == size && hintText.Layout.FitsRoom);
         hintText.Box.Width += Step;
     }
 
@@ -153,7 +153,7 @@ public partial class HintTextUI
     public override void OnLateFrame()
     {
         if (!hintInProgress) return;
-        stood += Clock.Delta;
+        shownFor += Clock.Delta;
         if (MustWait && !inPause) GiveWay();
         else FitBackground();
     }

@@ -1,7 +1,7 @@
 // A hint for all players shows the buttons of each kind of device in use, one after the other.
 public partial class HintTextUI
 {
-    public const float EachReads = 1.3f;               // seconds for each kind of device
+    public const float SecondsPerReader = 1.3f;        // seconds for each kind of device
 
     InputPlayer reader;                         // null: the first player
     bool isForAll;
@@ -9,15 +9,15 @@ public partial class HintTextUI
 
     public bool IsFor(InputPlayer player) => reader == player;
 
-    bool IsReadInTurns => isForAll && requested.displayInput && After(reader) != reader;
+    bool IsReadInTurns => isForAll && requested.displayInput && NextReader(reader) != reader;
 
     /// The next player whose buttons look different, or this one if all play alike.
-    static InputPlayer After(InputPlayer reader)
+    static InputPlayer NextReader(InputPlayer reader)
     {
         var slots = PlayerNetSpawner.hardwareController;
         int at = reader?.Id ?? 0;
         for (int i = 1; i < slots.Length; i++)
-            if (slots[(at + i) % slots.Length] is { activated: true, isAI: false } next && InputVisual.LooksOf(next.Player) != InputVisual.LooksOf(reader)) return next.Player;
+            if (slots[(at + i) % slots.Length] is { activated: true, isAI: false } next && InputVisual.ButtonStyleOf(next.Player) != InputVisual.ButtonStyleOf(reader)) return next.Player;
         return reader;
     }
 
@@ -25,8 +25,8 @@ public partial class HintTextUI
     {
         while (true)
         {
-            yield return Wait.Seconds(EachReads);
-            hintImg.player = hintImg2.player = After(hintImg.player);
+            yield return Wait.Seconds(SecondsPerReader);
+            hintImg.player = hintImg2.player = NextReader(hintImg.player);
         }
     }
 

@@ -13,7 +13,7 @@ public partial class HintTextUI : Behaviour
     float lastAlpha;
     CanvasGroup canvasGroup;
     Hint requested, interrupted;                                // the hint asked for; the hint to show again, after a menu has covered the whole screen
-    float requestedFor, stood;                                  // seconds to show the hint; seconds for which it has been shown, without pauses
+    float requestedFor, shownFor;                               // seconds to show the hint; seconds for which it has been shown, without pauses
     bool isUrgent;                                              // doesn't wait for the end of a speech
     Routine layoutCoroutine;
 
@@ -26,7 +26,7 @@ public partial class HintTextUI : Behaviour
     public bool HintInProgress => hintInProgress;
 
     /// Whether the hint has been shown long enough to be read.
-    public bool IsRead => hintInProgress && stood >= ReadingTime;
+    public bool IsRead => hintInProgress && shownFor >= ReadingTime;
 
     public CanvasGroup CanvasGroup => canvasGroup != null ? canvasGroup : canvasGroup = Get<CanvasGroup>();
 
@@ -46,10 +46,10 @@ public partial class HintTextUI : Behaviour
     IEnumerator<Wait> ComeBack(Hint hint)
     {
         while (PauseManager.IsPaused) yield return Wait.NextFrame;
-        if (interrupted == hint) TellAnew();
+        if (interrupted == hint) ShowAgain();
     }
 
-    void TellAnew() => ApplyHint(requested, requestedFor, reader, Get<Notice>().Is(out var notice) ? notice.about : null, isForAll, isUrgent);
+    void ShowAgain() => ApplyHint(requested, requestedFor, reader, Get<Notice>().Is(out var notice) ? notice.subject : null, isForAll, isUrgent);
 
     public override void OnDisabled()
     {
@@ -67,7 +67,7 @@ public partial class HintTextUI : Behaviour
         Object.Active = true;
         StopRoutines();
         if (isForAll && reader is null) reader = PlayerNetSpawner.ActiveHardwareController.Find(static slot => !slot.isAI)?.Player;
-        if (Get<Notice>().Is(out var notice)) notice.about = about;
+        if (Get<Notice>().Is(out var notice)) notice.subject = about;
         (requested, requestedFor, interrupted, hintInProgress) = (hint, duration, null, false);
         (this.reader, this.isForAll, this.isUrgent) = (reader, isForAll, isUrgent);
         layoutCoroutine = Run(LayOut(hint, duration));
@@ -78,7 +78,7 @@ public partial class HintTextUI : Behaviour
         FitBackground();
         TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 1, FadeInTime);
         if (animator != null) animator.Play(hint == lastHint ? idleAnimID : openAnimID);
-        (hintInProgress, lastHint, stood) = (true, hint, 0);
+        (hintInProgress, lastHint, shownFor) = (true, hint, 0);
         if (duration > 0) TavikUtility.RunAfterWithCoroutine(this, RemoveHint, duration);
         if (IsReadInTurns) Run(TakeTurns());
     }
@@ -92,10 +92,10 @@ public partial class HintTextUI : Behaviour
     {
         bool isDone = IsRead && requestedFor > 0;
         RemoveHint();
-        if (!isDone) TellAnew();
+        if (!isDone) ShowAgain();
     }
 
-    IEnumerator<Wait> LetThemSpeak()
+    IEnumerator<Wait> WaitForDialog()
     {
         if (!MustWait) yield break;
         TavikAnimation.CrossFadeAlphaCanvasGroup(this, CanvasGroup, 0, FadeOutTime);

@@ -7,28 +7,28 @@ public class HintTrigger : Behaviour
     public bool hideWhenLeavingTrigger = true;
     public bool triggerOnlyOnce = true;             // once per visit of the level, even if it is loaded again; once more for a friend with another kind of device
 
-    readonly List<Custom2DController> inside = [];  // players who are inside
+    readonly List<Custom2DController> playersInside = []; // players who are inside
     Custom2DController lastController;              // the hero to whom the hint was shown, until he leaves
     Routine showing;
 
-    ToldInThisVisit.Telling ToldTo(InputPlayer reader) => new(this, $"{hintID} to {reader.Id}");
-    ToldInThisVisit.Telling ToldWith(InputPlayer reader) => new(this, $"{hintID} with {InputVisual.LooksOf(reader)}");
+    ShownThisVisit.Message MessageTo(InputPlayer reader) => new(this, $"{hintID} to {reader.Id}");
+    ShownThisVisit.Message MessageForDevice(InputPlayer reader) => new(this, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}");
 
-    bool IsToldTo(InputPlayer reader) => triggerOnlyOnce && (ToldInThisVisit.Has(ToldTo(reader)) || ToldInThisVisit.Has(ToldWith(reader)));
+    bool WasShownTo(InputPlayer reader) => triggerOnlyOnce && (ShownThisVisit.Has(MessageTo(reader)) || ShownThisVisit.Has(MessageForDevice(reader)));
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || inside.Contains(character) || !character.GetIsPlayer() || PlayerNetSpawner.IsFriend(character)) return;
-        inside.Add(character);
+        if (!contact.Other.GetAbove<Custom2DController>().Is(out var character) || playersInside.Contains(character) || !character.GetIsPlayer() || PlayerNetSpawner.IsFriend(character)) return;
+        playersInside.Add(character);
         var reader = character.PlayerInput;
-        if (IsToldTo(reader)) return;
+        if (WasShownTo(reader)) return;
         bool isAlone = lastController == null;
-        if (!isAlone && (showing.IsRunning || PlayerUI.Current.Is(out var hud) && hud.Shows(hintID)))
+        if (!isAlone && (showing.IsRunning || PlayerUI.Current.Is(out var hud) && hud.IsShowingHint(hintID)))
         {
             Remember(reader);                       // the hint on screen also shows this player's buttons, in turn
             return;
         }
-        if (!isAlone && InputVisual.LooksOf(reader) == InputVisual.LooksOf(lastController.PlayerInput)) return;
+        if (!isAlone && InputVisual.ButtonStyleOf(reader) == InputVisual.ButtonStyleOf(lastController.PlayerInput)) return;
         lastController = character;
         showing = Run(Show(reader, isAlone));
     }
@@ -38,22 +38,22 @@ public class HintTrigger : Behaviour
     {
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp || PlayerUI.Current.Is(out var busy) && busy.IsWarning) yield return Wait.NextFrame;
         if (!PlayerUI.Current.Is(out var hud)) yield break;
-        if (!hud.Shows(hintID)) hud.ApplyHint(hintID, duration, reader, isForAll: isForAll);
+        if (!hud.IsShowingHint(hintID)) hud.ApplyHint(hintID, duration, reader, isForAll: isForAll);
         Remember(reader);
     }
 
     void Remember(InputPlayer reader)
     {
-        var (him, device) = (ToldTo(reader), ToldWith(reader));
-        if (PlayerUI.Current.Is(out var hud)) hud.OnceRead(hintID, () => _ = ToldInThisVisit.Add(him) | ToldInThisVisit.Add(device));
+        var (him, device) = (MessageTo(reader), MessageForDevice(reader));
+        if (PlayerUI.Current.Is(out var hud)) hud.WhenRead(hintID, () => _ = ShownThisVisit.Add(him) | ShownThisVisit.Add(device));
     }
 
     public override void OnTriggerExit(Contact contact)
     {
         var character = contact.Other.GetAbove<Custom2DController>();
-        inside.RemoveAll(each => each == null || each == character);
+        playersInside.RemoveAll(each => each == null || each == character);
         if (lastController == null || character != lastController) return;
-        lastController = inside.FirstOrDefault();
+        lastController = playersInside.FirstOrDefault();
         if (lastController != null) return;
         if (hideWhenLeavingTrigger)
         {

@@ -3,48 +3,48 @@ public class HintWhenBlocked : Behaviour
 {
     [Needed, HintName] public string hintID = "";
     [HintName] public string firstHintID = "";      // shown instead until blows have landed on the weak spot
-    public PointsWhereItHurts first;
-    public int afterBlows = 2;
-    public int overrun = 4;                         // extra blows that may glance off after a foe was hurt: that hero knows how, and just strikes on a little too long
+    public WeakSpotSign first;
+    public int hitsUntilHint = 2;
+    public int graceHits = 4;                       // extra blows that may glance off after a foe was hurt: that hero knows how, and just strikes on a little too long
     public float duration = 5;                      // seconds
-    public float tellsAgain;                        // seconds until the hint comes again if blows still glance off; 0: only once per visit of the level
+    public float repeatAfter;                       // seconds until the hint comes again if blows still glance off; 0: only once per visit of the level
 
-    float lifeThen;
-    float nextAt;                                   // earliest time for the next hint, on the game's clock
+    float lastLife;
+    float nextHintAt;                               // earliest time for the next hint, on the game's clock
 
-    string Hint => first != null && !first.IsFoundOut ? firstHintID : hintID;
+    string Hint => first != null && !first.IsDiscovered ? firstHintID : hintID;
 
     // Blows that glanced off since the hint was last shown, or since one of these foes was hurt.
-    ref int Blocked => ref ToldInThisVisit.CountFor(new(Scenes.Active.Name, hintID, Vector3.Zero));
+    ref int BlockedHits => ref ShownThisVisit.CountFor(new(Scenes.Active.Name, hintID, Vector3.Zero));
 
     public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
 
-    public override void OnDisabled() => Look();
+    public override void OnDisabled() => CheckLife();
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
 
-    void Look()
+    void CheckLife()
     {
         if (!Get<HealthManager>().Is(out var health)) return;
-        if (health.CurrentLife < (lifeThen > 0 ? lifeThen : health.maxLife)) Blocked = -overrun;
-        lifeThen = health.CurrentLife;
+        if (health.CurrentLife < (lastLife > 0 ? lastLife : health.maxLife)) BlockedHits = -graceHits;
+        lastLife = health.CurrentLife;
     }
 
     void OnParry(object hit)
     {
-        if (hit is FightComponent.HitInfo info && info.victim == Object && info.attacker != null) TellWhomItStopped(info.attacker);
+        if (hit is FightComponent.HitInfo info && info.victim == Object && info.attacker != null) CountBlockedHit(info.attacker);
     }
 
     /// Counts a blow that glanced off, and shows the hint when it is time.
-    public void TellWhomItStopped(SceneObject attacker)
+    public void CountBlockedHit(SceneObject attacker)
     {
         if (!attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
-        Look();
-        if (++Blocked < afterBlows || !PlayerUI.Current.Is(out var hud) || !hud.MayTellOfFoe) return;
-        if (tellsAgain <= 0) PlayerUI.TellOnce(Hint, hero, duration);
-        else if (Clock.Now >= nextAt)
+        CheckLife();
+        if (++BlockedHits < hitsUntilHint || !PlayerUI.Current.Is(out var hud) || !hud.CanShowFoeHint) return;
+        if (repeatAfter <= 0) PlayerUI.ShowHintOnce(Hint, hero, duration);
+        else if (Clock.Now >= nextHintAt)
         {
-            (nextAt, Blocked) = (Clock.Now + tellsAgain, 0);
+            (nextHintAt, BlockedHits) = (Clock.Now + repeatAfter, 0);
             hud.ApplyHint(Hint, duration, hero.PlayerInput, about: Transform);
         }
     }

@@ -2,12 +2,12 @@
 public partial class PlayerUI
 {
     const string WarmUpHint = "Coins";
-    const float DeathHintStays = 8;                             // seconds; enough to read for a player who goes on alone
+    const float DeathHintDuration = 8;                          // seconds; enough to read for a player who goes on alone
 
     public SceneObject hintPrefab;
     public Transform hintFolder;
 
-    [Runtime] public HintTextUI hintText;
+    [NotStored] public HintTextUI hintText;
 
     void StartHints()
     {
@@ -27,7 +27,7 @@ public partial class PlayerUI
     /// Whether a hint is shown, or about to be.
     public bool HintActive => hintText != null && (hintText.HintInProgress || hintText.IsComing);
 
-    public bool Shows(string hintID) => HintActive && HintNamed(hintID) is { } named && named == hintText.NewestHint;
+    public bool IsShowingHint(string hintID) => HintActive && HintNamed(hintID) is { } named && named == hintText.NewestHint;
 
     float warnsUntil = float.NegativeInfinity;
 
@@ -35,21 +35,21 @@ public partial class PlayerUI
     public bool IsWarning => HintActive && Clock.Now < warnsUntil;
 
     /// Whether a hint may come that helps a hero at once, even in a fight.
-    public bool MayHelp => !DialogActive && !IsWarning;
+    public bool CanShowHelpHint => !DialogActive && !IsWarning;
 
     /// Whether a hint on how to beat a foe may come. The foe's name comes first.
-    public bool MayTellOfFoe => MayHelp && panelNameInstance == null;
+    public bool CanShowFoeHint => CanShowHelpHint && panelNameInstance == null;
 
     /// Whether there is no speech, name card or boss bar for players to watch.
     bool IsCalm => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
 
     /// Whether a less important hint may come, or one that comes only once in a save: now it would be noticed.
-    public bool IsFree => !CinematicManager.isInCinematic && !HintActive && IsCalm;
+    public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && IsCalm;
 
     /// Seconds of play since a hint was last shown or needed.
     public float QuietFor { get; private set; }
 
-    void ListenForQuiet() => QuietFor = AreHeroesInView && IsFree && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;
+    void ListenForQuiet() => QuietFor = AreHeroesInView && CanShowHint && !HintActivable.AnyIsUrgent ? QuietFor + Clock.Delta : 0;
 
     // ---- showing hints
 
@@ -61,13 +61,13 @@ public partial class PlayerUI
     }
 
     /// Calls back once the hint has been shown long enough to be read. If it is removed or replaced before that, nothing is called.
-    public void OnceRead(string hintID, Action told) => Run(Stand(hintID, told));
+    public void WhenRead(string hintID, Action told) => Run(Stand(hintID, told));
 
     IEnumerator<Wait> Stand(string hintID, Action told)
     {
         for (float stood = 0; stood < HintTextUI.ReadingTime; stood += hintText.HintInProgress ? Clock.Delta : 0)
         {
-            if (!Shows(hintID)) yield break;
+            if (!IsShowingHint(hintID)) yield break;
             yield return Wait.NextFrame;
         }
         told();
@@ -83,18 +83,18 @@ public partial class PlayerUI
     }
 
     /// Shows the hint once per visit of the level, and never during a dialogue.
-    public static void TellOnce(string hintID, Custom2DController hero, float duration = 5)
+    public static void ShowHintOnce(string hintID, Custom2DController hero, float duration = 5)
     {
-        if (!string.IsNullOrEmpty(hintID) && Current.Is(out var hud) && hud.MayHelp && !hud.Shows(hintID)) hud.TellOnce(hintID, hintID, hero, duration);
+        if (!string.IsNullOrEmpty(hintID) && Current.Is(out var hud) && hud.CanShowHelpHint && !hud.IsShowingHint(hintID)) hud.ShowHintOnce(hintID, hintID, hero, duration);
     }
 
     /// Shows the hint once per visit of the level for each occasion.
-    public void TellOnce(string hintID, string occasion, Custom2DController hero, float duration, Transform about = null)
+    public void ShowHintOnce(string hintID, string occasion, Custom2DController hero, float duration, Transform about = null)
     {
-        var telling = new ToldInThisVisit.Telling(Scenes.Active.Name, occasion, Vector3.Zero);
-        if (ToldInThisVisit.Has(telling)) return;
+        var telling = new ShownThisVisit.Message(Scenes.Active.Name, occasion, Vector3.Zero);
+        if (ShownThisVisit.Has(telling)) return;
         ApplyHint(hintID, duration, hero.PlayerInput, about);
-        OnceRead(hintID, () => ToldInThisVisit.Add(telling));
+        WhenRead(hintID, () => ShownThisVisit.Add(telling));
     }
 
     public void RemoveHint()
@@ -119,8 +119,8 @@ public partial class PlayerUI
     /// Returns false while another hint is shown, or where heroes can't stop.
     public static bool TryFirstDeathHint()
     {
-        if (PlayerCamera.NobodyMayWait || !Current.Is(out var hud) || !hud.IsFree || !GlobalParam.HintList.Is(out var hints)) return false;
-        hud.ApplyHint(hints.firstDeathTutorial, DeathHintStays);
+        if (PlayerCamera.KillsOffScreen || !Current.Is(out var hud) || !hud.CanShowHint || !GlobalParam.HintList.Is(out var hints)) return false;
+        hud.ApplyHint(hints.firstDeathTutorial, DeathHintDuration);
         return true;
     }
 
@@ -133,6 +133,6 @@ public partial class PlayerUI
     public static void EndFirstDeathHint()
     {
         if (!Current.Is(out var hud) || hud.hintText == null || hud.hintText.IsRead) RemoveFirstDeathHint();
-        else if (GlobalParam.HintList.Is(out var hints)) hud.OnceRead(hints.firstDeathTutorial, RemoveFirstDeathHint);
+        else if (GlobalParam.HintList.Is(out var hints)) hud.WhenRead(hints.firstDeathTutorial, RemoveFirstDeathHint);
     }
 }

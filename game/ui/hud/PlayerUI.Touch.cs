@@ -24,10 +24,10 @@ public partial class PlayerUI
     // The pause button is there for fingers, and for players who use only a mouse. For all others, a click is a blow.
     void UpdateTouchControls()
     {
-        wereButtonsUsed = HeroesHaveCome && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
+        wereButtonsUsed = HaveHeroesSpawned && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
         bool isMouseAlone = !wereButtonsUsed && Input.Mouse.WasClickedLast;
         mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.WasUsedLast || isMouseAlone));
-        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = HasTouchControls && !PauseManager.IsPaused && interfaceGO.Active && HeroesHaveCome;
+        if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = HasTouchControls && !PauseManager.IsPaused && interfaceGO.Active && HaveHeroesSpawned;
     }
 
     /// Shows the button for taking over an enemy while one is within reach.

@@ -3,7 +3,7 @@ public partial class PlayerUI : Behaviour
 {
     static PlayerUI currentPlayerUI;
 
-    [Runtime] public SceneObject debugButtons, debugInfos;      // for developers; players don't have them
+    [NotStored] public SceneObject debugButtons, debugInfos;    // for developers; players don't have them
     public static bool alwaysHideUI;
 
     public SceneObject interfaceGO;         // everything that is shown during play
@@ -62,7 +62,7 @@ public partial class PlayerUI : Behaviour
     public override void OnStart()
     {
         if (loadingScreen == null) loadingScreen = GetBelow<LoadingScreen>(true);
-        if (App.IsDevelopment) MakersTools.Hang(this);
+        if (App.IsDevelopment) MakersTools.AddTo(this);
         PauseManager.ResumeGame(true);
         IsInAdditionalMenu = IsInConfirmationWindow = false;
         StartPanels();

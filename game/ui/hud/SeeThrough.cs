@@ -7,7 +7,7 @@ public class SeeThrough : Behaviour
     public float seconds = 0.3f;                // seconds to fade, so that a quick jump past hardly shows
     public bool sparesAll;                      // also turns pale for awake foes and for buttons over things, and as soon as much of a body is covered
 
-    const float Much = 0.1f;                    // share of a body; small, because turning pale takes a moment
+    const float HiddenShare = 0.1f;             // share of a body; small, because turning pale takes a moment
 
     public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesSomebody() ? pale : 1, Clock.UnscaledDelta / seconds);
 
@@ -17,7 +17,7 @@ public class SeeThrough : Behaviour
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && hero.GetCenterPosition() is var middle && Hides(middle, middle - hero.GetPosition())) return true;
         if (!sparesAll || CanvasGroup.AlphaOf(Object) == 0) return false;
-        foreach (var sight in Watched.Now)
+        foreach (var sight in Watched.Sights)
             if (Hides(sight.Middle, new(0, sight.Radius, 0))) return true;
         return false;
 
@@ -26,10 +26,10 @@ public class SeeThrough : Behaviour
 
         bool HidesMuchOf(Rect body)
         {
-            var hidden = area.Area.Within(body);
-            return hidden.Width > 0 && hidden.Height > 0 && hidden.Width * hidden.Height > Much * body.Width * body.Height;
+            var hidden = area.Area.Intersect(body);
+            return hidden.Width > 0 && hidden.Height > 0 && hidden.Width * hidden.Height > HiddenShare * body.Width * body.Height;
         }
 
-        bool TryFind(Vector3 place, out Vector2 seen) => area.TryFind(camera.WorldToScreen(place).Flat(), null, out seen);
+        bool TryFind(Vector3 place, out Vector2 seen) => area.TryPointFromScreen(camera.WorldToScreen(place).Flat(), null, out seen);
     }
 }

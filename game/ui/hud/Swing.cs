@@ -11,7 +11,7 @@ public struct Swing
     public readonly float Age => wasKicked ? Clock.Now - kickedAt : float.PositiveInfinity;
 
     /// How far it swings: 1 at the kick, then to and fro, down to 0.
-    public readonly float Reach => Age < Length ? MathF.Exp(-Damping * Age) * MathF.Cos(Beat * Age) : 0;
+    public readonly float Offset => Age < Length ? MathF.Exp(-Damping * Age) * MathF.Cos(Beat * Age) : 0;
 
     public void Kick() => (kickedAt, wasKicked) = (Clock.Now, true);
 }

@@ -4,17 +4,17 @@ public class WideViewSign : Behaviour
     public CanvasGroup group;
     public Image sign;
     public Text number;
-    public float narrow = 65, wide = 69;        // height of the view in units: the sign fades in between these two
+    public float fadeStart = 65, fadeEnd = 69;  // height of the view in units: the sign fades in between these two
     public float above = 4;                     // units over the hero's middle
 
     public override void OnLateFrame()
     {
         group.alpha = 0;
         if (PlayerNetSpawner.ActiveHardwareCount != 1 || PlayerNetSpawner.SpawnedPlayers is not [var hero] || hero == null || PauseManager.IsPaused) return;
-        if (!PlayerCamera.singleton.Is(out var rig) || !Camera.Main.Is(out var camera) || rig.LiveView.Height <= narrow) return;
-        group.alpha = float.Min((rig.LiveView.Height - narrow) / (wide - narrow), 1);
+        if (!PlayerCamera.singleton.Is(out var rig) || !Camera.Main.Is(out var camera) || rig.LiveView.Height <= fadeStart) return;
+        group.alpha = float.Min((rig.LiveView.Height - fadeStart) / (fadeEnd - fadeStart), 1);
         (sign.color, number.text) = (PlayerUI.GetColorOfPlayer(hero.playerIdInputs), (hero.playerIdInputs + 1).Digits());
         var box = Get<CanvasRect>();
-        box.LocalPlace = box.Above.PlaceOf(camera.WorldToScreen(hero.GetCenterPosition() + new Vector3(0, above, 0)).Flat());
+        box.LocalPosition = box.ParentRect.PointFromScreen(camera.WorldToScreen(hero.GetCenterPosition() + new Vector3(0, above, 0)).Flat());
     }
 }

@@ -7,8 +7,8 @@ public class UserAgreementOption : Behaviour
     public CanvasRect rectRef;              // the area that the page covers
     public PageReader reader;               // template; its copy is made when a page is first opened
 
-    [Runtime] public PageReader webView;
-    [Runtime] public bool visible;
+    [NotStored] public PageReader webView;
+    [NotStored] public bool visible;
 
     public void InitWebView()
     {

@@ -5,7 +5,7 @@ public class UserInfoDisplay : Behaviour
 
     public Text text;
     public Image image;
-    [Runtime] public bool platformInitDone;
+    [NotStored] public bool platformInitDone;
 
     static PlatformLoader Platform => PlatformManager.InitDone() ? PlatformManager.Current : null;
 

@@ -29,7 +29,7 @@ public partial class AdventureEndOfLevel
         fadeOnExit = false;
         Exit();
         PauseManager.ResumeGame(true);
-        if (level == MainMenu) LevelLaunch.BackToStart();
+        if (level == MainMenu) LevelLaunch.ReturnToTitle();
         else PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
         StatisticsManager.EndRun();
     }
@@ -39,19 +39,19 @@ public partial class AdventureEndOfLevel
     {
         var save = SaveManager.GetSavedData().savedGameValues;
         var hud = PlayerUI.GetPlayerUI();
-        var next = save.needToDisplaySkillTutorial && hud.Lists(AdditionalMenuType.SkillTree) ? AdditionalMenuType.SkillTree
-            : save.needToDisplaySkinTutorial && !isCharacterChild && hud.Lists(AdditionalMenuType.SkinSelector) ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
-        if (!hud.Lists(next))
+        var next = save.needToDisplaySkillTutorial && hud.HasMenu(AdditionalMenuType.SkillTree) ? AdditionalMenuType.SkillTree
+            : save.needToDisplaySkinTutorial && !isCharacterChild && hud.HasMenu(AdditionalMenuType.SkinSelector) ? AdditionalMenuType.SkinSelector : AdditionalMenuType.MapSelector;
+        if (!hud.HasMenu(next))
         {
             LeaveFor(MainMenu);
             return;
         }
         Exit();
         StatisticsManager.EndRun();
-        hud.EnableAdditionalMenu(next, false, false, false, TellNextMenu);
+        hud.EnableAdditionalMenu(next, false, false, false, PrepareNextMenu);
     }
 
-    static void TellNextMenu()
+    static void PrepareNextMenu()
     {
         switch (PlayerUI.GetCurrentAdditionalMenu)
         {

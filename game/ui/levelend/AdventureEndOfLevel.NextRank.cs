@@ -1,7 +1,7 @@
 // What is missing for the next better rank: for the team in words, for each player in coins and foes.
 public partial class AdventureEndOfLevel
 {
-    const float Hair = 1e-4f;                   // tolerance for rounding when shares are added up
+    const float Tolerance = 1e-4f;              // tolerance for rounding when shares are added up
 
     public Text nextRankText;
     [I2Term] public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
@@ -9,14 +9,14 @@ public partial class AdventureEndOfLevel
 
     void ShowNextRank(TimeSpan time)
     {
-        string wish = AdventureBehavior.lastLevelWasSkipped ? "" : WishOfTeam(time);
+        string wish = AdventureBehavior.lastLevelWasSkipped ? "" : TeamGoal(time);
         Write(nextRankText, !Adventure.IsWholeRun ? Languages.Translate(noRankTerm) : wish == "" ? "" : Languages.Format(nextRankTerm, wish));
         letterMeaning.SetActive(Graded.Count() > 1);
-        foreach (var stats in Graded) ShowWish(stats);
+        foreach (var stats in Graded) ShowGoal(stats);
     }
 
     // Finds the smallest improvement: less time, or else fewer lives, or else both. The diamond takes another difficulty, not a better run.
-    string WishOfTeam(TimeSpan time)
+    string TeamGoal(TimeSpan time)
     {
         if (finalRank == Rank.S) return gotDiamondRank ? "" : Languages.Translate(diamondTerm);
         int over = Math.Max((int)Math.Ceiling((time - TargetTime).TotalSeconds), 0);
@@ -35,7 +35,7 @@ public partial class AdventureEndOfLevel
     }
 
     // Shows the coins and the foes still missing. Either would be enough.
-    void ShowWish(PlayerStats stats)
+    void ShowGoal(PlayerStats stats)
     {
         var line = stats.playerStatCmpt;
         if (line == null || line.nextRank == null) return;
@@ -49,8 +49,8 @@ public partial class AdventureEndOfLevel
 
         int Least(float each, float left, float factor)
         {
-            for (int more = 1; more * each <= left + Hair; more++)
-                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactors + Hair, 1), false) < stats.GlobalRank) return more;
+            for (int more = 1; more * each <= left + Tolerance; more++)
+                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactors + Tolerance, 1), false) < stats.GlobalRank) return more;
             return 0;
         }
     }

@@ -14,7 +14,7 @@ public partial class AdventureEndOfLevel
     public SceneObject normalCharacterFolder, cartoonCharacterFolder;
     public Animator[] normalCharacterAnimator = [], cartoonCharacterAnimator = [];
 
-    [Runtime] public SceneObject[] characters = new SceneObject[PlayerNetSpawner.SlotCount];
+    [NotStored] public SceneObject[] characters = new SceneObject[PlayerNetSpawner.SlotCount];
 
     Animator[] characterAnimator = [];
     MeshRenderer[] characterRenderer = [];
@@ -43,12 +43,12 @@ public partial class AdventureEndOfLevel
         var players = PlayerNetSpawner.PlayersHardwareController;
         if (players is [var alone])
             foreach (var (place, hero) in Enumerable.Range(0, characters.Length).OrderByDescending(alone.perMapStatistics.GetTimeWithCharacter).Index())
-                characters[hero] = Pose(hero, place);
+                characters[hero] = CreateFigure(hero, place);
         else
-            foreach (var stats in Graded) characters[stats.playerID] = Pose(players[stats.playerID].playerprefabIndex, stats.rankingPosition);
+            foreach (var stats in Graded) characters[stats.playerID] = CreateFigure(players[stats.playerID].playerprefabIndex, stats.rankingPosition);
     }
 
-    SceneObject Pose(int hero, int place)
+    SceneObject CreateFigure(int hero, int place)
     {
         var figure = SpawnPrevisualisationPlayer(hero, place);
         if (place is Winner or Last && figure.Active && figure.Get<Animator>().Is(out var animator)) animator.Play(place == Winner ? victoryAnim : defeatAnim);

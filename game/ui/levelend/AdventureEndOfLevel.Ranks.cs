@@ -18,14 +18,14 @@ public partial class AdventureEndOfLevel
     const int CoinsOfUnknownLevel = 100;
     const float GraceSeconds = 1;               // seconds over the target that don't count
 
-    [Runtime] public PlayerStats[] playerStat = new PlayerStats[PlayerNetSpawner.SlotCount];
-    [Runtime] public int totalCoinsStat, totalDeathStat;
-    [Runtime] public Rank totalTimeRank, finalRank;
-    [Runtime] public bool gotDiamondRank;
+    [NotStored] public PlayerStats[] playerStat = new PlayerStats[PlayerNetSpawner.SlotCount];
+    [NotStored] public int totalCoinsStat, totalDeathStat;
+    [NotStored] public Rank totalTimeRank, finalRank;
+    [NotStored] public bool gotDiamondRank;
 
     IEnumerable<PlayerStats> Graded => playerStat.Where(static stats => stats is { playerID: not -1 });
 
-    static TimeSpan TargetTime => LevelTime.Read(Level != null ? Level.bestRankTime : LevelTime.UsualTarget);
+    static TimeSpan TargetTime => LevelTime.Parse(Level != null ? Level.bestRankTime : LevelTime.UsualTarget);
 
     /// Only the full value is an S. On the easy difficulty, the team gets an A for it.
     public static Rank GetRank(float value, bool useDifficulty)
@@ -68,8 +68,8 @@ public partial class AdventureEndOfLevel
         gotDiamondRank = finalRank == Rank.S && DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Hard;
         OrderPodium();
         if (Level == null) return;
-        KeepBestRank(Level);
-        KeepRecord(Level, (int)currentTime.TotalSeconds);
+        SaveBestRank(Level);
+        SaveRecord(Level, (int)currentTime.TotalSeconds);
     }
 
     Rank RankOfTeam(int deaths, float timeValue)
@@ -104,7 +104,7 @@ public partial class AdventureEndOfLevel
         }
     }
 
-    void KeepBestRank(LevelDescriptor level)
+    void SaveBestRank(LevelDescriptor level)
     {
         if (!Adventure.IsWholeRun) return;
         var ranks = SaveManager.GetSavedData().savedGameValues.rankPerScene;
@@ -113,7 +113,7 @@ public partial class AdventureEndOfLevel
     }
 
     // A skipped level counts as done, but sets no record.
-    void KeepRecord(LevelDescriptor level, int seconds)
+    void SaveRecord(LevelDescriptor level, int seconds)
     {
         var save = SaveManager.GetSavedData();
         bool isFirst = !save.GetLevelHasInfo(level.levelName);

@@ -49,13 +49,13 @@ public partial class AdventureEndOfLevel
     void UpdateUIValue()
     {
         bool wasSkipped = AdventureBehavior.lastLevelWasSkipped;
-        var time = LevelTime.Of(wasSkipped ? 0 : Adventure.GetElapsedTime());
+        var time = LevelTime.FromSeconds(wasSkipped ? 0 : Adventure.GetElapsedTime());
         ComputePlayersRank(wasSkipped ? skippedTime : time);
         SaveButtonActivate();
         if (PlayerUI.Current.Is(out var hud)) hud.SaveUnlockPlayer();
 
-        FillStatLines(LevelTime.Written(time));
-        Write(mobileTimeText, LevelTime.Written(time), totalTimeRank);
+        FillStatLines(LevelTime.Format(time));
+        Write(mobileTimeText, LevelTime.Format(time), totalTimeRank);
         Write(globalDeathText, $"{totalDeathStat:00}");
         Write(globalKillText, $"{PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled):00}");
         WriteCoins(0);
@@ -131,8 +131,8 @@ public partial class AdventureEndOfLevel
     void ShowTimes(LevelDescriptor level)
     {
         int best = SaveManager.GetSavedData().GetBestLevelTime(level.levelName);
-        Write(mobileTargetTimeText, $"{Languages.Translate(targetTimeTerm)} {LevelTime.Written(TargetTime)}");
-        Write(mobileBestTimeText, best > 0 ? $"{Languages.Translate(bestTimeTerm)} {LevelTime.Written(LevelTime.Of(best))}" : "");
+        Write(mobileTargetTimeText, $"{Languages.Translate(targetTimeTerm)} {LevelTime.Format(TargetTime)}");
+        Write(mobileBestTimeText, best > 0 ? $"{Languages.Translate(bestTimeTerm)} {LevelTime.Format(LevelTime.FromSeconds(best))}" : "");
     }
 
     // ---- counting

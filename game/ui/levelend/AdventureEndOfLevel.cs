@@ -6,10 +6,10 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public enum PhaseStatus { Phase1 = 0, Phase2 = 1 }
 
     const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
-    const float CurtainCloses = 0.2f, CurtainMoves = 0.5f;                      // real seconds: before `Init`; after it
+    const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds: before `Init`; after it
     const float Phase2Deaf = 0.05f, Phase2CameraHold = 1;
     const float ReadingTime = 4;                                                // real seconds for which the screen stays, even if somebody still presses buttons from the fight
-    const float FadesUntilGone = 4;                                             // lengths of the loading fade until the next scene may load
+    const float FadeOutFactor = 4;                                              // lengths of the loading fade until the next scene may load
 
     static readonly Vector3 farAway = new(-25000, -25000, 0);
 
@@ -26,8 +26,8 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     [AudioEvent] public string bronzeMedalSound = "", silverMedalSound = "", goldMedalSound = "", jadeMedalSound = "";
     [AudioEvent] public string bronzeMedalPt2Sound = "", silverMedalPt2Sound = "", goldMedalPt2Sound = "", jadeMedalPt2Sound = "";
 
-    [Runtime] public PhaseStatus phaseStatus;
-    [Runtime] public bool canContinue;
+    [NotStored] public PhaseStatus phaseStatus;
+    [NotStored] public bool canContinue;
 
     bool isCharacterChild;
     float readUntil;
@@ -43,7 +43,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         phase1Object.SetActive(false);
         phase2Object.SetActive(false);
         phaseTransitionEffect.SetActive(false);
-        MoveCurtain(1, CurtainCloses);
+        MoveCurtain(1, CurtainCloseTime);
     }
 
     public override void Init()
@@ -57,13 +57,13 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         MakeStatLines();
         UpdateUIValue();
         TimeGhostManager.StopRecordAndRun();
-        GoOnFromNextLevel();
+        SaveNextLevel();
         CheckTimesAndSendToLeaderboard();
         SaveManager.SaveNormalSave();           // so that players who close the window now keep their record
     }
 
     // Saves the next level as the place to continue, even if nobody gets as far as the map. After the last level, the title leads to the map.
-    static void GoOnFromNextLevel()
+    static void SaveNextLevel()
     {
         var next = Adventure.NextMapDestination is { scene.Length: > 0 } following ? following : new() { scene = Scenes.Active.Name };
         var save = SaveManager.GetSavedData().savedGameValues;
@@ -95,7 +95,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         phaseTransitionEffect.SetActive(false);
         ChooseCharacters();
         overlayFade = Fade(phase1Ui, 1, OverlayFade);
-        MoveCurtain(0, CurtainMoves);
+        MoveCurtain(0, CurtainOpenTime);
         Audio.Fire(openingSound);
     }
 
@@ -112,7 +112,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public void EnableContinueOnPhase1()
     {
         (canContinue, readUntil) = (true, Clock.UnscaledNow + ReadingTime);
-        MenuInput.LetHandsRest();
+        MenuInput.IgnoreButtonMashing();
         Fade(continuePanel, 1, PromptFade);
         counting = Run(CountResults());
     }
@@ -142,11 +142,11 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         {
             if (player.Pressed(ActionId.MenuValidate))
             {
-                if (MenuInput.Hears(player) || Clock.UnscaledNow >= readUntil) ContinueButtonDown();
+                if (MenuInput.Accepts(player) || Clock.UnscaledNow >= readUntil) ContinueButtonDown();
             }
             else if (player.Pressed(ActionId.Select)) OpenLeaderboardUI();
             else if (!player.Pressed(ActionId.Heavy_Attack)) continue;
-            else if (shareManager != null && InGameConfirmWindow.IsMeant(player)) shareManager.TakeScreenShotAndShare();
+            else if (shareManager != null && InGameConfirmWindow.IsDeliberate(player)) shareManager.TakeScreenShotAndShare();
             return;
         }
     }
@@ -163,11 +163,11 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         Audio.Fire(Tuning.menu_validateMediumSoundEvent);
         menuFadeOutCoroutine = Run(FadeOutMenu());
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
-        MoveCurtain(1, CurtainMoves);
+        MoveCurtain(1, CurtainOpenTime);
         StopCounting();
         if (phaseStatus == PhaseStatus.Phase1) ClosePhase1();
         Audio.Fire(validationPhase2Sound, Object);
-        TavikUtility.RunAfterWithCoroutine(this, LoadNewWorld, Tuning.loadingFadeTime * FadesUntilGone, unscaled: true);
+        TavikUtility.RunAfterWithCoroutine(this, LoadNewWorld, Tuning.loadingFadeTime * FadeOutFactor, unscaled: true);
     }
 
     void ClosePhase1()

@@ -39,7 +39,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         PlayerNetSpawner.canSpawnPlayer = false;
         PlayerNetSpawner.UnspawnAllPlayers();
         if (PlayerNetSpawner.MyInstance.Is(out var roster)) roster.firstPlayersAlreadySpawned = roster.loadingFinished = false;     // or the roster would bring the heroes back in
-        screen.After(ShowsAfter, () => screen.StartEndOfLevelUI(toPerformAfter, scores));
+        screen.RunAfter(ShowsAfter, () => screen.StartEndOfLevelUI(toPerformAfter, scores));
     }
 
     static List<CurrentMapPerHardwareInfo> CollectScores() =>
@@ -63,7 +63,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         endOfLevelUI.ActiveEndOfLevelScoreSoloOnly(hardwareInfos.Count == 1);
         endOfLevelUI.ActiveEndOfLevelScoreMultiOnly(hardwareInfos.Count > 1);
         endOfLevelUI.Object.Active = true;
-        After(ListensAfter, () => Run(WaitGoNext(toPerformAfter)));
+        RunAfter(ListensAfter, () => Run(WaitGoNext(toPerformAfter)));
     }
 
     void Compare(List<CurrentMapPerHardwareInfo> players)
@@ -93,10 +93,10 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
         while (!isClicked && !Input.AnyPressed(ActionId.MenuValidate)) yield return Wait.NextFrame;
         yield return Wait.NextFrame;
         if (endOfLevelUI.fadeAnimator != null) endOfLevelUI.fadeAnimator.Play("FadeOutMenu");
-        After(GoesOnAfter, toPerformAfter);
-        After(HidesAfter, () => endOfLevelUI.Object.Active = false);
+        RunAfter(GoesOnAfter, toPerformAfter);
+        RunAfter(HidesAfter, () => endOfLevelUI.Object.Active = false);
     }
 
     // Runs on this object, so that nothing comes later if the level is left in another way.
-    void After(float seconds, Action action) => TavikUtility.RunAfterWithCoroutine(this, action, seconds);
+    void RunAfter(float seconds, Action action) => TavikUtility.RunAfterWithCoroutine(this, action, seconds);
 }

@@ -1,12 +1,12 @@
 // Players' input on the map. In each frame, only the first player who presses a button counts.
 public partial class AdventureMapSelection
 {
-    const float PushedFrom = 0.5f;          // share of the stick's full tilt that counts as a push
+    const float PushThreshold = 0.5f;       // share of the stick's full tilt that counts as a push
 
     // Overridden in content/menus/map/GardenMap.cs.
     public float moveLevelStickTime = 0.5f; // seconds until a held stick moves on; counted down once per player in each frame, so it ends sooner
 
-    [Runtime] public int eventSystemSubLevelSelected;
+    [NotStored] public int eventSystemSubLevelSelected;
     bool isJoystickControllerConnected;
     bool selectLevelMouseClick;             // the pointer that selected a place is still held down, and must not enter it
     float timeSinceMoveStick;
@@ -28,10 +28,10 @@ public partial class AdventureMapSelection
         }
         foreach (var player in Input.Players)
         {
-            if (Acts(player)) return;
-            Moves(player);
+            if (HandleActions(player)) return;
+            HandleMoves(player);
         }
-        if (!Array.Exists(Input.Players, static player => PushOf(player) != 0)) timeSinceMoveStick = 0;       // a new push counts at once
+        if (!Array.Exists(Input.Players, static player => PushDirection(player) != 0)) timeSinceMoveStick = 0; // a new push counts at once
         FollowSelection();
         if (selectLevelMouseClick && !Input.Mouse.Held(MouseElement.LeftButton) && !IsTouched) selectLevelMouseClick = false;
     }
@@ -49,7 +49,7 @@ public partial class AdventureMapSelection
         ChooseDifficulty();
     }
 
-    bool Acts(InputPlayer player)
+    bool HandleActions(InputPlayer player)
     {
         if (player.Pressed(ActionId.MenuCancel))
         {
@@ -72,12 +72,12 @@ public partial class AdventureMapSelection
     // Ignores the mouse: its buttons strike in play, but only point here.
     static bool IsPressedByHand(InputPlayer player, int action) => player.Pressed(action) && player.LastDevice is not Mouse;
 
-    void Moves(InputPlayer player)
+    void HandleMoves(InputPlayer player)
     {
         if (!isSubLevelContainerOpen && player.Pressed(ActionId.MenuTriggerLeft)) SelectPreviousWorld();
         else if (!isSubLevelContainerOpen && player.Pressed(ActionId.MenuTriggerRight)) SelectNextWorld();
         timeSinceMoveStick -= Clock.UnscaledDelta;
-        int way = PushOf(player);
+        int way = PushDirection(player);
         if (way == 0 || timeSinceMoveStick > 0) return;
         if (isSubLevelContainerOpen && way > 0) subLevelContainer.SelectNextSubLevel();
         else if (isSubLevelContainerOpen) subLevelContainer.SelectPreviousSubLevel();
@@ -86,10 +86,10 @@ public partial class AdventureMapSelection
         timeSinceMoveStick = moveLevelStickTime;
     }
 
-    static int PushOf(InputPlayer player) => MenuInput.Tilt(player, ActionId.Move_Horizontal) switch
+    static int PushDirection(InputPlayer player) => MenuInput.MenuAxis(player, ActionId.Move_Horizontal) switch
     {
-        > PushedFrom => 1,
-        < -PushedFrom => -1,
+        > PushThreshold => 1,
+        < -PushThreshold => -1,
         _ => 0,
     };
 
@@ -118,14 +118,14 @@ public partial class AdventureMapSelection
         }
         Audio.Fire(Tuning.menu_validateMediumSoundEvent);
         OpenSubLevelMenu(Selected.subLevelSet, MenuSource.MainMenu);
-        BeDeaf(PanelOpens);
+        IgnoreInputFor(PanelOpens);
     }
 
     /// A click on the card of the selected place leads in, or tells why the place is closed.
     public void OnCardClicked()
     {
-        if (IsDeaf || mapDescriptionOpen || isSubLevelContainerOpen) return;
-        if (!Selected.Unlocked) TellWhyShut(Selected);
+        if (IgnoresInput || mapDescriptionOpen || isSubLevelContainerOpen) return;
+        if (!Selected.Unlocked) RefuseShutLevel(Selected);
         else
         {
             Selection.Select(Selected.button.Object);
@@ -133,24 +133,24 @@ public partial class AdventureMapSelection
         }
     }
 
-    void BeDeaf(float seconds)
+    void IgnoreInputFor(float seconds)
     {
         disableUpdate = true;
         Run(() => disableUpdate = false, seconds, unscaled: true);
     }
 
-    bool IsDeaf => disableUpdate || !init || currentlyLoadingLevel;
+    bool IgnoresInput => disableUpdate || !init || currentlyLoadingLevel;
 
     public void OnConfirmButtonDown()
     {
-        if (IsDeaf) return;
+        if (IgnoresInput) return;
         if (mapDescriptionOpen) LoadLevel(selectedLevel);
         else OnLevelSelected(selectedLevel);
     }
 
     public void OnCancelButtonDown()
     {
-        if (IsDeaf) return;
+        if (IgnoresInput) return;
         if (mapDescriptionOpen) CloseMapDescritor();
         else if (isSubLevelContainerOpen) CloseSubLevelMenu();
         else InitiateBackToPreviousMenu();
@@ -158,6 +158,6 @@ public partial class AdventureMapSelection
 
     public void CloseMapDescriptorButton()
     {
-        if (!IsDeaf) CloseMapDescritor();
+        if (!IgnoresInput) CloseMapDescritor();
     }
 }

@@ -2,7 +2,7 @@
 public partial class AdventureMapSelection
 {
     const float PanelOpens = 0.15f;                 // real seconds
-    const float Arrived = 0.1f;                     // squared distance
+    const float ArrivalDistance = 0.1f;             // squared distance
 
     static readonly int selectionFollowSphereMoveParam = Animator.Hash("Move");
 
@@ -21,7 +21,7 @@ public partial class AdventureMapSelection
     public CanvasGroup subLevelCanvasGroup;
     public SceneObject scrollLeftArrow, scrollRightArrow;
 
-    [Runtime] public bool isSubLevelContainerOpen;
+    [NotStored] public bool isSubLevelContainerOpen;
     Animator selectionCursorVFXAnimator;
     Vector3 selectionFollowSphereTarget;
     Routine selectionDisableCoroutine, waitSoundBossOff, crossFadeUICoroutine;
@@ -50,7 +50,7 @@ public partial class AdventureMapSelection
         if (!isShown) return;
         selectionFollowSphereTarget = Above(Selected);
         selectionFollowSphere.Position = Blend(selectionFollowSphere.Position, selectionFollowSphereTarget, selectionFollowSphereSpeed * Clock.UnscaledDelta);
-        if ((selectionFollowSphereTarget - selectionFollowSphere.Position).LengthSquared() < Arrived && selectionFollowSphereAnimator != null)
+        if ((selectionFollowSphereTarget - selectionFollowSphere.Position).LengthSquared() < ArrivalDistance && selectionFollowSphereAnimator != null)
             selectionFollowSphereAnimator.SetBool(selectionFollowSphereMoveParam, false);
     }
 
@@ -161,9 +161,9 @@ public partial class AdventureMapSelection
 
     public void EnableSelectionMenu()
     {
-        disableUpdate = isShowHurried = false;
+        disableUpdate = isShowSkipped = false;
         EnableButton();
-        TellWhatIsLeft();
+        ShowWhatIsLeft();
         selectionCursor.SetActive(true);
         if (isSubLevelContainerOpen || selectionCursorVFXAnimator == null) return;
         selectionCursorVFXAnimator.Object.Active = true;

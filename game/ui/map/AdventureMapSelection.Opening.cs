@@ -2,7 +2,7 @@
 public partial class AdventureMapSelection
 {
     const string SCROLL_COLLECTIBLE_SUFFIX = "_00_Scroll";
-    const float FinishShows = 0.9f, OpeningShows = 1.1f;        // real seconds
+    const float FinishShowTime = 0.9f, OpeningShowTime = 1.1f;  // real seconds
 
     public Sprite[] rankImageRef = [];              // for ranks S, A, B and C, and for none
     public Sprite rankDiamondImageRef;
@@ -14,7 +14,7 @@ public partial class AdventureMapSelection
     public string scrollUnlockStateToPlay = "Unlock";
 
     StonePath litPath;
-    bool isShowHurried;
+    bool isShowSkipped;
 
     void UpdateLevelInfo()
     {
@@ -33,7 +33,7 @@ public partial class AdventureMapSelection
                 }
                 level.HolderAnimator = level.holder.Get<Animator>();
                 level.ScrollAnimator = level.graphicScroll != null ? level.graphicScroll.Get<Animator>() : null;
-                if (before is not null) Join(before, level);
+                if (before is not null) LinkLevels(before, level);
                 level.graphicScroll.SetActive(IsFirstScrollFound(level));
                 if (GetMapLevelDescriptor(level).Is(out var known)) level.TotalCoinValueCollected = Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(known.levelName);
                 level.InstantiateProgressionInfo();
@@ -41,7 +41,7 @@ public partial class AdventureMapSelection
             }
     }
 
-    void Join(LevelInfos level, LevelInfos next)
+    void LinkLevels(LevelInfos level, LevelInfos next)
     {
         (level.NextLevel, next.PreviousLevel) = (next, level);
         if (mobileDemoEnabled && level.changeNextLevel && GetLevelInfosByDestination(level.nextLevelChanged) is { } changed) level.NextLevel = changed;
@@ -56,7 +56,7 @@ public partial class AdventureMapSelection
         Destination before = null;
         foreach (var start in AllLevels.SelectMany(static level => level.subLevelSet == null ? [level.destination] : level.subLevelSet.subLevels.Select(static part => part.subLevelDestination)))
         {
-            if (before is not null && IsDone(before) && !IsJustWon(before) && IsThere(start)) Save.savedCheckPointValues.UnlockCheckPoint(start);
+            if (before is not null && IsDone(before) && !IsJustWon(before) && LevelExists(start)) Save.savedCheckPointValues.UnlockCheckPoint(start);
             before = start;
         }
     }
@@ -65,7 +65,7 @@ public partial class AdventureMapSelection
 
     static bool IsDone(Destination level) => GetLevelDescriptor(level).Is(out var known) && Save.GetLevelIsDone(known.levelName);
 
-    internal static bool IsReached(Destination start) => IsThere(start) && Save.savedCheckPointValues.IsActivated(start);
+    internal static bool IsReached(Destination start) => LevelExists(start) && Save.savedCheckPointValues.IsActivated(start);
 
     public static bool IsSubLevelSetUnlocked(SubLevelSet set) => set.subLevels.Exists(static part => IsReached(part.subLevelDestination));
 
@@ -85,7 +85,7 @@ public partial class AdventureMapSelection
             if (!level.Unlocked) level.UnlockLevel(false, false, true);
             level.Finished |= level.Unlocked && IsDone(level.LastPart) && !IsJustWon(level.LastPart);
             if (level.Unlocked && level.HolderAnimator != null) level.HolderAnimator.Play(level.Finished ? "Done" : "Open");
-            level.button.Refused += () => TellWhyShut(level);
+            level.button.Refused += () => RefuseShutLevel(level);
         }
         ShowWorldSigns();
     }
@@ -109,7 +109,7 @@ public partial class AdventureMapSelection
     public static bool GetBestTimeBeaten(LevelDescriptor level) => level != null && IsBelowTimeBeaten(level, Save.GetBestLevelTime(level.levelName));
 
     public static bool IsThatAllCoins(LevelDescriptor level, int value) => level != null && value == level.collectibleCoinCount;
-    public static bool IsBelowTimeBeaten(LevelDescriptor level, int seconds) => level != null && seconds >= 1 && seconds <= LevelTime.Read(level.bestRankTime).TotalSeconds;
+    public static bool IsBelowTimeBeaten(LevelDescriptor level, int seconds) => level != null && seconds >= 1 && seconds <= LevelTime.Parse(level.bestRankTime).TotalSeconds;
 
     /// The rank is clamped, because a damaged save may hold one that doesn't exist.
     public Sprite GetRankImage(int rank, bool diamond) => diamond ? rankDiamondImageRef : rankImageRef[Math.Clamp(rank, 0, NoRank - 1)];
@@ -141,14 +141,14 @@ public partial class AdventureMapSelection
     {
         if (shutText == null) return;
         shutText.Object.Active = !level.Unlocked;
-        if (!level.Unlocked) shutText.Term = IsThere(level.Start) ? shutTerm : notThereTerm;
+        if (!level.Unlocked) shutText.Term = LevelExists(level.Start) ? shutTerm : notThereTerm;
     }
 
-    void TellWhyShut(LevelInfos level)
+    void RefuseShutLevel(LevelInfos level)
     {
-        if (level.Unlocked || IsDeaf) return;
+        if (level.Unlocked || IgnoresInput) return;
         Audio.Fire(refusedSound);
-        UIMessagesManager.StartShowingMessage(IsThere(level.Start) ? "LevelShut" : "LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
+        UIMessagesManager.StartShowingMessage(LevelExists(level.Start) ? "LevelShut" : "LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
     }
 
     // ---- the show after a level: a script calls its steps
@@ -156,18 +156,18 @@ public partial class AdventureMapSelection
     // Whether the last part of the level was played. Always true for a level without parts.
     bool IsWholeLevelPlayed => Selected.subLevelSet == null || selectedSubLevel >= Selected.subLevelSet.subLevels.Count - 1;
 
-    bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (IsThere(next.Start) || everythingIsUnlocked);
+    bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (LevelExists(next.Start) || everythingIsUnlocked);
 
     /// Real seconds that the latest step of the show takes; 0 if it has nothing to show.
     public float ShowTime { get; private set; }
 
-    void Show(float seconds) => ShowTime = isShowHurried ? 0 : seconds;
+    void Show(float seconds) => ShowTime = isShowSkipped ? 0 : seconds;
 
     /// Cuts the show short: everything left in it appears at once.
-    public void HurryShow()
+    public void SkipShow()
     {
-        Input.SpendPresses();
-        isShowHurried = true;
+        Input.ConsumePresses();
+        isShowSkipped = true;
         ShowTime = 0;
         if (litPath != null) litPath.ShowWhole();
     }
@@ -176,7 +176,7 @@ public partial class AdventureMapSelection
     {
         Show(0);
         if (Selected.Finished || !IsWholeLevelPlayed) return;
-        Show(FinishShows);
+        Show(FinishShowTime);
         Selected.MarkAsFinished();
         Audio.Fire(unlockLevelSound, Object);
     }
@@ -187,8 +187,8 @@ public partial class AdventureMapSelection
         Show(0);
         if (!MayOpenNext || !Selected.nextLevelTransitionGraphic.Is(out var path)) return;
         path.Active = true;
-        if (isShowHurried || !path.Get<StonePath>().Is(out litPath)) return;
-        litPath.Walk();
+        if (isShowSkipped || !path.Get<StonePath>().Is(out litPath)) return;
+        litPath.StartLighting();
         Show(litPath.Duration);
     }
 
@@ -196,7 +196,7 @@ public partial class AdventureMapSelection
     {
         Show(0);
         if (!MayOpenNext) return;
-        Show(OpeningShows);
+        Show(OpeningShowTime);
         Selected.NextLevel.UnlockLevel(true, false, true);
         ShowWorldSigns();
         SelectNextLevel(unlockNext: true);
@@ -204,7 +204,7 @@ public partial class AdventureMapSelection
 
     public void TriggerUnlockScroll()
     {
-        Show(OpeningShows);
+        Show(OpeningShowTime);
         if (AllLevels.LastOrDefault(each => each.Name + SCROLL_COLLECTIBLE_SUFFIX == ScrollToUnlockName) is not { } level) return;
         level.graphicScroll.SetActive(true);
         if (level.ScrollAnimator != null) level.ScrollAnimator.Play(scrollUnlockStateToPlay);
@@ -236,6 +236,6 @@ public partial class AdventureMapSelection
         disableUpdate = true;
         DisableSelectionMenu(hideCursor: true);
         selectedSubLevel = Selected.subLevelSet != null ? Selected.subLevelSet.subLevels.Count - 1 : 0;
-        Tell(finishLevelFSMEvent);
+        SendScriptEvent(finishLevelFSMEvent);
     }
 }

@@ -5,8 +5,8 @@ using static DifficultyMode;
 public partial class AdventureMapSelection
 {
     const int NoRank = 4;                                       // index of the rank picture for "no rank"
-    const float CaptionsLeave = 0.15f, CaptionsReturn = 0.25f, PageIsDeaf = 0.25f, PageCloses = 0.75f;      // real seconds
-    const float DifficultyRepeats = 0.4f;                       // real seconds between two steps while a stick is held
+    const float CaptionFadeOut = 0.15f, CaptionFadeIn = 0.25f, PageInputDelay = 0.25f, PageCloseTime = 0.75f; // real seconds
+    const float DifficultyRepeatDelay = 0.4f;                   // real seconds between two steps while a stick is held
     const int QuestionShade = 200;                              // of 255, behind the question
     [I2Term] const string PartTerm = "Mobile/SublevelMenuPart";
 
@@ -76,8 +76,8 @@ public partial class AdventureMapSelection
         if (mapDescriptionDifficultyText != null) ChangeDifficultyDisplay(CurrentDifficulty);
         if (mapDescriptionAnimator != null) mapDescriptionAnimator.Play("Open");
         if (mapDescriptorPlayButton != null) Selection.Select(mapDescriptorPlayButton.Object);
-        FadeCaptions(0, CaptionsLeave);
-        BeDeaf(PageIsDeaf);
+        FadeCaptions(0, CaptionFadeOut);
+        IgnoreInputFor(PageInputDelay);
     }
 
     static string PartName(int number)
@@ -100,8 +100,8 @@ public partial class AdventureMapSelection
         int rank = Save.savedGameValues.GetBestLevelRank(level.levelName), best = Save.GetBestLevelTime(level.levelName);
         mapDescriptionRankImage.sprite = rank < 0 ? rankImageRef[NoRank] : GetRankImage(rank, Save.GotDiamondMedal(level.levelName));
         mapDescriptionRankImage.Object.Active = mapDescriptionRankImage.sprite != null;
-        if (mapDescriptionTimeText != null) mapDescriptionTimeText.text = best > 0 ? LevelTime.Written(TimeSpan.FromSeconds(best)) : "";
-        if (mapDescriptionBestTimeText != null) mapDescriptionBestTimeText.text = LevelTime.Written(LevelTime.Read(level.bestRankTime));
+        if (mapDescriptionTimeText != null) mapDescriptionTimeText.text = best > 0 ? LevelTime.Format(TimeSpan.FromSeconds(best)) : "";
+        if (mapDescriptionBestTimeText != null) mapDescriptionBestTimeText.text = LevelTime.Format(LevelTime.Parse(level.bestRankTime));
     }
 
     string WebsOf(LevelDescriptor level)
@@ -124,8 +124,8 @@ public partial class AdventureMapSelection
         if (mapDescriptionAnimator != null) mapDescriptionAnimator.SetTrigger(closeTrigger);
         (mapDescriptionOpen, isSelectingSubLevel, currentSubLevelDestination) = (false, false, null);
         Audio.Fire(closeMapDescriptionSound, Object);
-        FadeCaptions(1, CaptionsReturn);
-        Run(ReinitControlAfterClosingMapDescr, PageCloses, unscaled: true);
+        FadeCaptions(1, CaptionFadeIn);
+        Run(ReinitControlAfterClosingMapDescr, PageCloseTime, unscaled: true);
     }
 
     // Players may have entered a level or left the map in the meantime.
@@ -158,11 +158,11 @@ public partial class AdventureMapSelection
     {
         int way = 0;
         foreach (var player in Input.Players)
-            if (way == 0) way = PushOf(player);
+            if (way == 0) way = PushDirection(player);
         if (way == 0) timeSinceMoveStick = 0;
         else if (timeSinceMoveStick <= 0)
         {
-            timeSinceMoveStick = DifficultyRepeats;
+            timeSinceMoveStick = DifficultyRepeatDelay;
             StepDifficulty(way);
         }
     }
@@ -171,7 +171,7 @@ public partial class AdventureMapSelection
     public void StepDifficulty(int way)
     {
         int count = Enum.GetValues<Difficulty>().Length;
-        Keep((Difficulty)(((int)CurrentDifficulty + way + count) % count));
+        Save((Difficulty)(((int)CurrentDifficulty + way + count) % count));
         Audio.Fire(Tuning.menu_switchMediumSoundEvent);
         ChangeDifficultyDisplay(CurrentDifficulty);
     }
@@ -182,14 +182,14 @@ public partial class AdventureMapSelection
     public void LoadLevel(int level)
     {
         if (currentlyLoadingLevel) return;
-        if (!isSelectingSubLevel && !IsThere(allWorldInfos[selectedWorld].allLevelsInfos[level].destination) || currentSubLevelDestination is not null && !IsThere(currentSubLevelDestination))
+        if (!isSelectingSubLevel && !LevelExists(allWorldInfos[selectedWorld].allLevelsInfos[level].destination) || currentSubLevelDestination is not null && !LevelExists(currentSubLevelDestination))
         {
             UIMessagesManager.StartShowingMessage("LevelNotThere", MessageTime, true, UIMessagesManager.InfoIconType.None);
             return;
         }
         selectedLevel = level;
         var start = isSelectingSubLevel ? currentSubLevelDestination : Selected.destination;
-        if (LevelLaunch.LanternOf(start.scene) is not { } lantern || !AskWhetherFrom(lantern, start)) Launch(start);
+        if (LevelLaunch.LanternOf(start.scene) is not { } lantern || !AskWhereToStart(lantern, start)) Launch(start);
     }
 
     void Launch(Destination start)
@@ -201,7 +201,7 @@ public partial class AdventureMapSelection
     }
 
     // Asks whether to begin at the last lantern or at the start. Going back leaves the page open.
-    bool AskWhetherFrom(Destination lantern, Destination start)
+    bool AskWhereToStart(Destination lantern, Destination start)
     {
         if (Hud == null || !InGameConfirmWindow.InstantiateConfirmWindow(Hud.confirmationWindowPrefab, Hud.confirmWidowParent).Is(out var window)) return false;
         (window.ConfirmAction, window.CancelAction, window.BackAction) = (() => Launch(lantern), () => Launch(start), static () => { });

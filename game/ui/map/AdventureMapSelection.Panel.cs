@@ -19,7 +19,7 @@ public partial class AdventureMapSelection
     {
         if (mapDescriptionOpen || disableUpdate || !canChangeLevel || displayMode != MenuMode.HorizontalPanel || currentlyLoadingLevel || Panel == null) return;
         bool isPushed = IsTouched && Follow(Input.Touches[0]), isScrolling = Drift() || isPushed;
-        if (IsTouched || underIntertia) Panel.LocalPosition = mobileCameraTarget.At(0);
+        if (IsTouched || underIntertia) Panel.LocalPosition = mobileCameraTarget.WithZ(0);
         ClampCameraPosition();
         if (isScrolling)
         {

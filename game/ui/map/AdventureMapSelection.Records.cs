@@ -56,10 +56,10 @@ public partial class AdventureMapSelection
         /// The last part of the level, or the whole level if it isn't in parts.
         public Destination LastPart => IsInParts ? subLevelSet.subLevels[^1].subLevelDestination : destination;
 
-        public bool Owns(string scene) => destination.scene == scene || PartOf(scene) >= 0;
+        public bool Owns(string scene) => destination.scene == scene || PartIndex(scene) >= 0;
 
         /// -1 if the scene isn't one of its parts.
-        public int PartOf(string scene) => subLevelSet != null ? subLevelSet.subLevels.FindIndex(part => part.subLevelDestination.scene == scene) : -1;
+        public int PartIndex(string scene) => subLevelSet != null ? subLevelSet.subLevels.FindIndex(part => part.subLevelDestination.scene == scene) : -1;
 
         /// Shows the place shut, or opens it with a little show.
         /// Only a level in parts is saved as open here; others are saved when the level before them is won.
@@ -88,7 +88,7 @@ public partial class AdventureMapSelection
             PreviousLevel?.UpdateTransitionInfo();
             if (!IsInParts) return;
             foreach (var part in unlockAllSubLevels ? subLevelSet.subLevels : [subLevelSet.subLevels[0]])
-                if (IsThere(part.subLevelDestination)) SaveManager.SaveCheckPoint(part.subLevelDestination, forceSave);
+                if (LevelExists(part.subLevelDestination)) SaveManager.SaveCheckPoint(part.subLevelDestination, forceSave);
         }
 
         Image Picture => graphicFinished != null ? graphicFinished.Get<Image>() : null;

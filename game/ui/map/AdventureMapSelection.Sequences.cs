@@ -4,7 +4,7 @@ using Tavik.Visual;
 public partial class AdventureMapSelection
 {
     const float EntryTime = 1, SubLevelFade = 0.5f, CursorStays = 0.25f;       // real seconds
-    const float LeavingFades = 4, LaunchFades = 3.5f;                           // multiples of the loading fade
+    const float LeavingFadeFactor = 4, LaunchFadeFactor = 3.5f;                 // multiples of the loading fade
     const int FramesBeforeExit = 15;
     const float BackgroundDistance = 10;
 
@@ -19,11 +19,11 @@ public partial class AdventureMapSelection
         switch (OpenMenuFrom)
         {
             case MenuSource.UnlockScroll:
-                Tell(unlockScrollFSMEvent);
+                SendScriptEvent(unlockScrollFSMEvent);
                 break;
             case MenuSource.FinishLevel:
                 disableUpdate = canChangeLevel = true;
-                Tell(finishLevelFSMEvent);
+                SendScriptEvent(finishLevelFSMEvent);
                 break;
             default:
                 if (!currentlyLoadingLevel && !mapDescriptionOpen) EnableSelectionMenu();        // players may already have opened a page
@@ -34,7 +34,7 @@ public partial class AdventureMapSelection
         effectiveInitDone = true;
     }
 
-    void Tell(string happening)
+    void SendScriptEvent(string happening)
     {
         if (fsmRef != null) fsmRef.Send(happening);
     }
@@ -48,7 +48,7 @@ public partial class AdventureMapSelection
     {
         FadeAway();
         if (OpenMenuFrom == MenuSource.FinishLevel) fadeOnExit = false;
-        yield return Wait.For(Curtain(LeavingFades));
+        yield return Wait.For(CloseCurtain(LeavingFadeFactor));
         Audio.Fire(closeMenuSound, Object);
         switch (OpenMenuFrom)
         {
@@ -60,7 +60,7 @@ public partial class AdventureMapSelection
                 break;
             case MenuSource.PauseMenu or MenuSource.FinishLevel or MenuSource.SkinMenu or MenuSource.ScrollMenu:
                 PauseManager.ResumeGame(true);
-                LevelLaunch.BackToStart();
+                LevelLaunch.ReturnToTitle();
                 break;
         }
         for (int i = 0; i < FramesBeforeExit; i++) yield return Wait.NextFrame;
@@ -68,7 +68,7 @@ public partial class AdventureMapSelection
     }
 
     // Waits for the fade. Any press shortens the wait, but the screen still goes black first.
-    static IEnumerator<Wait> Curtain(float fades)
+    static IEnumerator<Wait> CloseCurtain(float fades)
     {
         float fade = Tuning.loadingFadeTime;
         bool isHurried = false;
@@ -94,10 +94,10 @@ public partial class AdventureMapSelection
         FadeAway();
         if (isSelectingSubLevel) Run(FadeCanvasGroup(subLevelCanvasGroup, 0, Tuning.loadingFadeTime));
         mapDescriptorCancelButton.SetActive(false);
-        yield return Wait.For(Curtain(LaunchFades));
+        yield return Wait.For(CloseCurtain(LaunchFadeFactor));
 
         PauseManager.ResumeGame(true);
-        if (start.checkpointID > 0 && LevelLaunch.IsLast(start)) LevelLaunch.GoOn();
+        if (start.checkpointID > 0 && LevelLaunch.IsContinuePoint(start)) LevelLaunch.Continue();
         else LevelLaunch.Start(start);
         Audio.Fire(closeMenuSound, Object);
         fadeOnExit = false;

@@ -5,7 +5,7 @@ public partial class AdventureMapSelection
 {
     public const string ToldKey = "ToldWhatIsLeft";
 
-    const float MessageTime = 3, LeftTime = 9, BoardsRest = 0.1f;       // real seconds
+    const float MessageTime = 3, WhatIsLeftTime = 9, BoardsRest = 0.1f; // real seconds
 
     public Text TotalCoinsRef, TotalScrollRef, TotalKeyRef;
     public SceneObject skinShopNotification, skinShopNewAvailableNotification;
@@ -33,9 +33,9 @@ public partial class AdventureMapSelection
     }
 
     // Once the whole garden is done, tells players a single time what is left to find.
-    void TellWhatIsLeft()
+    void ShowWhatIsLeft()
     {
-        bool isThrough = AllLevels.LastOrDefault(static level => IsThere(level.LastPart)) is { } last && IsDone(last.LastPart);
+        bool isThrough = AllLevels.LastOrDefault(static level => LevelExists(level.LastPart)) is { } last && IsDone(last.LastPart);
         if (isThrough == StoredSettings.Has(ToldKey)) return;
         if (!isThrough)
         {
@@ -52,16 +52,16 @@ public partial class AdventureMapSelection
             ("Results/Keys", Tuning.totalKeys - values.keyCount),
         ];
         string all = string.Join(", ", finds.Where(static find => find.left > 0).Select(static find => $"{Languages.Translate(find.term)} {find.left}"));
-        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), LeftTime, false, UIMessagesManager.InfoIconType.None);
+        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), WhatIsLeftTime, false, UIMessagesManager.InfoIconType.None);
     }
 
     // A shop's news replaces the hint that players can afford something there.
     void UpdateNotifications()
     {
         var values = Save.savedGameValues;
-        skinShopButton.SetActive(Has(AdditionalMenuType.SkinSelector));
-        scrollShopButton.SetActive(Has(AdditionalMenuType.ScrollViewer));
-        skillShopButton.SetActive(Has(AdditionalMenuType.SkillTree));
+        skinShopButton.SetActive(HasMenu(AdditionalMenuType.SkinSelector));
+        scrollShopButton.SetActive(HasMenu(AdditionalMenuType.ScrollViewer));
+        skillShopButton.SetActive(HasMenu(AdditionalMenuType.SkillTree));
         leaderboardButton.SetActive(HasBoards);
         Notify(skinShopNotification, skinShopNewAvailableNotification, CanBuySkin, values.needToDisplayNewSkinNotification);
         Notify(skillShopNotification, skillShopNewAvailableNotification, CanBuySkill, values.needToDisplayNewSkillNotification);
@@ -108,7 +108,7 @@ public partial class AdventureMapSelection
 
     void Open(AdditionalMenuType menu, Action tellIt)
     {
-        if (!init || currentlyLoadingLevel || !Has(menu)) return;
+        if (!init || currentlyLoadingLevel || !HasMenu(menu)) return;
         Audio.Fire(Tuning.menu_validateMediumSoundEvent);
         FadeAway();
         if (subLevelCanvasGroup != null && subLevelCanvasGroup.Object.ActiveInHierarchy) TavikAnimation.CrossFadeAlphaCanvasGroup(this, subLevelCanvasGroup, 0, SubLevelFade, unscaleTime: true);
@@ -118,7 +118,7 @@ public partial class AdventureMapSelection
 
     public void OpenOptionsMenu()
     {
-        if (IsDeaf || !effectiveInitDone || Hud == null || Hud.optionMenu == null) return;
+        if (IgnoresInput || !effectiveInitDone || Hud == null || Hud.optionMenu == null) return;
         disableUpdate = true;
         Hud.SelectMenu(Hud.optionMenu);
     }

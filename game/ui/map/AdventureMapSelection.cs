@@ -22,7 +22,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public CanvasGroup worldInfos;                      // captions of the selected place
     public LockCameraActivable mapGlobalLockCam;
     public bool mobileDemoEnabled;                      // lets a level lead to another than the next one
-    [Runtime] public bool everythingIsUnlocked;
+    [NotStored] public bool everythingIsUnlocked;
 
     public ScriptMachine fsmRef;                        // runs the show after a level
     public string finishLevelFSMEvent = "levelFinish", unlockScrollFSMEvent = "unlockScroll";
@@ -36,7 +36,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     [AudioEvent] public string switchMapSound = "";
     public float moveStickTime = 0.5f, mobileScrollDistance, mobileScrollInertiaTime = 1, offsetToHideArrow;
 
-    [Runtime] public int selectedLevel, selectedWorld, selectedSubLevel = -1;
+    [NotStored] public int selectedLevel, selectedWorld, selectedSubLevel = -1;
     bool disableUpdate;                                 // players' input is ignored
     bool init, effectiveInitDone;
     bool currentlyLoadingLevel;                         // players are leaving the map
@@ -73,7 +73,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         if (Selected.subLevelSet != null && selectedSubLevel >= 0 && selectedSubLevel < Selected.subLevelSet.subLevels.Count - 1) OpenSubLevelMenu(Selected.subLevelSet, OpenMenuFrom);
         SelectLevel(selectedWorld, selectedLevel, force: true, noSound: true);
         if (Panel != null) Panel.LocalPosition = new(targetOffset, Panel.LocalPosition.Y, 0);
-        SwitchNoise(false);
+        SwitchCameraSway(false);
         DisableButton();
         if (OpenMenuFrom == MenuSource.PauseMenu && Hud != null) Hud.HidePauseBackground();
         ClearScreen();
@@ -99,7 +99,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         InitCurrentLevel();
         if (OpenMenuFrom != MenuSource.FinishLevel) return;
         canChangeLevel = false;
-        if (Adventure == null || Adventure.NextMapDestination is not { } next || !IsThere(next)) return;
+        if (Adventure == null || Adventure.NextMapDestination is not { } next || !LevelExists(next)) return;
         LastLevelAlreadyUnlock = Save.savedCheckPointValues.IsActivated(next);
         SaveManager.SaveCheckPoint(next, true);
     }
@@ -123,18 +123,18 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         {
             var levels = allWorldInfos[world].allLevelsInfos;
             int level = Array.FindIndex(levels, each => each.Owns(scene));
-            if (level >= 0) (selectedWorld, selectedLevel, selectedSubLevel) = (world, level, levels[level].PartOf(scene));
+            if (level >= 0) (selectedWorld, selectedLevel, selectedSubLevel) = (world, level, levels[level].PartIndex(scene));
         }
     }
 
     public override void Exit()
     {
         base.Exit();
-        SwitchNoise(true);
+        SwitchCameraSway(true);
         if (needToReinitMainMenuCamera && Hud != null && Hud.MainMenuReference != null) Hud.MainMenuReference.ReinitCamera();
     }
 
-    static void SwitchNoise(bool on)
+    static void SwitchCameraSway(bool on)
     {
         if (ArtSettingManager.BrownianMotionReference.Is(out var noise)) noise.Enabled = on;
     }
@@ -147,8 +147,8 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     }
 
     /// Whether the level is built yet.
-    static bool IsThere(Destination start) => start is not null && Scenes.Exists(start.scene);
+    static bool LevelExists(Destination start) => start is not null && Scenes.Exists(start.scene);
 
     /// Whether the HUD has such a menu.
-    static bool Has(AdditionalMenuType type) => Hud != null && Hud.Lists(type);
+    static bool HasMenu(AdditionalMenuType type) => Hud != null && Hud.HasMenu(type);
 }

@@ -6,6 +6,6 @@ public class SlidesWithPanel : Behaviour
     public override void OnLateFrame()
     {
         if (PlayerCamera.singleton.Is(out var camera) && camera.toolAndCineOffsetHandler != null)
-            Get<CanvasRect>().AnchoredPlace = new(-camera.toolAndCineOffsetHandler.LocalPosition.X * distance, 0);
+            Get<CanvasRect>().AnchoredPosition = new(-camera.toolAndCineOffsetHandler.LocalPosition.X * distance, 0);
     }
 }

@@ -7,7 +7,7 @@ public class StonePath : Behaviour
 
     public float Duration => stride * stones.Length;
 
-    public void Walk()
+    public void StartLighting()
     {
         foreach (var stone in stones) stone.Object.Active = false;
         Run(LightUp());

@@ -13,11 +13,11 @@ public class SubLevelUI : Behaviour
     public Sprite ClassicLevelSprite, MidBossLevelSprite;
     public Animator SubLevelAnimator;
     public SceneObject inputCallToAction;
-    [Runtime] public bool Unlocked;
+    [NotStored] public bool Unlocked;
     public AdventureMapSelection AssociatedAdventureMapCmp;
-    [Runtime] public int subLevelId;                    // counted from 1
+    [NotStored] public int subLevelId;                  // counted from 1
     public Button button;
-    [Runtime] public SubLevel associatedSubLevel;
+    [NotStored] public SubLevel associatedSubLevel;
 
     public void UpdateSubLevelUI(SubLevel sub, int number)
     {

@@ -10,8 +10,8 @@ public class SubLevelUIContainer : Behaviour
     public Animator[] LevelLinksAnimator = [];
     public Transform selectionCursor;
     public Animator levelSphereAnimator;
-    [Runtime] public Vector3 selectionFollowSphereTarget;
-    [Runtime] public int selectedLevelIndex, currentSubLevelCount;      // index of the selected part; number of open parts
+    [NotStored] public Vector3 selectionFollowSphereTarget;
+    [NotStored] public int selectedLevelIndex, currentSubLevelCount;    // index of the selected part; number of open parts
     public AdventureMapSelection adventureMapSelection;
 
     SubLevelUI Selected => SubLevelUIs[selectedLevelIndex];

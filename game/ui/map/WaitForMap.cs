@@ -13,7 +13,7 @@ public class WaitForMap : ScriptAction
 
     public override void OnFrame()
     {
-        if (Input.AnyPressed()) map.HurryShow();
+        if (Input.AnyPressed()) map.SkipShow();
         if (Clock.UnscaledNow >= end || map.ShowTime <= 0) Finish();
     }
 }

@@ -9,7 +9,7 @@ public abstract partial class AdditionalMenuUI
     Vector3 oldCamPosition, oldCamCompPos, oldCineLocalPos, oldMultiLocalPos;
     Quaternion oldCamCompRot, oldCineLocalRot, oldMultiLocalRot;
     float oldCamFOV, oldCamCompEffectiveFieldOfView;
-    bool oldCamSwitchState, oldCamRandomMove, oldCamEnabledMovementBehavior, oldLens;
+    bool oldCamSwitchState, oldCamRandomMove, oldCamEnabledMovementBehavior, wasLensOn;
 
     void Borrow(PlayerCamera camera)
     {
@@ -47,7 +47,7 @@ public abstract partial class AdditionalMenuUI
         oldCamRandomMove = camera.cameraRandomMove != null && camera.cameraRandomMove.Enabled;
         (oldCineLocalPos, oldCineLocalRot) = (camera.GetCineLocalPosition(), camera.GetCineLocalRotation());
         (oldMultiLocalPos, oldMultiLocalRot) = (camera.multiPlayerEffectsHandler.LocalPosition, camera.multiPlayerEffectsHandler.LocalRotation);
-        oldLens = ArtSettingManager.LensFilter.Is(out var lens) && lens.Enabled;
+        wasLensOn = ArtSettingManager.LensFilter.Is(out var lens) && lens.Enabled;
         oldCamInit = true;
     }
 
@@ -64,7 +64,7 @@ public abstract partial class AdditionalMenuUI
         camera.EnabledMovementBehavior = oldCamEnabledMovementBehavior;
         if (camera.Switching != null) camera.Switching.Enabled = oldCamSwitchState;
         if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = oldCamRandomMove;
-        if (oldLens && ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = true;
+        if (wasLensOn && ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = true;
         oldCamInit = false;
     }
 

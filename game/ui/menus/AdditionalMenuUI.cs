@@ -32,7 +32,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
     public virtual void Init()
     {
         GcCustomBehavior.EnableGC();
-        MenuInput.ForgetHeld();
+        MenuInput.IgnoreHeldSticks();
         if (camTarget == null) camTarget = GetBelow<CameraTargetEditor>();
         if (PlayerCamera.singleton.Is(out var camera)) Borrow(camera);
         if (menuGameObject != null)

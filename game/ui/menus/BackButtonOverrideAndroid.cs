@@ -12,7 +12,7 @@ public class BackButtonOverrideAndroid : Behaviour
     public override void OnFrame()
     {
         if (!MenuInput.IsOn || !Input.Keyboard.Pressed(KeyCode.Escape) || !PlayerUI.GetPlayerUI().Is(out var hud)) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         if (Modal.DismissTop() || LeaveFilm() || LeavePage(hud) || LeaveAdditionalMenu(PlayerUI.GetCurrentAdditionalMenu)) return;
         if (Scenes.FindFirst<CharacterChooser>().Is(out var table))
         {
@@ -34,7 +34,7 @@ public class BackButtonOverrideAndroid : Behaviour
 
     static bool LeaveFilm()
     {
-        if (Scenes.FindFirst<Prologue>().Is(out var prologue)) prologue.LeadOn();
+        if (Scenes.FindFirst<Prologue>().Is(out var prologue)) prologue.Finish();
         else if (!PlayVideoWhenIdle.IsAnyOnStage) return false;
         else if (PlayVideoWhenIdle.singleton.isVideoPlaying) PlayVideoWhenIdle.singleton.TrySkip();
         return true;

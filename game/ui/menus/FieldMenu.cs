@@ -38,8 +38,8 @@ public abstract class FieldMenu : Behaviour
         {
             if (currentCD > 0) currentCD -= Clock.UnscaledDelta;
             else Move(player.Axis(navigationType == NavigationType.Horizontal ? ActionId.Move_Horizontal : ActionId.Move_Vertical));
-            if (!Validates(player)) continue;
-            Input.SpendPresses();
+            if (!IsValidatePressed(player)) continue;
+            Input.ConsumePresses();
             ValidateAny();
             if (FieldCount > 0) Validate(currentIndex);
             break;
@@ -58,7 +58,7 @@ public abstract class FieldMenu : Behaviour
         Select(currentIndex);
     }
 
-    static bool Validates(InputPlayer player)
+    static bool IsValidatePressed(InputPlayer player)
     {
         foreach (int action in validations)
             if (player.Pressed(action)) return true;

@@ -15,7 +15,7 @@ public abstract partial class HeroPagesUI
     protected void AskWhetherToBuy(string name, int price)
     {
         Audio.Fire(enoughtMoneySound, Object);
-        Input.SpendPresses();
+        Input.ConsumePresses();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, menuRef.Transform);
         if (window == null) return;
         menuDisable = window.WaitsForRest = true;

@@ -1,10 +1,10 @@
 // The heroes themselves, in the skins that the players have chosen.
 public abstract partial class HeroPagesUI
 {
-    const float Nearer = -0.5f;             // units; figures stand this much nearer than their slots
+    const float FigureDepth = -0.5f;        // units; figures stand this much nearer than their slots
 
     /// Whether the heroes are still small, and so shown as seedlings.
-    protected virtual bool ShowsSeedlings => PlayerNetSpawner.AreChildren;
+    protected virtual bool ShowsChildren => PlayerNetSpawner.AreChildren;
 
     public void SpawnPrevisualizationCharacters()
     {
@@ -15,13 +15,13 @@ public abstract partial class HeroPagesUI
     SceneObject SpawnPrevisualisationPlayer(int playerIndex)
     {
         var place = characterData[playerIndex];
-        if (!PlayerNetSpawner.GetPlayerPrefabOfType(playerIndex, 0, ShowsSeedlings ? PlayerSubType.Child : PlayerSubType.Normal, ForceModeGetPlayerPrefab.Prefab).Is(out var template) || !template.Get<Custom2DController>().Is(out var hero)
+        if (!PlayerNetSpawner.GetPlayerPrefabOfType(playerIndex, 0, ShowsChildren ? PlayerSubType.Child : PlayerSubType.Normal, ForceModeGetPlayerPrefab.Prefab).Is(out var template) || !template.Get<Custom2DController>().Is(out var hero)
             || hero.onlyGraphicPrefab == null) return new("Nobody", place.slotPosition);
 
         var figure = Copy(hero.onlyGraphicPrefab, place.slotPosition);
         figure.Layer = Layers.Art;          // so that only the canvas draws the hero, and no other camera
-        figure.Transform.LocalPosition = (ShowsSeedlings ? place.cartoonBaseOffset : default).At(Nearer);
-        figure.Transform.LocalScale = new(ShowsSeedlings ? place.cartoonScaleFactor : place.normalScaleFactor);
+        figure.Transform.LocalPosition = (ShowsChildren ? place.cartoonBaseOffset : default).WithZ(FigureDepth);
+        figure.Transform.LocalScale = new(ShowsChildren ? place.cartoonScaleFactor : place.normalScaleFactor);
         return figure;
     }
 

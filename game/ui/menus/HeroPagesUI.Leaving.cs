@@ -1,7 +1,7 @@
 // The way back to the screen that led here.
 public abstract partial class HeroPagesUI
 {
-    const float FadeWaits = 3.5f;           // multiples of the loading fade, until the screen is black
+    const float FadeWaitFactor = 3.5f;      // multiples of the loading fade, until the screen is black
 
     /// By default, players may leave at once, in case they opened the menu by mistake.
     protected virtual bool MayLeave => isInit;
@@ -9,7 +9,7 @@ public abstract partial class HeroPagesUI
     public void BackOnCharacterSel()
     {
         if (!MayLeave || menuDisable || inSubMenuTransition) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         menuDisable = true;
         ToggleCharacterMenu(false);
         MenuManager.preventButtonSelection = false;
@@ -21,7 +21,7 @@ public abstract partial class HeroPagesUI
     {
         Audio.Fire(GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
         if (menuGameObject != null) menuFadeOutCoroutine = Run(FadeOutMenu());
-        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
+        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaitFactor);
         fadeOnExit = OpenMenuFrom is MenuSource.MainMenu or MenuSource.PauseMenu;
         Exit();
         switch (OpenMenuFrom)

@@ -49,7 +49,7 @@ public abstract partial class HeroPagesUI
     protected void SelectQuietly(Selectable button)
     {
         needToPlaySound = false;
-        Selection.SelectAnew(button.Object);
+        Selection.Reselect(button.Object);
         needToPlaySound = true;
     }
 

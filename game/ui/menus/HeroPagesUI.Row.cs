@@ -45,7 +45,7 @@ public abstract partial class HeroPagesUI
     {
         int way = 0;
         foreach (var player in Input.Players)
-            if (MenuInput.Tilt(player, ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = (int)Sign(axis);
+            if (MenuInput.MenuAxis(player, ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = (int)Sign(axis);
         canChangeCharacter = way == 0 ? 0 : canChangeCharacter - Clock.UnscaledDelta;
         if (way == 0 || canChangeCharacter > 0) return;
         canChangeCharacter = swapCharacterSpeed;
@@ -101,7 +101,7 @@ public abstract partial class HeroPagesUI
             case SelectionState.Character: PlayerChanged(selectedCharacter); break;
             case SelectionState.Skins: UseCurrentItem(); break;
             case SelectionState.FirstUnlock:
-                Input.SpendPresses();
+                Input.ConsumePresses();
                 currentSelectionState = SelectionState.Character;
                 DisableFirstUnlockPanel();
                 Audio.Fire(confirmFirstSkin, Object);

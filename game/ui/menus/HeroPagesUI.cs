@@ -38,8 +38,8 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     [AudioEvent] public string confirmFirstSkin = "Menu_PVP_Butt_Valid_PC", enoughtMoneySound = "Menu_PVP_Butt_Valid_PC", notEnoughtMoneySound = "";
     [AudioEvent] public string validationSound = "Menu_PVP_Butt_Valid_PC", unlockNewSkinSound = "";
 
-    [Runtime] public SelectionState currentSelectionState;
-    [Runtime] public int selectedCharacter; // the hero under the cursor, or whose page is open
+    [NotStored] public SelectionState currentSelectionState;
+    [NotStored] public int selectedCharacter; // the hero under the cursor, or whose page is open
 
     protected bool isInit;
     protected bool menuDisable;             // the menu is closing, or a question is open
@@ -96,7 +96,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
 
     public void UpdateCollectibleInfoText() => coinCollectibleText.text = Purse.ToString();
 
-    protected void RefuseForWantOfMoney()
+    protected void ShowTooExpensive()
     {
         coinInfoAnimator.SetTrigger(noCoinAnimatorParam);
         Audio.Fire(notEnoughtMoneySound, Object);

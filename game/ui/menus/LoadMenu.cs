@@ -8,13 +8,13 @@ public class LoadMenu : Behaviour
     [I2Term] public string startTerm = "", lanternTerm = "", titleTerm = "";
     public LocalizedText title;             // names the level whose lanterns are shown
 
-    [Runtime] public bool showCheckpoints;  // lists the lanterns of one level, not the levels
+    [NotStored] public bool showCheckpoints; // lists the lanterns of one level, not the levels
 
     PlayerUI playerUI;
     Transform content;
     ScrollView scrollRect;
 
-    static bool IsOpen(Destination lantern) => Scenes.Exists(lantern.scene) && (App.IsDevelopment || SaveManager.GetSavedData().savedCheckPointValues.IsActivated(lantern));
+    static bool IsUnlocked(Destination lantern) => Scenes.Exists(lantern.scene) && (App.IsDevelopment || SaveManager.GetSavedData().savedCheckPointValues.IsActivated(lantern));
 
     public override void OnWake()
     {
@@ -27,7 +27,7 @@ public class LoadMenu : Behaviour
     {
         title.Term = titleTerm;
         if (!GlobalParam.CheckPointsList.Is(out var all) || all.checkPoints.Count == 0) return;
-        SetSceneButtons(all.checkPoints.Where(IsOpen).GroupBy(static each => each.scene));
+        SetSceneButtons(all.checkPoints.Where(IsUnlocked).GroupBy(static each => each.scene));
         scrollRect.Vertical = 0;
         showCheckpoints = false;
     }

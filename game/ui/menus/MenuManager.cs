@@ -52,7 +52,7 @@ public class MenuManager : Behaviour
     {
         if (currentMenu == null) return;
         if (button == null || !button.ActiveInHierarchy) button = FirstUnlessOneIsSelected();
-        if (button != null) Selection.SelectAnew(button);
+        if (button != null) Selection.Reselect(button);
     }
 
     SceneObject FirstUnlessOneIsSelected()

@@ -24,7 +24,7 @@ public class PlainPageUI : AdditionalMenuUI
     {
         if (!isOpen) return;
         isOpen = false;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         Audio.Fire(GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
         Run(Leave());
     }

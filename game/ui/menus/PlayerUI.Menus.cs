@@ -4,7 +4,7 @@ using static AdditionalMenuData;
 // The HUD opens and closes the menus that fill the screen, one at a time.
 public partial class PlayerUI
 {
-    const float FadeWaits = 2.5f;           // multiples of the loading fade, until the screen counts as black
+    const float FadeWaitFactor = 2.5f;      // multiples of the loading fade, until the screen counts as black
     const float TemplatePatience = 4.5f;    // real seconds to wait for a missing menu before going to the title
     const int FramesBeforeLevelEnd = 15;
 
@@ -16,8 +16,8 @@ public partial class PlayerUI
     public Transform confirmWidowParent;
     public string buttonChangeMusic = "UI_Menu_Option_Vol_Music";
 
-    [Runtime] public bool canPause = true;
-    [Runtime] public SceneObject lastMenu;  // the page from which the current menu was opened
+    [NotStored] public bool canPause = true;
+    [NotStored] public SceneObject lastMenu; // the page from which the current menu was opened
 
     Routine loadAdditionalMenuCoroutine;
     AdditionalMenuUI currentAdditionalMenu;
@@ -31,7 +31,7 @@ public partial class PlayerUI
     public static AdditionalMenuUI GetCurrentAdditionalMenu => instance != null ? instance.currentAdditionalMenu : null;
 
     /// Whether the HUD has this menu. Buttons to a menu that it lacks are hidden and do nothing.
-    public bool Lists(AdditionalMenuType type) => Array.Exists(additionalMenu, each => each.menuType == type);
+    public bool HasMenu(AdditionalMenuType type) => Array.Exists(additionalMenu, each => each.menuType == type);
 
     public void SelectMenu(SceneObject menu)
     {
@@ -61,7 +61,7 @@ public partial class PlayerUI
     {
         try { AssetBundleCustomManager.PreloadPrefab(entry.assetbundletype, entry.bundleName); }
         catch (Exception error) { TavikDebug.DebugLogError("RANDOM CRASH ISSUE !!! Errror when loading async menu : " + error.Message); }
-        if (doFadeIn) yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
+        if (doFadeIn) yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaitFactor);
         ArtSettingManager.TemporaryResetDirectArtsetting();
         DestroyAdditionalMenu();
         yield return Wait.NextFrame;
@@ -108,16 +108,16 @@ public partial class PlayerUI
     /// For other menus. Without a map, it leads to the title, as nothing else would end the pause.
     public void BackToMap(bool afterLevel)
     {
-        if (Lists(AdditionalMenuType.MapSelector))
+        if (HasMenu(AdditionalMenuType.MapSelector))
         {
-            EnableAdditionalMenu(AdditionalMenuType.MapSelector, false, false, false, () => TellMap(afterLevel));
+            EnableAdditionalMenu(AdditionalMenuType.MapSelector, false, false, false, () => PrepareMap(afterLevel));
             return;
         }
         PauseManager.ResumeGame(true);
-        LevelLaunch.BackToStart();
+        LevelLaunch.ReturnToTitle();
     }
 
-    void TellMap(bool afterLevel)
+    void PrepareMap(bool afterLevel)
     {
         if (currentAdditionalMenu is not AdventureMapSelection map) return;
         map.OpenMenuFrom = afterLevel ? AdventureMapSelection.MenuSource.FinishLevel

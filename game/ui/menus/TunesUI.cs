@@ -14,12 +14,12 @@ public class TunesUI : Behaviour
         player.Stop(Fade);
         player.playlist = playlist;
         loading.Stop();
-        loading = Run(PlayOnceRead());
+        loading = Run(PlayWhenLoaded());
     }
 
-    IEnumerator<Wait> PlayOnceRead()
+    IEnumerator<Wait> PlayWhenLoaded()
     {
-        yield return Wait.For(player.ReadAhead());
+        yield return Wait.For(player.Preload());
         player.Play(player.playlist);
     }
 

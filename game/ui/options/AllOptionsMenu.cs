@@ -5,7 +5,7 @@ public class AllOptionsMenu : Behaviour
 
     public override void OnEnabled()
     {
-        if (firstSelectedObjets.FirstActive().Is(out var first)) Selection.SelectAnew(first);
+        if (firstSelectedObjets.FirstActive().Is(out var first)) Selection.Reselect(first);
         if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu += CancelButtonPressed;
     }
 

@@ -31,12 +31,12 @@ public abstract class Chooser<T> : Behaviour, IValueChooser
     {
         ArraySizeCheck();
         int count = allPossibleValues.Count, next = currentIndex + by;
-        Take(!cyclingArray ? Math.Clamp(next, 0, count - 1) : next < 0 ? count - 1 : next >= count ? 0 : next);
+        Select(!cyclingArray ? Math.Clamp(next, 0, count - 1) : next < 0 ? count - 1 : next >= count ? 0 : next);
         Audio.Fire(GlobalGameParam.singleton.menu_switchOptionSoundEvent);
         if (arrow != null) arrow.Play(ArrowState);
     }
 
-    protected void Take(int index)
+    protected void Select(int index)
     {
         (currentIndex, currentValue) = (index, allPossibleValues[index]);
         UpdateDisplay();

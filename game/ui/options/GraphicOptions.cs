@@ -58,7 +58,7 @@ public class GraphicOptions : OptionMenu
     void LockResolution(bool isLocked)
     {
         (resolutionRow.takesInput, resolutionRow.alpha) = (!isLocked, isLocked ? LockedAlpha : 1);
-        if (isLocked && Selection.Current == resolutionRow.Object) Selection.SelectAnew(fullScreenToggle.Object);
+        if (isLocked && Selection.Current == resolutionRow.Object) Selection.Reselect(fullScreenToggle.Object);
     }
 
     void ShowFullScreen()

@@ -13,7 +13,7 @@ public class OptionGlobalSubMenu : Behaviour
 
     public virtual void SelectFirstItem()
     {
-        if (firstSelectedItem != null && firstSelectedItem.interactable) Selection.SelectAnew(firstSelectedItem.Object);
+        if (firstSelectedItem != null && firstSelectedItem.interactable) Selection.Reselect(firstSelectedItem.Object);
     }
 
     public void OnSelectSubMenu() => Audio.Fire(GlobalGameParam.singleton.menu_switchLightSoundEvent);

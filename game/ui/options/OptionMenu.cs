@@ -18,6 +18,6 @@ public class OptionMenu : Behaviour
 
     void EffectiveSelectFirstObject()
     {
-        if (focusOnEnable is not null && !Selection.IsSelecting) Selection.SelectAnew(Array.Find(focusOnEnable, static each => each != null && each.ActiveInHierarchy));
+        if (focusOnEnable is not null && !Selection.IsSelecting) Selection.Reselect(Array.Find(focusOnEnable, static each => each != null && each.ActiveInHierarchy));
     }
 }

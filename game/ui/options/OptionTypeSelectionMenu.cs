@@ -45,7 +45,7 @@ public class OptionTypeSelectionMenu : Behaviour
     public override void OnFrame()
     {
         if (!MenuInput.IsOn || !Input.AnyPressed(ActionId.MenuCancel) || Modal.Top != null) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         CancelButtonPressed();
     }
 
@@ -93,7 +93,7 @@ public class OptionTypeSelectionMenu : Behaviour
     {
         controlsMenu.ApplyModification();
         ShowControls(false);
-        Selection.SelectAnew(movesSheet.GetBelow<Button>().Object);             // the button that leads to the controls
+        Selection.Reselect(movesSheet.GetBelow<Button>().Object);               // the button that leads to the controls
     }
 
     void ShowControls(bool shown)

@@ -19,24 +19,24 @@ public class SoundOptions : OptionMenu
     public void OnMusicVolumeChanged()
     {
         if (musicSlider == null) return;
-        GlobalAudioManager.SetMusicVolume(Heard(musicSlider));
+        GlobalAudioManager.SetMusicVolume(HeardVolume(musicSlider));
         SoundSlider.Tick(musicSlider, PlayerUI.Current != null ? PlayerUI.Current.buttonChangeMusic : "", ref lastTimeSounds);
     }
 
     public void OnSoundsVolumeChanged()
     {
         if (sfxSlider == null) return;
-        GlobalAudioManager.SetSFXVolume(Heard(sfxSlider));
+        GlobalAudioManager.SetSFXVolume(HeardVolume(sfxSlider));
         SoundSlider.Tick(sfxSlider, GlobalGameParam.singleton.menu_switchMediumSoundEvent, ref lastTimeSounds);
     }
 
     public override void ApplyAllChanges()
     {
         if (Options is not { } options) return;
-        if (musicSlider != null) GlobalAudioManager.SetMusicVolume(options.musicVolume = Stored(musicSlider));
-        if (sfxSlider != null) GlobalAudioManager.SetSFXVolume(options.SFXVolume = Stored(sfxSlider));
+        if (musicSlider != null) GlobalAudioManager.SetMusicVolume(options.musicVolume = StoredVolume(musicSlider));
+        if (sfxSlider != null) GlobalAudioManager.SetSFXVolume(options.SFXVolume = StoredVolume(sfxSlider));
     }
 
-    static float Heard(Slider slider) => slider.Normalized < SilentShare ? Silence : slider.Value;
-    static float Stored(Slider slider) => slider.Normalized <= SilentShare ? Silence : slider.Value;
+    static float HeardVolume(Slider slider) => slider.Normalized < SilentShare ? Silence : slider.Value;
+    static float StoredVolume(Slider slider) => slider.Normalized <= SilentShare ? Silence : slider.Value;
 }

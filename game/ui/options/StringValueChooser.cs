@@ -10,12 +10,12 @@ public class StringValueChooser : Chooser<string>
     public void SetClosestValueIndex(string value)
     {
         ArraySizeCheck();
-        Take(allPossibleValues.IndexOf(value) is >= 0 and var index ? index : allPossibleValues.Count - 1);
+        Select(allPossibleValues.IndexOf(value) is >= 0 and var index ? index : allPossibleValues.Count - 1);
     }
 
     public void SetAsIndex(int index)
     {
-        if (index >= 0 && index < allPossibleValues.Count) Take(index);
+        if (index >= 0 && index < allPossibleValues.Count) Select(index);
         else UpdateDisplay();
     }
 

@@ -7,7 +7,7 @@ public class ValueChooser : Chooser<float>
     public void SetClosestValueIndex(float value)
     {
         ArraySizeCheck();
-        Take(allPossibleValues.IndexOf(allPossibleValues.MinBy(each => MathF.Abs(each - value))));
+        Select(allPossibleValues.IndexOf(allPossibleValues.MinBy(each => MathF.Abs(each - value))));
     }
 
     public override void UpdateDisplay()

@@ -4,12 +4,12 @@ public class BesidePause : Behaviour
     public CanvasRect window;
     public Vector2 place;                   // units from the middle of the right edge
     public CanvasGroup shade;
-    public float shadeLeft = 0.15f;
+    public float shadeAlpha = 0.15f;
 
     public override void OnStart()
     {
         if (PlayerUI.Current == null || !PlayerUI.Current.IsInConfirmationWindow) return;
         window.AnchorMin = window.AnchorMax = new(1, 0.5f);
-        (window.AnchoredPlace, shade.alpha) = (place, shadeLeft);
+        (window.AnchoredPosition, shade.alpha) = (place, shadeAlpha);
     }
 }

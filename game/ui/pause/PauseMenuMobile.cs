@@ -12,7 +12,7 @@ public class PauseMenuMobile : Behaviour
 
     public override void OnEnabled()
     {
-        if (firstSelectedItem != null && firstSelectedItem.interactable) Selection.SelectAnew(firstSelectedItem.Object);
+        if (firstSelectedItem != null && firstSelectedItem.interactable) Selection.Reselect(firstSelectedItem.Object);
     }
 
     public override void OnFrame()
@@ -20,10 +20,10 @@ public class PauseMenuMobile : Behaviour
         if (Modal.Top != null || PlayerUI.IsInAdditionalMenu) return;
         foreach (var player in Input.Players)
         {
-            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack) && InGameConfirmWindow.IsMeant(player);        // in play, the same button is a blow: ignore players who are still hammering it
+            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack) && InGameConfirmWindow.IsDeliberate(player);   // in play, the same button is a blow: ignore players who are still hammering it
             if (!wantsPhoto && !player.Pressed(ActionId.Start)) continue;
             var hud = PlayerUI.GetPlayerUI();
-            Input.SpendPresses();
+            Input.ConsumePresses();
             hud.GenericButtonDone();
             if (wantsPhoto) hud.PhotoModeDone();
             else hud.OptionsButtonDone();
@@ -48,9 +48,9 @@ public class PauseMenuMobile : Behaviour
 
     void ShowTimes(float elapsedSeconds, string bestRankTime)
     {
-        TimeSpan elapsed = LevelTime.Of(elapsedSeconds), target = LevelTime.Read(bestRankTime);
-        levelTime.text = LevelTime.Written(elapsed);
-        levelTargetTime.text = $"({LevelTime.Written(target)})";
+        TimeSpan elapsed = LevelTime.FromSeconds(elapsedSeconds), target = LevelTime.Parse(bestRankTime);
+        levelTime.text = LevelTime.Format(elapsed);
+        levelTargetTime.text = $"({LevelTime.Format(target)})";
         timeOut.SetActive(target < elapsed);
     }
 }

@@ -3,7 +3,7 @@ using static PermanentAdventureBonuses;
 /// A page of the pause: the lasting bonuses that playbills have brought so far, and how many playbills are missing for the next one.
 public class PermanentAdventureBonusesMenu : Behaviour
 {
-    const int Quarters = 4;                 // playbills for a bonus
+    const int PlaybillsPerBonus = 4;        // playbills for a bonus
 
     public class PerBonusData
     {
@@ -26,7 +26,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
     public override void OnEnabled()
     {
         RefreshAllGetBonuses();
-        if (firstSelectedObjets.FirstActive().Is(out var first)) Selection.SelectAnew(first);
+        if (firstSelectedObjets.FirstActive().Is(out var first)) Selection.Reselect(first);
         Hud.OverrideOnCancelInMenu += CancelButtonPressed;
     }
 
@@ -44,7 +44,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
     public void RefreshSpecificBonusType(PermanentAdventureBonusType type, PerBonusData data)
     {
         var bonuses = GlobalParam.PermanentAdventureBonuses;
-        int unlocked = bonuses.GetUnlockedBonusOfTypeCount(type), towardsNext = bonuses.GetUnlockedCollectibleOfTypeCount(type) % Quarters;
+        int unlocked = bonuses.GetUnlockedBonusOfTypeCount(type), towardsNext = bonuses.GetUnlockedCollectibleOfTypeCount(type) % PlaybillsPerBonus;
         data.quarterPlaces.SetActive(unlocked < data.allEffectiveBonuses.Length);
         foreach (var (i, bonus) in data.allEffectiveBonuses.Index()) SetBonusLocked(bonus, data.unlockedColor, i >= unlocked);
         foreach (var (i, quarter) in data.allQuarters.Index()) SetQuarterLocked(quarter, i >= towardsNext);
@@ -57,11 +57,11 @@ public class PermanentAdventureBonusesMenu : Behaviour
 
     public void SetQuarterLocked(SceneObject quarter, bool locked) => quarter.Active = !locked;
 
-    public void OnSelectLifeBonuses() => Tell(lifeBonus, lifeBonusTitleTerm, lifeBonusDescTerm);
-    public void OnSelectPowerBonuses() => Tell(powerBonus, powerBonusTitleTerm, powerBonusDescTerm);
-    public void OnSelectAttackBonuses() => Tell(attackBonus, attackBonusTitleTerm, attackBonusDescTerm);
+    public void OnSelectLifeBonuses() => Describe(lifeBonus, lifeBonusTitleTerm, lifeBonusDescTerm);
+    public void OnSelectPowerBonuses() => Describe(powerBonus, powerBonusTitleTerm, powerBonusDescTerm);
+    public void OnSelectAttackBonuses() => Describe(attackBonus, attackBonusTitleTerm, attackBonusDescTerm);
 
-    void Tell(PerBonusData data, string titleTerm, string descTerm)
+    void Describe(PerBonusData data, string titleTerm, string descTerm)
     {
         if (selector != null && data.selectorPos != null) selector.Transform.Position = data.selectorPos.Position;
         if (title != null) title.Term = titleTerm;

@@ -7,11 +7,11 @@ public partial class PlayerUI
 
     public PhotoMode photoMode;
     public UserAgreementOption userAgreementOption;
-    [Runtime] public bool isInPhotoMode;
+    [NotStored] public bool isInPhotoMode;
 
     bool wasShownBeforePhoto;
 
-    bool MayHostMenu => !IsInAdditionalMenu && currentAdditionalMenuPrefab == null && canPause;
+    bool CanOpenMenu => !IsInAdditionalMenu && currentAdditionalMenuPrefab == null && canPause;
 
     public void OptionsButtonDone()
     {
@@ -48,18 +48,18 @@ public partial class PlayerUI
     {
         MobileSpecialInputHandler.NeedToResetActivableButton();
         SetAsking(false);
-        Host(AdditionalMenuType.MapSelector, clearsScreen: false, InitMapSelectorWhenLoaded);
+        OpenMenu(AdditionalMenuType.MapSelector, clearsScreen: false, InitMapSelectorWhenLoaded);
     }
 
-    public void SkinSelectorDone() => Host(AdditionalMenuType.SkinSelector, clearsScreen: false, InitSkinSelectorWhenLoaded);
-    public void ScrollCollectionDone() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, InitScrollCollectionWhenLoaded);
-    public void MoveListButtonDone() => Host(AdditionalMenuType.MoveList, clearsScreen: true, null);
-    public void MusicModeListButtonDone() => Host(AdditionalMenuType.Musician, clearsScreen: true, null);
+    public void SkinSelectorDone() => OpenMenu(AdditionalMenuType.SkinSelector, clearsScreen: false, InitSkinSelectorWhenLoaded);
+    public void ScrollCollectionDone() => OpenMenu(AdditionalMenuType.ScrollViewer, clearsScreen: true, InitScrollCollectionWhenLoaded);
+    public void MoveListButtonDone() => OpenMenu(AdditionalMenuType.MoveList, clearsScreen: true, null);
+    public void MusicModeListButtonDone() => OpenMenu(AdditionalMenuType.Musician, clearsScreen: true, null);
 
     // Fades the pause only if the menu is really coming.
-    void Host(AdditionalMenuType type, bool clearsScreen, Action whenLoaded)
+    void OpenMenu(AdditionalMenuType type, bool clearsScreen, Action whenLoaded)
     {
-        if (!MayHostMenu) return;
+        if (!CanOpenMenu) return;
         EnableAdditionalMenu(type, doFadeIn: true, doFadeOut: clearsScreen, fadePauseMenu: true, whenLoaded);
         if (!IsInAdditionalMenu) return;
         HideUI(null);
@@ -87,8 +87,8 @@ public partial class PlayerUI
     /// The game stays paused, and nothing of the HUD is in the photo.
     public void PhotoModeDone()
     {
-        if (!MayHostMenu) return;
-        Input.SpendPresses();
+        if (!CanOpenMenu) return;
+        Input.ConsumePresses();
         HidePauseBackground();
         pauseCollectibleInfo.SetActive(false);
         IsInAdditionalMenu = true;

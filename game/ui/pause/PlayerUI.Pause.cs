@@ -29,7 +29,7 @@ public partial class PlayerUI
 
     public void PauseUnPause()
     {
-        if (!PauseManager.IsPaused && HeroesHaveCome) EffectivePausePlayerUI(extraMenu: false, fromAdditionalMenu: false);
+        if (!PauseManager.IsPaused && HaveHeroesSpawned) EffectivePausePlayerUI(extraMenu: false, fromAdditionalMenu: false);
         else EffectiveUnPausePlayerUI();
     }
 
@@ -42,11 +42,11 @@ public partial class PlayerUI
         if (IsPauseRefused) return;
         GcCustomBehavior.EnableGC();
         OpenPause(extraMenu ? extraPauseMenu : pauseMenu, isHeard: !extraMenu && !fromAdditionalMenu);
-        if (!extraMenu && pauseMenuFirstSelectedButton != null) Selection.SelectAnew(pauseMenuFirstSelectedButton.Object);
+        if (!extraMenu && pauseMenuFirstSelectedButton != null) Selection.Reselect(pauseMenuFirstSelectedButton.Object);
         HideGauges();
         mobilePlayableCharacterControlUI.SetActive(false);
         mobilePauseButton.SetActive(false);
-        Collector.Run();                    // a good moment to free memory: nobody notices the delay
+        GarbageCollector.Run();             // a good moment to free memory: nobody notices the delay
     }
 
     /// Called when the system is about to suspend the game. The gauges stay in sight.
@@ -54,7 +54,7 @@ public partial class PlayerUI
     {
         if (IsPauseRefused) return;
         OpenPause(pauseMenu, isHeard: true);
-        Collector.Run();
+        GarbageCollector.Run();
     }
 
     void OpenPause(SceneObject page, bool isHeard)
@@ -110,7 +110,7 @@ public partial class PlayerUI
         if (!PauseManager.IsPaused || CurrentPage == null || IsInConfirmationWindow) return;
         GcCustomBehavior.DisableGC();
         EventManager.SendMessage(CustomMessage.UnPauseUI);
-        Run(KeepThisFrameFromHeroes());
+        Run(BlockHeroesThisFrame());
         ClosePause();
         if (Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.UnPause();
         UnPauseStory();
@@ -125,7 +125,7 @@ public partial class PlayerUI
         ArtSettingManager.ReApplyTempResetDirectArtsetting();
     }
 
-    static IEnumerator<Wait> KeepThisFrameFromHeroes()
+    static IEnumerator<Wait> BlockHeroesThisFrame()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && hero.inputHandler != null) hero.inputHandler.ResetAllInput();

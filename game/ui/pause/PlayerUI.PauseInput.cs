@@ -9,12 +9,12 @@ public partial class PlayerUI
     /// The player whose buttons the pause shows; null if no button opened it.
     public static InputPlayer PauseReader => PauseManager.IsPaused && instance != null ? instance.pausedBy : null;
 
-    static bool HeroesHaveCome => PlayerNetSpawner.MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned;
+    static bool HaveHeroesSpawned => PlayerNetSpawner.MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned;
 
     // Whether all heroes are beaten and the last lantern is about to bring them back.
     static bool IsReloadDue => !PlayerNetSpawner.mutexLoadLastCheckPointDelayed;
 
-    bool MayPause => HeroesHaveCome && !IsReloadDue && canPause && menuManager != null && CurrentPage == null && Modal.Top == null;
+    bool MayPause => HaveHeroesSpawned && !IsReloadDue && canPause && menuManager != null && CurrentPage == null && Modal.Top == null;
 
     public static bool AnyPlayerInputDown(int input) => Input.AnyPressed(input);
 
@@ -26,9 +26,9 @@ public partial class PlayerUI
             pausedBy = Array.Find(Input.Players, static player => player.Pressed(ActionId.Start));
             PauseUnPause();
         }
-        else if (MayGoBack && Array.Exists(Input.Players, static player => player.Pressed(ActionId.MenuCancel) && MenuInput.Hears(player))) CancelPauseButtonDown();
+        else if (MayGoBack && Array.Exists(Input.Players, static player => player.Pressed(ActionId.MenuCancel) && MenuInput.Accepts(player))) CancelPauseButtonDown();
         else return false;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         return true;
     }
 

@@ -21,7 +21,7 @@ public partial class PlayerUI
 
     public void OpenLevelSelectorConfWindow()
     {
-        if (!YieldsToReload() && MayHostMenu) Ask(confirmBackToLevelSelectorTitleTerm, confirmBackToLevelSelectorTerm, LevelSelectorButtonDone);
+        if (!YieldsToReload() && CanOpenMenu) Ask(confirmBackToLevelSelectorTitleTerm, confirmBackToLevelSelectorTerm, LevelSelectorButtonDone);
     }
 
     public void GoBackToMainMenuButtonDone()
@@ -32,7 +32,7 @@ public partial class PlayerUI
     /// Asks whether to go to a lantern of any level. The one lit last brings the level back as it was there; any other begins a new run.
     public void AskForLantern(Destination lantern, string name)
     {
-        if (LevelLaunch.IsLast(lantern))
+        if (LevelLaunch.IsContinuePoint(lantern))
         {
             OpenRestartConfWindow();
             return;
@@ -79,7 +79,7 @@ public partial class PlayerUI
         MobileSpecialInputHandler.NeedToResetActivableButton();
         yield return Wait.For(DarkenPause());
         StatisticsManager.ResetAllHardwarePerMapData(true);
-        if (!StatisticsManager.RunGoesOn) StatisticsManager.ForgetTimesBeaten();
+        if (!StatisticsManager.IsRunContinued) StatisticsManager.ForgetTimesBeaten();
         if (Adventure.Is(out var adventure))
         {
             if (!StatisticsManager.IsSameLevelAsLast()) adventure.ReinitLastCheckpointSessionStatistic();      // in the same level, the lantern's counts return, so pips taken before it stay taken
@@ -115,7 +115,7 @@ public partial class PlayerUI
         if (PlayerCamera.singleton != null) PlayerCamera.singleton.FadeInCamera();
         FadePauseMenu(FadeOutInGamePauseMenu());
         ReleasePanelName();
-        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaits);
+        yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaitFactor);
         HidePauseBackground();
         SetAsking(false);
     }

@@ -36,10 +36,10 @@ public partial class PhotoMode
         initialCameraDepth = Eye.Position.Z;
         (minPhotoModeBoundary, maxPhotoModeBoundary) = View();
         defaultBoundarySize = maxPhotoModeBoundary - minPhotoModeBoundary;
-        LetGo();
+        ResetOffsets();
     }
 
-    void LetGo()
+    void ResetOffsets()
     {
         moveOffset = default;
         var angles = Angles.Of(initialRotation);
@@ -94,8 +94,8 @@ public partial class PhotoMode
     {
         float share = Closest > 0 ? Math.Clamp(offset.Z / Closest, 0, 1) : 0;
         currentMobileMoveSpeed = Blend(mobileMoveMaxSpeed, mobileMoveMinSpeed, share);
-        var turned = Vector3.Transform(pixels.At(0), Eye.LocalRotation).Flat() / Screen.Size;
-        offset -= (turned * currentMobileMoveSpeed).At(0);
+        var turned = Vector3.Transform(pixels.WithZ(0), Eye.LocalRotation).Flat() / Screen.Size;
+        offset -= (turned * currentMobileMoveSpeed).WithZ(0);
     }
 
     (float pinch, float twist) GetTwoTouchInfos(Touch one, Touch other)
@@ -120,10 +120,10 @@ public partial class PhotoMode
 
     void MoveByButtons(InputPlayer player, ref Vector3 offset)
     {
-        float x = Push(player, ActionId.Move_Horizontal), y = Push(player, ActionId.Move_Vertical);
+        float x = AxisValue(player, ActionId.Move_Horizontal), y = AxisValue(player, ActionId.Move_Vertical);
         offset += Vector3.Transform(new Vector3(x, y, 0) * (moveSpeed * Frames), Eye.LocalRotation);
 
-        float back = Push(player, ActionId.PowerUp_Double_Input_1), near = Push(player, ActionId.PowerUp_Double_Input_2);
+        float back = AxisValue(player, ActionId.PowerUp_Double_Input_1), near = AxisValue(player, ActionId.PowerUp_Double_Input_2);
         if (back != 0 || near != 0)
         {
             Zoom(ref offset, (near - back) * zoomSpeed * Frames);
@@ -141,10 +141,10 @@ public partial class PhotoMode
 
         if (player.Held(ActionId.MenuTriggerRight)) Roll(-rollSpeed * Frames);
         else if (player.Held(ActionId.MenuTriggerLeft)) Roll(rollSpeed * Frames);
-        if (enablePitch) pitchOffset = Math.Clamp(pitchOffset + Push(player, ActionId.Dash) * pitchSpeed * Frames, -pitchMaxAngle, pitchMaxAngle);
+        if (enablePitch) pitchOffset = Math.Clamp(pitchOffset + AxisValue(player, ActionId.Dash) * pitchSpeed * Frames, -pitchMaxAngle, pitchMaxAngle);
     }
 
-    static float Push(InputPlayer player, int axis) => player.Axis(axis) is var push && MathF.Abs(push) > DeadZone ? push : 0;
+    static float AxisValue(InputPlayer player, int axis) => player.Axis(axis) is var push && MathF.Abs(push) > DeadZone ? push : 0;
 
     void Zoom(ref Vector3 offset, float by) => offset.Z = Math.Clamp(offset.Z + by, minZoom, MathF.Max(minZoom, Closest));
 
@@ -155,13 +155,13 @@ public partial class PhotoMode
         var (min, max) = View();
         var spare = (defaultBoundarySize - (max - min)) / 2;
         float push = zoomSpeed / 2 * Frames;
-        if (MathF.Min(spare.X, spare.Y) < -Rounding && Eye.Position.Z <= initialCameraDepth) PushFrom(moveOffset.Z, push, ref offset);        // a rolled view can reach beyond the allowed box: zoom in
-        if (Rig.cameraCompPlayground.far < ShortestFarPlane) PushFrom(moveOffset.Z, -push, ref offset);
+        if (MathF.Min(spare.X, spare.Y) < -Rounding && Eye.Position.Z <= initialCameraDepth) ZoomFrom(moveOffset.Z, push, ref offset);        // a rolled view can reach beyond the allowed box: zoom in
+        if (Rig.cameraCompPlayground.far < ShortestFarPlane) ZoomFrom(moveOffset.Z, -push, ref offset);
         spare = Vector2.Max(spare, Vector2.Zero);
         (offset.X, offset.Y) = (Math.Clamp(offset.X, -spare.X, spare.X), Math.Clamp(offset.Y, -spare.Y, spare.Y));
     }
 
-    void PushFrom(float depth, float by, ref Vector3 offset)
+    void ZoomFrom(float depth, float by, ref Vector3 offset)
     {
         offset.Z = depth;
         Zoom(ref offset, by);

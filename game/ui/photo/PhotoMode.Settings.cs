@@ -20,7 +20,7 @@ public partial class PhotoMode
         panelOpen = !panelOpen;
         settingPanel.SetActive(panelOpen);
         if (panelAnimator != null) panelAnimator.SetBool(openPanelAnimParam, panelOpen);
-        if (panelOpen && advancedSettingsFirstItem != null) Selection.SelectAnew(advancedSettingsFirstItem.Object);
+        if (panelOpen && advancedSettingsFirstItem != null) Selection.Reselect(advancedSettingsFirstItem.Object);
         else if (!panelOpen) Selection.Clear();
     }
 
@@ -28,20 +28,20 @@ public partial class PhotoMode
     {
         exposureArtSettings.exposure = exposureSlider.Value = filterBlendSlider.Value = filterBlendValue = 1;
         foreach (var filter in artsettingFilters) filter.Object.Active = false;
-        BeginAnew(filterValueChooser, noFilterTerm, filterTerm, artsettingFilters.Count);
+        ResetChooser(filterValueChooser, noFilterTerm, filterTerm, artsettingFilters.Count);
         (currentFilterIndex, currentFilter) = (0, null);
-        BeginAnew(logoValueChooser, noLogoTerm, logoTerm, logoList);
-        BeginAnew(frameValueChooser, noFrameTerm, frameTerm, frameList);
+        ResetChooser(logoValueChooser, noLogoTerm, logoTerm, logoList);
+        ResetChooser(frameValueChooser, noFrameTerm, frameTerm, frameList);
         currentLogoIndex = currentFrameIndex = 0;
     }
 
-    static void BeginAnew(StringValueChooser chooser, string none, string one, List<SceneObject> shown)
+    static void ResetChooser(StringValueChooser chooser, string none, string one, List<SceneObject> shown)
     {
         foreach (var each in shown) each.Active = false;
-        if (chooser != null) BeginAnew(chooser, none, one, shown.Count);
+        if (chooser != null) ResetChooser(chooser, none, one, shown.Count);
     }
 
-    static void BeginAnew(StringValueChooser chooser, string none, string one, int count)
+    static void ResetChooser(StringValueChooser chooser, string none, string one, int count)
     {
         chooser.allPossibleValues = [Languages.Translate(none)];
         for (int number = 1; number <= count; number++) chooser.allPossibleValues.Add($"{Languages.Translate(one)} {number}");
@@ -76,14 +76,14 @@ public partial class PhotoMode
     public void ResetToDefault()
     {
         ReinitPreviousCameraParameters();
-        LetGo();
+        ResetOffsets();
         InitAdvancedSettings();
     }
 
     public void ResetCameraButton()
     {
         Audio.Fire(Sounds.menu_switchLightSoundEvent);
-        LetGo();
+        ResetOffsets();
     }
 
     public void ResetSettingsButton()

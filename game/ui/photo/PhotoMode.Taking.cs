@@ -59,7 +59,7 @@ public partial class PhotoMode
     public void CancelShowPhoto()
     {
         if (!showPhotoGroup.Active || cancelShowPhotoButtonDown) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         Audio.Fire(Sounds.menu_cancelLightSoundEvent);
         cancelShowPhotoButtonDown = true;
         Discard();
@@ -73,7 +73,7 @@ public partial class PhotoMode
         {
             if (exists) File.Delete(path);
         }
-        catch (Exception error) when (WholeFile.IsDiskTrouble(error)) { exists = false; }
+        catch (Exception error) when (AtomicFile.IsDiskError(error)) { exists = false; }
         if (exists) Log.Info("!!!! Deleting picture at " + path);
         else
         {

@@ -52,7 +52,7 @@ public partial class PhotoMode : Behaviour
     public override void OnFrame()
     {
         if (isExit) return;
-        if (!HearButtons())
+        if (!HandleButtons())
         {
             if (panelOpen) UpdateAdvancedSetting();
             else if (!hideUI) UpdateMove();
@@ -61,7 +61,7 @@ public partial class PhotoMode : Behaviour
     }
 
     // Returns true if a press was meant for the whole mode: nothing else happens in that frame.
-    bool HearButtons()
+    bool HandleButtons()
     {
         if (Modal.Top != null) return true;
         foreach (var player in Input.Players)
@@ -101,7 +101,7 @@ public partial class PhotoMode : Behaviour
     public void BackToPreviousMenu()
     {
         if (isExit) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         Audio.Fire(Sounds.menu_cancelLightSoundEvent);
         Audio.Fire(UI_PhotoMode_ZoomOut);
         isExit = true;

@@ -4,7 +4,7 @@ public class InGameConfirmWindow : Behaviour
     public const float TIME_READY = 0.15f;  // real seconds without input: the button that opened the window may still bounce
 
     const float Rest = 0.4f;                // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
-    const float Pale = 0.35f, Brightens = 0.12f;        // alpha of the answers until somebody may choose; real seconds in which they light up
+    const float Pale = 0.35f, BrightenTime = 0.12f;     // alpha of the answers until somebody may choose; real seconds in which they light up
 
     public Image background;
     public Text titleText, descriptionText;
@@ -23,11 +23,11 @@ public class InGameConfirmWindow : Behaviour
     /// Set it if "yes" costs keys, pips, a run or a save: players then need a short rest before they can answer.
     public bool WaitsForRest
     {
-        set => (Get<Modal>().rest, Get<Modal>().Refuge) = (value ? Rest : 0, ButtonOf(cancelButton));
+        set => (Get<Modal>().requiredRest, Get<Modal>().SafeControl) = (value ? Rest : 0, ButtonOf(cancelButton));
     }
 
     /// Whether a player's press was meant for what is on screen now, and isn't the rest of some hammering. Calls from code always count.
-    public static bool IsMeant(InputPlayer player) => player is null || player.RestBeforePress >= Rest;
+    public static bool IsDeliberate(InputPlayer player) => player is null || player.RestBeforePress >= Rest;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;
@@ -42,15 +42,15 @@ public class InGameConfirmWindow : Behaviour
     /// A button without a term keeps its label. The alpha runs from 0 to 255.
     public void Init(string titleTerm, string descriptionTerm, string confirmTerm, string cancelTerm, int backgroundAlpha, bool enableCancelButton)
     {
-        Say(titleText, titleTerm);
+        SetTerm(titleText, titleTerm);
         if (descriptionText != null)
         {
             descriptionText.text = "";
             if (descriptionText.Get<LocalizedText>().Is(out var description)) description.Enabled = !string.IsNullOrEmpty(descriptionTerm);
-            Say(descriptionText, descriptionTerm ?? "");
+            SetTerm(descriptionText, descriptionTerm ?? "");
         }
-        Say(confirmButton, confirmTerm);
-        Say(cancelButton, cancelTerm);
+        SetTerm(confirmButton, confirmTerm);
+        SetTerm(cancelButton, cancelTerm);
         if (background != null) background.color.A = backgroundAlpha / 255f;
         if (ButtonOf(cancelButton).Is(out var no)) no.Object.Active = enableCancelButton;
     }
@@ -63,7 +63,7 @@ public class InGameConfirmWindow : Behaviour
         if (descriptionText != null && descriptionText.Get<LocalizedText>().Is(out var description)) description.SetValue(paramName, paramValue);
     }
 
-    static void Say(Text text, string term)
+    static void SetTerm(Text text, string term)
     {
         if (term is not null && text != null && text.Get<LocalizedText>().Is(out var label)) label.Term = term;
     }
@@ -73,11 +73,11 @@ public class InGameConfirmWindow : Behaviour
     public override void OnFrame()
     {
         timeSinceStart += Clock.UnscaledDelta;
-        if (answers != null) answers.alpha = CanBeAnswered ? MathF.Min(1, answers.alpha + Clock.UnscaledDelta / Brightens) : Pale;
+        if (answers != null) answers.alpha = CanBeAnswered ? MathF.Min(1, answers.alpha + Clock.UnscaledDelta / BrightenTime) : Pale;
         if (timeSinceStart < TIME_READY || OnlineWindowUI.IsWindowActive() || !Modal.Allows(Object)) return;
         foreach (var player in Input.Players)
         {
-            if (!Modal.Hears(player)) continue;
+            if (!Modal.Accepts(player)) continue;
             bool validates = player.Pressed(ActionId.MenuValidate);
             if (validates && !(ButtonOf(cancelButton).Is(out var no) && no.IsSelected)) ConfirmButtonDown();
             else if (validates) CancelButtonDown();
@@ -90,7 +90,7 @@ public class InGameConfirmWindow : Behaviour
     {
         get
         {
-            float rest = Get<Modal>().rest;
+            float rest = Get<Modal>().requiredRest;
             bool isAnyBusy = false;
             foreach (var player in Input.Players)
             {
@@ -117,7 +117,7 @@ public class InGameConfirmWindow : Behaviour
     void Answer(Action action, string sound)
     {
         if (isClosed) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         DestroyWindow();
         action?.Invoke();
         Audio.Fire(sound);

@@ -65,8 +65,8 @@ public class OnlineWindowUI : SingletonNoEdit<OnlineWindowUI>
         if (!IsWindowActive()) return;
         if (sheet != null && text != null) sheet.alpha = text.color.A;
         var selected = Selection.Current;
-        if (okButton.Active && selected != okButton) Selection.SelectAnew(okButton);
-        else if (yesButton.Active && selected != yesButton && selected != noButton) Selection.SelectAnew(yesButton);
+        if (okButton.Active && selected != okButton) Selection.Reselect(okButton);
+        else if (yesButton.Active && selected != yesButton && selected != noButton) Selection.Reselect(yesButton);
     }
 
     void Show(string term, string paramName, string paramValue, SceneObject firstButton)
@@ -79,7 +79,7 @@ public class OnlineWindowUI : SingletonNoEdit<OnlineWindowUI>
         }
         FadeTo(1);
         onlineWindow.Active = true;
-        if (firstButton != null) Selection.SelectAnew(firstButton);
+        if (firstButton != null) Selection.Reselect(firstButton);
     }
 
     void ShowButtons(SceneObject first)

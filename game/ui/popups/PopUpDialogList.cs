@@ -12,7 +12,7 @@ public class PopUpDialogList : Asset
 
     public int GetDialogCount(string name) => GetDialogs(name).Count;
 
-    public PopUpDialogData GetRandomDialog(string name) => GetDialogs(name) is [_, ..] named ? named[Dice.Shared.Whole(0, named.Count)] : null;
+    public PopUpDialogData GetRandomDialog(string name) => GetDialogs(name) is [_, ..] named ? named[Dice.Shared.Int(0, named.Count)] : null;
 }
 
 public class PopUpDialogDataDirectory

@@ -21,7 +21,7 @@ public class PopUpDialogManager : SingletonNoEdit<PopUpDialogManager>
     // Overridden in content/menus/hud/StoryHud.cs.
     public int preInstiatePopUpPrefabCount = 1;
 
-    [Runtime] public readonly List<PopUpDialogUI> popUpList = new();
+    [NotStored] public readonly List<PopUpDialogUI> popUpList = new();
 
     /// The bundle of each open box.
     public List<string> LoadedBundle { get; } = new();
@@ -64,7 +64,7 @@ public class PopUpDialogManager : SingletonNoEdit<PopUpDialogManager>
         if (index == None || data is null) return None;
         var box = popUpList[index];
         box.Transform.SetParent(parent, false);
-        box.Transform.LocalPosition = position.At(0);
+        box.Transform.LocalPosition = position.WithZ(0);
         box.Object.Active = true;
         box.OpenDialog(data, animType, autoCloseAfter);
         LoadedBundle.Add(data.bundle);

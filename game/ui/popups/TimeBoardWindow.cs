@@ -25,7 +25,7 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
             if (i >= entries.Count) continue;
             int place = i == lines.Length - 1 ? Math.Max(i, latest) : i;
             lines[i].place.text = $"{place + 1}.";
-            lines[i].time.text = LevelTime.Written(TimeSpan.FromSeconds(entries[place].Seconds));
+            lines[i].time.text = LevelTime.Format(TimeSpan.FromSeconds(entries[place].Seconds));
             lines[i].date.text = $"{entries[place].Date:yyyy-MM-dd HH:mm}";
             lines[i].player.text = entries[place].Player;
             lines[i].newest.Active = place == latest;

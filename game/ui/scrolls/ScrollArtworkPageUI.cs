@@ -5,7 +5,7 @@ public class ScrollArtworkPageUI : Behaviour
 {
     const int Shade = 200;                  // of 255, behind the question
     const float CoverFades = 0.6f;          // real seconds
-    const float Faded = 0.4f;               // alpha of playbills that players haven't found
+    const float MissingAlpha = 0.4f;        // alpha of playbills that players haven't found
 
     public Image background, artworkImage;
     public SceneObject frame;               // around the picture
@@ -17,7 +17,7 @@ public class ScrollArtworkPageUI : Behaviour
     [I2Term] public string confirmUnlockScrollTermTitle = "", confirmUnlockScrollTermText = "";
     public float billsApart = 400, billsTilt = 2;               // units; degrees
 
-    [Runtime] public string artworkName = "", levelName = "";
+    [NotStored] public string artworkName = "", levelName = "";
     readonly List<int> unlockedKeys = new();
     readonly List<(SceneObject bill, SceneObject nail)> missing = new();
     ScrollArtworkLockUI[] artworkLocks = [];
@@ -66,7 +66,7 @@ public class ScrollArtworkPageUI : Behaviour
 
     void ShowMissing()
     {
-        foreach (var (bill, nail) in missing) Copy(bill, nail.Transform).GetOrAdd<CanvasGroup>().alpha = Faded;
+        foreach (var (bill, nail) in missing) Copy(bill, nail.Transform).GetOrAdd<CanvasGroup>().alpha = MissingAlpha;
         missing.Clear();
     }
 
@@ -97,8 +97,8 @@ public class ScrollArtworkPageUI : Behaviour
     {
         if (viewer.menuDisable || IsUnlocked) return;
         if (unlockedKeys.Remove(lockIndex)) Pay(-1);
-        else if (unlockedKeys.Count == nbLocks - 1) Ask([lockIndex]);
-        else if (Saved.savedGameValues.GetAvalaibleKeysCount() <= 0) viewer.RefuseForWantOfKeys();
+        else if (unlockedKeys.Count == nbLocks - 1) AskToUnlock([lockIndex]);
+        else if (Saved.savedGameValues.GetAvalaibleKeysCount() <= 0) viewer.ShowTooFewKeys();
         else
         {
             unlockedKeys.Add(lockIndex);
@@ -120,18 +120,18 @@ public class ScrollArtworkPageUI : Behaviour
     /// Offers to put a key into each lock that is still empty.
     public void BuyArtwork()
     {
-        if (!viewer.menuDisable && !IsUnlocked) Ask([.. Enumerable.Range(0, nbLocks).Except(unlockedKeys)]);
+        if (!viewer.menuDisable && !IsUnlocked) AskToUnlock([.. Enumerable.Range(0, nbLocks).Except(unlockedKeys)]);
     }
 
-    void Ask(int[] locks)
+    void AskToUnlock(int[] locks)
     {
         if (Saved.savedGameValues.GetAvalaibleKeysCount() < locks.Length)
         {
-            viewer.RefuseForWantOfKeys();
+            viewer.ShowTooFewKeys();
             return;
         }
         Audio.Fire(viewer.artworkSelBuy, viewer.Object);
-        Input.SpendPresses();
+        Input.ConsumePresses();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(viewer.confirmationWindowPrefab, viewer.confirmWindowParent);
         if (window == null) return;
         viewer.menuDisable = window.WaitsForRest = true;

@@ -16,7 +16,7 @@ public partial class ScrollViewerUI
     public string engraveOpenAnimatorParam = "Open";
 
     int currentArtworkIndex;
-    float targetOffset, stepDue, throwSpeed, thrownFor, still;
+    float targetOffset, stepDue, throwSpeed, thrownFor, stillFor;
     bool isDragged, swapSoundLaunch;
     Routine levelNameFadeCoroutine;
 
@@ -58,7 +58,7 @@ public partial class ScrollViewerUI
     public void ReadNote()
     {
         if (!firstUnlockDisplayed) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         firstUnlockDisplayed = firstUnlockMessageRef.Active = false;
         ShowCurrent();
     }
@@ -67,7 +67,7 @@ public partial class ScrollViewerUI
     {
         float way = 0;
         foreach (var player in Input.Players)
-            if (MenuInput.Tilt(player, ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = axis;
+            if (MenuInput.MenuAxis(player, ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = axis;
         if (way == 0) stepDue = 0;
         else if (Clock.UnscaledNow >= stepDue)
         {
@@ -99,14 +99,14 @@ public partial class ScrollViewerUI
             float moved = finger.Movement.X / Screen.Width * worldOffset;
             isDragged |= finger.Phase == TouchPhase.Moved;
             targetOffset += moved;
-            (throwSpeed, thrownFor, still) = (Clock.UnscaledDelta > 0 ? moved / Clock.UnscaledDelta * mobileScrollVelocityFactor : 0, 0, 0);
+            (throwSpeed, thrownFor, stillFor) = (Clock.UnscaledDelta > 0 ? moved / Clock.UnscaledDelta * mobileScrollVelocityFactor : 0, 0, 0);
         }
         else if (isDragged && thrownFor < mobileScrollInertiaTime)
         {
             thrownFor += Clock.UnscaledDelta;
             targetOffset += throwSpeed * (1 - Math.Min(1, thrownFor / mobileScrollInertiaTime)) * Clock.UnscaledDelta;
         }
-        else if (isDragged && (still += Clock.UnscaledDelta) >= timeWithoutScrollToTriggerMagnet)
+        else if (isDragged && (stillFor += Clock.UnscaledDelta) >= timeWithoutScrollToTriggerMagnet)
         {
             isDragged = false;
             int nearest = Math.Clamp((int)MathF.Round(-targetOffset / worldOffset), 0, instantiatedPages.Count - 1);

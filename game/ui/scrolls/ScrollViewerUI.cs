@@ -1,7 +1,7 @@
 /// A long wall with a page for each level. Pages of finished levels are open; the others have locks, and keys open them.
 public partial class ScrollViewerUI : AdditionalMenuUI
 {
-    const float FadeWaits = 2;              // multiples of the loading fade, until the menu has gone
+    const float FadeWaitFactor = 2;         // multiples of the loading fade, until the menu has gone
 
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FirstUnlock = 3, LevelSelector = 4 }
 
@@ -21,7 +21,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
         public SubLevelSet associatedSubLevelSet;
         public int overrideNumberOfKeys = -1;
 
-        [Runtime] public ScrollArtworkPageUI scrollArtwork;
+        [NotStored] public ScrollArtworkPageUI scrollArtwork;
 
         public int GetNumberOfLocks() => overrideNumberOfKeys > 0 ? overrideNumberOfKeys : associatedSubLevelSet != null ? associatedSubLevelSet.subLevels.Count : 1;
     }
@@ -37,8 +37,8 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     [AudioEvent] public string generalSwapSoundEvent = "", lockStartSoundEvent = "", lockStopSoundEvent = "", enterMenuSoundEvent = "UI_Scroll_Enter", exitMenuSoundEvent = "";
     [AudioEvent] public string artworkSelLocked = "UI_Scroll_Locked", artworkSelBuy = "UI_Scroll_Buy", artworkSelUnlock = "UI_Scroll_Unlocked";
 
-    [Runtime] public string scrollToUnlock = "";        // name of the level whose page is shown first
-    [Runtime] public bool menuDisable;      // the menu is opening or closing, or a question is open
+    [NotStored] public string scrollToUnlock = "";      // name of the level whose page is shown first
+    [NotStored] public bool menuDisable;    // the menu is opening or closing, or a question is open
 
     readonly List<ScrollArtworkPageUI> instantiatedPages = new();
     bool firstUnlockDisplayed;
@@ -67,14 +67,14 @@ public partial class ScrollViewerUI : AdditionalMenuUI
         if (OpenMenuFrom == MenuSource.LevelSelector && ScrollViewerDatas.FindOpenable() is [var openable, ..]) scrollToUnlock = openable.associatedScrollmap;
         foreach (var world in GlobalParam.ScrollViewerDatas.worldList)
             foreach (var entry in world.scrollList)
-                if (!showsOne || entry.associatedScrollmap == scrollToUnlock) Hang(world, entry);
+                if (!showsOne || entry.associatedScrollmap == scrollToUnlock) AddPage(world, entry);
         SelectUnlockScroll();
         UpdateCollectibleText();
         base.Init();
         Run(Enter());
     }
 
-    void Hang(WorldInfo world, ScrollInfo entry)
+    void AddPage(WorldInfo world, ScrollInfo entry)
     {
         var page = Copy(artworkPagePrefab.Object, scrollRoot).Get<ScrollArtworkPageUI>();
         page.SetImage(this, world, entry, instantiatedPages.Count * worldOffset, worldOffset);
@@ -93,7 +93,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
 
     public void UpdateCollectibleText() => collectibleText.text = Save.GetAvalaibleKeysCount().ToString();
 
-    public void RefuseForWantOfKeys()
+    public void ShowTooFewKeys()
     {
         collectibleInfoAnimator.SetTrigger(collectibleAnimatorNoKeyParam);
         Audio.Fire(artworkSelLocked, Object);
@@ -104,7 +104,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     public void CancelButtonDown()
     {
         if (menuDisable) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         Audio.Fire(exitMenuSoundEvent, Object);
         Audio.Fire(GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
         if (!LeadsBackToPlay && PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
@@ -124,7 +124,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
         menuDisable = true;
         MenuManager.preventButtonSelection = false;
         if (menuGameObject != null) menuFadeOutCoroutine = Run(FadeOutMenu());
-        yield return Wait.RealSeconds(FadeTime * FadeWaits);
+        yield return Wait.RealSeconds(FadeTime * FadeWaitFactor);
         fadeOnExit = OpenMenuFrom is MenuSource.MainMenu or MenuSource.PauseMenu;
         Exit();
         switch (OpenMenuFrom)

@@ -1,7 +1,7 @@
 /// A skill on a hero's page: learned, ready to buy, or still out of reach.
 public class SkillButtonUI : Widget
 {
-    const float OutOfReach = 0.5f;          // alpha
+    const float OutOfReachAlpha = 0.5f;     // alpha
 
     public Button skillButton;
     public CanvasGroup canvasGroup;
@@ -18,7 +18,7 @@ public class SkillButtonUI : Widget
 
     void Show(bool isOwned, bool isOpen)
     {
-        canvasGroup.alpha = isOpen ? 1 : OutOfReach;
+        canvasGroup.alpha = isOpen ? 1 : OutOfReachAlpha;
         (lockObject.Active, boughtSkillObject.Active, disableObject.Active) = (!isOwned, isOwned, !isOpen);
     }
 }

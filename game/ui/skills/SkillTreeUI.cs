@@ -118,7 +118,7 @@ public class SkillTreeUI : HeroPagesUI
     {
         if (menuDisable || inSubMenuTransition || IsSkillUnlocked(selectedCharacter, currentSkill)) return;
         if (CanUnlockSkill(selectedCharacter, currentSkill)) AskWhetherToBuy(SkillList.GetSkill(Current.skillType).skillName, PriceOf(Current));
-        else RefuseForWantOfMoney();
+        else ShowTooExpensive();
     }
 
     protected override void ConfirmUnlockSkin()

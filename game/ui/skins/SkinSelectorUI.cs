@@ -10,7 +10,7 @@ public class SkinSelectorUI : HeroPagesUI
     int selectedSkin, currentSkin;          // the skin worn; the skin tried on
 
     /// Seedlings have no clothes of their own, so the menu shows the heroes as grown-ups.
-    protected override bool ShowsSeedlings => false;
+    protected override bool ShowsChildren => false;
 
     protected override int Purse => Save.GetAvalaibleCoinsCount();
     protected override Selectable CurrentButton => skinButtonUis[currentSkin].skinButton;
@@ -26,12 +26,12 @@ public class SkinSelectorUI : HeroPagesUI
         return isFirst;
     }
 
-    static BuyableData Offer(int characterIndex, int skinIndex) => GlobalParam.BuyableList.GetBuyable(BuyableList.GetBuyableSkinName(characterIndex, skinIndex));
+    static BuyableData SkinData(int characterIndex, int skinIndex) => GlobalParam.BuyableList.GetBuyable(BuyableList.GetBuyableSkinName(characterIndex, skinIndex));
 
     public bool IsSkinUnlocked(int characterIndex, int skinIndex) =>
         skinIndex == 0 || SaveManager.GetSavedData().BuyableSaveData.IsUnlocked(BuyableList.GetBuyableSkinName(characterIndex, skinIndex));
 
-    public bool CanUnlockSkin(int characterIndex, int skinIndex) => Save.GetAvalaibleCoinsCount() >= Offer(characterIndex, skinIndex).cost;
+    public bool CanUnlockSkin(int characterIndex, int skinIndex) => Save.GetAvalaibleCoinsCount() >= SkinData(characterIndex, skinIndex).cost;
 
     protected override void RefreshRow()
     {
@@ -54,7 +54,7 @@ public class SkinSelectorUI : HeroPagesUI
             bool isOwned = IsSkinUnlocked(selectedCharacter, skin);
             (button.unlockPanel.Active, button.lockPanel.Active, button.currentSkinPanel.Active) = (isOwned, !isOwned, skin == selectedSkin);
             button.portraitImage.sprite = portraits[skin];
-            ShowPrice(button.skinPriceText, Offer(selectedCharacter, skin).cost);
+            ShowPrice(button.skinPriceText, SkinData(selectedCharacter, skin).cost);
         }
     }
 
@@ -81,8 +81,8 @@ public class SkinSelectorUI : HeroPagesUI
         TavikDebug.LogSkin("Call to SkinSelected " + currentSkin);
         if (menuDisable || inSubMenuTransition) return;
         if (IsSkinUnlocked(selectedCharacter, currentSkin)) SelectNewSkin(currentSkin);
-        else if (CanUnlockSkin(selectedCharacter, currentSkin)) AskWhetherToBuy(NameOfCurrent, Offer(selectedCharacter, currentSkin).cost);
-        else RefuseForWantOfMoney();
+        else if (CanUnlockSkin(selectedCharacter, currentSkin)) AskWhetherToBuy(NameOfCurrent, SkinData(selectedCharacter, currentSkin).cost);
+        else ShowTooExpensive();
     }
 
     public void SelectNewSkin(int newSkinIndex)
@@ -102,7 +102,7 @@ public class SkinSelectorUI : HeroPagesUI
 
     protected override void ConfirmUnlockSkin()
     {
-        var bought = Offer(selectedCharacter, currentSkin);
+        var bought = SkinData(selectedCharacter, currentSkin);
         Save.coinsSpendCount += bought.cost;
         SaveManager.GetSavedData().BuyableSaveData.SetUnlocked(bought.UniqueName, hardSaveAfter: false);
         SelectNewSkin(currentSkin);

@@ -1,7 +1,7 @@
 // Players who are beaten again and again are offered a way out, at growing intervals.
 public partial class PlayerUI
 {
-    const int MoreDeathsEachOffer = 2;
+    const int ExtraDeathsPerOffer = 2;
 
     public SceneObject mobileSkipWindowButton;
     public SceneObject mobileLightSkipWindowButton;         // a small reminder between two offers
@@ -19,7 +19,7 @@ public partial class PlayerUI
             hud.mobileSkipWindowButton.SetActive(true);
             hud.bossLifeBarInfo.NeedDisplayLightSkipButton = true;
             counts.ResetLivesLost();
-            if (save.overrideMaxDeathBeforeSkipWindow < most) save.overrideMaxDeathBeforeSkipWindow += MoreDeathsEachOffer;
+            if (save.overrideMaxDeathBeforeSkipWindow < most) save.overrideMaxDeathBeforeSkipWindow += ExtraDeathsPerOffer;
         }
         else if (hud.bossLifeBarInfo.NeedDisplayLightSkipButton) hud.mobileLightSkipWindowButton.SetActive(true);
     }

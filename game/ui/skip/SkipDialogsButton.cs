@@ -10,8 +10,8 @@ public class SkipDialogsButton : Behaviour
     public Image characterPortrait;
     public Sprite[] portraitSprite = [];            // the hero as a grown-up; as a child
 
-    [Runtime] public SkipDialogsUI SkipDialogRef;
-    [Runtime] public InGameConfirmWindow confirmWndComp;
+    [NotStored] public SkipDialogsUI SkipDialogRef;
+    [NotStored] public InGameConfirmWindow confirmWndComp;
 
     public int CharacterIndex { get; set; }
 

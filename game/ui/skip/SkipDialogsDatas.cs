@@ -32,6 +32,6 @@ public class SkipDialogsDatas : Asset
     {
         if (Array.FindLast(characterDialogs[characterIndex].behaviourDialogSet, each => each.behaviour == behaviour) is not { } said) return "";
         var set = isBossLevel ? said.bossDialogSet : said.classicDialogSet;
-        return (chinese ? set.chineseSet : set.allLanguageSet) is [_, ..] terms ? terms[Dice.Shared.Whole(0, terms.Length)] : "";
+        return (chinese ? set.chineseSet : set.allLanguageSet) is [_, ..] terms ? terms[Dice.Shared.Int(0, terms.Length)] : "";
     }
 }

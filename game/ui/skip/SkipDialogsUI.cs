@@ -44,7 +44,7 @@ public class SkipDialogsUI : Behaviour
         characterButtons[3].behaviour = characterButtons[TossCoin() ? 2 : 0].behaviour;
     }
 
-    public static bool TossCoin() => Dice.Shared.Whole(0, 2) == 0;
+    public static bool TossCoin() => Dice.Shared.Int(0, 2) == 0;
 
     public override void OnFrame()
     {

@@ -1,7 +1,7 @@
 /// Lifts an element at the lower edge of the screen while the boss's life bar is there.
 public class MakeRoomBelow : Behaviour
 {
-    public float forBossBar;                        // units
+    public float bossBarHeight;                     // units
     public float speed = 1100;                      // units a second
 
     CanvasRect box;
@@ -10,7 +10,7 @@ public class MakeRoomBelow : Behaviour
 
     public override void OnFrame()
     {
-        float height = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
-        box.AnchoredPlace = new(0, Approach(box.AnchoredPlace.Y, height, speed * Clock.Delta));
+        float height = PlayerUI.Current.bossLifeBarActivated ? bossBarHeight : 0;
+        box.AnchoredPosition = new(0, Approach(box.AnchoredPosition.Y, height, speed * Clock.Delta));
     }
 }

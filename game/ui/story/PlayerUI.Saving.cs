@@ -20,7 +20,7 @@ public partial class PlayerUI
         if (!Current.Is(out var hud) || hud.saveIcon == null || hud.hideSave) return;
         hud.saveIcon.Active = true;
         hud.FadeSaveIcon(1, null);
-        if (hud.saveIconAnimator != null && hud.saveAnimState is [_, ..] states) hud.saveIconAnimator.Play(states[Dice.Shared.Whole(0, states.Length)]);
+        if (hud.saveIconAnimator != null && hud.saveAnimState is [_, ..] states) hud.saveIconAnimator.Play(states[Dice.Shared.Int(0, states.Length)]);
     }
 
     public static void EndSavingUI()

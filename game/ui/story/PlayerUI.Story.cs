@@ -5,7 +5,7 @@ public partial class PlayerUI
     public Transform storyTextFolder;
     public ContinueArrowUI continueArrow;
 
-    [Runtime] public StoryTextUI storyText;
+    [NotStored] public StoryTextUI storyText;
 
     public bool DialogActive => storyText != null && storyText.DialogInProgress;
 

@@ -13,6 +13,6 @@ public class SavingSpot : Behaviour
         bool isOverPage = PlayerUI.GetCurrentAdditionalMenu != null;
         var box = Get<CanvasRect>();
         box.AnchorMin = box.AnchorMax = isOverPage ? new(0.5f) : new(1, 0);
-        box.AnchoredPlace = isOverPage ? overPages : inCorner;
+        box.AnchoredPosition = isOverPage ? overPages : inCorner;
     }
 }

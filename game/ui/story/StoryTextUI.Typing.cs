@@ -30,7 +30,7 @@ public partial class StoryTextUI
         (dialogDone, needToScroll, printedChar, currentPrintedLine, realScrollLineIncrement) = (false, false, 0, 0, scrollLineIncrement);
         updateScrollCoroutine.Stop();
         updateScrollCoroutine = Run(Scroll());
-        if (Get<Notice>().Is(out var notice)) notice.isNews = true;
+        if (Get<Notice>().Is(out var notice)) notice.isUnread = true;
     }
 
     void HandleCharacterPrinted(int letters)

@@ -64,10 +64,10 @@ public partial class StoryTextUI : Behaviour
         FadeTo(1);
         displayDialogCoroutine.Stop();
         dialogInProgress = true;
-        displayDialogCoroutine = Run(Tell());
+        displayDialogCoroutine = Run(ShowLines());
     }
 
-    IEnumerator<Wait> Tell()
+    IEnumerator<Wait> ShowLines()
     {
         while (CurrentLine is { } line)
         {
@@ -171,7 +171,7 @@ public partial class StoryTextUI : Behaviour
 
     void ResumeCutscene()
     {
-        if (needToUnpauseCutscene && playedCutscene != null) playedCutscene.GoOn();
+        if (needToUnpauseCutscene && playedCutscene != null) playedCutscene.Resume();
     }
 
     public void OnCutsceneEnd(object sender, EventArgs unused)

@@ -37,7 +37,7 @@ public class CreditsMenuUI : AdditionalMenuUI
         if (menuDisable || Modal.Top != null) return;
         foreach (var player in Input.Players)
         {
-            if (player.Pressed(ActionId.MenuCancel) && InGameConfirmWindow.IsMeant(player))         // after the last fight, players may still be hammering this button
+            if (player.Pressed(ActionId.MenuCancel) && InGameConfirmWindow.IsDeliberate(player))    // after the last fight, players may still be hammering this button
             {
                 CancelButtonDown();
                 return;
@@ -52,7 +52,7 @@ public class CreditsMenuUI : AdditionalMenuUI
     public void CancelButtonDown()
     {
         if (menuDisable) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         Audio.Fire(GlobalGameParam.singleton.menu_cancelMediumSoundEvent);
         EndOfCredit();
     }

@@ -5,7 +5,7 @@ public class EngagementPrompt : Behaviour
 
     public bool EngagementDone { get; private set; }
 
-    public override void OnStart() => LieFallow();
+    public override void OnStart() => StartDisabled();
 
     public override void OnFrame()
     {
@@ -17,11 +17,11 @@ public class EngagementPrompt : Behaviour
     public void ResetEngagementPrompt()
     {
         if (!EngagementDone) return;
-        LieFallow();
+        StartDisabled();
         TavikDebug.DebugLogError("reset engagement prompt : " + EngagementDone);
     }
 
-    void LieFallow()
+    void StartDisabled()
     {
         button = Get<Button>();
         EngagementDone = false;

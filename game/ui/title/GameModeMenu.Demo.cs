@@ -45,7 +45,7 @@ public partial class GameModeMenu
             foreach (var (i, level) in levels.Index()) AddDemoButton(i, level);
         }
         ReplaceAdventure();
-        SaveManager.BeginAnew();
+        SaveManager.StartNewGame();
     }
 
     void AddDemoButton(int index, LevelButton level)

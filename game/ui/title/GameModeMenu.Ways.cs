@@ -3,11 +3,11 @@ using static AdditionalMenuData;
 // Where the title's tags lead, and how players return from the menus behind them.
 public partial class GameModeMenu
 {
-    const float ExtrasAppear = 0.5f;            // seconds
+    const float ExtrasFadeTime = 0.5f;          // seconds
 
     // ---- into the levels
 
-    public void GoOnButtonDone() => LevelLaunch.GoOn();
+    public void ContinueButtonDone() => LevelLaunch.Continue();
 
     /// A save without any progress begins with the story, every other one with the map.
     public void AdventureButtonDone()
@@ -26,7 +26,7 @@ public partial class GameModeMenu
 
     public void ConfirmPerformanceMode()
     {
-        LetButtonsAnswer(true);
+        SetButtonsInteractable(true);
         Save.needToDisplayPerformancePopUp = false;
         SaveManager.SaveNormalSave();
         EffectiveLoadMapSelector();
@@ -36,7 +36,7 @@ public partial class GameModeMenu
     {
         if (PlatformManager.Current.Is(out var platform) && !platform.IsStartOK()) platform.DisplaySaveWarning();
         if (IsDemo) StartDemo();
-        else Host(AdditionalMenuType.MapSelector, clearsScreen: false, menu =>
+        else OpenMenu(AdditionalMenuType.MapSelector, clearsScreen: false, menu =>
         {
             if (menu is AdventureMapSelection map)
             {
@@ -80,28 +80,28 @@ public partial class GameModeMenu
         if (menuAnimator != null) menuAnimator.SetBool("ExtrasMenu", shown);
     }
 
-    public void LoadSkinSelector() => HostPages(AdditionalMenuType.SkinSelector);
-    public void LoadSkillTree() => HostPages(AdditionalMenuType.SkillTree);
+    public void LoadSkinSelector() => OpenHeroPages(AdditionalMenuType.SkinSelector);
+    public void LoadSkillTree() => OpenHeroPages(AdditionalMenuType.SkillTree);
 
-    void HostPages(AdditionalMenuType type) => Host(type, clearsScreen: false, menu =>
+    void OpenHeroPages(AdditionalMenuType type) => OpenMenu(type, clearsScreen: false, menu =>
     {
         if (menu is HeroPagesUI pages) (pages.OpenMenuFrom, pages.MainMenuReference) = (HeroPagesUI.MenuSource.MainMenu, Object);
     });
 
-    public void LoadScrollViewer() => Host(AdditionalMenuType.ScrollViewer, clearsScreen: true, menu =>
+    public void LoadScrollViewer() => OpenMenu(AdditionalMenuType.ScrollViewer, clearsScreen: true, menu =>
     {
         if (menu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.MainMenuReference) = (ScrollViewerUI.MenuSource.MainMenu, Object);
     });
 
-    public void LoadCredits() => Host(AdditionalMenuType.Credits, clearsScreen: true, menu =>
+    public void LoadCredits() => OpenMenu(AdditionalMenuType.Credits, clearsScreen: true, menu =>
     {
         if (menu is CreditsMenuUI credits) (credits.OpenMenuFrom, credits.MainMenuReference) = (CreditsMenuUI.MenuSource.MainMenu, Object);
     });
 
     // Opens a full-screen menu over the title. If the HUD lacks that menu, nothing happens.
-    void Host(AdditionalMenuType type, bool clearsScreen, Action<AdditionalMenuUI> tell)
+    void OpenMenu(AdditionalMenuType type, bool clearsScreen, Action<AdditionalMenuUI> tell)
     {
-        if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || !Hud.Lists(type)) return;
+        if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || !Hud.HasMenu(type)) return;
         PauseMenuMusic();
         ShowCorners(false);
         inAdditionalMenu = true;
@@ -150,7 +150,7 @@ public partial class GameModeMenu
         PlayTitle(titleStartAnimState);
         if (!extras || !extraMenu.Get<CanvasGroup>().Is(out var group)) yield break;
         group.alpha = 0;
-        TavikAnimation.CrossFadeAlphaCanvasGroup(this, group, 1, ExtrasAppear);
+        TavikAnimation.CrossFadeAlphaCanvasGroup(this, group, 1, ExtrasFadeTime);
     }
 
     void PlayTitle(string state)
@@ -190,16 +190,16 @@ public partial class GameModeMenu
 
     public void CancelQuitGame()
     {
-        LetButtonsAnswer(true);
+        SetButtonsInteractable(true);
         ResumeMenuMusic();
     }
 
-    void AskForReset() => Ask(confirmResetTitleTerm, confirmResetDescTerm, null, null, EmptySave, () => LetButtonsAnswer(true));
+    void AskForReset() => Ask(confirmResetTitleTerm, confirmResetDescTerm, null, null, ResetSave, () => SetButtonsInteractable(true));
 
-    void EmptySave()
+    void ResetSave()
     {
-        LetButtonsAnswer(true);
-        SaveManager.BeginAnew();
+        SetButtonsInteractable(true);
+        SaveManager.StartNewGame();
     }
 
     // Without a `no`, it is only a notice.
@@ -209,13 +209,13 @@ public partial class GameModeMenu
         if (confirmWndComp == null) return false;
         confirmWndComp.WaitsForRest = no is not null;
         confirmWndComp.ConfirmAction += yes;
-        confirmWndComp.CancelAction += no ?? (() => LetButtonsAnswer(true));
+        confirmWndComp.CancelAction += no ?? (() => SetButtonsInteractable(true));
         confirmWndComp.Init(title, description, yesTerm, noTerm, WindowShade, no is not null);
-        LetButtonsAnswer(false);
+        SetButtonsInteractable(false);
         return true;
     }
 
-    void LetButtonsAnswer(bool may)
+    void SetButtonsInteractable(bool may)
     {
         if (buttonCanvasGroup != null) buttonCanvasGroup.takesInput = may;
     }

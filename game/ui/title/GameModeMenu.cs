@@ -5,8 +5,8 @@ public partial class GameModeMenu : Behaviour
     const string Welcome = "Homescreen";        // the heroes' animation at the title
 
     public Button AdventureButton;              // the confirm button presses it when nothing is selected
-    public Button goOnButton;                   // shown once the save has any progress
-    public SceneObject shortCut;                // names the key that opens the adventure while `goOnButton` is shown
+    public Button continueButton;               // shown once the save has any progress
+    public SceneObject shortCut;                // names the key that opens the adventure while `continueButton` is shown
     public SceneObject gameModeMenuObject;      // the page with the title's tags
     public SceneObject extraMenu;               // the back of that page: skins, artworks, credits
     public Animator menuAnimator;               // turns the page over
@@ -27,14 +27,14 @@ public partial class GameModeMenu : Behaviour
     [AudioEvent] public string onPauseMusicSound = "Menu_Main_Music_Mix_Off", onResumeMusicSound = "Menu_Main_Music_Mix_On";
     [AudioEvent] public string afterMapMusicSound = "Title_Music";         // the map has a tune of its own
 
-    [Runtime] public bool canGoBackFromSubMenu = true;          // off during a film
-    [Runtime] public bool inSubMenu, inAdditionalMenu;
+    [NotStored] public bool canGoBackFromSubMenu = true;        // off during a film
+    [NotStored] public bool inSubMenu, inAdditionalMenu;
 
     CanvasGroup buttonCanvasGroup;
     InGameConfirmWindow confirmWndComp;
     SceneObject lastSelectedButton;
-    string lastScene = "";                      // the save's scene when `canGoOn` was last worked out
-    bool canGoOn;
+    string lastScene = "";                      // the save's scene when `canContinue` was last worked out
+    bool canContinue;
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
     static PlayerUI Hud => PlayerUI.Current;
@@ -95,19 +95,19 @@ public partial class GameModeMenu : Behaviour
 
     public override void OnFrame()
     {
-        ShowWaysIn();
+        ShowPlayButtons();
         if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || Modal.Top != null || Hud == null || Hud.IsOptionsShown()) return;
         if (inSubMenu || mapSelectionMenu != null && mapSelectionMenu.Active) ListenForBack();
         else if (gameModeMenuObject.ActiveInHierarchy) ListenAtTitle();
     }
 
-    void ShowWaysIn()
+    void ShowPlayButtons()
     {
         bool isKnown = SaveManager.InitDone;
         Show(AdventureButton, isKnown);
-        if (isKnown && Save.scene != lastScene) (lastScene, canGoOn) = (Save.scene, LevelLaunch.CanGoOn);
-        Show(goOnButton, canGoOn);
-        shortCut.SetActive(goOnButton.Object.Active);
+        if (isKnown && Save.scene != lastScene) (lastScene, canContinue) = (Save.scene, LevelLaunch.CanContinue);
+        Show(continueButton, canContinue);
+        shortCut.SetActive(continueButton.Object.Active);
     }
 
     static void Show(Button button, bool shown)
@@ -118,7 +118,7 @@ public partial class GameModeMenu : Behaviour
     void ListenForBack()
     {
         if (!canGoBackFromSubMenu || !Input.AnyPressed(ActionId.MenuCancel)) return;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         LeaveExtras();
     }
 
@@ -133,7 +133,7 @@ public partial class GameModeMenu : Behaviour
             else if (player.Pressed(ActionId.MenuTriggerRight) && AdventureButton.IsUsable) AdventureButton.Click();        // the shortcut to the adventure
             else if (App.IsDevelopment && player.Pressed(ActionId.RightStickClick) && player.Held(ActionId.Select)) AskForReset();
             else continue;
-            Input.SpendPresses();
+            Input.ConsumePresses();
             return;
         }
     }

@@ -26,7 +26,7 @@ public class MainMenu : Behaviour
     {
         if (firstInputDone || !IsReady) return;
         isSomebodyThere |= PlayVideoWhenIdle.singleton.Is(out var film) && film.skipNext;
-        if (!PlayVideoWhenIdle.IsAnyOnStage && (isSomebodyThere || Ask())) Welcome();
+        if (!PlayVideoWhenIdle.IsAnyOnStage && (isSomebodyThere || CheckForPress())) Welcome();
     }
 
     /// Called by any press, or by a click on the prompt.
@@ -37,12 +37,12 @@ public class MainMenu : Behaviour
         Activable.SetAll(toActivateOnFirstInput, true);
     }
 
-    bool Ask()
+    bool CheckForPress()
     {
         if (Modal.Top != null) return false;
         if (prompt != null && !prompt.Active && PlayerUI.Current.Is(out var hud)) hud.SelectMenu(prompt);
         if (!IsAnybodyThere()) return false;
-        Input.SpendPresses();
+        Input.ConsumePresses();
         return true;
     }
 

@@ -38,12 +38,12 @@ public class NewContentUI : Behaviour
     {
         if (!isInit && gameModeMenu.gameModeMenuObject.ActiveInHierarchy && !PlayerUI.IsInAdditionalMenu && SaveManager.InitDone) Init();
         if (!isActive || !Input.AnyPressed(ActionId.MenuValidate)) return;
-        Turn();
-        Input.SpendPresses();                   // the menu behind must not react to the same press
+        TurnPage();
+        Input.ConsumePresses();                 // the menu behind must not react to the same press
     }
 
     /// Turns to the next page, by a press, a click or a tap. The back key does the same.
-    public void Turn()
+    public void TurnPage()
     {
         if (!isActive) return;
         NextDescription();
@@ -64,7 +64,7 @@ public class NewContentUI : Behaviour
             return;
         }
         displayElement.Active = true;
-        LetMenuAnswer(false);
+        SetMenuInteractable(false);
         NextDescription();
         TavikUtility.RunAfterWithCoroutine(this, () => isActive = true, DeafTime, unscaled: true);
     }
@@ -94,10 +94,10 @@ public class NewContentUI : Behaviour
     {
         isActive = false;
         Object.Active = false;
-        LetMenuAnswer(true);
+        SetMenuInteractable(true);
     }
 
-    void LetMenuAnswer(bool may)
+    void SetMenuInteractable(bool may)
     {
         if (gameModeMenuCanvas != null) gameModeMenuCanvas.takesInput = may;
     }

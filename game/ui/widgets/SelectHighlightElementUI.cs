@@ -5,14 +5,14 @@ public class SelectHighlightElementUI : Widget
 
     Selectable mySelectable;
 
-    Selectable Meant => selectOtherSelectable != null ? selectOtherSelectable : mySelectable;
+    Selectable Target => selectOtherSelectable != null ? selectOtherSelectable : mySelectable;
 
     public override void OnWake() => mySelectable = Get<Selectable>();
 
     public override void OnPointerEnter()
     {
-        if (mySelectable.IsUsable) Meant.SelectByPlayer();
+        if (mySelectable.IsUsable) Target.SelectByPlayer();
     }
 
-    public override void OnDeselect() => Meant.OnPointerLeave();
+    public override void OnDeselect() => Target.OnPointerLeave();
 }

@@ -41,7 +41,7 @@ public class SelectableLook : Behaviour
         pointer.SetActive(isChosen);
         if (glow != null) glow.color.A = chosen * (0.9f + 0.1f * MathF.Sin(Clock.UnscaledNow * MathF.Tau / BreathTime));
         body.Transform.LocalScale = new(1 + (growth - 1) * (isChosen ? Overshoot(chosen) : chosen));
-        body.AnchoredPlace = new(Shake(), state == SelectableState.Pressed ? -sinking : 0);
+        body.AnchoredPosition = new(Shake(), state == SelectableState.Pressed ? -sinking : 0);
     }
 
     void Paint(Look look)

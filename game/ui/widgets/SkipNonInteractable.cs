@@ -10,26 +10,26 @@ public class SkipNonInteractable : Widget
     public override void OnSelect()
     {
         if (m_Selectable.interactable && Object.Active) return;
-        GoOnIfPushed(ActionId.Move_Horizontal, -1, MoveWay.Left, MoveWay.Right);
-        GoOnIfPushed(ActionId.Move_Horizontal, 1, MoveWay.Right, MoveWay.Left);
-        GoOnIfPushed(ActionId.Move_Vertical, -1, MoveWay.Down, MoveWay.Up);
-        GoOnIfPushed(ActionId.Move_Vertical, 1, MoveWay.Up, MoveWay.Down);
+        SkipIfPushed(ActionId.Move_Horizontal, -1, MoveDirection.Left, MoveDirection.Right);
+        SkipIfPushed(ActionId.Move_Horizontal, 1, MoveDirection.Right, MoveDirection.Left);
+        SkipIfPushed(ActionId.Move_Vertical, -1, MoveDirection.Down, MoveDirection.Up);
+        SkipIfPushed(ActionId.Move_Vertical, 1, MoveDirection.Up, MoveDirection.Down);
     }
 
-    void GoOnIfPushed(int axis, float sign, MoveWay way, MoveWay back)
+    void SkipIfPushed(int axis, float sign, MoveDirection way, MoveDirection back)
     {
         if (!Array.Exists(Input.Players, player => player.Axis(axis) * sign > Pushed)) return;
         var next = m_Selectable.Neighbour(way);
-        Run(DelaySelect(IsThere(next) ? next : m_Selectable.Neighbour(back)));
+        Run(DelaySelect(IsActive(next) ? next : m_Selectable.Neighbour(back)));
     }
 
     /// Waits until the end of the frame, because the selection that led here is still under way.
     public IEnumerator<Wait> DelaySelect(Selectable select)
     {
         yield return Wait.EndOfFrame;
-        if (IsThere(select)) select.Select();
+        if (IsActive(select)) select.Select();
         else TavikDebug.LogUIWarning("Please make sure your explicit navigation is configured correctly.");
     }
 
-    static bool IsThere(Selectable control) => control != null && control.Object.ActiveInHierarchy;
+    static bool IsActive(Selectable control) => control != null && control.Object.ActiveInHierarchy;
 }

@@ -4,7 +4,7 @@ public class Tabs : Behaviour
     public class Tab
     {
         public Button button;
-        public SceneObject open, behind;        // the tab's looks while its page is open, and while it isn't
+        public SceneObject openLook, behindLook; // the tab's looks while its page is open, and while it isn't
         public SceneObject page;
     }
 
@@ -34,8 +34,8 @@ public class Tabs : Behaviour
     {
         for (int i = 0; i < tabs.Length; i++)
         {
-            tabs[i].open.Active = tabs[i].page.Active = i == Current;
-            tabs[i].behind.Active = i != Current;
+            tabs[i].openLook.Active = tabs[i].page.Active = i == Current;
+            tabs[i].behindLook.Active = i != Current;
         }
     }
 }

@@ -89,7 +89,7 @@ public class BandsAlongLines : GameTest
         band.BuildMesh(new(), false);
         band.cornerTriggerOffset = 0.5f;
         band.BuildMesh(new(), false);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(2, band.triggerCornerRoot.ChildCount);
     }
 

@@ -22,7 +22,7 @@ public class BuiltGrounds : GameTest
     public void ABandGoesAllTheWayRoundInWholeRepeats()
     {
         var ground = Ground(block);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var shape = new BandedGround.ContinousMesh_Param { size = new(2, 0), groundCenter = 0.5f, profileStep = 3, vRatio = 100, backFriezeStrech = 1, isClosed = true };
         List<Vector3>[] rows = [new(), new(), new()];
         var band = new BandedGround.ContinousFriezeData();
@@ -42,8 +42,8 @@ public class BuiltGrounds : GameTest
     {
         var shape = new BandedGround.ContinousMesh_Param { size = new(4, 4), groundCenter = 0.9f, profileStep = 3, vRatio = 200, backFriezeStrech = 1 };
         var data = new BandedGround.ContinousFriezeData();
-        var band = new GroundBand([new(0, 0), new(10, 0), new(20, 0)], ref shape, new(), data) { countsOnPoints = true };
-        band.Lay([new(), new(), new()]);
+        var band = new GroundBand([new(0, 0), new(10, 0), new(20, 0)], ref shape, new(), data) { fitsBetweenEnds = true };
+        band.Build([new(), new(), new()]);
         var mesh = band.ToMesh();
         int row = mesh.vertices.Length / 4;
         Assert.Equal([-3.6f, -2.267f, -0.933f, 0.404f], Enumerable.Range(0, 4).Select(i => MathF.Round(mesh.vertices[i * row].Y, 3)));
@@ -65,7 +65,7 @@ public class BuiltGrounds : GameTest
     {
         (float, float)[] places = [.. corners.Split(' ').Select(place => place.Split(',')).Select(xy => (float.Parse(xy[0]), float.Parse(xy[1])))];
         var ground = Bands.Lawn(Place("Ground"), 1, places).Get<Frieze>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         int count = ground.polyline2D.points.Count;
         Assert.Equal(3 * (count - 2) + 6 * count, ground.GetMeshRenders()[1].SharedMesh.IndexCount);
     }
@@ -74,7 +74,7 @@ public class BuiltGrounds : GameTest
     public void ANarrowNotchMovesTheInnerEdgeOutAndKeepsTheOuterOne()
     {
         var ground = Ground((0, 0), (0, 10), (10, 10), (10.5f, 4), (11, 10), (20, 10), (20, 0));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var shape = new BandedGround.ContinousMesh_Param { size = new(4, 0), groundCenter = 0.5f, backFriezeStrech = 1, isClosed = true };
         var band = new BandedGround.ContinousFriezeData();
         ground.BuildContinousMesh(ground.polyline2D.GetPointsLocalSpace2D(), shape, [new(), new(), new()], band, false);
@@ -91,7 +91,7 @@ public class BuiltGrounds : GameTest
     {
         var ground = Ground(block);
         ground.polyline2D = ground.Get<PolyLine2D>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         int children = ground.Transform.ChildCount;
         var marks = ground.triggerGoRoots.Single().Transform;
         Assert.Equal([(0f, 10f, 1f), (10, 10, -1)], marks.GetEnumerator().All().Select(mark => (mark.LocalPosition.X, mark.LocalPosition.Y, mark.LocalScale.X)));
@@ -101,7 +101,7 @@ public class BuiltGrounds : GameTest
         ground.polyline2D.TriggerChange(0);
         ground.polyline2D.TriggerChange(0);
         Assert.Equal(3 * children, ground.Transform.ChildCount);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(children, ground.Transform.ChildCount);
         Assert.All(ground.GetMeshRenders(), shown => Assert.True(shown.SharedMesh.VertexCount > 0));
         Assert.Equal(10, Assert.Single(ground.triggerGoRoots.Single().Transform.GetEnumerator().All()).LocalPosition.X);
@@ -118,7 +118,7 @@ public class BuiltGrounds : GameTest
     public void ANewCornerTakesAfterItsNeighbours()
     {
         var ground = Ground((0, 0), (0, 8), (8, 8), (8, 0));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var line = ground.polyline2D;
         ground.SetColor(0, Color.Red);
         ground.SetColor(1, Color.Blue);
@@ -138,7 +138,7 @@ public class BuiltGrounds : GameTest
         });
         (ground.enableSubPrefabs, ground.globalSeed) = (true, seed);
         ground.horizontalPopulate = Template("Clearing").With<FriezeSubPrefab>(set => set.populatedObjects = [kind.Get<PopulatedObject>()]).Get<FriezeSubPrefab>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var plants = ground.populateGo.Transform.GetEnumerator().All().ToArray();
         Assert.All(plants, plant => Assert.True(plant.Get<PopulatedObject>() == null && MathF.Abs(plant.LocalPosition.Y - 10) < 2));
         var told = string.Join('\n', plants.Select(plant => $"{plant.LocalPosition} {plant.LocalScale}"));
@@ -150,7 +150,7 @@ public class BuiltGrounds : GameTest
     public void ASeedAlwaysGivesTheSamePlants()
     {
         var plants = Plants(5, 1);
-        Dice.Shared.Whole(0, 9);
+        Dice.Shared.Int(0, 9);
         Assert.Equal(plants, Plants(5, 1));
         Assert.NotEqual(plants, Plants(6, 1));
         Assert.True(plants.Split('\n').Length > 2);
@@ -163,7 +163,7 @@ public class BuiltGrounds : GameTest
         var ground = Ground((0, 0), (0, 1), (10, 1), (10, 9), (20, 9), (20, 0));
         (ground.enableSnakeFriezes, ground.minSizeSnakeFrieze) = (true, 2);
         ground.horizontalSnakeFrieze = ground.verticalSnakeFrieze = Bands.Bough(Template("Strip"), 0.5f, 1).Get<MeshCreator_SnakeFreize>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var strips = ground.snakeRoot.Transform.GetEnumerator().All().ToArray();
         Assert.All(strips, strip => Assert.True(strip.Get<MeshRenderer>().SharedMesh.VertexCount > 0));
         var ledge = strips.Single(strip => strip.Get<PolyLine2D>().points.Exists(point => Same(point.localPosition, new(5, 1)))).Get<PolyLine2D>();

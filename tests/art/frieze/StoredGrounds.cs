@@ -20,7 +20,7 @@ public class StoredGrounds : ContentTest
             });
         });
         Scenes.Load("Ground");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var ground = Scenes.FindFirst<Frieze>();
         Assert.Equal((4, Color.White, Color.Red), (ground.savePointData.Count, ground.savePointData[0].color, ground.GetColor(4)));
         Assert.Equal(0, Assert.Single(ground.triggerGoRoots.Single().Transform.GetEnumerator().All()).LocalPosition.X);

@@ -85,7 +85,7 @@ public class BuiltMeshes : GameTest
         one.Get<MeshBuilderV3>().CompleteBuildMesh(false);
         var own = one.Get<MeshRenderer>().SharedMesh;
         EngineObject.Destroy(one);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.True(own == null && stored != null);
         Assert.Equal(16, other.Get<MeshRenderer>().SharedMesh.VertexCount);
     }
@@ -124,7 +124,7 @@ public class BuiltMeshes : GameTest
     public void AGroupGrowsWithoutItsChildren()
     {
         var group = Place("Group").Child("Leaf", o => o.At(3, 0)).With<CombineMeshBuilder>(c => c.scale = new(2, 2, 2));
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var leaf = group.Transform.Child(0);
         Assert.Equal((new(2), Vector3.One, new(3, 0, 0)), (group.Transform.LocalScale, leaf.WorldScale, leaf.Position));
     }
@@ -147,9 +147,9 @@ public class BuiltMeshes : GameTest
         Clock.Scale = 0;
         Place("Delayer").With<MeshBuilderDelayer>();
         Assert.Equal(98, done);
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.False(MeshBuilderDelayer.NothingToLoad());
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.True(done == 248 && MeshBuilderDelayer.NothingToLoad());
         Assert.Contains("broken", Assert.Single(Errors));
         Errors.Clear();

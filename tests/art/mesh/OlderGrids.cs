@@ -31,7 +31,7 @@ public class OlderGrids : GameTest
         var bend = grid.Object.With<MeshDeformer>(d => (d.x, d.intensityX, d.zy) = (Curve.Constant(1), 3, Curve.Line(0, 0, 1, 1))).Get<MeshDeformer>();
         bend.ApplyDerfomation();
         bend.ApplyDerfomation();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var bent = grid.myMeshFilter.SharedMesh;
         Assert.Equal((-0.5f, 5.5f), (source.Vertices[0].X, bent.Vertices[0].X));
         Assert.True(bent.Vertices[9].Z < -2 && bent.Vertices[0].Z > -0.6f);
@@ -48,7 +48,7 @@ public class OlderGrids : GameTest
         sprite.mesh.SetVertices([new(1, 0, 0), new(0, 1, 0), new(-1, 0, 0)]);
         sprite.mesh.SetTriangles([0, 1, 2]);
         var grid = Place("Grid", 5, 0).With<ProceduralGridMesh>(g => g.sprite = sprite).With<OptimizeMeshBySpriteSphape>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         var shown = grid.Transform.Find("tmp").Get<MeshRenderer>();
         Assert.Equal((Vector3.Zero, 3), (shown.Transform.LocalPosition, shown.SharedMesh.IndexCount));
         Assert.True(Same(new(0.02927f, 0, 1), shown.SharedMesh.Vertices[0]) && Same(new(0, 0.05854f, 1), shown.SharedMesh.Vertices[1]));

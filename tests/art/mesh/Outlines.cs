@@ -69,20 +69,20 @@ public class Outlines : GameTest
         line.Get<MeshBuilderV3>().CompleteBuildMesh(false);
         line.Get<MeshRenderer>().Enabled = true;
         var holder = line.Object.Add<Polyline2DAnimator>();
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         holder.points[2].Position = new(1, 5, 0);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(new Vector2(0, 5), line.points[2].localPosition);
         Assert.InRange(line.Get<MeshRenderer>().SharedMesh.Bounds.Max.Y, 5, 7);
 
         line.AddPoint(new(9, 0, 0));
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(("5", 9f), (holder.points[5].Name, holder.points[5].Position.X));
 
         line.Transform.Position = new(1000, 0, 0);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         holder.points[2].Position = new(1000, 50, 0);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.NotEqual(50, line.points[2].localPosition.Y);
     }
 }

@@ -11,7 +11,7 @@ public class PaintedMeshes : GameTest
 
     static Color Painted<T>(MeshBuilderV3.MyMesh mesh, Action<T> set = null) where T : Component, IMeshModifer, new()
     {
-        new SceneObject("Mesh").With<MeshRenderer>().With<MeshBuilderV3>().Put(set).ApplyModification(ref mesh);
+        new SceneObject("Mesh").With<MeshRenderer>().With<MeshBuilderV3>().Add(set).ApplyModification(ref mesh);
         return mesh.colors[0];
     }
 

@@ -66,8 +66,8 @@ public partial class CreatureTests
     public void ABurrThatIsStruckFliesBackAtItsBomber()
     {
         guide.GoTo(Array.IndexOf(guide.names, "Bomber"));
-        Until(() => Scenes.FindFirst<StruckBack>() != null, 20);
-        var (burr, bomber) = (Scenes.FindFirst<StruckBack>(), Scenes.FindFirst<CustomLightController>());
+        Until(() => Scenes.FindFirst<ReturnableShot>() != null, 20);
+        var (burr, bomber) = (Scenes.FindFirst<ReturnableShot>(), Scenes.FindFirst<CustomLightController>());
         Hero.SetPosition(Hero.GetPosition() with { X = burr.Transform.Position.X - 2 });
         if (Hero.GetSpriteDirection() < 0) Hero.FlipCharacter(true);
         Until(() => burr.Transform.Position.Y - Hero.GetPosition().Y < 10.5f);

@@ -312,7 +312,7 @@ public partial class CreatureTests
             GameLoop.RunFor(pause);
             host.HealthManager.ApplyDamage(host.HealthManager.CurrentLife - life, null);
             host.OnReceiveDamage(1);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Assert.Equal(young, Foes.Count - 1);
         }
     }

@@ -114,7 +114,7 @@ public partial class CreatureTests : PlayTest
 
         guard.Death();
         Until(() => guard.Object.Active && !guard.IsDead);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal((true, wear.whole), (wear.shield.Enabled, wear.shield.sprite));
 
         void Break()

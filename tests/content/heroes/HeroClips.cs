@@ -12,7 +12,7 @@ public class HeroClips : HeroTest
     {
         var motions = Cast.Make(name).Motions.ToDictionary(motion => motion.Name);
         foreach (var blow in Blow.All.Where(blow => !blow.IsAirborne))
-            Assert.True(motions[blow.Name].Reach.Value.Contains(new Vector2(400, 60)), blow.Name);
+            Assert.True(motions[blow.Name].HitBox.Value.Contains(new Vector2(400, 60)), blow.Name);
     }
 
     [Theory]

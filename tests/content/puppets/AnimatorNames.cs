@@ -33,9 +33,9 @@ public class AnimatorNames : GameTest
     {
         var graph = HeroAnimator.For(hero);
         var states = graph.layers[0].states;
-        var missing = NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|Shows").Except(states.Select(state => state.name))
+        var missing = NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|IsPlaying").Except(states.Select(state => state.name))
             .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag").Except(states.Select(state => state.tag)))
-            .Concat(NamesIn("Show|Signal|SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
+            .Concat(NamesIn("Show|SetTrigger|SetFloat|SetBool|SetInt|SetTrigger|ResetTrigger|SetTriggerAndReset|HasParameter|Animator.Hash").Except(graph.parameters.Select(parameter => parameter.name)));
         Assert.Empty(missing);
     }
 
@@ -50,8 +50,8 @@ public class AnimatorNames : GameTest
         string foes = CodeIn("enemies") + CodeIn("combat", "EnemyFight*.cs");
         AnimatorGraph[] graphs = [.. Cast.Creatures.Select(GraphOf)];
         AnimatorState[] states = [.. graphs.SelectMany(graph => graph.layers[0].states)];
-        Assert.Empty(NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|Plays", foes).Except(states.Select(state => state.name))
-            .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag|Shows", foes).Except(states.Select(state => state.tag)))
+        Assert.Empty(NamesIn("AnimatorPlay|AnimatorCrossFade|IsAnimatorStateWithNameActive|IsName|IsPlaying", foes).Except(states.Select(state => state.name))
+            .Concat(NamesIn("IsAnimatorStateWithTagActive|IsTag|IsPlayingTag", foes).Except(states.Select(state => state.tag)))
             .Concat(NamesIn("Show|SetFloat|SetBool|SetTrigger|ResetTrigger|HasParameter", foes).Except(graphs.SelectMany(graph => graph.parameters).Select(parameter => parameter.name))).Except(unused));
     }
 
@@ -63,7 +63,7 @@ public class AnimatorNames : GameTest
     public void SomebodyAnswersEachCallOfAClipAndEverySoundAndEffectIsKnown(string character)
     {
         var (graph, kind) = Cast.Heroes.Contains(character) ? (HeroAnimator.For(character), character) : (GraphOf(character), CharacterFXManager.defaultCharacterType);
-        var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.Plays).ToArray();
+        var sounds = Brondelix.Content.Sounding.Sounds.Effects.SelectMany(effect => effect.StartEvents).ToArray();
         var (catalogue, effects) = (CharacterEffects.Catalogue, CharacterEffects.Events());
         new SceneObject("Managers").Add<DelayableManager>();
         var events = new SceneObject("Events").Add<AnimationEventsHandler>();
@@ -86,10 +86,10 @@ public class AnimatorNames : GameTest
         string EffectOf(string name) => effects.IsGroundFX(name, kind) ? effects[kind, CharacterFXManager.defaultGroundType, name] : effects.IsCharacterFX(name, kind) ? effects[kind, name] : name;
     }
 
-    static object Argument(ClipEvent call) => call.passes switch
+    static object Argument(ClipEvent call) => call.argumentKind switch
     {
         EventArgument.Text => call.text,
-        EventArgument.Whole => call.whole,
+        EventArgument.Integer => call.integer,
         EventArgument.Number => call.number,
         _ => null,
     };

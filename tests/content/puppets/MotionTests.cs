@@ -13,7 +13,7 @@ public class MotionTests
         var puppet = Cast.Make(name);
         foreach (var motion in puppet.Motions.Where(motion => motion.Pace != 0))
         {
-            var pictures = new Take(puppet, motion).Pictures;
+            var pictures = new SimulatedMotion(puppet, motion).Pictures;
             foreach (var foot in new[] { puppet.Find("foot"), puppet.Find("foot-far") })
             {
                 int planted = 0;
@@ -28,7 +28,7 @@ public class MotionTests
                 Assert.True(planted > pictures.Count / 8, $"{motion.Name}: {foot.Name} hardly touches the ground");
 
                 // where a point of the sole is on the ground that goes by below
-                Vector2 OnGround(Take.Picture picture, Vector2 point) =>
+                Vector2 OnGround(SimulatedMotion.Picture picture, Vector2 point) =>
                     picture.Joints[foot.Index].Spot + Geometry.Turned(point, picture.Joints[foot.Index].Turn) + new Vector2(motion.Pace * picture.Time, 0);
             }
         }
@@ -52,7 +52,7 @@ public class MotionTests
     {
         var puppet = Cast.Make(name);
         foreach (var motion in puppet.Motions)
-            Assert.True(new Take(puppet, motion).Pictures.All(picture => picture.Joints.All(joint => joint.Spot.Length() < 2 * puppet.Room && joint.Scale.Length() < 4)), motion.Name);
+            Assert.True(new SimulatedMotion(puppet, motion).Pictures.All(picture => picture.Joints.All(joint => joint.Spot.Length() < 2 * puppet.SpaceNeeded && joint.Scale.Length() < 4)), motion.Name);
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public class MotionTests
         var puppet = Cast.Make(name);
         foreach (var motion in puppet.Motions.Where(motion => motion.Loops))
         {
-            var pictures = new Take(puppet, motion).Pictures;
+            var pictures = new SimulatedMotion(puppet, motion).Pictures;
             foreach (var joint in puppet.Joints)
             {
                 float Step(int i) => Vector2.Distance(pictures[i].Joints[joint.Index].Spot, pictures[(i + 1) % pictures.Count].Joints[joint.Index].Spot);

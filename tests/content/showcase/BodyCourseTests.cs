@@ -17,7 +17,7 @@ public class BodyCourseTests : GameTest
 
     void Put(float x, float y)
     {
-        Hero.SetPosition((new Vector2(x, y) + origin).At(0));
+        Hero.SetPosition((new Vector2(x, y) + origin).WithZ(0));
         Hero.RigidB2D.Velocity = Vector2.Zero;
     }
 
@@ -73,7 +73,7 @@ public class BodyCourseTests : GameTest
         Input.Keyboard.Press(key);
         while (key == KeyCode.D ? At.X < to : At.X > to)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             Assert.True(Hero.IsGrounded, $"{At}");
         }
         Input.Keyboard.Release(key);

@@ -57,7 +57,7 @@ public class FightYardTests : PlayTest
             GameLoop.RunFor(1.2);
             Assert.Equal((round, true, false), (hits, IsHurt(dummy), IsHurt(Hero.HealthManager)));
         }
-        Assert.DoesNotContain(Scenes.FindAll<FightCollider>(), blow => blow.attachedGameObject == Hero.Object && !blow.Transform.IsBelow(Hero.Transform));
+        Assert.DoesNotContain(Scenes.FindAll<FightCollider>(), blow => blow.attachedGameObject == Hero.Object && !blow.Transform.IsWithin(Hero.Transform));
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public class FightYardTests : PlayTest
         {
             long before = GC.GetAllocatedBytesForCurrentThread();
             if (strikes) FightTest.Swing(weapon);
-            GameLoop.Frames(strikes ? 54 : 60, 1 / 60.0);
+            GameLoop.RunFrames(strikes ? 54 : 60, 1 / 60.0);
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
         for (int i = 0; i < 3; i++) BytesOfASecond(strikes: true);

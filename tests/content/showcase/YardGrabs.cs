@@ -19,7 +19,7 @@ public class YardGrabs : GameTest
     void StandBefore(Transform thing, float away)
     {
         hero.SetPosition(new(thing.Position.X - away, At.Y, 0));
-        PlayerCamera.singleton.SetPosition(At.At(PlayerCamera.singleton.GetPosition().Z));
+        PlayerCamera.singleton.SetPosition(At.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(0.3);
     }
 
@@ -54,7 +54,7 @@ public class YardGrabs : GameTest
         Input.Keyboard.Press(KeyCode.Space);
         Assert.True(GameLoop.RunUntil(() => Is(StateNames.GrabCorner), 1.5));
         Input.Keyboard.Release(way > 0 ? KeyCode.D : KeyCode.A);
-        GameLoop.Frames(framesASecond, 1.0 / framesASecond);
+        GameLoop.RunFrames(framesASecond, 1.0 / framesASecond);
         var from = At - corner.Position.Flat();
         Assert.True(Is(StateNames.NormalMovement) && hero.IsGrounded && MathF.Abs(from.Y) < 0.2f && from.X * way is > 0.5f and < 4, $"{from}");
     }

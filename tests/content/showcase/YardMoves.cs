@@ -32,7 +32,7 @@ public class YardMoves : GameTest
 
         void Until(Func<bool> happens)
         {
-            for (int frame = 0; frame < 3 * framesASecond && !happens(); frame++) GameLoop.Frame(1.0 / framesASecond);
+            for (int frame = 0; frame < 3 * framesASecond && !happens(); frame++) GameLoop.RunFrame(1.0 / framesASecond);
         }
     }
 
@@ -64,10 +64,10 @@ public class YardMoves : GameTest
             Put(places[round % places.Length].Transform.Position.Flat() + new Vector2(-6, 1));
             for (int press = 0; press < 30; press++)
             {
-                var key = keys[Dice.Shared.Whole(0, keys.Length)];
+                var key = keys[Dice.Shared.Int(0, keys.Length)];
                 Input.Keyboard.Press(key);
                 GameLoop.RunFor(Dice.Shared.Float(0.02f, 0.2f));
-                if (Dice.Shared.Whole(0, 4) > 0) Input.Keyboard.Release(key);
+                if (Dice.Shared.Int(0, 4) > 0) Input.Keyboard.Release(key);
                 Assert.True(At.Y > home.Y - 4, $"round {round}: in the ground at {At}");
             }
             foreach (var key in keys) Input.Keyboard.Release(key);
@@ -81,8 +81,8 @@ public class YardMoves : GameTest
 
         void Put(Vector2 place)
         {
-            hero.SetPosition(place.At(0));
-            PlayerCamera.singleton.SetPosition(place.At(PlayerCamera.singleton.GetPosition().Z));
+            hero.SetPosition(place.WithZ(0));
+            PlayerCamera.singleton.SetPosition(place.WithZ(PlayerCamera.singleton.GetPosition().Z));
         }
     }
 

@@ -28,7 +28,7 @@ public abstract class YardWalk : PlayTest
         GameLoop.RunFor(0.1);
     }
 
-    protected void Put(float x, float y = 0) => Hero.SetPosition((station + new Vector2(x, y)).At(0));
+    protected void Put(float x, float y = 0) => Hero.SetPosition((station + new Vector2(x, y)).WithZ(0));
 
     protected void StepOn()
     {

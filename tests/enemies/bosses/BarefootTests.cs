@@ -37,7 +37,7 @@ public class BarefootTests : BossTest
     [Fact]
     public void HammeringWinsOnEasy()
     {
-        DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         var team = Begin();
         Enter(team);
         float until = Clock.Now + 180;
@@ -51,7 +51,7 @@ public class BarefootTests : BossTest
     {
         var team = Begin();
         Enter(team);
-        var sign = Scenes.FindFirst<PointsWhereItHurts>().Transform.Find("Sign").Object;
+        var sign = Scenes.FindFirst<WeakSpotSign>().Transform.Find("Sign").Object;
         int told = 0;
         float shown = 0;
         bool was = false;
@@ -60,7 +60,7 @@ public class BarefootTests : BossTest
             team[0].Hero.HealthManager.SetLifeRatioTo(1);
             float way = MiddleOfArena - team[0].Place.X;
             team[0].Thumbs.Hold(MathF.Abs(way) > 4 ? team[0].Toward(MiddleOfArena) : (int)(Clock.Now * 6) % 2 == 0 ? Buttons.Strike : Buttons.None);
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
             bool isTold = PlayerUI.Current.HintActive && PlayerUI.Current.hintText.lastHint?.Name == Brondelix.Content.Hints.StuckFoot;
             if (isTold && !was) told++;
             if (sign.ActiveInHierarchy) shown += Clock.Delta;
@@ -75,11 +75,11 @@ public class BarefootTests : BossTest
     public void WhoAlwaysStandsWhereItComesDownIsToldToDodge()
     {
         Enter(Begin());
-        foreach (var sign in Scenes.FindAll<PointsWhereItHurts>()) sign.untilFelt = 0;
+        foreach (var sign in Scenes.FindAll<WeakSpotSign>()) sign.blowsToLearn = 0;
         Assert.True(GameLoop.RunUntil(() =>
         {
             PlayerNetSpawner.SpawnedPlayers[0].HealthManager.SetLifeRatioTo(1);
-            return PlayerUI.Current.Shows(Brondelix.Content.Hints.DodgeFoot);
+            return PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.DodgeFoot);
         }, 40, Frame));
     }
 
@@ -93,18 +93,18 @@ public class BarefootTests : BossTest
         var tired = he.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().tired;
         he.HealthManager.SetLifeTo(0);
         Assert.True(GameLoop.RunUntil(() => he.IsIn(StateNames.Tired), 20, Frame));
-        Assert.True(PlayerUI.Current.Shows(Brondelix.Content.Hints.StuckFoot));
+        Assert.True(PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.StuckFoot));
         EventManager.SendMessage(new FightComponent.HitInfo { victim = tired.weakness.Object, damageValue = struck }, CustomMessage.PlayerHitEnemy);
         float before = 0, most = 0;
         while (he.IsIn(StateNames.Tired))
         {
             PlayerNetSpawner.SpawnedPlayers[0].HealthManager.SetLifeRatioTo(1);
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
             float now = he.HealthManager.CurrentLifeRatio;
             (before, most) = (now, MathF.Max(most, now - before));
         }
         Assert.Equal(1 / 3f, he.HealthManager.CurrentLifeRatio, 0.01f);
-        Assert.Equal(1 - struck / spot, tired.ShareLeft, 0.01f);
+        Assert.Equal(1 - struck / spot, tired.WeakSpotLife, 0.01f);
         Assert.InRange(most, 0.001f, 0.02f);
         Assert.Equal(0, Fight.CurrentStep);
     }
@@ -122,7 +122,7 @@ public class BarefootTests : BossTest
             team[0].Hero.HealthManager.SetLifeRatioTo(1);
             team[0].Hero.SetPosition(new(MiddleOfArena + x, team[0].Hero.GetPosition().Y, 0));
             team[0].Thumbs.Hold(Buttons.None);
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
         }
         Assert.InRange(stamped, 4, 20);
     }

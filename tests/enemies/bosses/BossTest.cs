@@ -13,7 +13,7 @@ public abstract class BossTest : GameTest
     /// At the mark of that step, or the first lantern.
     protected Bot[] Begin(int step = 0, int players = 1, int hero = 0)
     {
-        (OpenedAlone.beginAt, GlobalParam.GlobalGameParam) = (step == 0 ? null : 74 - 12 * step, null);
+        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (step == 0 ? null : 74 - 12 * step, null);
         if (players == 1) PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("BossYard-" + Arena);
@@ -33,14 +33,14 @@ public abstract class BossTest : GameTest
         {
             Assert.True(frame * Bot.Frame < seconds, $"The fight isn't won after {seconds} s");
             foreach (var (i, bot) in team.Index()) bot.Thumbs.Hold(bot.Hero == null ? frame % 30 < 4 ? Buttons.Jump : Buttons.None : steps[i].MoveNext() ? steps[i].Current : Buttons.None);
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
         }
     }
 
     /// The first goes in, and the others are fetched. The scene before the fight counts as seen.
     protected static void Enter(Bot[] team)
     {
-        ToldInThisVisit.Add(new(Fight, "Opening"));
+        ShownThisVisit.Add(new(Fight, "Opening"));
         Play(team[..1], 12, bot => [bot.Enter(() => Fight.CurrentStep >= 0)]);
         GameLoop.RunFor(0.2, Bot.Frame);
     }
@@ -55,7 +55,7 @@ public abstract class BossTest : GameTest
         for (float end = Clock.Now + seconds; Clock.Now < end && Fight.CurrentStep == step;)
         {
             foreach (var hero in PlayerNetSpawner.SpawnedPlayers) hero.HealthManager.SetLifeRatioTo(1);
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
             if (Fight.Boss != null) least = MathF.Min(least, Fight.Boss.HealthManager.CurrentLifeRatio);
         }
         return 1 - least;
@@ -70,7 +70,7 @@ public abstract class BossTest : GameTest
             foreach (var hero in PlayerNetSpawner.SpawnedPlayers.ToArray())
                 if (hero != null && !hero.IsDead) hero.HealthManager.SetLifeTo(0);
             foreach (var entry in PlayerNetSpawner.availablePlayers) entry.spawningInfo.lastLifeRatio = 0;
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
         }
         GameLoop.RunFor(1, Bot.Frame);
     }

@@ -82,7 +82,7 @@ public class CentipedeTests : BossTest
         for (float end = Clock.Now + 5; Clock.Now < end;)
         {
             team[0].Thumbs.Hold(Thumbs.Buttons.Left);
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
             Assert.False(PlayerUI.Current.continueArrow.Object.ActiveInHierarchy);
         }
         Assert.True(team[0].Hero.WallFront);
@@ -95,7 +95,7 @@ public class CentipedeTests : BossTest
         Enter(team);
         var hero = team[0].Hero;
         Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
-        for (float time = 0; time < 8 && !hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded); time += Clock.Step) GameLoop.Frame(Clock.Step);
+        for (float time = 0; time < 8 && !hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded); time += Clock.Step) GameLoop.RunFrame(Clock.Step);
         Assert.True(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
         Tail.TransitionTo(StateNames.AfterAttack);
         GameLoop.RunFor(0.5);
@@ -122,7 +122,7 @@ public class CentipedeTests : BossTest
         bool IsHeld() => hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded);
         bool wasTold = false;
         Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
-        Bot.Play(team, _ => [Bot.Until(IsHeld), Bot.Until(() => !IsHeld())], 16, () => wasTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.ShakeFree));
+        Bot.Play(team, _ => [Bot.Until(IsHeld), Bot.Until(() => !IsHeld())], 16, () => wasTold |= PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.ShakeFree));
         Assert.True(wasTold);
         Assert.InRange(hero.HealthManager.CurrentLife, 70, 80);
     }
@@ -135,8 +135,8 @@ public class CentipedeTests : BossTest
         hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena + x });
         Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)side, randomChoose = true });
         GameLoop.RunFor(0.5, Bot.Frame);
-        Assert.True(Tail.threat.ActiveInHierarchy);
-        Assert.InRange(PlayerCamera.singleton.cameraComp.WorldToView(Tail.threat.Transform.Position).X, 0.03f, 0.97f);
+        Assert.True(Tail.strikeSign.ActiveInHierarchy);
+        Assert.InRange(PlayerCamera.singleton.cameraComp.WorldToView(Tail.strikeSign.Transform.Position).X, 0.03f, 0.97f);
     }
 
     /// As quickly as a newcomer strikes.
@@ -155,7 +155,7 @@ public class CentipedeTests : BossTest
         Bot.Play(team, _ => [Strikes()], 20, () =>
         {
             team[0].Hero.HealthManager.SetLifeRatioTo(1);
-            wasTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.SoftBack);
+            wasTold |= PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.SoftBack);
         });
         Assert.True(wasTold);
     }
@@ -241,11 +241,11 @@ public class CentipedeTests : BossTest
     public void BlowsAtTheFaceThatLooksOnGlanceOffAndTellWhatToDo(bool hasFoundOut, string hint)
     {
         var bot = BeginCalmly()[0];
-        if (hasFoundOut) Tail.GetBelow<PointsWhereItHurts>(true).untilFelt = 0;
+        if (hasFoundOut) Tail.GetBelow<WeakSpotSign>(true).blowsToLearn = 0;
         bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + 33 });
         GameLoop.RunFor(0.2, Bot.Frame);
         bool wasTold = false;
-        Bot.Play([bot], _ => [.. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Right), 4)], 8, () => wasTold |= PlayerUI.Current.Shows(hint));
+        Bot.Play([bot], _ => [.. Enumerable.Repeat(Bot.Strike(Thumbs.Buttons.Right), 4)], 8, () => wasTold |= PlayerUI.Current.IsShowingHint(hint));
         Assert.True(wasTold);
         Assert.Equal(120, Tail.controller.HealthManager.CurrentLife);
     }
@@ -254,7 +254,7 @@ public class CentipedeTests : BossTest
     public void OnceHeKnowsOnlyATailThatHasMissedIsStuckAndFeelsBlows(bool hasMissed)
     {
         var hero = BeginCalmly()[0];
-        Tail.GetBelow<PointsWhereItHurts>(true).untilFelt = 0;
+        Tail.GetBelow<WeakSpotSign>(true).blowsToLearn = 0;
         StrikeAt(hero, 14, hasMissed);
         Assert.Equal((!hasMissed, !hasMissed), (Tail.controller.enemyFight.HitSomethingThisAttack, Tail.controller.enemyFight.shrugsOffBlows));
     }

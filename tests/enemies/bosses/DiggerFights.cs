@@ -51,7 +51,7 @@ public class DiggerFights : WatchedFights
             for (int frame = 0; frame < 600 && (frame < 60 || team[0].Hero == null); frame++)
             {
                 team[0].Thumbs.Hold(frame % 30 < 4 ? Thumbs.Buttons.Jump : Thumbs.Buttons.None);
-                GameLoop.Frame(Frame);
+                GameLoop.RunFrame(Frame);
             }
         }
         Assert.InRange(Dizzy() / usually, 1.3f, 2);
@@ -60,9 +60,9 @@ public class DiggerFights : WatchedFights
     [Fact]
     public void OnEasyHeIsOpenForLongerFromTheStart()
     {
-        DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         Enter(Begin());
-        Assert.InRange(EasesUp.Of(Fight.Boss), 1.5f, 2);
+        Assert.InRange(OpensLonger.FactorFor(Fight.Boss), 1.5f, 2);
     }
 
     /// "Reach under the bed" stands there as long, also for a hero who was beaten with him.
@@ -107,7 +107,7 @@ public class DiggerFights : WatchedFights
         var team = Begin(step: 1);
         Enter(team);
         var digger = (AI2DController)Fight.Boss;
-        digger.Get<BossTurns>().Enabled = false;
+        digger.Get<TrickSequence>().Enabled = false;
         Assert.True(GameLoop.RunUntil(() => digger.IsIn(StateNames.AfterAttack), 12, Frame));
         return (digger, team);
     }
@@ -142,7 +142,7 @@ public class DiggerFights : WatchedFights
         var (digger, team) = Rested();
         DropRocks(digger);
         GameLoop.RunFor(0.2, Frame);
-        foreach (var rock in Scenes.FindAll<FallingRock>()) rock.lies = 3;
+        foreach (var rock in Scenes.FindAll<FallingRock>()) rock.timeOnGround = 3;
         GameLoop.RunFor(1.8, Frame);
         var near = Scenes.FindAll<FallingRock>().First();
         SetDown(Of(near.rock) - new Vector2(3, 1), settles: 0.2f);

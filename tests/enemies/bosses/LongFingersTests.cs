@@ -24,7 +24,7 @@ public class LongFingersTests : BossTest
             foreach (var held in Strike(team[0].Toward(Math.Clamp(Of(tip).X, 110, 190))))
             {
                 team[0].Thumbs.Hold(held);
-                GameLoop.Frame(Frame);
+                GameLoop.RunFrame(Frame);
             }
         Assert.InRange(Fight.Boss.HealthManager.CurrentLifeRatio, 0.33f, 1);
     }

@@ -16,10 +16,10 @@ public class MothFights : WatchedFights
         var team = Begin(players: 4);
         Play(team[..1], 12, bot => [bot.Enter(static () => CinematicManager.isInCinematic)]);
         var scene = Scenes.FindAll<Cutscene>().Single(static each => each.IsPlaying);
-        GameLoop.Frame(Frame);
+        GameLoop.RunFrame(Frame);
         if (isHurried) CinematicManager.singleton.OnSkipCineButtonDown();
         int seen = 0;
-        for (; scene.IsPlaying; GameLoop.Frame(Frame)) seen = Math.Max(seen, InPicture);
+        for (; scene.IsPlaying; GameLoop.RunFrame(Frame)) seen = Math.Max(seen, InPicture);
         Assert.Equal(0, seen);
         Assert.True(GameLoop.RunUntil(static () => !CinematicManager.isInCinematic, 5, Frame));
         GameLoop.RunFor(0.5, Frame);
@@ -67,11 +67,11 @@ public class MothFights : WatchedFights
     {
         Enter(Begin());
         var he = Fight.Boss as AI2DController;
-        he.Get<BossTurns>().Enabled = false;                // he would soon bow again
+        he.Get<TrickSequence>().Enabled = false;            // he would soon bow again
         EnemiesManager.SpawnEnemy(Brondelix.Content.Creatures.Of("Guard"), he.GetPosition() + new Vector3(-6, 0.5f, 0), skipSpawningState: true);
         GameLoop.RunFor(0.4, Frame);
         var guard = Scenes.FindAll<AI2DController>().Single(each => each.Name.StartsWith("Guard"));
-        he.Get<BossTurns>().Enabled = false;
+        he.Get<TrickSequence>().Enabled = false;
         he.stateMachine.TransitionTo(StateNames.RollingStun);
         GameLoop.RunFor(0.9, Frame);
         Assert.True(guard.IsAnimatorStateWithNameActive("Bow") && !guard.IsIn(StateNames.Defend), $"At {guard.GetPosition()}, he at {he.GetPosition()}, hero at {he.ClosestHero.GetPosition()}: {guard.stateMachine.GetCurrentStateName()}");
@@ -88,12 +88,12 @@ public class MothFights : WatchedFights
         var bot = Begin()[0];
         Enter([bot]);
         var he = (AI2DController)Fight.Boss;
-        he.Get<BossTurns>().Enabled = false;
+        he.Get<TrickSequence>().Enabled = false;
         he.stateMachine.TransitionTo(StateNames.AfterAttack);
         bot.Hero.SetPosition(he.GetPosition() + new Vector3(aside, 0, 0));
         if (bot.Hero.GetSpriteDirection() * aside < 0) bot.Hero.FlipCharacter(true);
         he.stateMachine.TransitionTo(StateNames.RollingStun);
-        var points = he.GetBelow<PointsWhereItHurts>(true);
+        var points = he.GetBelow<WeakSpotSign>(true);
         float life = he.HealthManager.CurrentLife;
         int shown = 0;
         bool wasShown = false;
@@ -111,12 +111,12 @@ public class MothFights : WatchedFights
     {
         Enter(Begin(step: 2));
         var doubles = Fight.Boss.Get<Doubles>();
-        for (int frame = 0; frame < 60 * 20 && !doubles.AreThere; frame++) GameLoop.Frame(Frame);
+        for (int frame = 0; frame < 60 * 20 && !doubles.AreShown; frame++) GameLoop.RunFrame(Frame);
         Assert.Equal(5, doubles.pictures.Count(picture => picture.Object.Active));
         GameLoop.RunFor(0.7, Frame);
         FxSpawner.SpawnFx(Brondelix.Content.FoeEffects.TorchRing, Scenes.FindAll<CollisionSwitchCondition>().First(each => each.Name == "Torch").Transform.Position, null);
         var he = (AI2DController)Fight.Boss;
-        Assert.True(GameLoop.RunUntil(() => he.IsIn(StateNames.Sneeze), 1.3, Frame) && !doubles.AreThere);
+        Assert.True(GameLoop.RunUntil(() => he.IsIn(StateNames.Sneeze), 1.3, Frame) && !doubles.AreShown);
         float caught = Clock.Now;
         float upright = 0;
         GameLoop.RunUntil(() =>

@@ -74,7 +74,7 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
     Steps FromBelow()
     {
         float way = To(Of(Potman).X);
-        var pot = Scenes.FindAll<StruckBack>().FirstOrDefault(each => each.Name.StartsWith("KickedPot") && MathF.Abs(To(Of(each).X)) < 9 && MathF.Abs(Of(each).Y - bot.Place.Y - 3) < 6);
+        var pot = Scenes.FindAll<ReturnableShot>().FirstOrDefault(each => each.Name.StartsWith("KickedPot") && MathF.Abs(To(Of(each).X)) < 9 && MathF.Abs(Of(each).Y - bot.Place.Y - 3) < 6);
         if (pot != null) return Strike(Toward(To(Of(pot).X)));
         if (Hops) return Height > 2 ? Hold(Toward(Escape(way)), 6) : MathF.Abs(way) < 12 ? [Toward(Escape(way))] : [Buttons.None];
         if (Seen() == "Stunned") return MathF.Abs(way) > Arm ? [Toward(way)] : Strike(Toward(way));

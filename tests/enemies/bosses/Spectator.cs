@@ -14,7 +14,7 @@ public sealed class Spectator(Bot player, float middle = 150, float reaction = 0
         if (pose == "Attack" && time > reaction && MathF.Abs(way) < 16) return [Toward(MathF.Abs(aside) > 38 ? way : -way)];
         if (pose is "Stunned" or "Hit" or "HitBehind" or "LightHit") return MathF.Abs(way) > Reach || bot.Place.Y > height + 12 ? [Toward(way)] : Strike(Toward(way));
         if (pose == "Lunge" && time > reaction && time < 1.4f) return MathF.Abs(way) < 13 ? [Toward(way == 0 ? 1 : -way)] : [Buttons.None];
-        if (He.Get<Doubles>().AreThere) return StrikeTorch();
+        if (He.Get<Doubles>().AreShown) return StrikeTorch();
         if (Hand() is { } hand) return MathF.Abs(hand) > 5 ? [Toward(hand)] : Strike(Toward(hand));
         return MathF.Abs(aside) > 12 ? [Toward(aside)] : [Buttons.None];
     }

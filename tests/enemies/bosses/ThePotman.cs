@@ -58,7 +58,7 @@ public class ThePotman : BossTest
         SeatOnHat(PlayerNetSpawner.SpawnedPlayers[0], 1);
         PlayerUI.Current.ApplyHint(Brondelix.Content.Hints.SoftBelly, 5);
         GameLoop.RunFor(3, Frame);
-        Assert.True(PlayerUI.Current.Shows(Brondelix.Content.Hints.SoftBelly));
+        Assert.True(PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.SoftBelly));
     }
 
     [Fact]
@@ -85,7 +85,7 @@ public class ThePotman : BossTest
         bool isWhole = false;
         for (float end = Clock.Now + 8; !isWhole && Clock.Now < end;)
         {
-            GameLoop.Frame(Frame);
+            GameLoop.RunFrame(Frame);
             bool isSeen = Scenes.FindAll<AI2DController>().Any(each => each.Get<EnemyGroundStateMachine_Boss_HV>() != null && each.customAnimator.MeshRenderer.Enabled);
             isWhole = Scenes.FindAll<ReconstructionItem>().All(piece => piece.reachedTarget) && isSeen;
             Assert.Equal(isWhole, isSeen);
@@ -129,7 +129,7 @@ public class ThePotman : BossTest
         GameLoop.RunFor(4, Frame);
         var (hero, potman) = (PlayerNetSpawner.SpawnedPlayers[0], (AI2DController)Fight.Boss);
         hero.SetPosition(new(MiddleOfArena + drawer, hero.GetPosition().Y + top + 1, 0));
-        for (float end = Clock.Now + 1; Clock.Now < end; GameLoop.Frame(Frame))
+        for (float end = Clock.Now + 1; Clock.Now < end; GameLoop.RunFrame(Frame))
         {
             (potman.RigidB2D.Position, potman.RigidB2D.Velocity) = (potman.RigidB2D.Position with { X = MiddleOfArena + beforeIt }, default);
             if (potman.GetSpriteDirection() < 0) potman.FlipCharacter(false);
@@ -167,7 +167,7 @@ public class ThePotman : BossTest
             foreach (var held in isThere && Fight.Boss != null ? Strike(team[0].Toward(Of(Fight.Boss).X)) : [Buttons.Jump, Buttons.None])
             {
                 team[0].Thumbs.Hold(held);
-                GameLoop.Frame(Frame);
+                GameLoop.RunFrame(Frame);
             }
         }
         Assert.InRange(Fight.CurrentStep, -1, 1);

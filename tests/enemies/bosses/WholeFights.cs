@@ -22,13 +22,13 @@ public class WholeFights : BossTest
             GameLoop.RunFor(1, Bot.Frame);
             float before = Bar;
             Fight.Boss.HealthManager.SetLifeRatioTo(Fight.steps[step + 1].boss == null ? Fight.steps[step + 1].life : 0);
-            if (Fight.steps[step + 1].life == 1 && Fight.steps[step + 1].boss == null) Fight.GoOn();
-            for (float end = Clock.Now + 14; Clock.Now < end && Fight.CurrentStep == step;) GameLoop.Frame(Bot.Frame);
+            if (Fight.steps[step + 1].life == 1 && Fight.steps[step + 1].boss == null) Fight.NextStep();
+            for (float end = Clock.Now + 14; Clock.Now < end && Fight.CurrentStep == step;) GameLoop.RunFrame(Bot.Frame);
             Assert.Equal(step + 1, Fight.CurrentStep);
             for (float end = Clock.Now + 4; Clock.Now < end;)
             {
                 team[0].Hero.HealthManager.SetLifeRatioTo(1);
-                GameLoop.Frame(Bot.Frame);
+                GameLoop.RunFrame(Bot.Frame);
                 Assert.InRange(Bar, 0, before);
             }
         }
@@ -41,7 +41,7 @@ public class WholeFights : BossTest
         arena = name;
         var team = Begin();
         foreach (var root in Scenes.Active.Roots)
-            foreach (var reader in root.GetAllBelow<IReadsAhead>()) Fight.Run(reader.ReadAhead());
+            foreach (var reader in root.GetAllBelow<IPreloads>()) Fight.Run(reader.Preload());
         GameLoop.RunFor(2, Bot.Frame);
         Enter(team);
         int[] known = [.. CustomAnimator.AllAnimators.allAnimators.Keys];
@@ -50,7 +50,7 @@ public class WholeFights : BossTest
             for (float end = Clock.Now + 12; Clock.Now < end && Fight.CurrentStep >= 0;)
             {
                 team[0].Hero.HealthManager.SetLifeRatioTo(1);
-                GameLoop.Frame(Bot.Frame);
+                GameLoop.RunFrame(Bot.Frame);
             }
             Fight.Boss.HealthManager.SetLifeRatioTo(step + 1 < Fight.steps.Length && Fight.steps[step + 1].boss == null ? Fight.steps[step + 1].life - 0.01f : 0);
         }
@@ -83,7 +83,7 @@ public class WholeFights : BossTest
                     Assert.True(far > least[i] - 3 && far < BossArena.Half - 5, $"{i} is at {far} after {frame} frames, and was at {least[i]}");
                     least[i] = MathF.Max(least[i], far);
                 }
-                GameLoop.Frame(Bot.Frame);
+                GameLoop.RunFrame(Bot.Frame);
             }
             Assert.All(least, far => Assert.True(far > BossArena.Half - 10));
         }
@@ -97,7 +97,7 @@ public class WholeFights : BossTest
         var team = Begin(step: 2);
         Enter(team);
         team[0].Thumbs.Hold(Buttons.None);
-        for (float end = Clock.Now + 10; Clock.Now < end && team[0].Hero.IsSheltered;) GameLoop.Frame(Bot.Frame);
+        for (float end = Clock.Now + 10; Clock.Now < end && team[0].Hero.IsSheltered;) GameLoop.RunFrame(Bot.Frame);
         Fight.Boss.HealthManager.SetLifeTo(0);
         GameLoop.RunFor(0.2, Bot.Frame);
         Assert.True(Fight.IsWon);
@@ -114,7 +114,7 @@ public class WholeFights : BossTest
         arena = name;
         var team = Begin();
         var fight = Fight;
-        fight.Keep(fight.steps.Length - 1);
+        fight.SetCheckpoint(fight.steps.Length - 1);
         Enter(team);
         GameLoop.RunFor(1, Bot.Frame);
         foreach (var entry in PlayerNetSpawner.availablePlayers) entry.spawningInfo.lastLifeRatio = 0;

@@ -62,7 +62,7 @@ public class BorrowedLegs : TakeOverTest
         var beast = Mount(0, Beaten(-40));
         Wait(0.5f);
         Lean(1);
-        GameLoop.Frames(2, 1 / 60.0);
+        GameLoop.RunFrames(2, 1 / 60.0);
         Assert.True(beast.RigidB2D.Velocity.X > 1);
         Wait(1);
         Assert.InRange(beast.RigidB2D.Velocity.X, 38, 43);
@@ -156,11 +156,11 @@ public class BorrowedLegs : TakeOverTest
         beast.SetPosition(thorns.Transform.Position + new Vector3(0, 0.2f, 0));
         HomeOf(beast).controlDuration = 6;
         Wait(8);
-        Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.Shows(Hints.Saddle));
+        Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.IsShowingHint(Hints.Saddle));
         beast.SetPosition(new(0, Floor + 0.2f, 0));
         new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // it hurts riders too: no reason to stay on
         Wait(1);
-        Assert.True(PlayerUI.Current.Shows(Hints.Saddle));
+        Assert.True(PlayerUI.Current.IsShowingHint(Hints.Saddle));
         Wait(3.5f);
         Assert.False(HomeOf(beast).IsWornOut);
         Until(() => HomeOf(beast).IsWornOut, 1);
@@ -173,10 +173,10 @@ public class BorrowedLegs : TakeOverTest
         Until(() => HeroOf(1) != null && HeroOf(1).EnableInputs, 2);
         var other = Beaten(-30);
         HomeOf(Mount(0, Beaten(10))).controlDuration = 5.5f;
-        Until(() => PlayerUI.Current.Shows(Hints.Saddle), 1);
+        Until(() => PlayerUI.Current.IsShowingHint(Hints.Saddle), 1);
         Mount(1, other);
         Wait(0.2f);
-        Assert.True(PlayerUI.Current.Shows(Hints.Saddle));
+        Assert.True(PlayerUI.Current.IsShowingHint(Hints.Saddle));
     }
 
     [Fact]
@@ -235,7 +235,7 @@ public class BorrowedLegs : TakeOverTest
     [Fact]
     public void ItsHowlWinsThoseWhoHearItAndTheyComeToTheirSensesWhenItIsLeft()
     {
-        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack));
+        SpecialRules.singleton.EnableNewRule(SpecialRules.RuleType.OverideAbility, RuleValues.HowlInsteadOf(AbilityType.HeavyAttack));
         var beast = Mount(0, Beaten(10));
         AI2DController near = Spawn(-20, Kind("beetle")), far = Spawn(-86, Kind("beetle"));
         Wait(0.5f);
@@ -324,7 +324,7 @@ public class BorrowedLegs : TakeOverTest
         {
             pips[frame].Transform.Position = beast.GetCenterPosition();
             if (frame == 2 && !vanishes) pads[0].Press(PadElement.East);
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
         }
         if (vanishes) PrefabPool.Release(beast.Object);
         pads[0].Release(PadElement.East);

@@ -45,7 +45,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     void SendBeast()
     {
         if (PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.Count > 3 || Living.Count == 0) return;
-        var foe = Spawn(Math.Clamp(Living[0].GetPosition().X + dice.Whole(-8, 9), -90, 30), Kind(kinds[dice.Whole(0, kinds.Length)]));
+        var foe = Spawn(Math.Clamp(Living[0].GetPosition().X + dice.Int(-8, 9), -90, 30), Kind(kinds[dice.Int(0, kinds.Length)]));
         Wait(0.1f);
         foe.HealthManager.SetLifeTo(0);
     }
@@ -61,8 +61,8 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
         if (Slot(player).spawnedPlayer.Is(out var character)) Trouble(character);
         if (!pad.IsConnected) return;
         foreach (var button in buttons) pad.Release(button);
-        if (dice.Chance(0.6f)) pad.Press(buttons[dice.Whole(0, buttons.Length)]);
-        if (dice.Chance(0.1f)) pad.Set(LeftStickX, dice.Whole(-1, 2));
+        if (dice.Chance(0.6f)) pad.Press(buttons[dice.Int(0, buttons.Length)]);
+        if (dice.Chance(0.1f)) pad.Set(LeftStickX, dice.Int(-1, 2));
         // nobody runs away from the hounds, or into the fire
         if (character != null && character.GetPosition().X is < -90 or > 30) pad.Set(LeftStickX, character.GetPosition().X > 0 ? -1 : 1);
     }
@@ -71,7 +71,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     {
         if (!dice.Chance(0.02f)) return;
         bool isBeast = character.isControlled;
-        switch (dice.Whole(0, 8))
+        switch (dice.Int(0, 8))
         {
             case 0: character.HealthManager.SetLifeTo(0); break;
             case 1 when isBeast: PrefabPool.Release(character.Object); break;

@@ -20,7 +20,7 @@ public class TamedKinds : TakeOverTest
             for (int i = 0; i < 150; i++)
             {
                 foreach (var apple in Scenes.FindAll<Projectile>()) farthest = MathF.Max(farthest, apple.Transform.Position.X - porter.GetPosition().X);
-                GameLoop.Frame(1 / 60.0);
+                GameLoop.RunFrame(1 / 60.0);
             }
             return farthest;
         }

@@ -53,7 +53,7 @@ public class StateMachineTests : GameTest
     {
         var machine = new SceneObject("machine").Add<Machine>();
         machine.first = first;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         machine.notes.Clear();
         return machine;
     }
@@ -74,7 +74,7 @@ public class StateMachineTests : GameTest
     public void Starts_every_state_before_it_enters_the_first()
     {
         var machine = new SceneObject("machine").Add<Machine>();
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal("init Base init Move init Attack init Charge init Dead +Move +Base", machine.Take());
         Assert.True(machine.IsStateActive("Base") && machine.IsStateActive("Move"));
         Assert.False(machine.IsStateActive("Attack") || machine.IsStateActive("Nothing") || machine.IsStateActive(""));
@@ -189,10 +189,10 @@ public class StateMachineTests : GameTest
     public void A_state_left_during_its_update_counts_no_time()
     {
         var machine = Start();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(0.06f, machine.At("Base").timeSinceInState, 4);
         machine.At("Move").onUpdate = () => machine.TransitionTo("Dead");
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         Assert.Equal(0, machine.At("Base").timeSinceInState);
     }
 
@@ -228,7 +228,7 @@ public class StateMachineTests : GameTest
         var move = machine.At("Move");
         if (fromInit) move.onInit = move.Hear;
         else move.onEnter = move.Hear;
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         if (then == "enter again") machine.TransitionTo("Move");
         if (then == "switch off") machine.Object.Active = false;
         if (then == "exit") machine.TransitionTo("Dead");
@@ -291,7 +291,7 @@ public class StateMachineTests : GameTest
         var lost = home.Add<Holder>();
         lost.parentTag = "Nowhere";
         additional.allNewStates = [fly, null, dead, lost];
-        GameLoop.Frames(1);
+        GameLoop.RunFrames(1);
         machine.ResetStateMachine();
         machine.StartStateMachine();
         Assert.Same(machine.GetState("Air"), machine.GetState("Fly"));

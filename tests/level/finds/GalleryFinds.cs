@@ -38,14 +38,14 @@ public class GalleryFinds : PlayTest
         for (int frame = 0; frame < 3 * rate && Hero.GetPosition().X < start + 43; frame++)
         {
             if (Hero.GetPosition().X > start + 22.5f) Input.Keyboard.Press(KeyCode.Space);
-            GameLoop.Frame(1.0 / rate);
+            GameLoop.RunFrame(1.0 / rate);
         }
         Input.Keyboard.Release(KeyCode.D);
         Assert.NotEmpty(Scenes.FindAll<MoveToUI>());
         GameLoop.RunFor(1.5);
 
         Assert.InRange(Pips, 10, 11);
-        Assert.Equal(Brondelix.Content.FindEffects.PipNotes, heard.Where(name => name.StartsWith("Pip_")).Take(10));
+        Assert.Equal(Brondelix.Content.PickupEffects.PipNotes, heard.Where(name => name.StartsWith("Pip_")).Take(10));
         Assert.Empty(Scenes.FindAll<MoveToUI>());
         Assert.Matches($"^{Pips}<.*/150$", PlayerUI.Current.coinCollectibleText.text);
         Assert.Equal(0, Purse.group.alpha);
@@ -59,7 +59,7 @@ public class GalleryFinds : PlayTest
         Hero.GetBelow<CoinMagnetTrigger>().InitSkillTrigger();
         StandAt(Named<CoinCollectible>("Pip"), -8);
         Assert.InRange(Pips, 3, 4);
-        foreach (var (find, beside) in new[] { (Named<CoinCollectible>("WebPip"), 0), (Scenes.FindAll<PaleOnceFound>().First().find, -8) })
+        foreach (var (find, beside) in new[] { (Named<CoinCollectible>("WebPip"), 0), (Scenes.FindAll<PaleOnceFound>().First().pickup, -8) })
         {
             var place = find.Transform.Position;
             StandAt(find, beside);
@@ -106,7 +106,7 @@ public class GalleryFinds : PlayTest
         Open();
         var key = Scenes.FindAll<PaleOnceFound>().First();
         Assert.NotSame(key.pale, key.art.SharedMaterial);
-        SaveManager.GetSavedData().collectibleSaveData.SetCollected(AdventureBehavior.LevelName, key.find.Index, CollectibleData.CollectibleType.Key, false);
+        SaveManager.GetSavedData().collectibleSaveData.SetCollected(AdventureBehavior.LevelName, key.pickup.Index, CollectibleData.CollectibleType.Key, false);
         key.Object.Active = false;
         key.Object.Active = true;
         GameLoop.RunFor(0.5);

@@ -51,7 +51,7 @@ public class KeepingFinds : FlowTest
         hud.RemoveHint();
         Take("Pip");
         Assert.Equal((1, false), (Save.keyCount, Save.alreadyDisplayedKeyTutorial || Save.alreadyDisplayedCoinTutorial));
-        var riddle = Brondelix.Content.Hints.Shown(Hints.Knobs).Tuned(h => h.tellsAgain = 60);
+        var riddle = Brondelix.Content.Hints.Show(Hints.Knobs).Tuned(h => h.repeatAfter = 60);
         riddle.Activate();
         GameLoop.RunFor(12);
         Take("Pip");

@@ -65,7 +65,7 @@ public class GroundAlongCurves : ContentTest
         ground.ToBoxes(false);
         var holder = ground.Transform.Find("AllBoxes");
         Assert.Equal((Layers.SecondaryGround, true), (holder.Layer, holder.Get<PlatformEffector>() != null));
-        AssertNear(new(25, 10), holder.PointToWorld(holder.Get<PolygonCollider>().points[2].At(0)).Flat());
+        AssertNear(new(25, 10), holder.PointToWorld(holder.Get<PolygonCollider>().points[2].WithZ(0)).Flat());
 
         ground.Curve.Closed = false;
         ground.ToBoxes(false);
@@ -106,7 +106,7 @@ public class GroundAlongCurves : ContentTest
         var ground = Ground(false, (0, 0), (70, 0), (130, 5), (190, 0));
         ground.Curve[0].horizontalLevelArtGameObjects = [new(Piece("Long", 5), 0.5f), new(Piece("Short", 2), 0.3f), new(Piece("Stub", 1), 0), new(null, 0.2f)];
         string first = Built();
-        Dice.Shared.Share();
+        Dice.Shared.Double();
         Assert.Equal(first, Built());
         Assert.Contains("(2, ", first);
 

@@ -196,7 +196,7 @@ public class CharacterActivableTests : GroundFoeTest
     [InlineData(false, 0.5f)]
     public void TheBossBarFollowsItsTargetsAndGoesWithThem(bool cumulates, float shown)
     {
-        var hud = EngineObject.Copy(Resources.Load<SceneObject>(OpenedAlone.HudName)).Get<PlayerUI>();
+        var hud = EngineObject.Copy(Resources.Load<SceneObject>(StandaloneStart.HudName)).Get<PlayerUI>();
         AI2DController first = Spawn(Kind(Peaceful), 40), last = Spawn(Kind(Peaceful), 60);
         Wait(0.1f);
         Wired.To<BossLifeBarTargetActivable>(first, a => (a.references, a.cumulateEnemiesLife) = ([first.Object, last], cumulates)).Activate();

@@ -20,9 +20,9 @@ public class ObjectActivableTests : PlayTest
     {
         var (platform, steering) = Ferry(Thing(12, 9));
         steering.Activate();
-        GameLoop.Frames(framesASecond, 1.0 / framesASecond);
+        GameLoop.RunFrames(framesASecond, 1.0 / framesASecond);
         Assert.InRange(platform.Transform.Position.Length(), 7, 9);
-        GameLoop.Frames(2 * framesASecond, 1.0 / framesASecond);
+        GameLoop.RunFrames(2 * framesASecond, 1.0 / framesASecond);
         Assert.True(Same(new Vector3(12, 9, 0), platform.Transform.Position));
         Assert.False(platform.Get<PlatformMover>().Enabled);
     }
@@ -164,7 +164,7 @@ public class ObjectActivableTests : PlayTest
     [Fact]
     public void OnlyTheLastDrawOfTiltAndSizeIsTakenBack()
     {
-        var lot = new SceneObject().Put<RandomizeTransformActivable>(a => (a.angleRandomizer, a.scaleRandomizer) = (20, Curve.Constant(2)));
+        var lot = new SceneObject().Add<RandomizeTransformActivable>(a => (a.angleRandomizer, a.scaleRandomizer) = (20, Curve.Constant(2)));
         lot.Deactivate();                       // as a switch may in its first pass
         lot.Activate();
         float tilt = lot.Transform.LocalAngle;
@@ -179,7 +179,7 @@ public class ObjectActivableTests : PlayTest
     [Fact]
     public void AFadeCalledBackReturnsInTheTimeItHadRun()
     {
-        var sprite = new SceneObject("Below", Thing()).Put<SpriteRenderer>(s => s.color.A = 0.8f);
+        var sprite = new SceneObject("Below", Thing()).Add<SpriteRenderer>(s => s.color.A = 0.8f);
         var fade = Wired.To<SpriteFadingActivable>(sprite.Transform.Parent.Object, a => a.fadeDuration = 2);
         Wait(2);
         fade.Activate();
@@ -211,11 +211,11 @@ public class ObjectActivableTests : PlayTest
     [Fact]
     public void EmittersFollowEachSwitchAfterTheDelay()
     {
-        ParticleSystem Emitter(bool emits) => new SceneObject("Emitter", Thing()).Put<ParticleSystem>(p => p.emits = emits);
+        ParticleSystem Emitter(bool emits) => new SceneObject("Emitter", Thing()).Add<ParticleSystem>(p => p.emits = emits);
         ParticleSystem listed = Emitter(false), below = Emitter(false), stopped = Emitter(true), referred = Emitter(true);
         var many = new SceneObject().Add<SimpleReference>();
         many.AddReference(referred.Transform.Parent.Object);
-        var emitter = new SceneObject().Put<ParticuleEmitterActivable>(a =>
+        var emitter = new SceneObject().Add<ParticuleEmitterActivable>(a =>
         {
             (a.delay, a.particleSystemToEnable, a.particleSystemToDisable) = (1, [listed, null], [stopped]);
             (a.childsParticleSystemsToEnable, a.childsParticleSystemsToDisable) = (below.Transform.Parent.Object, many);
@@ -235,7 +235,7 @@ public class ObjectActivableTests : PlayTest
     [InlineData(4, new[] { 1, 1, 2 })]
     public void AWaveUsesEveryPlaceBeforeOneTwice(int count, int[] perPlace)
     {
-        var rain = new SceneObject().Put<SpawnGameObjectRandomActivable>(a =>
+        var rain = new SceneObject().Add<SpawnGameObjectRandomActivable>(a =>
         {
             (a.toSpawn, a.whereToSpawn) = ([Making.Template("Drop").With<SpriteRenderer>()], [Thing(1), Thing(2), Thing(3)]);
             (a.toSpawnCount, a.spawnPeriodMin, a.spawnPeriodMax) = (count, 1, 1);
@@ -254,7 +254,7 @@ public class ObjectActivableTests : PlayTest
         var layer = graph.Layer("Base");
         layer.State("Rest", new ObjectClip("Rest", 1));
         layer.State("Hop", new ObjectClip("Hop", 1));
-        var animator = new SceneObject("Looks", Thing()).Put<Animator>(a => a.graph = graph);
+        var animator = new SceneObject("Looks", Thing()).Add<Animator>(a => a.graph = graph);
         var owner = animator.Transform.Parent.Object;
         var hop = Wired.To<AnimateActivable>(owner, a => a.stateToPlay = "Hop");
         hop.Deactivate();
@@ -291,8 +291,8 @@ public class ObjectActivableTests : PlayTest
     [InlineData(true)]
     public void ASphereIsOnWhileItsCurvePlaysAndStaysOnWhenThatIsCutShort(bool isCutShort)
     {
-        var sphere = new SceneObject().Put<ArtSettingSphere>(s => s.Enabled = false);
-        var look = sphere.Object.Put<ArtSettingActivable>(a =>
+        var sphere = new SceneObject().Add<ArtSettingSphere>(s => s.Enabled = false);
+        var look = sphere.Object.Add<ArtSettingActivable>(a =>
             (a.actionType, a.intensityDuringTime, a.changesDuration) = (ArtSettingActivable.ArtSettingActivationType.Sphere, Curve.Line(0, 0, 1, 1), 2));
         look.Activate();
         Wait(1);

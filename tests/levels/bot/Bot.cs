@@ -36,7 +36,7 @@ public sealed class Bot(int player, Thumbs thumbs)
                 else bot.Thumbs.Hold((isDone[i] = isDone[i] || !steps[i].MoveNext()) ? Buttons.None : steps[i].Current.held);
                 if (!isDone[i] && number * Frame > seconds) throw new TimeoutException($"Player {bot.Player + 1} is stuck at {bot.Place} in step {steps[i].Current.index}");
             }
-            if (frame is null) GameLoop.Frame(Frame);
+            if (frame is null) GameLoop.RunFrame(Frame);
             else frame();
             eachFrame?.Invoke();
         }
@@ -60,7 +60,7 @@ public sealed class Bot(int player, Thumbs thumbs)
     /// Opens a level alone, as the game would. Its first hero begins on the land at x, or on the highest ground under a height.
     public static Bot Open(string level, float? x = null, float? under = null, int? hero = null)
     {
-        (OpenedAlone.beginAt, OpenedAlone.beginBelow, GlobalParam.GlobalGameParam) = (x, under, null);       // so the scene loads all that the game would have
+        (StandaloneStart.beginAt, StandaloneStart.beginBelow, GlobalParam.GlobalGameParam) = (x, under, null); // so the scene loads all that the game would have
         if (hero is { } number) PlayerNetSpawner.hardwareController[0].playerprefabIndex = number;
         Scenes.Load(level);
         GameLoop.RunFor(1, Frame);
@@ -87,8 +87,8 @@ public sealed class Bot(int player, Thumbs thumbs)
     public static void SetDown(Vector2 place, float settles = 1.5f)
     {
         var there = Brondelix.Content.LevelPart.World(place.X, place.Y + 1);
-        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.At(0));
-        PlayerCamera.singleton.SetPosition(there.At(PlayerCamera.singleton.GetPosition().Z));
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(there.WithZ(0));
+        PlayerCamera.singleton.SetPosition(there.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(settles, Frame);
     }
 

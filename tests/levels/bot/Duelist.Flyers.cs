@@ -21,7 +21,7 @@ public sealed partial class Duelist
     // Beside the place where it will fall, and a blow upward in time.
     Steps StrikeBack(CustomBehavior foe)
     {
-        var burr = Scenes.FindAll<StruckBack>().Where(shot => shot.Object.ActiveInHierarchy && !shot.Get<Projectile>().Destroyed).MinBy(shot => (Of(shot) - bot.Place).Length());
+        var burr = Scenes.FindAll<ReturnableShot>().Where(shot => shot.Object.ActiveInHierarchy && !shot.Get<Projectile>().Destroyed).MinBy(shot => (Of(shot) - bot.Place).Length());
         float way = burr != null ? To(burr) : To(foe);
         if (burr != null && MathF.Abs(way) < 4.5f && Of(burr).Y - bot.Place.Y is > 2 and < Dropped) return [.. Hold(Buttons.Up, 2), .. Hold(Buttons.Up | Buttons.Strike, 3), .. Hold(Buttons.None, 8)];
         return MathF.Abs(way) > 2 ? [Toward(way)] : [Buttons.None];

@@ -13,7 +13,7 @@ public static partial class Playthrough
     public static void Open()
     {
         GlobalParam.GlobalGameParam = null;
-        Resources.Need<SoundLibrary>("Sounds");
+        Resources.LoadRequired<SoundLibrary>("Sounds");
         Dice.Shared.Seed(1);
         Scenes.Load("SceneLoader");
     }
@@ -38,9 +38,9 @@ public static partial class Playthrough
         Await(() => IsAt(Title));
         Confirm(team[0]);                           // any button
         Confirm(team[0]);
-        Await(() => IsAt(NewGame.Opening));
+        Await(() => IsAt(NewGame.OpeningScene));
         Press(team[0], frames: 50);                 // held, it skips
-        Await(() => IsAt(NewGame.Table));
+        Await(() => IsAt(NewGame.TableScene));
         Confirm(team[0]);
         Await(() => IsAt(Level) && team[0].Hero != null);
         foreach (var friend in team[1..]) Join(friend);
@@ -77,7 +77,7 @@ public static partial class Playthrough
         foreach (var held in Bot.Hold(Buttons.None, 15).Concat(Bot.Hold(button, frames)).Append(Buttons.None))
         {
             bot.Thumbs.Hold(held);
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
         }
     }
 

@@ -21,10 +21,10 @@ public sealed class Sleepwalker(Bot player, float middle = 150, float reaction =
         return pose switch
         {
             "Stunned" or "Hit" or "HitBehind" or "LightHit" => MathF.Abs(way) > Reach || bot.Place.Y > 12 ? [Toward(way)] : Strike(Toward(way)),
-            "Elbows" when time < Digger.Swipes + 0.1f => Through(way, time, Digger.Swipes, far: 20),
-            "Lunge" when time < Digger.Roars + 0.2f => Through(way, time, Digger.Roars, far: 27),
+            "Elbows" when time < Digger.SwipeWindUp + 0.1f => Through(way, time, Digger.SwipeWindUp, far: 20),
+            "Lunge" when time < Digger.RoarWindUp + 0.2f => Through(way, time, Digger.RoarWindUp, far: 27),
             "CapUp" or "Shake" => MathF.Abs(way) < Ready ? [Toward(-way)] : [Buttons.None],
-            "EnterChargeLoop" => Through(way, time, Digger.Rings + 0.1f, far: 30),
+            "EnterChargeLoop" => Through(way, time, Digger.ChargeWindUp + 0.1f, far: 30),
             "ChargeAttackLoop" => MathF.Abs(way) < 15 ? Slip(way) : [Buttons.None],
             _ => MathF.Abs(way) > Ready ? [Toward(way)] : MathF.Abs(way) < Ready - 4 ? [Toward(-way)] : [Buttons.None],
         };

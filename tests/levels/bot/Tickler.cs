@@ -36,7 +36,7 @@ public static class Tickler
     {
         bool IsNear(Component thing, float x, float y) => Of(thing) - bot.Place is var way && MathF.Abs(way.X) < x && MathF.Abs(way.Y - 3) < y;
         if (Scenes.FindAll<ShakenLoose>().FirstOrDefault(tile => IsNear(tile, 3.5f, 30) && Of(tile).Y - bot.Place.Y > 8) is { } tile) return Hold(Of(tile).X > bot.Place.X ? Buttons.Left : Buttons.Right, 8);
-        var rolls = Scenes.FindAll<StruckBack>().Cast<Component>().Concat(Scenes.FindAll<LavaMonsterBehavior>()).FirstOrDefault(each => each.Object.ActiveInHierarchy && IsNear(each, 7, 5));
+        var rolls = Scenes.FindAll<ReturnableShot>().Cast<Component>().Concat(Scenes.FindAll<LavaMonsterBehavior>()).FirstOrDefault(each => each.Object.ActiveInHierarchy && IsNear(each, 7, 5));
         return rolls == null ? null : Strike(bot.Toward(Of(rolls).X));
     }
 }

@@ -6,7 +6,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 {
     static Bot Begin(float? at = null)
     {
-        (OpenedAlone.beginAt, GlobalParam.GlobalGameParam) = (at, null);        // so the scene loads all that the game would have
+        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // so the scene loads all that the game would have
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("Clay");
         GameLoop.RunFor(0.5, Frame);
@@ -49,7 +49,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin(from);
         Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => !Scenes.FindAll<CoinCollectible>()
-            .Any(pip => pip.index >= Brondelix.Content.Finds.FirstWebPip && pip.IsCoin && MathF.Abs(Bot.Of(pip).X - web) < 10))], 25);
+            .Any(pip => pip.index >= Brondelix.Content.PickupCatalogue.FirstWebPip && pip.IsCoin && MathF.Abs(Bot.Of(pip).X - web) < 10))], 25);
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Assert.True(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule));
         var hero = bot.Hero;
         bot.Thumbs.Hold(Thumbs.Buttons.Right);
-        for (int frame = 0; frame < 600 && hero != null && !hero.IsDead; frame++) GameLoop.Frame(Frame);
+        for (int frame = 0; frame < 600 && hero != null && !hero.IsDead; frame++) GameLoop.RunFrame(Frame);
         bot.Thumbs.Hold(Thumbs.Buttons.None);
         GameLoop.RunFor(8, Frame);
         Assert.False(SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule));
@@ -112,6 +112,6 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     {
         var bot = Begin();
         Play(bot, [bot.Run(90), Hold(Thumbs.Buttons.None, 240)], 30);
-        Assert.True(PlayerUI.GetPlayerUI().Shows(Brondelix.Content.Hints.Mint));
+        Assert.True(PlayerUI.GetPlayerUI().IsShowingHint(Brondelix.Content.Hints.Mint));
     }
 }

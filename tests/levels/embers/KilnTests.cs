@@ -27,7 +27,7 @@ public class KilnTests : GameTest
     public void EveryPipThatTheLevelCountsIsThereOnce()
     {
         Begin();
-        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.PickupCatalogue.FirstWebPip).Select(find => find.index);
         var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
         Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
     }
@@ -75,7 +75,7 @@ public class KilnTests : GameTest
         for (int i = 0; i < (friendAt == null ? 1 : 2); i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Begin(from);
         Bot friend = new(1, new(pad));
-        if (friendAt is { } plates) friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(plates, 1).At(0));
+        if (friendAt is { } plates) friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(plates, 1).WithZ(0));
         var company = Scenes.FindFirst<Companion>();
         Play(20, [Until(() => PlayerUI.Current.HintActive && PlayerUI.Current.hintText.NewestHint.Name == hint, Buttons.Left)],
             () => Assert.False(friend.Place.X > friendAt - 5 && Of(company.Body).X < friendAt));
@@ -88,8 +88,8 @@ public class KilnTests : GameTest
     {
         Begin(104);
         Play(5, [Until(() => PlayerUI.Current.HintActive, Buttons.Left)]);
-        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(104, 1).At(0));
-        Play(1, [Hold(Buttons.None, 50)], () => Assert.True(PlayerUI.Current.Shows("Fetch")));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(104, 1).WithZ(0));
+        Play(1, [Hold(Buttons.None, 50)], () => Assert.True(PlayerUI.Current.IsShowingHint("Fetch")));
     }
 
     /// He has come past a window that opens again: he isn't sent back while somebody fetches a key.
@@ -99,8 +99,8 @@ public class KilnTests : GameTest
         Begin(100);
         GameLoop.RunFor(0.5, Frame);
         var company = Scenes.FindFirst<Companion>();
-        company.Body.SetPosition(Brondelix.Content.LevelPart.World(114, 1).At(0));
-        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(188, 1).At(0));
+        company.Body.SetPosition(Brondelix.Content.LevelPart.World(114, 1).WithZ(0));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(188, 1).WithZ(0));
         GameLoop.RunFor(2, Frame);
         Assert.Equal(114, Of(company.Body).X, 3f);
     }
@@ -207,7 +207,7 @@ public class KilnTests : GameTest
     public void WhomTheCentipedeCatchesUpWithFirstIsPushedBeforeHimForAMoment(Buttons held, float from, float to)
     {
         Begin(44);
-        Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), Until(() => Scenes.FindFirst<RunsBehind>() != null), Hold(held, 180)]);
+        Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), Until(() => Scenes.FindFirst<ChasesFromLeftEdge>() != null), Hold(held, 180)]);
         Assert.InRange(bot.Place.X, from, to);
     }
 
@@ -224,7 +224,7 @@ public class KilnTests : GameTest
         heard.Clear();
         GameLoop.RunFor(5, Frame);
         Assert.DoesNotContain(heard, name => name.StartsWith("Centipede"));
-        Assert.Null(Scenes.FindFirst<RunsBehind>());
+        Assert.Null(Scenes.FindFirst<ChasesFromLeftEdge>());
     }
 
     /// The picture still shows him as the race begins, and then leaves him behind.

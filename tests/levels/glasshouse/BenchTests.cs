@@ -25,7 +25,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
     public void On_easy_hammering_wins_each_fight(float x, float floor, float middle)
     {
-        DifficultyMode.Keep(DifficultyMode.Difficulty.Easy);
+        DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         var bot = Begin(x, floor + 15);
         var end = Scenes.FindAll<FightEndSwitchCondition>().Where(each => each.Name == "End of the fight").MinBy(each => Vector2.Distance(Of(each.spawners[0]), new(middle, floor)));
         Play(bot, 90, bot.Run(middle), bot.Fight(() => end.LastStatus));

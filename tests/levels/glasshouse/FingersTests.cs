@@ -65,10 +65,10 @@ public class FingersTests : GameTest
     {
         var bot = BeginAt(240);
         var box = Brondelix.Content.LevelPart.World(317, 71);
-        bot.Hero.SetPosition(box.At(0));
-        PlayerCamera.singleton.SetPosition(box.At(PlayerCamera.singleton.GetPosition().Z));
+        bot.Hero.SetPosition(box.WithZ(0));
+        PlayerCamera.singleton.SetPosition(box.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(0.5, Frame);
-        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.Finds.FirstWebPip);
+        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.PickupCatalogue.FirstWebPip);
         int hung = Left();
         Bot.Play([bot], _ => [Hold(Buttons.Right, 4), Tap(Buttons.Grab, 50), Tap(Buttons.Grab, 100)], 20);
         Assert.Equal(hung - 5, Left());
@@ -78,7 +78,7 @@ public class FingersTests : GameTest
     public void EveryPipThatTheLevelCountsIsThereOnce()
     {
         BeginAt();
-        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.Finds.FirstWebPip).Select(find => find.index);
+        var hung = Scenes.FindAll<CoinCollectible>(true).Where(find => find.IsCoin && find.index < Brondelix.Content.PickupCatalogue.FirstWebPip).Select(find => find.index);
         var kept = Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex);
         Assert.Equal(Enumerable.Range(0, 100), hung.Concat(kept).Order());
     }

@@ -26,7 +26,7 @@ public class BoughTests : GameTest
         foreach (var held in Enumerable.Repeat(BoughWay.Blindly, 38).SelectMany(step => step))
         {
             bot.Thumbs.Hold(held);
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
             farthest = MathF.Max(farthest, bot.Place.X);
         }
         Assert.True(farthest < bud, $"He got to {farthest}");
@@ -71,7 +71,7 @@ public class BoughTests : GameTest
     public void An_apple_struck_upward_flies_into_the_web_over_it(float x, float y)
     {
         Begin(new(x - 8, y));
-        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.Finds.FirstWebPip);
+        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.PickupCatalogue.FirstWebPip);
         int hung = Left();
         Play(10, [bot.Run(x - 3), Hold(Buttons.Right, 2), Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 90)]);
         Assert.Equal(hung - 5, Left());

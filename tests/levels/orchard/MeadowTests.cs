@@ -79,7 +79,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         AI2DController charger = null;
         foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += each => charger = each.Get<AI2DController>();
         Play(bot, 20, bot.Run(590), Until(() => charger != null && charger.IsIn(StateNames.FightGeneral)));
-        charger.SetPosition(LevelPart.World(593.3f, 4).At(0));
+        charger.SetPosition(LevelPart.World(593.3f, 4).WithZ(0));
         Assert.True(GameLoop.RunUntil(() => wall.wasDestroyed, 15, Frame));
     }
 
@@ -94,7 +94,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
             MeadowWay.WallAt(passed).currentHealth = 0;
             MeadowWay.WallAt(passed).DoDestroy();
         }
-        foreach (var (i, bot) in team.Index()) bot.Hero.SetPosition(LevelPart.World(places[i], 6).At(0));
+        foreach (var (i, bot) in team.Index()) bot.Hero.SetPosition(LevelPart.World(places[i], 6).WithZ(0));
         var wall = MeadowWay.WallAt(686);
         Assert.True(GameLoop.RunUntil(() => wall.wasDestroyed, patience, Frame));
     }
@@ -176,7 +176,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     public void Whoever_is_at_the_brambles_on_foot_is_told_to_ride(float x)
     {
         Begin(x);
-        Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.Shows(Hints.RideThrough), 12));
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.IsShowingHint(Hints.RideThrough), 12));
     }
 
     [Fact]
@@ -223,7 +223,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Bot.Play(team[..1], bot => [bot.Ride(145), Hold(Buttons.None, 30)], 20);
         var late = team[1].Hero;
         float life = late.HealthManager.CurrentLife;
-        Assert.True(PlayerCamera.singleton.Fetch(late));
+        Assert.True(PlayerCamera.singleton.TeleportToFriend(late));
         GameLoop.RunFor(2, Frame);
         Assert.Equal((late, life), (team[1].Hero, late.HealthManager.CurrentLife));
         Assert.Equal(rides, team[1].Place.X is > 114 and < 186);

@@ -30,7 +30,7 @@ public partial class OrchardTests
         var stands = friend.GetPosition();
         for (int i = 0; i < 180; i++)
         {
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
             Assert.InRange(Vector3.Distance(friend.GetPosition(), stands), 0, 1);
         }
         Assert.InRange(Vector2.Distance(friend.GetRigidPosition(), team[0].Hero.GetRigidPosition()), 2, 12);
@@ -45,7 +45,7 @@ public partial class OrchardTests
         var friend = PlayerNetSpawner.hardwareController[1].spawnedPlayer;
         foreach (var (x, y) in new[] { (69f, -5f), (208, 40), (216, 38), (374, 14) })       // sleepers, a key, a lantern, the middle of a fight
         {
-            friend.SetPosition(LevelPart.World(x, y).At(0));
+            friend.SetPosition(LevelPart.World(x, y).WithZ(0));
             GameLoop.RunFor(0.3, Bot.Frame);
         }
         Assert.Equal((asleep, lit, keys), (Sleeping, SaveManager.GetSavedData().savedGameValues.checkPointID, KeysLeft.Length));

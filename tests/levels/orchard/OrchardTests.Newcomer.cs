@@ -60,7 +60,7 @@ public partial class OrchardTests
         foreach (var wave in Scenes.FindAll<EnemySpawnerActivable>()) wave.SpawnEvent += each => foe = each.Get<AI2DController>();
         Play(bot, 20, bot.Run(374), Until(() => foe != null), Hold(Buttons.None, 60));
         foe.Death(null);
-        foe.SetPosition(LevelPart.World(409, 22).At(0));
+        foe.SetPosition(LevelPart.World(409, 22).WithZ(0));
         Play(bot, 60, OrchardWay.Win(bot, 404), Hold(Buttons.None, 90));
         Assert.False(lantern.unlocked);
         Play(bot, 9, bot.Run(412), Hold(Buttons.None, 30));
@@ -72,7 +72,7 @@ public partial class OrchardTests
     {
         var bot = Alone(246);
         var web = Scenes.FindAll<ClipActivable>().Single(each => each.Name == "Web" && Of(each).X < 300);
-        bot.Hero.SetPosition(LevelPart.World(258, 16).At(0));
+        bot.Hero.SetPosition(LevelPart.World(258, 16).WithZ(0));
         Play(bot, 5, Strike(Buttons.Right));
         Assert.Equal((true, Hints.Web, 5), (web.IsActivated, HintShown, FindsBetween(256, 268).Count(find => Of(find).Y < 30)));
         Play(bot, 30, OrchardWay.Repeat(() => HintShown != Hints.Web, () => [bot.Run(260), Strike(Buttons.Up), Hold(Buttons.None, 60)]));
@@ -96,8 +96,8 @@ public partial class OrchardTests
         Alone(300);
         Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.DialogActive, 2));
         Assert.True(GameLoop.RunUntil(() => !PlayerUI.Current.DialogActive, 15));
-        if (isNewVisit) ToldInThisVisit.Forget();
-        OpenedAlone.beginAt = 300;
+        if (isNewVisit) ShownThisVisit.Forget();
+        StandaloneStart.beginAt = 300;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);
         Assert.Equal(300, Of(Hero).X, 5f);
@@ -111,7 +111,7 @@ public partial class OrchardTests
         var visitor = team.First(bot => !bot.Hero.Name.StartsWith("Pellwin")).Hero;
         foreach (var (x, y) in new[] { (714, 14), (783, 35) })
         {
-            visitor.SetPosition(LevelPart.World(x, y).At(0));
+            visitor.SetPosition(LevelPart.World(x, y).WithZ(0));
             GameLoop.RunFor(0.3);
         }
         GameLoop.RunFor(6);

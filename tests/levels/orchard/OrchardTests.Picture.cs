@@ -24,10 +24,10 @@ public partial class OrchardTests
     {
         var team = Begin(at: 900, players: 4);
         GameLoop.RunFor(3, Bot.Frame);
-        team[3].Hero.SetPosition(LevelPart.World(720, 13).At(0));
+        team[3].Hero.SetPosition(LevelPart.World(720, 13).WithZ(0));
         GameLoop.RunFor(1.5, Bot.Frame);
         Assert.InRange(team[0].Hero.GetPosition().Y - PlayerCamera.singleton.LiveView.Bottom, 0, 0.36f * PlayerCamera.singleton.LiveView.Height);
-        Assert.True(PlayerCamera.singleton.KeepsEverybody);
+        Assert.True(PlayerCamera.singleton.KeepsAllInView);
     }
 
     /// Each waits on his bough, or on the ground at 36, while the tree wakes; then all go down.
@@ -51,7 +51,7 @@ public partial class OrchardTests
     public void APitShowsLittleEarthUnderItsFloor(float from, float x, float floor)
     {
         var bot = Alone(from);
-        bot.Hero.SetPosition(LevelPart.World(x, floor + 1).At(0));
+        bot.Hero.SetPosition(LevelPart.World(x, floor + 1).WithZ(0));
         GameLoop.RunFor(4);
         var view = PlayerCamera.singleton.LiveView;
         Assert.InRange((LevelPart.World(x, floor).Y - view.Bottom) / view.Height, 0.08f, 0.2f);
@@ -74,7 +74,7 @@ public partial class OrchardTests
     {
         const float apart = 3;                      // units, of heroes and of their signs
         var team = Begin(at: x, players: 4);
-        foreach (var bot in team) bot.Hero.SetPosition(LevelPart.World(x, y).At(0));
+        foreach (var bot in team) bot.Hero.SetPosition(LevelPart.World(x, y).WithZ(0));
         GameLoop.RunFor(0.6, Frame);
         float height = team[0].Place.Y;
         Assert.True(Closest(bot => bot.Hero.ArrowIcon.Transform.Position.X) > 1);

@@ -95,7 +95,7 @@ public partial class OrchardTests
         for (int frame = 0; frame < 360; frame++)
         {
             if (frame % 120 == 0) wasp.HealthManager.CurrentLife--;
-            GameLoop.Frame(Bot.Frame);
+            GameLoop.RunFrame(Bot.Frame);
             Assert.Equal(1, bar.alpha);
             gaps.Add(bar.Transform.Position.Y - picture.Bounds.Max.Y);
         }
@@ -160,7 +160,7 @@ public partial class OrchardTests
         var bot = Alone(723);
         foreach (var nest in Scenes.FindAll<EnemySpawnerActivable>()) nest.quantityToSpawn = 0;
         Play(bot, 9, bot.Light(725), Hold(Buttons.None, 90));
-        bot.Hero.SetPosition(LevelPart.World(x, 4).At(0));
+        bot.Hero.SetPosition(LevelPart.World(x, 4).WithZ(0));
         Play(bot, 10, Until(() => bot.Hero.HealthManager.CurrentLife < 100), Hold(Buttons.None, 20), Until(() => bot.Hero.IsGrounded && bot.Place.Y > 0));
         Assert.Equal(bough, bot.Place.Y, 1.5f);
         Assert.InRange(100 - bot.Hero.HealthManager.CurrentLife, 10, 10 * stings);
@@ -217,10 +217,10 @@ public partial class OrchardTests
         Scenes.Load("Orchard");
         var placed = Scenes.FindAll<CoinCollectible>(true).Select(find => (kind: find.IsCoin ? $"{find.value}" : $"{find.type}", find.index))
             .Concat(Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => (kind: "Small", index: pot.coinIndex))).Concat(Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions.OfType<ScriptActions.UnlockScroll>()).Select(_ => (kind: "Key", index: 0))).ToLookup(find => find.kind, find => find.index);
-        var listed = Finds.In("Orchard");
+        var listed = PickupCatalogue.In("Orchard");
 
-        Assert.Equal((80, 14, 10, 6, 2), (listed.Small, listed.Large, listed.Web, listed.Keys, listed.Playbills));
-        foreach (var (kind, first, count) in new[] { ("Small", 0, listed.Small), ("Large", listed.Small, listed.Large), ("Medium", Finds.FirstWebPip, listed.Web), ("Key", 0, listed.Keys), ("Scroll", 0, listed.Playbills) })
+        Assert.Equal((80, 14, 10, 6, 2), (listed.Small, listed.Large, listed.WebPips, listed.Keys, listed.Playbills));
+        foreach (var (kind, first, count) in new[] { ("Small", 0, listed.Small), ("Large", listed.Small, listed.Large), ("Medium", PickupCatalogue.FirstWebPip, listed.WebPips), ("Key", 0, listed.Keys), ("Scroll", 0, listed.Playbills) })
             Assert.Equal(Enumerable.Range(first, count), placed[kind].Order());
         Assert.Equal([0, 1, 2, 3], Scenes.FindAll<CheckPoint>(true).Select(lantern => lantern.id).Order());
     }

@@ -15,7 +15,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     /// The last one has the keyboard, but for the second of two: beside a single pad it is no player of its own.
     static Bot[] Begin(float? at = null, int players = 1)
     {
-        (OpenedAlone.beginAt, GlobalParam.GlobalGameParam) = (at, null);        // so the scene loads all that the game would have
+        (StandaloneStart.beginAt, GlobalParam.GlobalGameParam) = (at, null);    // so the scene loads all that the game would have
         for (int i = 0; i < players; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         Scenes.Load("Orchard");
         Pad[] pads = [.. Enumerable.Range(1, players == 2 ? 2 : players - 1).Select(i => new Pad("Pad" + i))];
@@ -92,7 +92,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         var bot = Alone(120);
         foreach (var foe in Scenes.FindAll<AI2DController>()) foe.Object.Active = false;
         Play(bot, 9, bot.Light(123.5f), Bot.Hold(Buttons.None, 40));
-        bot.Hero.SetPosition(LevelPart.World(127, 15).At(0));
+        bot.Hero.SetPosition(LevelPart.World(127, 15).WithZ(0));
         GameLoop.RunFor(5);
         Assert.True(bot.Place is { X: > 150, Y: > 14 }, $"{bot.Place}");
     }
@@ -133,7 +133,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         var team = Begin(at: 412);
         Play(team, bot => [bot.Light(420), Bot.Hold(Buttons.None, 600)], seconds: 15);
         GameLoop.RunFor(1);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60)));
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(60)));
     }
 
     [Theory]
@@ -195,7 +195,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
     [InlineData("Orchard", DashType.MiniAir), InlineData("Clearing", DashType.MiniAir), InlineData("FightYard", DashType.Air)]
     public void TheFirstWorldHasOnlyTheSmallDashThroughTheAir(string level, DashType dash)
     {
-        if (level == "Orchard") OpenedAlone.beginAt = 715;
+        if (level == "Orchard") StandaloneStart.beginAt = 715;
         Scenes.Load(level);
         GameLoop.RunFor(2);
         Input.Keyboard.Press(KeyCode.Space);

@@ -189,7 +189,7 @@ public class LightsTests : GameTest
         float lowest = 1, hidden = 0;
         for (int frame = 0; frame < 120; frame++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             var light = Camera.Main.WorldToScreen(bot.Hero.PlayerController.underworldSoul.Transform.Position).Flat();
             lowest = MathF.Min(lowest, 1 - light.Y / Screen.Size.Y);
             if (Scenes.FindAll<Notice>().Any(notice => notice.IsShown && Rect.Between(notice.paper.area.WorldBounds.Min.Flat(), notice.paper.area.WorldBounds.Max.Flat()).Contains(light))) hidden++;

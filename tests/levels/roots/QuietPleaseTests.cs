@@ -106,11 +106,11 @@ public class QuietPleaseTests : GameTest
         bool isTold = false;
         var bot = BeginAt(280);
         Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
-        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(224, 1).At(0));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(224, 1).WithZ(0));
         Bot.Play([bot], _ => [Bot.Hold(Buttons.None, 1300)], 25, () =>
         {
             bot.Hero.HealthManager.SetLifeRatioTo(1);
-            isTold |= PlayerUI.Current.Shows(Brondelix.Content.Hints.Hush);
+            isTold |= PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.Hush);
         });
         Assert.False(isTold);
     }

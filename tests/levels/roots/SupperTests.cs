@@ -34,9 +34,9 @@ public class SupperTests : GameTest
             GameLoop.RunFor(5, Frame);
         }
         bells.Activate();
-        GameLoop.Frames(26, Frame);
+        GameLoop.RunFrames(26, Frame);
         Input.Keyboard.Press(KeyCode.E);
-        GameLoop.Frames(3, Frame);
+        GameLoop.RunFrames(3, Frame);
         Input.Keyboard.Release(KeyCode.E);
         GameLoop.RunFor(3, Frame);
         Assert.Equal((Pellwin, landsAt), (bot.Hero.UniquePlayerPrefabID, MathF.Round(bot.Place.Y)));
@@ -224,11 +224,11 @@ public class SupperTests : GameTest
     public void Where_berries_go_is_told_until_some_are_in_the_jar()
     {
         Begin(new(412, 48));
-        bool Reads(float seconds) => GameLoop.RunUntil(() => PlayerUI.Current.Shows("Berries"), seconds);
+        bool Reads(float seconds) => GameLoop.RunUntil(() => PlayerUI.Current.IsShowingHint("Berries"), seconds);
         Assert.True(Reads(25));
         Bot.SetDown(new(392, 48));
         Bot.SetDown(new(310, 48));
-        Assert.False(PlayerUI.Current.Shows("Berries"));
+        Assert.False(PlayerUI.Current.IsShowingHint("Berries"));
         Bot.SetDown(new(342, 48));
         Assert.False(Reads(25));
     }

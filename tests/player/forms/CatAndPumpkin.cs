@@ -79,7 +79,7 @@ public class CatAndPumpkin : GameTest
         Input.Keyboard.Press(KeyCode.Space);
         for (int frame = 0; frame < 40; frame++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             top = MathF.Max(top, Live.GetPosition().Y);
         }
         Assert.InRange(top - floor, 11, 14.5f);
@@ -88,7 +88,7 @@ public class CatAndPumpkin : GameTest
     static void Block(Vector2 middle, Vector2 size)
     {
         var block = new SceneObject("Block") { Layer = Layers.Ground };
-        block.Transform.Position = middle.At(0);
+        block.Transform.Position = middle.WithZ(0);
         block.Add<BoxCollider>().size = size;
     }
 
@@ -99,11 +99,11 @@ public class CatAndPumpkin : GameTest
         var deck = Live.GetPosition().Flat() + new Vector2(0, 40);
         Block(deck, new(50, 2));
         Block(deck + new Vector2(-20, 8), new(2, 16));
-        Live.SetPosition((deck + new Vector2(0, 2)).At(0));
+        Live.SetPosition((deck + new Vector2(0, 2)).WithZ(0));
         int turns = 0;
         for (int frame = 0, side = 0; frame < 4 * 60; frame++, side = Live.GetSpriteDirection() < 0 ? -1 : 1)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             if (side != 0 && Live.GetSpriteDirection() != side) turns++;
         }
         Assert.True(Live.GetPosition().Y > deck.Y && turns is > 3 and < 12, $"{Live.GetPosition().Flat() - deck}, {turns} turns");
@@ -158,7 +158,7 @@ public class CatAndPumpkin : GameTest
         Become(Borrak, level);
         for (int frame = 0; frame < 7 * 60; frame++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             foreach (var each in Scenes.FindAll<PrefabPool.PooledObject>())
                 if (each.IsOnAndActive && each.model.Name == GiantPumpkin.FlyingSeed) seen.Add((each.Object, each.TimesHandedOut));
         }

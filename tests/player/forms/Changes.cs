@@ -46,7 +46,7 @@ public class Changes : PlayTest
         Input.Keyboard.Press(KeyCode.I);
         for (int frame = 0; frame < 12 * 60; frame++)
         {
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             int seen = forms.Controllers.Count(IsSeen);
             Assert.True(seen == 1, $"{seen} bodies in frame {frame}: {string.Join(", ", forms.Controllers.Select(body => (body.Name, IsSeen(body), body.Animator.State().Name)))}");
         }
@@ -100,7 +100,7 @@ public class Changes : PlayTest
     static void Block(Vector2 middle, Vector2 size)
     {
         var block = new SceneObject("Block") { Layer = Layers.Ground };
-        block.Transform.Position = middle.At(0);
+        block.Transform.Position = middle.WithZ(0);
         block.Add<BoxCollider>().size = size;
     }
 

@@ -20,7 +20,7 @@ public class Flights : YardTest
         Assert.InRange(ground.Distance, 3.3f, 4.3f);
         var before = At;
         Press(KeyCode.D);
-        GameLoop.Frames(2, 1 / 60.0);
+        GameLoop.RunFrames(2, 1 / 60.0);
         Assert.True(Live.RigidB2D.Velocity.X > 1);
         GameLoop.RunFor(0.5);
         Press(KeyCode.W);

@@ -56,7 +56,7 @@ public class Floating : YardTest
         for (int frame = 0; frame < 5 * 60; frame++)
         {
             if (frame == 3 * 60) Live.GoOutOfTransformation();
-            GameLoop.Frame(1 / 60.0);
+            GameLoop.RunFrame(1 / 60.0);
             Assert.Single(forms.Controllers, body => body.customAnimator.MeshRenderer is var mesh && mesh.IsOnAndActive && mesh.SharedMesh is { Vertices.Length: > 0 });
         }
         Assert.False(forms.IsTransformed);
@@ -83,7 +83,7 @@ public class Floating : YardTest
         GameLoop.RunFor(0.6);
         Assert.True(At.Y < high);
         Press(KeyCode.A);
-        GameLoop.Frames(3, 1 / 60.0);
+        GameLoop.RunFrames(3, 1 / 60.0);
         Assert.True(Live.GetSpriteDirection() < 0 && Live.RigidB2D.Velocity.X < 0);
         Release(KeyCode.A);
         Ends(hero, whole);

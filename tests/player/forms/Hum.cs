@@ -7,6 +7,6 @@ static class Hum
     {
         hero.TransformationManager.inputTransformationControl = false;
         (hero.normalPowerUps, hero.FightP.powerUpUseRessource) = (true, HeroPowers.Small);
-        HeroPowers.Hum(hero.Object, hero.Get<PlayerStateMachine>().powerUp);
+        HeroPowers.AddHumming(hero.Object, hero.Get<PlayerStateMachine>().powerUp);
     }
 }

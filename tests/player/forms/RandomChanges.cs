@@ -41,7 +41,7 @@ public class RandomChanges(ITestOutputHelper output) : RosterTest
             if (dice.Chance(0.004f)) Beat(player);
         }
         foreach (var button in buttons) pads[player].Release(button);
-        if (dice.Chance(0.6f)) pads[player].Press(buttons[dice.Whole(0, buttons.Length)]);
+        if (dice.Chance(0.6f)) pads[player].Press(buttons[dice.Int(0, buttons.Length)]);
     }
 
     void Check(float time)

@@ -18,9 +18,9 @@ public class RandomFlights : YardTest
         for (int beat = 0; beat < Setting("FORMS_MINUTES", 1) * 600; beat++)
         {
             foreach (var key in keys) Release(key);
-            if (dice.Chance(0.7f)) Press(keys[dice.Whole(0, keys.Length)]);
-            if (dice.Chance(0.3f)) Press(keys[dice.Whole(0, 5)]);
-            if (dice.Chance(0.01f)) guide.GoTo(Array.IndexOf(guide.names, stations[dice.Whole(0, stations.Length)]));
+            if (dice.Chance(0.7f)) Press(keys[dice.Int(0, keys.Length)]);
+            if (dice.Chance(0.3f)) Press(keys[dice.Int(0, 5)]);
+            if (dice.Chance(0.01f)) guide.GoTo(Array.IndexOf(guide.names, stations[dice.Int(0, stations.Length)]));
             if (CinematicManager.isInCinematic ? dice.Chance(0.1f) : dice.Chance(0.004f))
             {
                 if (CinematicManager.isInCinematic) CinematicManager.EffectiveEndCine();

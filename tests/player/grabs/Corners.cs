@@ -40,7 +40,7 @@ public class Corners : GrabTest
 
     public static TheoryData<string> Ends => [.. ends.Keys];
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Dictionary<string, Action<PlayerControllerCustom, SceneObject>> ends = new()
     {
         ["he jumps"] = (_, _) => Tap(KeyCode.Space),

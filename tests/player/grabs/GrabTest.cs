@@ -17,7 +17,7 @@ public abstract class GrabTest : HeroTest
     {
         var pad = new Pad("Pad");
         Input.Plug(pad);
-        Input.Player(1).Take(pad);
+        Input.Player(1).AddDevice(pad);
         var friend = Make("Yestin", new(x, 0, 0));
         friend.UpdatePlayerInput(1);
         PlayerNetSpawner.PutInPlay(friend);

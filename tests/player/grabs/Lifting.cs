@@ -34,7 +34,7 @@ public class Lifting : GrabTest
 
     public static TheoryData<string> Ends => [.. ends.Keys];
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Dictionary<string, Action<PlayerControllerCustom>> ends = new()
     {
         ["he jumps"] = _ => Tap(KeyCode.Space),

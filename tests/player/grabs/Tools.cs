@@ -76,11 +76,11 @@ public class Tools : GrabTest
         var fan = Put(Props.Fan().With<FogHoover>(h => h.holdable = h.Get<Holdable>()), 30, 0);
         fan.Get<Holdable>().StartUse();
         Wait(2);
-        Assert.Equal(0, GlobalValues.GetFloat("FogAlphaGlobal"), 0.02f);
-        Assert.Equal(30, GlobalValues.GetVector("FogMask").X);
+        Assert.Equal(0, ShaderGlobals.GetFloat("FogAlphaGlobal"), 0.02f);
+        Assert.Equal(30, ShaderGlobals.GetVector("FogMask").X);
         EngineObject.Destroy(fan);
         Wait(2.2f);
-        Assert.Equal((1, Vector4.Zero), (GlobalValues.GetFloat("FogAlphaGlobal"), GlobalValues.GetVector("FogMask")));
+        Assert.Equal((1, Vector4.Zero), (ShaderGlobals.GetFloat("FogAlphaGlobal"), ShaderGlobals.GetVector("FogMask")));
     }
 
     [Theory]

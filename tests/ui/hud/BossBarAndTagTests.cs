@@ -137,7 +137,7 @@ public class BossBarAndTagTests : RosterTest
     {
         PlaceHungryLantern();
         SceneObject model = null;
-        FxSpawner.SpawnFx(Brondelix.Content.FindEffects.Oil, Vector3.Zero, drop => model = drop.Get<PrefabPool.PooledObject>().model);
+        FxSpawner.SpawnFx(Brondelix.Content.PickupEffects.Oil, Vector3.Zero, drop => model = drop.Get<PrefabPool.PooledObject>().model);
         Wait(15);
         var adventure = GlobalGameplayManager.singleton.adventureBehavior;
         adventure.ResetCheckpointBonus();

@@ -120,7 +120,7 @@ public class PanelTests : RosterTest
         Tap(0, South);
         Until(() => Lives(0));
         Until(() => Label(Rasko).words is { Term: "Heroes/Revive", Object.Active: true });
-        HeroOf(0).SetPosition(HeroOf(0).GetRigidPosition().At(0) + new Vector3(60, 0, 0));
+        HeroOf(0).SetPosition(HeroOf(0).GetRigidPosition().WithZ(0) + new Vector3(60, 0, 0));
         Until(() => !Label(Rasko).words.Object.Active, 10);
         Assert.True(Panel(Rasko).dead);
     }

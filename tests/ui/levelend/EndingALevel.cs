@@ -119,7 +119,7 @@ public class EndingALevel : LevelEndTest
         (animator.graph, animator.unscaled, screen.normalCharacterAnimator) = (graph, true, [animator]);
         Assert.True(GameLoop.RunUntil(() => !guest.Active) && GameLoop.RunUntil(() => guest.Active));
         Assert.True(!looks.Enabled || animator.State().Name == "EndLevel");
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Assert.Equal((true, "EndLevel"), (looks.Enabled, animator.State().Name));
     }
 

@@ -32,7 +32,7 @@ public class MovingAbout : MapTest
     {
         Open();
         HoldDown(KeyCode.D, 0.2f);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Assert.Equal(1, At);
         HoldDown(KeyCode.D, 0.7f);
         Assert.Equal(4, At);
@@ -99,7 +99,7 @@ public class MovingAbout : MapTest
         foreach (var button in new[] { MouseElement.LeftButton, MouseElement.RightButton })
         {
             Input.Mouse.Press((int)button);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Input.Mouse.Release((int)button);
             GameLoop.RunFor(1);
         }
@@ -117,10 +117,10 @@ public class MovingAbout : MapTest
     static void Click(SceneObject place)
     {
         Input.Mouse.Position = Map.Object.GetBelow<Camera>().WorldToScreen(place.Transform.Position).Flat();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Input.Mouse.Press((int)MouseElement.LeftButton);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
         Input.Mouse.Release((int)MouseElement.LeftButton);
-        GameLoop.Frames(3);
+        GameLoop.RunFrames(3);
     }
 }

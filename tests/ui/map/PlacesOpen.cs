@@ -30,7 +30,7 @@ public class PlacesOpen : MapTest
     {
         Open();
         PlayerUI.StartSavingUI();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         var pot = PlayerUI.Current.saveIcon.Get<CanvasRect>();
         var spots = from x in Enumerable.Range(0, 9) from y in Enumerable.Range(0, 9) select Hands.On(pot, x / 8f, y / 8f);
         var eye = Map.GetBelow<Camera>();

@@ -17,7 +17,7 @@ public class SevenLanguages : FlowTest
 
     static void AssertFits(Text text, float smallest = Readable)
     {
-        if (text.text != "") Assert.True(text.Layout.FitsItsRoom && text.Layout.Size >= smallest, $"{Languages.Current}: \"{text.text}\" at {text.Layout.Size} in {text.Box.Size}");
+        if (text.text != "") Assert.True(text.Layout.FitsRoom && text.Layout.Size >= smallest, $"{Languages.Current}: \"{text.text}\" at {text.Layout.Size} in {text.Box.Size}");
     }
 
     static void AssertFits(LocalizedText label, IEnumerable<string> terms)
@@ -42,7 +42,7 @@ public class SevenLanguages : FlowTest
         foreach (string language in Languages.All)
         {
             Languages.Current = language;
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             foreach (var text in shown.GetAllBelow<Text>()) AssertFits(text, smallest);
             look();
         }

@@ -39,7 +39,7 @@ public class Shopping : FlowTest
         bool isOwned = false;
         for (int frame = 0; frame < 60; frame++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             if (!System.IO.File.Exists(File) || SaveCopy.Of(System.IO.File.ReadAllBytes(File)) is not { IsWhole: true } copy) continue;
             (bool isPaid, isOwned) = look(copy);
             Assert.Equal(isPaid, isOwned);
@@ -111,8 +111,8 @@ public class Shopping : FlowTest
 
     static Vector2 OnScreen(Component part)
     {
-        var eye = part.GetAbove<Canvas>().Eye;
-        return eye.WorldToScreen(part.Transform.PointToWorld(part.Get<CanvasRect>().Area.Center.At(0))).Flat();
+        var eye = part.GetAbove<Canvas>().FittedCamera;
+        return eye.WorldToScreen(part.Transform.PointToWorld(part.Get<CanvasRect>().Area.Center.WithZ(0))).Flat();
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -10,7 +10,7 @@ public class WaysBetween : FlowTest
         var save = SaveManager.GetSavedData();
         SaveManager.SaveCheckPoint(new() { scene = "Orchard", checkpointID = 1, descriptor = "Lantern 1" }, false);
         (save.savedGameValues.alreadyDisplayedIntroVideo, save.savedGameValues.needToDisplayPerformancePopUp, save.alreadyDisplayedNewContent) = (true, false, true);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Press(KeyCode.Space);
         GameLoop.RunFor(0.5);
     }

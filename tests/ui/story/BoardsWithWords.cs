@@ -35,7 +35,7 @@ public class BoardsWithWords : StoryTest
         void Read(Text board, float smallest, string words)
         {
             board.text = words;
-            if (!board.Layout.FitsItsRoom || board.Layout.Size < smallest || EndsWithLoneWord(board.Layout)) faults.Add($"{Languages.Current}: {words}");
+            if (!board.Layout.FitsRoom || board.Layout.Size < smallest || EndsWithLoneWord(board.Layout)) faults.Add($"{Languages.Current}: {words}");
         }
     }
 

@@ -24,12 +24,12 @@ public class Hinting : StoryTest
         var zone = Hints.At(Hints.Strike, 12, 0, 10).Get<HintTrigger>();
         (zone.hideWhenLeavingTrigger, zone.triggerOnlyOnce) = (true, false);
 
-        friend.SetPosition(LevelPart.World(16, 0.2f).At(0));
+        friend.SetPosition(LevelPart.World(16, 0.2f).WithZ(0));
         Wait(0.4f);
         GoTo(18);
         GoTo(0);
         Assert.Equal((Hints.Strike, "J"), (Shown, Box.hintImg.text.text));
-        friend.SetPosition(LevelPart.World(4, 0.2f).At(0));
+        friend.SetPosition(LevelPart.World(4, 0.2f).WithZ(0));
         Wait(0.4f);
         Assert.Null(Shown);
         GoTo(18);
@@ -43,12 +43,12 @@ public class Hinting : StoryTest
         GoTo(4);
         Hints.At(Hints.Strike, 12, 0, 10).Get<HintTrigger>().hideWhenLeavingTrigger = true;
         GoTo(16);
-        friend.SetPosition(LevelPart.World(15, 0.2f).At(0));
+        friend.SetPosition(LevelPart.World(15, 0.2f).WithZ(0));
         Wait(0.5f);
         GoTo(4);
         Wait(0.5f);
         Assert.Equal(Hints.Strike, Shown);
-        friend.SetPosition(LevelPart.World(4, 0.2f).At(0));
+        friend.SetPosition(LevelPart.World(4, 0.2f).WithZ(0));
         Wait(0.5f);
         Assert.Null(Shown);
     }
@@ -73,7 +73,7 @@ public class Hinting : StoryTest
         var (seen, places) = (new HashSet<string>(), new HashSet<(float, float)>());
         for (int frame = 0; frame < 200; frame++)
         {
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
             seen.Add(Box.hintImg.image.sprite.Name);
             places.Add((MathF.Round(Box.backgroundTransform.Width), MathF.Round(Hands.On(Box.hintText, x: 0).X)));
         }
@@ -89,7 +89,7 @@ public class Hinting : StoryTest
         GoTo(16);
         Wait(7);
         Assert.Null(Shown);
-        friend.SetPosition(LevelPart.World(18, 0.2f).At(0));
+        friend.SetPosition(LevelPart.World(18, 0.2f).WithZ(0));
         Wait(0.5f);
         Assert.Equal((Hints.Strike, "J"), (Shown, Box.hintImg.text.text));
         Wait(2);
@@ -158,7 +158,7 @@ public class Hinting : StoryTest
     [Fact]
     public void WhoWasToldBeforeIsOnlyToldAgainWhenHeHesitates()
     {
-        HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Shown(Hints.Horns).Tuned(wall => wall.patience = 3))];
+        HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Show(Hints.Horns).Tuned(wall => wall.hesitationTime = 3))];
         foreach (float stays in new[] { 1, 3 })         // seconds; nobody reads the first
         {
             walls[0].Activate();
@@ -182,7 +182,7 @@ public class Hinting : StoryTest
     [Fact]
     public void AFriendWhoComesLaterWithOtherButtonsIsToldOfARiddleAtOnce()
     {
-        HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Shown(Hints.Crate).Tuned(wall => wall.patience = 3))];
+        HintActivable[] walls = [.. Enumerable.Range(0, 2).Select(_ => Hints.Show(Hints.Crate).Tuned(wall => wall.hesitationTime = 3))];
         Wait(5);
         walls[0].Activate();
         Wait(4);
@@ -196,7 +196,7 @@ public class Hinting : StoryTest
     [Fact]
     public void AHintThatIsAskedForTwiceCanBeTakenBack()
     {
-        var told = Hints.Shown(Hints.Horns).Tuned(hint => hint.tellsAgain = 2);
+        var told = Hints.Show(Hints.Horns).Tuned(hint => hint.repeatAfter = 2);
         told.Activate();
         told.Activate();
         Wait(1);
@@ -209,7 +209,7 @@ public class Hinting : StoryTest
     [Fact]
     public void AWarningIsReadToItsEnd()
     {
-        var (left, entered) = (Hints.Shown(Hints.Race), Hints.Shown(Hints.Howl));
+        var (left, entered) = (Hints.Show(Hints.Race), Hints.Show(Hints.Howl));
         left.Activate();
         Wait(0.5f);
         for (int times = 0; times < 2; times++)
@@ -231,9 +231,9 @@ public class Hinting : StoryTest
     public void AHintCountsFromItsRequestAndCanBeWithdrawnOnItsWay(string hint, int frames)
     {
         Hud.ApplyHint(hint, 0);
-        GameLoop.Frames(frames - 1);
+        GameLoop.RunFrames(frames - 1);
         Assert.True(Hud.HintActive && Box.lastHint.Name != hint);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Hud.RemoveHint(Hints.Run);
         Wait(0.3f);
         Assert.Equal(hint, Shown);
@@ -250,8 +250,8 @@ public class Hinting : StoryTest
         foreach (var hint in GlobalParam.HintList.HintDictionary.Values)
         {
             Hud.ApplyHint(hint.Name, 0);
-            GameLoop.Frames(10);
-            Assert.True(Languages.TryTranslate(hint.localizedMessageToShow, out _) && Box.hintText.Layout is { FitsItsRoom: true, Size: >= 24 }, Box.hintText.text);
+            GameLoop.RunFrames(10);
+            Assert.True(Languages.TryTranslate(hint.localizedMessageToShow, out _) && Box.hintText.Layout is { FitsRoom: true, Size: >= 24 }, Box.hintText.text);
             Assert.InRange(Box.backgroundTransform.Width - Box.layoutGroup.Measure().X, 20, 60);
         }
     });
@@ -325,7 +325,7 @@ public class Hinting : StoryTest
         Assert.False(IsHigh());
         Hud.RemoveHint(Hints.Glide);
         Wait(0.5f);
-        return new() { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box.backgroundTransform).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
+        return new() { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box.backgroundTransform).WithZ(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
     }
 
     static bool IsHigh() => Hands.On(Box.backgroundTransform).Y > Screen.Size.Y / 2;
@@ -334,7 +334,7 @@ public class Hinting : StoryTest
     public void AHintLeavesTheLowerEdgeToWhatLooksUpOrRisesThere(bool rises)
     {
         var below = SomethingAtTheLowerEdge();
-        if (rises) below.With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<RisingClay>(r => (r.wakesAt, r.end, r.halfWidth, r.growls) = (-1000, 1000, 100, 100));
+        if (rises) below.With<RigidBody>(b => b.Kind = BodyKind.Kinematic).With<RisingClay>(r => (r.wakesAt, r.end, r.halfWidth, r.growlTime) = (-1000, 1000, 100, 100));
         else below.With<WatchfulEyes>();
         Wait(0.5f);
         Hud.ApplyHint(Hints.Crate, 0);
@@ -366,6 +366,6 @@ public class Hinting : StoryTest
         Hud.ApplyHint(Hints.Glide, 0);
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
         Wait(3);
-        Assert.Equal(0, Allocated.By(() => GameLoop.Frames(60)));
+        Assert.Equal(0, Allocated.By(() => GameLoop.RunFrames(60)));
     }
 }

@@ -36,7 +36,7 @@ public class Skipping() : StoryTest("Orchard")
             Counts.SetLivesLost((ushort)(Counts.LivesLost + 1));
             PlayerUI.DisplaySkipDialog();
             Assert.Equal((offers.Contains(death), !offers.Contains(death) && offers.Any(offer => offer < death)), (IsOffered, Hud.mobileLightSkipWindowButton.Active));
-            GameLoop.Frames(1);
+            GameLoop.RunFrames(1);
         }
     }
 
@@ -114,7 +114,7 @@ public class Skipping() : StoryTest("Orchard")
             var window = Dialog.characterButtons[1].confirmWndComp;
             asked.Add(window.titleText.Get<LocalizedText>().Term);
             window.CancelButtonDown();
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
         }
         Assert.True(asked.SetEquals([GlobalParam.SkipDialogsDatas.skipConfirmationTitle, GlobalParam.SkipDialogsDatas.continueConfirmationTitle]));
     }

@@ -13,7 +13,7 @@ public class StoryInTheGame : LevelEndTest
         Assert.True(ZoneTeaches());
         GameLoop.RunFor(3);                     // long enough to be read
         PlayerNetSpawner.LoadLastCheckPoint();
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Arrive("Clearing");
         GameLoop.RunFor(1.5);
         Assert.False(ZoneTeaches());
@@ -23,7 +23,7 @@ public class StoryInTheGame : LevelEndTest
         static bool ZoneTeaches()
         {
             var zone = Hints.At(Hints.Dash, 0, 0, width: 20);
-            GameLoop.Frames(2);
+            GameLoop.RunFrames(2);
             Hero.SetPosition(zone.Transform.Position);
             GameLoop.RunFor(0.3);
             return Hud.HintActive && Hud.hintText.lastHint.Name == Hints.Dash;
@@ -50,7 +50,7 @@ public class StoryInTheGame : LevelEndTest
             GameLoop.RunFor(1);
             ShowSkipLevelWindow.ConfirmSkipLevel();
             AwaitScreen();
-            Assert.Equal((true, 0), (Hud.IsFree, CanvasGroup.AlphaOf(Hud.storyText.Object)));
+            Assert.Equal((true, 0), (Hud.CanShowHint, CanvasGroup.AlphaOf(Hud.storyText.Object)));
             GoHome();
         }
     }

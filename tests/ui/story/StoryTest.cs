@@ -16,7 +16,7 @@ public abstract class StoryTest : PlayTest
 
     protected static void GoTo(float x)
     {
-        Hero.SetPosition(LevelPart.World(x, 0.2f).At(0));
+        Hero.SetPosition(LevelPart.World(x, 0.2f).WithZ(0));
         Wait(0.4f);
     }
 

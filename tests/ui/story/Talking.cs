@@ -112,8 +112,8 @@ public class Talking : StoryTest
     {
         Say(false, null, "Soup1", "Soup2");
         Wait(0.3f);
-        var behind = new SceneObject { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box).At(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
-        Box.Get<Notice>().about = behind.Transform;
+        var behind = new SceneObject { Transform = { Position = Camera.Main.ScreenToWorld(Hands.On(Box).WithZ(Camera.Main.WorldToScreen(Hero.GetPosition()).Z)) } };
+        Box.Get<Notice>().subject = behind.Transform;
         Wait(0.7f);
         Assert.Equal(("Dialogs/Soup1", false), (Line, IsHigh()));
         Until(() => Line == "Dialogs/Soup2", 3);

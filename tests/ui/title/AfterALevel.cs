@@ -21,11 +21,11 @@ public class AfterALevel : LevelEndTest
     {
         var map = Continue(End());
         Assert.True(PauseManager.IsPaused && !Place(map, 1).Unlocked && !map.IsListening);
-        double begun = Clock.Real;
+        double begun = Clock.WallTime;
         GameLoop.RunFor(1.5);
         if (isHurried) Press(KeyCode.Space);
         AwaitMap();
-        Assert.True(isHurried == Clock.Real - begun < 2.5, $"{Clock.Real - begun}");
+        Assert.True(isHurried == Clock.WallTime - begun < 2.5, $"{Clock.WallTime - begun}");
         Assert.True(Place(map, 0).Finished && Place(map, 1).Unlocked && map.selectedLevel == 1);
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.6);

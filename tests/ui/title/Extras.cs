@@ -55,7 +55,7 @@ public class Extras : FlowTest
     [Fact]
     public void EachPlaceHasItsTuneAndItComesBack()
     {
-        Resources.Need<SoundLibrary>("Sounds");
+        Resources.LoadRequired<SoundLibrary>("Sounds");
         Boot();
         string title = Tune();
         Press(KeyCode.Down);
@@ -132,7 +132,7 @@ public class Extras : FlowTest
     {
         string[] development = ["Svg.Skia", "Microsoft.CodeAnalysis.CSharp", "Microsoft.CodeAnalysis.BannedApiAnalyzers", "Microsoft.NET.Test.Sdk", "xunit", "xunit.runner.visualstudio"];
         var packages = XDocument.Load(Path.Combine(Project.Root, "Directory.Packages.props")).Descendants("PackageVersion").Select(static each => each.Attribute("Include")!.Value);
-        Assert.Equal(Thanks.Libraries.Select(static work => work.Name).Order(), packages.Except(development).Where(static name => !name.Contains(".NativeAssets.")).Order());
+        Assert.Equal(ThirdPartyWorks.Libraries.Select(static work => work.Name).Order(), packages.Except(development).Where(static name => !name.Contains(".NativeAssets.")).Order());
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -140,7 +140,7 @@ public class Extras : FlowTest
     {
         BootToFirstPress();
         if (hasPlayed) SaveManager.SaveCheckPoint(new() { scene = "Orchard" }, false);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
         Press(KeyCode.Space);
         GameLoop.RunFor(0.2);
         var news = Scenes.FindFirst<NewContentUI>();

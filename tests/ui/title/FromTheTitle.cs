@@ -12,7 +12,7 @@ public class FromTheTitle : FlowTest
         BootToFirstPress();
         SaveManager.SaveCheckPoint(new() { scene = "Orchard", checkpointID = 1, descriptor = "Lantern 1" }, false);
         (Save.alreadyDisplayedIntroVideo, Save.needToDisplayPerformancePopUp, SaveManager.GetSavedData().alreadyDisplayedNewContent) = (true, false, true);
-        GameLoop.Frames(2);
+        GameLoop.RunFrames(2);
     }
 
     static Button PlayTag => Scenes.FindAll<Button>().First(static button => button.onClick.Exists(static call => call.method == nameof(AdventureMapSelection.OnConfirmButtonDown)));
@@ -68,7 +68,7 @@ public class FromTheTitle : FlowTest
     }
 
     // Its canvas hangs before a camera of its own.
-    static Vector2 OnMap(Component part) => part.GetAbove<Canvas>().camera.WorldToView(On(part).At(part.Transform.Position.Z)).Flat() * new Vector2(Screen.Width, Screen.Height);
+    static Vector2 OnMap(Component part) => part.GetAbove<Canvas>().camera.WorldToView(On(part).WithZ(part.Transform.Position.Z)).Flat() * new Vector2(Screen.Width, Screen.Height);
 
     [Fact]
     public void OnlyTheFirstPressOfAStartIsAskedForAndItPressesNothingElse()
@@ -78,11 +78,11 @@ public class FromTheTitle : FlowTest
         Assert.Equal(BackButtonOverrideAndroid.FirstPageName, PlayerUI.Current.menuManager.currentMenu.Name);
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.5);
-        Assert.True(IsAt(Title) && Menu.gameModeMenuObject.Active && Menu.AdventureButton.IsSelected && !Menu.goOnButton.Object.Active);
+        Assert.True(IsAt(Title) && Menu.gameModeMenuObject.Active && Menu.AdventureButton.IsSelected && !Menu.continueButton.Object.Active);
         Visit("Clearing");
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
-        Assert.True(Menu.gameModeMenuObject.Active && Menu.goOnButton.IsSelected);
+        Assert.True(Menu.gameModeMenuObject.Active && Menu.continueButton.IsSelected);
     }
 
     [Fact]
@@ -102,7 +102,7 @@ public class FromTheTitle : FlowTest
             Press(KeyCode.Backspace);
             Assert.True(GameLoop.RunUntil(() => !PlayerUI.IsInAdditionalMenu, 5));
             GameLoop.RunFor(0.5);
-            Assert.True(Menu.goOnButton.IsSelected && !PlayerCamera.singleton.blackDirectArtSetting.Active && !PauseManager.IsPaused);
+            Assert.True(Menu.continueButton.IsSelected && !PlayerCamera.singleton.blackDirectArtSetting.Active && !PauseManager.IsPaused);
         }
     }
 
@@ -127,7 +127,7 @@ public class FromTheTitle : FlowTest
         Press(KeyCode.Down);
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.3);
-        Assert.True(Menu.inSubMenu && Menu.extraMenu.Active && Selection.Current.Transform.IsBelow(Menu.extraMenu.Transform));
+        Assert.True(Menu.inSubMenu && Menu.extraMenu.Active && Selection.Current.Transform.IsWithin(Menu.extraMenu.Transform));
         Press(back);
         GameLoop.RunFor(0.3);
         Assert.True(!Menu.inSubMenu && !Menu.extraMenu.Active && Modal.Top == null);
@@ -137,7 +137,7 @@ public class FromTheTitle : FlowTest
         Press(KeyCode.Backspace);
         GameLoop.RunFor(0.3);
         BeginNewGame();
-        Arrive(NewGame.Opening);
+        Arrive(NewGame.OpeningScene);
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public class KeepingTheWay : LevelEndTest
     public void AGlanceAtAnOldLevelLeavesTheLanternOfTheNewOne()
     {
         Visit("Orchard");
-        Adventure.KeepWin();
+        Adventure.SaveWin();
         Visit("Meadow");
         Light(1);
         ToTheTitle();

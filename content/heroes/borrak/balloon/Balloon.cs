@@ -5,14 +5,14 @@ public sealed partial class Balloon : HeroForm
 {
     const string Hic = "hic", Kicks = "kick";
 
-    static readonly Fabric cord = new(Stiff: 3, Weight: 1.4f, Air: 3, Bend: 80);
+    static readonly Fabric cord = new(Stiffness: 3, Weight: 1.4f, Air: 3, Bend: 80);
 
     public Balloon() : base("balloon")
     {
         faceRange = new(14, 8);
         Body("belly", height: 380, chest: new(283, 61), order: 10);
         var belly = Part("belly");
-        (belly.Bends, belly.Columns, belly.Rows) = ([], 1, 1);
+        (belly.BendJoints, belly.Columns, belly.Rows) = ([], 1, 1);
         Draw("apron", Belly, new(283, 97), 0, 12);
         Skull("head", at: new(287, 61), order: 14, eyes: new(146, 102), mouth: new(154, 160), faceOrder: 15);
         Part("mouth").Drawings = [.. MouthDrawings, "mouth-hic"];
@@ -32,19 +32,19 @@ public sealed partial class Balloon : HeroForm
     }
 
     public override string Hero => "Borrak";
-    public override Transformation_Type Change => Transformation_Type.InflatePig_IN;
+    public override Transformation_Type Transformation => Transformation_Type.InflatePig_IN;
 
     public override float Unit => 1.13f / 80;
-    public override float Room => 1100;
+    public override float SpaceNeeded => 1100;
     public override float Height => 640;
 
-    public override Temper Temper { get; } = new(Body: new(2.4f, 0.45f), Head: new(2.6f, 0.5f), Arms: new(2.4f, 0.4f), Hands: default, Tool: default);
+    public override Springiness Springiness { get; } = new(Body: new(2.4f, 0.45f), Head: new(2.6f, 0.5f), Arms: new(2.4f, 0.4f), Hands: default, Tool: default);
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "leg" => pose.Cloth == Kicks ? "leg-kick" : "leg",
         "bubbles" or "button" when pose.Cloth != Hic => null,
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 
     // the kicking leg is in front of the body

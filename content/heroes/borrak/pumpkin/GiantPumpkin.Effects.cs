@@ -4,7 +4,7 @@ public sealed partial class GiantPumpkin
 {
     public const string Burst = "PumpkinBurst", Cracked = "PumpkinCracked", LightOut = "PumpkinLight", FlyingSeed = "PumpkinSeed";
 
-    const float SeedFlies = 0.6f, SeedReach = 17;               // seconds and units of a seed's flight
+    const float SeedTime = 0.6f, SeedReach = 17;                // seconds and units of a seed's flight
 
     public override (SceneObject Effect, int Ready)[] Effects =>
     [
@@ -18,9 +18,9 @@ public sealed partial class GiantPumpkin
 
     // A flying seed. The game turns each one in a random direction as it starts.
     static SceneObject Seed() => FightEffects.Effect(FlyingSeed)
-        .Burst("Trail", "effects/bit-borrak", 1, p => (p.lifetime, p.startSize, p.radius) = (SeedFlies, 0.1f, 0))
+        .Burst("Trail", "effects/bit-borrak", 1, p => (p.lifetime, p.startSize, p.radius) = (SeedTime, 0.1f, 0))
         .Child("Seed", seed => seed.OnLayer(Layers.PlayerFightCollider).Scaled(1, 1).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.9f, true))
             .With<FightCollider>(f => (f.powerUpDamage, f.generatePowerup, f.overrideDamageValue, f.overrideForceValue) = (true, false, 1, new(120, 160)))
             .Child("Art", art => art.At(0, 0, -0.2f).Scaled(1.6f, 1.6f).Turned(-90).Drawn("effects/bit-borrak")))
-        .With<ClipPlayer>(p => p.clip = new ObjectClip("Fly", SeedFlies).Place("Seed", (0, 4, 0, Ease.Linear), (SeedFlies, SeedReach, 0, Ease.Linear)));
+        .With<ClipPlayer>(p => p.clip = new ObjectClip("Fly", SeedTime).Place("Seed", (0, 4, 0, Ease.Linear), (SeedTime, SeedReach, 0, Ease.Linear)));
 }

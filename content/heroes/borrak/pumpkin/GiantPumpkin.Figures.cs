@@ -7,12 +7,12 @@ public sealed partial class GiantPumpkin
     public override Feel Feel => new(Height: Girth, Speed: 36, Drag: 2.8f, Jump: 632, Gravity: 6, Glide: 1, Bounce: 560);
     public override float Width => Girth;
 
-    public override void Shape(SceneObject body, SceneObject looks)
+    public override void SetUpBody(SceneObject body, SceneObject looks)
     {
         var controller = body.Get<PlayerControllerCustom>();
         (controller.maxPossibleJumps, controller.classicStickToGround) = (1, false);
-        Edge(body, Girth + 1.6f, Girth, new(0, Girth / 2), push: new(460, 620));
-        looks.With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Roll", Sounding.Turnings.Rolls, Sounding.Turnings.Rests));
+        AddAttackBox(body, Girth + 1.6f, Girth, new(0, Girth / 2), push: new(460, 620));
+        looks.With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Roll", Sounding.Transformations.Rolls, Sounding.Transformations.Rests));
         var aura = Aura(body);
         body.With<PlayerStateMachine_BigPig>(m =>
             (m.baseS.damagetrigger, m.baseS.powerUpAnimator, m.baseS.powerUpSlashFX) = (aura.Get<DamageTrigger>(), aura.Get<Animator>(), FlyingSeed));

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class GiantPumpkin : HeroForm
 {
     static readonly Vector2 middle = new(298, 262);             // the body's middle, in its drawing
-    static readonly Fabric leaf = new(Stiff: 30, Weight: 0.2f, Air: 3, Flutter: 30);
+    static readonly Fabric leaf = new(Stiffness: 30, Weight: 0.2f, Air: 3, Flutter: 30);
 
     readonly Joint tendril, hat;
 
@@ -21,7 +21,7 @@ public sealed partial class GiantPumpkin : HeroForm
 
         Head = Add("head", Belly, middle, middle);
         Features(eyes: new(334, 222), mouth: new(342, 308), order: 13);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow();
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
@@ -52,7 +52,7 @@ public sealed partial class GiantPumpkin : HeroForm
         (joint.Setup, joint.Origin) = (ground, Read(drawing).Pivot);
         Draw(drawing, joint, joint.Origin, 0, order);
         var home = Belly.Setup + new Vector2(tucked.X - middle.X, middle.Y - tucked.Y);
-        Rule(pose =>
+        AddRule(pose =>
         {
             var step = foot(pose);
             var stands = ground + new Vector2(step.X, step.Lift);
@@ -61,16 +61,16 @@ public sealed partial class GiantPumpkin : HeroForm
     }
 
     public override string Hero => "Borrak";
-    public override Transformation_Type Change => Transformation_Type.BigPig_IN;
+    public override Transformation_Type Transformation => Transformation_Type.BigPig_IN;
     public override (string Coming, string Going) CoveredBy => (Burst, Cracked);
 
     public override float Unit => 1.32f / 80;
-    public override float Room => 1100;
+    public override float SpaceNeeded => 1100;
     public override float Height => 520;
 
-    public override Temper Temper { get; } = new(Body: new(3.4f, 0.5f), Head: new(4, 0.6f), Arms: new(3, 0.5f), Hands: default, Tool: default);
+    public override Springiness Springiness { get; } = new(Body: new(3.4f, 0.5f), Head: new(4, 0.6f), Arms: new(3, 0.5f), Hands: default, Tool: default);
 
-    protected override void Finish(Pose pose)
+    protected override void AdjustAfterSpin(Pose pose)
     {
         tendril.Spot = Hips.Spot + tendril.Setup - Hips.Setup + new Vector2(0, pose.Cloth == Closed ? -66 : 0);
         tendril.Turn = -0.4f * pose.Lean + pose.Hat;
@@ -78,14 +78,14 @@ public sealed partial class GiantPumpkin : HeroForm
         if (pose.Cloth == Closed) (hat.Spot, hat.Turn) = (Hips.Spot + hat.Setup - Hips.Setup, 0.3f * pose.Lean);
     }
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "arm" or "arm-far" or "stem-far" when pose.Cloth == Closed => null,
         "arm" => pose.NearHand ?? "arm",
         "arm-far" => (pose.FarHand ?? "arm") + "-far",
         "spin" when pose.Cloth != Closed => null,
-        "crack" when pose.Sign != Last => null,
-        _ => base.Shown(part, pose),
+        "crack" when pose.Sign != LastDrop => null,
+        _ => base.DrawingOf(part, pose),
     };
 
     public override float OrderOf(Part part, Pose pose) => part.Name is "foot" or "foot-far" && pose.Tail > 0.5f ? 9 : base.OrderOf(part, pose);

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class MoonCat : HeroForm
 {
     static readonly Vector2 middle = new(202, 87);              // the trunk's middle, in its drawing
-    static readonly Fabric loden = new(Stiff: 14, Weight: 0.3f, Air: 6, Flutter: 60), moss = new(Stiff: 24, Weight: 0.2f, Air: 3, Flutter: 40);
+    static readonly Fabric loden = new(Stiffness: 14, Weight: 0.3f, Air: 6, Flutter: 60), moss = new(Stiffness: 24, Weight: 0.2f, Air: 3, Flutter: 40);
 
     const float LargeHead = 1.12f;
 
@@ -23,7 +23,7 @@ public sealed partial class MoonCat : HeroForm
         Draw("head", Head, Head.Origin, 0, 22);
         Features(eyes: new(127, 95), mouth: new(141, 193), order: 23);
         Part("mouth").Order = 24;
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Scale *= LargeHead;
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
@@ -51,7 +51,7 @@ public sealed partial class MoonCat : HeroForm
         Choice(lower, second, second.Origin, order + 0.5f, lower.StartsWith("paw") ? [lower, lower.Replace("paw", "paw-claws")] : [lower]);
         var shank = new Vector2(sole.X - second.Origin.X, second.Origin.Y - sole.Y);
         var stands = second.Setup + shank;
-        Rule(pose =>
+        AddRule(pose =>
         {
             var (x, lift, pitch) = (step(pose).Swing, step(pose).Elbow, step(pose).Wrist);
             first.Follow();
@@ -62,21 +62,21 @@ public sealed partial class MoonCat : HeroForm
     }
 
     public override string Hero => "Pellwin";
-    public override Transformation_Type Change => Transformation_Type.Tiger_IN;
+    public override Transformation_Type Transformation => Transformation_Type.Tiger_IN;
     public override (string Coming, string Going) CoveredBy => (Burst, Home);
 
     public override float Unit => 0.34f / 0.3f / 80;
-    public override float Room => 1100;
+    public override float SpaceNeeded => 1100;
     public override float Height => 520;
 
-    public override Temper Temper { get; } = new(Body: new(6, 0.8f), Head: new(5, 0.9f), Arms: default, Hands: new(3, 0.5f), Tool: default);
+    public override Springiness Springiness { get; } = new(Body: new(6, 0.8f), Head: new(5, 0.9f), Arms: default, Hands: new(3, 0.5f), Tool: default);
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "cape" when pose.Cloth == Closed => null,
         "cape-run" when pose.Cloth != Closed => null,
         "paw" => pose.NearHand ?? "paw",
         "paw-far" => (pose.FarHand ?? "paw") + "-far",
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 }

@@ -7,7 +7,7 @@ public sealed partial class PaperBird
     public override Feel Feel => new(Height: 5.6f, Speed: 27, Drag: 6, Jump: 460, Gravity: 0.6f, Glide: 1, Bounce: 500);
     public override float Width => 4.4f;
 
-    public override void Shape(SceneObject body, SceneObject looks)
+    public override void SetUpBody(SceneObject body, SceneObject looks)
     {
         var controller = body.Get<PlayerControllerCustom>();
         (controller.goOutOfTransformWhenNoRessource, controller.alignToGround, controller.maxSpeedY) = (false, true, 34);
@@ -15,6 +15,6 @@ public sealed partial class PaperBird
         var flap = Jumps.Rising("Flap", Feel.Jump, glides: false);
         flap.jumpMinimumDuration = flap.jumpMaximumDuration = 0.12f;
         controller.jumpValues = [flap];
-        body.With<PlayerStateMachine_Eagle>().Arm(looks, new(4.4f, 3.4f), new(6, 4), peck);
+        body.With<PlayerStateMachine_Eagle>().AddAttacks(looks, new(4.4f, 3.4f), new(6, 4), peck);
     }
 }

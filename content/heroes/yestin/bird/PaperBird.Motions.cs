@@ -40,12 +40,12 @@ public sealed partial class PaperBird
             .At(0.36f, gliding with { Eyes = "eye-happy" }),
 
         new Motion("TransformOut", 0.3f).Quick(3).Moving(0, 100, -300)
-            .At(0, gliding with { Eyes = "eye-closed", Sign = Last })
-            .At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last })
-            .At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = Last }),
+            .At(0, gliding with { Eyes = "eye-closed", Sign = LastDrop })
+            .At(0.14f, darting with { Lean = -40, Nod = -20, Eyes = "eye-closed", Mouth = "mouth-1", Sign = LastDrop })
+            .At(0.3f, darting with { Lean = -70, Small = 0.3f, Turn = 180, Eyes = "eye-closed", Mouth = "mouth-1", Sign = LastDrop }),
 
-        new Motion("Death", 0.4f).Quick(3).At(0, beating with { Sign = Last })
-            .At(0.4f, darting with { Lean = 60, Eyes = "eye-closed", Mouth = "mouth-3", Sign = Last }),
+        new Motion("Death", 0.4f).Quick(3).At(0, beating with { Sign = LastDrop })
+            .At(0.4f, darting with { Lean = 60, Eyes = "eye-closed", Mouth = "mouth-3", Sign = LastDrop }),
     ];
 
     public override void Animate(FormAnimator show)

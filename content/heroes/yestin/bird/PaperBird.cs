@@ -5,14 +5,14 @@ public sealed partial class PaperBird : HeroForm
 {
     const string Down = "down", Fold = "fold";
 
-    static readonly Fabric stalk = new(Stiff: 14, Weight: 0.05f, Air: 4, Flutter: 30);
+    static readonly Fabric stalk = new(Stiffness: 14, Weight: 0.05f, Air: 4, Flutter: 30);
 
     public PaperBird() : base("bird")
     {
         faceRange = new(14, 8);
         Body("torso", height: 250, chest: new(235, 53), order: 10);
         var torso = Part("torso");
-        (torso.Bends, torso.Columns, torso.Rows) = ([], 1, 1);
+        (torso.BendJoints, torso.Columns, torso.Rows) = ([], 1, 1);
         Hinge("tail", Hips, new(21, 55), 8, pose => pose.Tail);
         Wing("wing", new(149, 33), 14, 1, pose => pose.Near.Swing);
         Wing("wing-far", new(191, 23), 4, 0.93f, pose => pose.Far.Swing);
@@ -22,7 +22,7 @@ public sealed partial class PaperBird : HeroForm
         Draw("head", Head, Head.Origin, 0, 15);
         Features(eyes: new(89, 143), mouth: new(157, 171), order: 15.5f);
         Trail(Draw("blossom", Head, new(85, 17), 0, 14.5f), stalk, [new(78, 128), new(68, 84), new(58, 40)]);
-        Rule(pose =>
+        AddRule(pose =>
         {
             Head.Follow();
             Head.Turn = -pose.Nod;
@@ -42,23 +42,23 @@ public sealed partial class PaperBird : HeroForm
         bool isFar = name != "wing";
         var joint = Hinge(name, Hips, at, order, turn);
         Part(name).Drawings = isFar ? ["wing-far", "wing-down-far", "wing-fold-far"] : ["wing", "wing-down", "wing-fold"];
-        Rule(_ => joint.Scale = new(size));
+        AddRule(_ => joint.Scale = new(size));
     }
 
     public override string Hero => "Yestin";
-    public override Transformation_Type Change => Transformation_Type.Eagle_IN;
+    public override Transformation_Type Transformation => Transformation_Type.Eagle_IN;
 
     public override float Unit => 1.2f / 80;
-    public override float Room => 1000;
+    public override float SpaceNeeded => 1000;
     public override float Height => 470;
 
-    public override Temper Temper { get; } = new(Body: new(5, 0.6f), Head: new(4, 0.6f), Arms: default, Hands: new(4, 0.5f), Tool: default);
+    public override Springiness Springiness { get; } = new(Body: new(5, 0.6f), Head: new(4, 0.6f), Arms: default, Hands: new(4, 0.5f), Tool: default);
 
-    public override string Shown(Part part, Pose pose) => part.Name switch
+    public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "wing" => pose.Cloth switch { Down => "wing-down", Fold => "wing-fold", _ => "wing" },
         "wing-far" => pose.Cloth switch { Down => "wing-down-far", Fold => "wing-fold-far", _ => "wing-far" },
         "gust" when pose.Cloth != Down => null,
-        _ => base.Shown(part, pose),
+        _ => base.DrawingOf(part, pose),
     };
 }

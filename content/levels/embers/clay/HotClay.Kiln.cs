@@ -13,7 +13,7 @@ public sealed partial class HotClay
         Thickets.Grow(700, 67, 0.8f);
         Heroes.HungryLantern(3, 716, 67);
         foreach (float x in new[] { 706f, 710, 723, 727, 731, 735 }) Put(GlowBuds.GlowBud(), x, 67);
-        Put(Lights.Heart(), 712, 73);
+        Put(Refills.Heart(), 712, 73);
         Bomber(738, 93, watch: 674);
         Put(Sparks.Vent(), 738, 67);
         pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 73);
@@ -24,7 +24,7 @@ public sealed partial class HotClay
     {
         const float half = 15, first = 81, storey = 28;
         float left = Axis - half;
-        FourthWorld.Glaze(Wall, 67, Roof);
+        FourthWorld.GlazedWall(Wall, 67, Roof);
         Solid("Chimney", left - 2.5f, 149, 5, 140).Tagged(GroundTags.NotWall);
         for (int i = 0; i < 4; i++)
         {
@@ -32,15 +32,15 @@ public sealed partial class HotClay
             Put(Template("KilnLedge").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(10, 0.8f), new(0, -0.4f)))
                 .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone")
                 .Child("Art", o => o.At(-5, 0, 0.4f).Drawn("clay/ledge")), left + 5, ledge);
-            Waits(Wall, ledge + 9, way: Columns.Left, stone: 5);
+            WaitingColumn(Wall, ledge + 9, way: Columns.Left, stone: 5);
             pips.Arc(2, (left + 13, ledge + 5), (left + 18, ledge + 10)).Large(i % 2 == 0 ? left + 4 : Wall - 5, ledge + (i % 2 == 0 ? 8 : 22));
         }
-        Hints.Again(Reached(Zone("On the second ledge", Axis, first + storey + 10, 2 * half, 20)), Hints.Blow,
+        Hints.Remind(Reached(Zone("On the second ledge", Axis, first + storey + 10, 2 * half, 20)), Hints.Blow,
             Zone("Under the first ledges", Axis, 67 + storey / 2, 2 * half, storey + 10));
         pips.Large(Axis, 116).Large(Axis, 172);
-        Rises(half);
+        ClayRises(half);
         CracksInTheWall(half);
-        Watched(half);
+        KilnCamera(half);
     }
 
     // Sparks pop out of a crack in the wall above heroes who climb.
@@ -48,26 +48,26 @@ public sealed partial class HotClay
     {
         foreach (float y in new[] { 120f, 160 })
         {
-            var pops = Place("Pops").Put<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FindEffects.Spark, At("Crack", Axis, y).Transform));
+            var pops = Place("Pops").Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (PickupEffects.Spark, At("Crack", Axis, y).Transform));
             When(AnybodyIn(Zone("Under a crack", Axis, y - 14, 2 * half, 6))).Then(pops);
         }
     }
 
     // The camera stays in the middle of the chimney, and shows both the clay below and the next ledge. A hero who gets off screen is soon beside a friend again.
-    static void Watched(float half)
+    static void KilnCamera(float half)
     {
         const float eyes = 5;                       // units over the heroes' feet
         var rail = Rail((Axis, 78), (Axis, Roof + 12)).Tuned(r => (r.coordinateCheck, r.offset) = (RailCamera.Coordinate.y, new(0, eyes)));
         var fetches = Place("Fetches soon")
-            .Put<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
+            .Add<ChangeCameraParametersActivable>(c => (c.changeCameraKillOrTeleportPlayerOffCam, c.timeToKillPlayerOffCam) = (true, 0.8f));
         When(AnybodyIn(Zone("Up the kiln", Axis, (79 + Brim) / 2, 2 * half, Brim - 79))).Then(rail).Then(fetches);
     }
 
     // The clay rises. At the brim it sees the stars for the first time, and forgets everybody.
-    static void Rises(float half)
+    static void ClayRises(float half)
     {
         const float asleep = 61, deep = 150, drowns = 16;       // units: nobody sinks as deep as `drowns` unless a block over his head holds him down
-        var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+        var clay = At("Rising clay", Axis, asleep).With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .Child("Heat", o => o.Stings(new(2 * half, 3), new(0, -1.5f), damage: 10, force: default)
                 .Tuned<DamageTrigger>(t => (t.targetType, t.overrideHitFx) = (DamageTrigger.TargetType.Players, ClayEffects.HotTrousers))
                 // throws heroes up to the next hold, but not up the whole chimney
@@ -84,11 +84,11 @@ public sealed partial class HotClay
             .Scale("Awake", (0, 1, 0.4f), (0.4f, 1.1f, 1.15f), (0.8f, 1.1f, 0.9f), (1.2f, 1.1f, 1.15f), (1.6f, 1.1f, 0.9f));
         var rising = new ObjectClip("Rises", 1.6f, true).Scale("Awake", (0, 1.1f, 1), (0.8f, 1.05f, 1.35f), (1.6f, 1.1f, 1));
         var content = new ObjectClip("Gazes", 4, true).Scale("Awake", (0, 1.2f, 0.8f), (2, 1.1f, 1.2f), (4, 1.2f, 0.8f));
-        clay.Transform.Find("Face").Object.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([growling, rising, content], false));
+        clay.Transform.Find("Face").Object.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([growling, rising, content], false));
         clay.With<RisingClay>(r =>
         {
             (r.wakesAt, r.end, r.halfWidth) = (World(0, 80).Y, World(0, Brim).Y, half);
-            (r.speed, r.follows) = (4.2f, 19);      // a hero who stands about on a ledge has four seconds
+            (r.speed, r.followDistance) = (4.2f, 19); // a hero who stands about on a ledge has four seconds
             (r.face, r.growling, r.rising) = (r.Transform.Find("Face").Get<ClipPlayer>(), growling.Name, rising.Name);
             r.heat = r.Transform.Find("Heat").Get<DamageTrigger>();
             (r.content, r.growlSound, r.endSound) = (content.Name, "Clay_Break", "Mint_Wave");

@@ -17,7 +17,7 @@ public sealed partial class HotClay
                 (3.2f, 22, 0), (4.9f, 40, 0))
             .Turn("Bed", (0, 0), (0.3f, 14), (0.5f, 0), (1, -8), (1.4f, 4), (1.9f, -8), (2.3f, 4), (2.8f, -8), (3.2f, 0))
             .Scale("Bed", (0, 1, 1), (4.4f, 1, 1), (4.9f, 0, 0));
-        MrWorm.Plays(slipper, -8, 0, leaving, "Slug_Light", Past(-20));
+        MrWorm.PutScene(slipper, -8, 0, leaving, "Slug_Light", HeroPassed(-20));
         pips.Arc(6, (2, 0), (30, 0));
     }
 
@@ -27,7 +27,7 @@ public sealed partial class HotClay
     {
         const float x = 102, surface = -3, pot = 86;
         var leaf = Put(MintLeaf.InPot(), pot, 0).With<ComesAlong>(c => c.beyond = World(114, 0).X);
-        var isCarried = Place("The leaf is carried").Put<HeldSwitchCondition>(c => c.thing = leaf.GetBelow<Holdable>());
+        var isCarried = Place("The leaf is carried").Add<HeldSwitchCondition>(c => c.thing = leaf.GetBelow<Holdable>());
         Hints.At(Hints.Mint, pot - 8, 0);
         var cure = Template("Cure")
             .Child(MrWorm.In("towel"), worm => worm.At(0, 2.4f, 0.02f)
@@ -40,14 +40,14 @@ public sealed partial class HotClay
             .Place("Worm", (0, 0, 2.4f), (1.5f, 0, 2), (1.9f, 5, 9), (2.3f, 8, 3.6f), (4, 8, 3.6f))
             .Scale("Worm", (0, 1, 1), (1.5f, 1.15f, 0.7f), (1.9f, 0.9f, 1.2f), (2.35f, 1.2f, 0.7f), (2.6f, 1, 1))
             .Faces("Worm", (0, "cross"), (1.1f, "content"), (1.7f, "shocked"), (2.5f, "content"));
-        MrWorm.Plays(cure, 68, 0, sitting, "Mint_Wave", Past(50));
+        MrWorm.PutScene(cure, 68, 0, sitting, "Mint_Wave", HeroPassed(50));
 
         ClayBeds.Lay(94, 110, surface, -12);
-        FourthWorld.Glaze(110, -12, 27);
-        var first = Waits(x, surface, blocks: 2, stone: 8);
-        var isStone = Place("First stone").Put<ColumnSwitchCondition>(c => c.columns = [first]);
+        FourthWorld.GlazedWall(110, -12, 27);
+        var first = WaitingColumn(x, surface, blocks: 2, stone: 8);
+        var isStone = Place("First stone").Add<ColumnSwitchCondition>(c => c.columns = [first]);
         var isAtTheWall = AnybodyIn(Zone("Up to the first wall", 94, 14, 32, 42));
-        When(isAtTheWall, isCarried).Unless(isStone).Then(Hints.Shown(Hints.Blow).Tuned(a => (a.tellsAgain, a.patience) = (10, Hints.Patience)));
+        When(isAtTheWall, isCarried).Unless(isStone).Then(Hints.Show(Hints.Blow).Tuned(a => (a.repeatAfter, a.hesitationTime) = (10, Hints.Patience)));
         Hints.Until(isCarried, Hints.Mint, isAtTheWall, patience: 1);           // for players who have walked past the leaf
         pips.Arc(4, (42, 0), (56, 0)).Large(x, 26);
         Towel(132, 27);
@@ -62,11 +62,11 @@ public sealed partial class HotClay
                 .Child("Flies", o => o.At(0, 8, 0.2f).Drawn("clay/towel-blown").Off()), x, y);
         var flying = new ObjectClip("On", 1.5f).Switch("Hangs", (0, false)).Switch("Flies", (0, true), (1.4f, false))
             .Place("Flies", (0, 0, 8), (0.4f, 3, 12), (1.5f, 9, 22)).Turn("Flies", (0, 0), (0.5f, 20), (1, -14), (1.5f, 30));
-        var flies = towel.WithTwoLooks(flying, "Mint_Wave", new ObjectClip("Off", 0), "");
+        var flies = towel.WithOnOffClips(flying, "Mint_Wave", new ObjectClip("Off", 0), "");
         var cold = new SceneObject("Cold", towel.Transform).OnLayer(Layers.LavaToStone).At(0, 5);
-        var isBlown = new SceneObject("Draught", cold.Transform).Off().Put<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f));
+        var isBlown = new SceneObject("Draught", cold.Transform).Off().Add<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f));
         cold.With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5, 8), true)).With<ReactToFan>(r => (r.toShow, r.returnToNormalTime) = ([isBlown.Object], 1));
-        When(isBlown).Then(flies, stays: true).Then(Put(bill, x, y + 5).Switched(), after: 0.4f, stays: true);
+        When(isBlown).Then(flies, stays: true).Then(Put(bill, x, y + 5).SwitchedOn(), after: 0.4f, stays: true);
     }
 
     // Three columns in a row: standing on one, heroes blow at the next.
@@ -76,27 +76,27 @@ public sealed partial class HotClay
         ClayBeds.Lay(140, 222, surface, 15);
         foreach (float x in new[] { 157f, 181, 205 })
         {
-            Waits(x, surface, stone: 5.5f);
+            WaitingColumn(x, surface, stone: 5.5f);
             pips.Arc(3, (x - 4, surface + 10), (x + 4, surface + 10), rise: 1);
         }
-        pips.Large(-48, Floor(-48) + 4);
-        Thickets.Grow(-48, Floor(-48));             // for players who look behind them first
+        pips.Large(-48, FloorAt(-48) + 4);
+        Thickets.Grow(-48, FloorAt(-48));           // for players who look behind them first
         Put(Pickups.Key(1), 205, 51);
     }
 
     // Columns come out of the wall, out of the pier, and out of the wall again.
-    void Sideways()
+    void SidewaysColumns()
     {
         const float pier = 230, wall = 266;
         Solid("Pier", pier, 82, 4, 74).Tagged(GroundTags.NotWall);
-        FourthWorld.Glaze(wall, 27, 67);
-        Waits(wall, 32, way: Columns.Left, stone: 7);
-        Waits(pier + 2, 46, way: Columns.Right, stone: 7);
-        Waits(wall, 56, way: Columns.Left, stone: 10);           // the wave that cools the lowest column reaches this one, too
-        Hints.Again(Reached(Zone("Over the wall", 284, 77, 32, 24)), Hints.Blow, Zone("Before the wall", 244, 46, 44, 42));
+        FourthWorld.GlazedWall(wall, 27, 67);
+        WaitingColumn(wall, 32, way: Columns.Left, stone: 7);
+        WaitingColumn(pier + 2, 46, way: Columns.Right, stone: 7);
+        WaitingColumn(wall, 56, way: Columns.Left, stone: 10);   // the wave that cools the lowest column reaches this one, too
+        Hints.Remind(Reached(Zone("Over the wall", 284, 77, 32, 24)), Hints.Blow, Zone("Before the wall", 244, 46, 44, 42));
         pips.Arc(2, (246, 27), (252, 27)).Arc(2, (258, 37), (262, 37)).Arc(2, (235, 51), (239, 51)).Large(249, 66);
         Heroes.Lantern(1, 280, 67);
-        Put(Lights.Heart(), 291, 71);
+        Put(Refills.Heart(), 291, 71);
     }
 
     // Slugs swim in the soup, and in the earth of its banks. Mr Worm is the noodle.
@@ -109,7 +109,7 @@ public sealed partial class HotClay
                 .With<GroundFXInfo>(g => g.type = "Stone")
             .Child("Art", o => o.At(0, 0, 0.3f).Drawn("clay/lake-stone")), x, 67);
         var swimming = Place("Slugs swim").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.LavaMonsterNoTouchGround);
-        When(AnybodyIn(Zone("Soup", 340, 75, 96, 60))).Then(swimming.Switched());
+        When(AnybodyIn(Zone("Soup", 340, 75, 96, 60))).Then(swimming.SwitchedOn());
         When(Reached(Zone("Soup is served", 306, 75, 10, 60)))
             .Then(Fight.Spawner((340, 60), (340, 63), _ => ["EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug"]));
         Bomber(348, 96, watch: 284);

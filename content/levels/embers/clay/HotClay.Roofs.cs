@@ -3,39 +3,39 @@ namespace Brondelix.Content;
 // Over the towers to the slide.
 public sealed partial class HotClay
 {
-    const float Flues = 179, Deep = 173;            // units: height of the clay in the flues, where players still see it, and the height at which its columns wait
+    const float FlueClayY = 179, WaitingClayY = 173; // units: height of the clay in the flues, where players still see it, and the height at which its columns wait
 
     // The cold wind up here turns clay into bridges. Guards come over them, until a hero comes down hard and smashes a bridge under them.
     void ThreeTowers()
     {
         Heroes.Lantern(4, 781, Roof);
-        ClayBeds.Lay(808.8f, 819.2f, Flues, 165);
-        ClayBeds.Lay(840.8f, 851.2f, Flues, 165);
+        ClayBeds.Lay(808.8f, 819.2f, FlueClayY, 165);
+        ClayBeds.Lay(840.8f, 851.2f, FlueClayY, 165);
         LavaToStoneGroup[] bridges = [.. new[] { 814f, 846 }.Select(x =>
         {
-            Swallows(x);
+            DeadlyFlue(x);
             return Bridge(x);
         })];
-        When(AnybodyIn(Zone("On the towers", 830, Roof + 25, 128, 60))).Then(Place("Cold wind").With<KeepsCold>(k => k.columns = bridges).Switched());
+        When(AnybodyIn(Zone("On the towers", 830, Roof + 25, 128, 60))).Then(Place("Cold wind").With<KeepsCold>(k => k.columns = bridges).SwitchedOn());
         var fight = new Fight(790, 870, _ => Roof).Wave("Guard", "WaspSergeant").Perched("BurningGlass", 830, Roof)
             .Wave("Guard", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
-        fight.Rages.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).Switched());
-        fight.Won.Then(Put(Lights.Heart(), 830, Roof + 5).Switched(), stays: true);
+        fight.DuringFight.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).SwitchedOn());
+        fight.Won.Then(Put(Refills.Heart(), 830, Roof + 5).SwitchedOn(), stays: true);
     }
 
     // A bridge of clay. Foes stop at the ends of the roofs beside it only while it can't bear them.
     static LavaToStoneGroup Bridge(float x)
     {
-        var clay = Waits(x, Deep, blocks: 2, stone: 30, level: true).Tuned(c => c.bridges = true);
+        var clay = WaitingColumn(x, WaitingClayY, blocks: 2, stone: 30, level: true).Tuned(c => c.isBridge = true);
         SceneObject[] ledges = [.. Scenes.FindAll<BoxCollider>(true).Select(each => each.Object)
             .Where(each => each.Tag == GroundTags.CliffCorner && Vector2.Distance(each.Transform.Position.Flat(), World(x, Roof)) < 9)];
-        When(Place("It bears").Put<ColumnSwitchCondition>(c => c.columns = [clay]))
-            .ThenOff(Place("Ends of the roofs").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. ledges], true)));
+        When(Place("It bears").Add<ColumnSwitchCondition>(c => c.columns = [clay]))
+            .ThenOff(Place("Ends of the roofs").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. ledges], true)));
         return clay;
     }
 
     // A foe that falls through a bridge dies at once, because no blow could reach it down there.
-    static void Swallows(float x) => Zone("Flue", x, Deep + 8, 10, 8)
+    static void DeadlyFlue(float x) => Zone("Flue", x, WaitingClayY + 8, 10, 8)
         .With<DamageTrigger>(d =>
             (d.killInstantly, d.layers, d.cooldown, d.targetType) =
                 (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
@@ -44,9 +44,9 @@ public sealed partial class HotClay
     void LastRoof()
     {
         const float can = 880, gong = 942;
-        ClayBeds.Lay(886, 926, Flues, 165);
+        ClayBeds.Lay(886, 926, FlueClayY, 165);
         var beans = Put(BeanCans.Halves(new(830 - can, 0), length: 58), can, Roof);
-        var falls = new SceneObject("Falls", beans.Transform.Find("Pole/Stem/Board")).Put<TimedSwitchCondition>(t => t.timer = new(0.05f, 0.05f));
+        var falls = new SceneObject("Falls", beans.Transform.Find("Pole/Stem/Board")).Add<TimedSwitchCondition>(t => t.timer = new(0.05f, 0.05f));
         var ringing =
             Put(Template("Gong").Child(MrWorm.In("towel"), o => o.At(0.4f, 2, 0.4f)).Child("Still", o => o.At(0, 0, 0.6f).Drawn("clay/gong"))
                 .Child("Rings", o => o.At(0, 0, 0.6f).Drawn("clay/gong-ringing").Off()), gong, Roof);
@@ -56,7 +56,7 @@ public sealed partial class HotClay
             .Scale("Worm", (0, 1, 1), (0.1f, 0.8f, 1.3f), (0.2f, 1.15f, 0.85f), (0.3f, 0.85f, 1.2f), (0.4f, 1.1f, 0.9f), (0.6f, 0.92f, 1.1f),
                 (0.8f, 1.05f, 0.95f), (1.2f, 1, 1))
             .Place("Worm", (0, 0.4f, 2), (2.6f, 0.4f, 2), (3, 5, 5), (3.3f, 8, 2), (4, 16, -3)).Turn("Worm", (0, 0), (2.6f, 0), (4, -20));
-        var rings = ringing.WithTwoLooks(swing, "Bluebell_Ring", new ObjectClip("Off", 0), "");
+        var rings = ringing.WithOnOffClips(swing, "Bluebell_Ring", new ObjectClip("Off", 0), "");
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, Roof + 16).Get<ClipActivable>();
         ToggleActivable lies = Place("The pole lies").Add<ToggleActivable>(), struck = Place("The gong is struck").Add<ToggleActivable>();
         When(falls).Then(lies, stays: true);
@@ -69,11 +69,11 @@ public sealed partial class HotClay
         {
             Put(Template("ChimneyPot").Child("Art", o => o.At(0, -1, -0.4f).Drawn("clay/chimney-pot")), x, Roof);
             var column = Put(Columns.Column(1), x, Roof).GetBelow<LavaToStoneGroup>(true);
-            column.Object.With<DeepPot>();
+            column.Object.With<HidesColumnFoot>();
             return column;
         })];
         Put(MintLeaf.InPot(), 970, Roof);
-        When(Place("Both pots").Put<ColumnSwitchCondition>(c => c.columns = puffs))
+        When(Place("Both pots").Add<ColumnSwitchCondition>(c => c.columns = puffs))
             .Then(Put(Hoards.Dewdrop(Pickups.Key(5)), 970, Roof + 14).Get<ClipActivable>(), stays: true);
         Put(Template("Slide").Child("Art", o => o.At(0, -0.2f, 0.5f).Scaled(1.3f, 1.3f).Drawn("clay/slide")), End + 4, Roof);
         Heroes.Exit(End, Roof);

@@ -5,13 +5,13 @@ public sealed partial class HotClay
 {
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit tower = GroundKit.Embers with { World = "clay/tower", Deep = "#120a24", Rim = null, Plants = [], Jokes = [], Lost = [] };
+    static readonly GroundKit tower = GroundKit.Embers with { World = "clay/tower", DepthColor = "#120a24", RimColor = null, Plants = [], Jokes = [], Lost = [] };
 
     void Scenery()
     {
-        FourthWorld.Light(Start, End);
-        FourthWorld.Night(Journey, kilnX: 1260, towards: (Start, 700));
-        var above = FourthWorld.FromAbove(Journey);
+        FourthWorld.SetLight(Start, End);
+        FourthWorld.Background(Journey, kilnX: 1260, towards: (Start, 700));
+        var above = FourthWorld.BackgroundFromRoofs(Journey);
         When(Reached(Zone("High up", 880, 300, 300, 300))).Then(above, stays: true);
         When(Reached(Zone("Down again", 740, 96, 60, 56))).ThenOff(above, stays: true);
         new Terrain(GroundKit.Embers).Lay(ground);
@@ -30,7 +30,7 @@ public sealed partial class HotClay
     void TowersUnderTheStars()
     {
         var towers = new Terrain(tower);
-        towers.Earth.Mist(tower.Deep, Y(Roof - 6), Y(Roof - 60), 0.1f, 0.9f);
+        towers.Earth.Mist(tower.DepthColor, Y(Roof - 6), Y(Roof - 60), 0.1f, 0.9f);
         towers.Lay(roofs);
         var windows = new Plane("Tower windows", 0.33f, true, "clay");
         foreach (var (x, y, who) in new[]

@@ -10,10 +10,10 @@ public sealed partial class HotClay
         Put(Columns.Pipe(), pipe, mouth);
         Put(Columns.Column(2, Columns.Down, stone: 1), pipe, mouth);        // stays stone only briefly, or it would keep heroes from their foes
         Chain($"M{X(pipe)} {Y(180)}V{Y(mouth + 9)}");
-        var fight = new Fight(392, 452, Floor).Wave("Guard", "Guard", "EmberSlug", "EmberSlug")
+        var fight = new Fight(392, 452, FloorAt).Wave("Guard", "Guard", "EmberSlug", "EmberSlug")
             .Wave("BurningGlass", "Guard", "EmberSlug", "EmberSlug", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1);
-        fight.Won.Then(Put(Lights.Heart(), 440, 71).Switched(), stays: true);
-        fight.LiesBehind(Heroes.Lantern(2, 464, 67));
+        fight.Won.Then(Put(Refills.Heart(), 440, 71).SwitchedOn(), stays: true);
+        fight.SkippedFrom(Heroes.Lantern(2, 464, 67));
     }
 
     // One hit beats any hero in the eggshell room, as it broke the egg at the door. No new hero comes in; when all are beaten,
@@ -31,18 +31,18 @@ public sealed partial class HotClay
         foreach (var (x, y, width, height) in new[] { (455f, 85f, 36f, 50f), (550, 78, 160, 28), (630, 90, 30, 60) })
             When(AnybodyIn(Zone("Out of it", x, y, width, height))).ThenOff(isInside, stays: true);
         var rules = When(isInside.IsOn());
-        Activable Rule(SpecialRules.RuleType rule) => Place("Rule " + rule).With<SpecialRuleHolder>(h => h.rule = rule).Switched();
+        Activable Rule(SpecialRules.RuleType rule) => Place("Rule " + rule).With<SpecialRuleHolder>(h => h.rule = rule).SwitchedOn();
         rules.Then(Rule(SpecialRules.RuleType.OneShotSpecialRule)).Then(Rule(SpecialRules.RuleType.AutoResetSpecialRule));
         // only while a hero is in the room: otherwise the rule would keep the next one away, too
         When(AnybodyIn(Zone("Eggshell room", (left + right) / 2, floor + 11, right - left, 21)))
             .Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));
-        rules.Then(Place("Back to the lantern").Put<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));
+        rules.Then(Place("Back to the lantern").Add<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));
 
         var egg = Template("Egg").Child("Whole", o => o.At(0, 0.2f, 0.2f).Drawn("clay/egg").Rocks(degrees: 5, seconds: 2))
             .Child("Broken", o => o.At(4, 0.2f, 0.2f).Drawn("clay/egg-broken").Off());
         var breaking = new ObjectClip("On", 1.2f).Place("Whole", (0, 0, 0.2f), (0.5f, 3, 1.5f), (0.8f, 4, 0.2f))
             .Switch("Whole", (0, true), (0.8f, false)).Switch("Broken", (0, false), (0.8f, true));
-        MrWorm.Plays(egg, left + 5, floor, breaking, "Pot_Break", Reached(Zone("Its doorstep", left - 6, 92, 16, 16)));
+        MrWorm.PutScene(egg, left + 5, floor, breaking, "Pot_Break", Reached(Zone("Its doorstep", left - 6, 92, 16, 16)));
 
         Put(Hazards.Crusher(height: 14, rope: 10, look: "clay/stamp"), 500, floor);
         foreach (float x in new[] { 524f, 540 })
@@ -87,8 +87,8 @@ public sealed partial class HotClay
     {
         const float column = 642, surface = 52, shutter = 690;
         ClayBeds.Lay(634, 650, surface, 44);
-        var foot = Waits(column, surface, blocks: 2, stone: 30, cracked: true);
-        var isSmashed = Place("Smashed foot").Put<ColumnSwitchCondition>(c => (c.columns, c.whenSmashed) = ([foot], true));
+        var foot = WaitingColumn(column, surface, blocks: 2, stone: 30, cracked: true);
+        var isSmashed = Place("Smashed foot").Add<ColumnSwitchCondition>(c => (c.columns, c.whenSmashed) = ([foot], true));
         foreach (float x in new[] { 659f, 669 }) Sleepers.At("Guard", x, 55.5f, wakesWithin: 10);
 
         Solid("Over the shutter", shutter, 139, 8, 120).Tagged(GroundTags.NotWall);
@@ -101,7 +101,7 @@ public sealed partial class HotClay
         var rolling = new ObjectClip("On", 0.6f).Scale("Shut", (0, 1, 1), (0.1f, 1, 1.04f), (0.4f, 1, 0.1f)).Switch("Shut", (0, true), (0.4f, false))
             .Switch("Open", (0, false), (0.4f, true)).Switch("Wall", (0, true), (0.3f, false))
             .Scale("Open", (0.4f, 1, 1.4f), (0.5f, 1, 0.8f), (0.6f, 1, 1));
-        var opens = gate.WithTwoLooks(rolling, "Pulley_Run", new ObjectClip("Off", 0), "");
+        var opens = gate.WithOnOffClips(rolling, "Pulley_Run", new ObjectClip("Off", 0), "");
 
         var weight =
             Put(Template("Weight").Child("Pots", o => o.At(0, 0, 0.31f).Drawn("clay/weight-pots"))
@@ -115,9 +115,9 @@ public sealed partial class HotClay
             .Switch("Pots", (0, true), (0.9f, false))
             .Switch("Fallen", (0, false), (0.9f, true)).Scale("Fallen", (0.9f, 1.2f, 0.7f), (1.1f, 0.95f, 1.1f), (1.4f, 1, 1))
             .Switch("Hit", (0, false), (0.85f, true), (1.3f, false));
-        new ShutWay(from: 622, shutter, 67, isSmashed).Tells(Hints.Smash);
-        When(isSmashed).Then(weight.WithTwoLooks(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true)
-            .Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).Switched(), stays: true);
+        new DoorApproach(from: 622, shutter, 67, isSmashed).ShowsHint(Hints.Smash);
+        When(isSmashed).Then(weight.WithOnOffClips(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true)
+            .Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).SwitchedOn(), stays: true);
         // players who begin at the lantern beyond may come back to the shutter
         When(Reached(Zone("Behind the shutter", shutter + 30, 75, 40, 20))).Then(opens, stays: true);
         Chain($"M{X(column)} {Y(83)}V{Y(104)}L{X(shutter)} {Y(104)}V{Y(79)}");

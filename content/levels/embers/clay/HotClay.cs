@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed partial class HotClay() : Level("Clay")
 {
     public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 4, TargetTime: "03:00", Tune: "Clay", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 4, TargetTime: "03:00", Music: "Clay", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -30, End = 1010;
     const float Wall = 774, Roof = 193;         // units: x of the great kiln's wall, height of its roof
@@ -16,17 +16,17 @@ public sealed partial class HotClay() : Level("Clay")
     protected override void Make()
     {
         Managers.Make();
-        (ground, roofs, pips) = (Land(land, straight: true), Land(above, straight: true), new(Card.Finds));
-        foreach (var each in new[] { ground, roofs }) each.Carry().With<GroundFXInfo>(g => g.type = "Stone");
-        Fence(-62, Floor(-62) - 0.4f);
+        (ground, roofs, pips) = (Land(land, straight: true), Land(roofLand, straight: true), new(Card.Pickups));
+        foreach (var each in new[] { ground, roofs }) each.AddColliders().With<GroundFXInfo>(g => g.type = "Stone");
+        Fence(-62, FloorAt(-62) - 0.4f);
         Fence(End + 42, Roof - 0.4f);
         Heroes.Start((Start, 2), safePlaces).ShowsLantern();
-        LevelCamera.Place(Start, 2 + LevelCamera.HeadRoom, Scene, path);
+        LevelCamera.Place(Start, 2 + LevelCamera.HeightOverHeroes, Scene, path);
 
         WarmDoorstep();
         TheMintLeaf();
         ThreeInARow();
-        Sideways();
+        SidewaysColumns();
         Soup();
         DryingYard();
         EggshellRoom();
@@ -40,7 +40,7 @@ public sealed partial class HotClay() : Level("Clay")
     }
 
     /// Height of the land at this x.
-    float Floor(float x) => (Horizon - (x < Wall ? ground : roofs).HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - (x < Wall ? ground : roofs).HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [
@@ -50,7 +50,7 @@ public sealed partial class HotClay() : Level("Clay")
         [(680, 67), (Wall, 67)],
     ];
 
-    static readonly (float x, float y)[][] above =
+    static readonly (float x, float y)[][] roofLand =
     [
         // a bridge fills the way between two towers: slugs would get stuck in a crack beside it
         [(Wall, Roof), (808.8f, Roof)], [(808.8f, 165), (819.2f, 165)], [(819.2f, Roof), (840.8f, Roof)], [(840.8f, 165), (851.2f, 165)],
@@ -71,7 +71,7 @@ public sealed partial class HotClay() : Level("Clay")
     ];
 
     /// A column that stays up until somebody blows at it.
-    static LavaToStoneGroup Waits(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
+    static LavaToStoneGroup WaitingColumn(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
         Put(Columns.Column(blocks, way, patient: true, cracked, stone, level), x, y).GetBelow<LavaToStoneGroup>(true);
 
     /// A bomber that takes off out of sight when a hero passes the x of its `watch`, and flies its round at height y.

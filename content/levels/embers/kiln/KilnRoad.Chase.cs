@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 // Out of the chimney, and away from a hundred bare feet, over the roofs of the kilns that the heroes have opened.
 public sealed partial class KilnRoad
 {
-    const float Flue = 8;
+    const float FlueX = 8;
 
     Switch onRoofs;                             // on from the moment when the first hero is up there
 
@@ -16,7 +16,7 @@ public sealed partial class KilnRoad
         onRoofs = When(Reached(Zone("Up there", 54, Roof + 12, 200, 40)));
         foreach (var (from, to, y) in boards)
             Solid("Roof", (from + to) / 2, y - 2, to - from, 4).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
-        Shelf("Mouth of the flue", Flue, Roof, 16);
+        Shelf("Mouth of the flue", FlueX, Roof, 16);
         At("Planks over the flue", 0, Roof, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
     }
 
@@ -24,59 +24,59 @@ public sealed partial class KilnRoad
     void Chimney()
     {
         At("He bathes", -17, -0.4f, 1.6f).Shows("BarefootCentipede", "Bathe");
-        When(Reached(OnRoad("Boots?", 34, 12))).Then(HedgeArena.Thought(-8, 22).Switched(), stays: true);
+        When(Reached(OnRoad("Boots?", 34, 12))).Then(HedgeArena.Thought(-8, 22).SwitchedOn(), stays: true);
         var mouth = new Plane("Flue", 0.8f, true, "kiln");
-        mouth.Put("things/chimney", X(Flue), Y(-0.3f), 1.3f);
+        mouth.Put("things/chimney", X(FlueX), Y(-0.3f), 1.3f);
         foreach (float y in new[] { 16f, 29, 42 })
-            mouth.Put("things/steam-lift", X(Flue), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
-        var flue = At("Flue", Flue, 3).Turned(90).OnLayer(Layers.LevelDesign)
+            mouth.Put("things/steam-lift", X(FlueX), Y(y), 0.5f, alpha: 0.7f).With<Sway>(w => (w.lift, w.seconds) = (1.5f, 1.2f));
+        var flue = At("Flue", FlueX, 3).Turned(90).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(52, 9), new(26, 0), true));
-        var breath = At("Breath", Flue, 0).WithTwoLooks(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
-        HeSitsDown();
-        Hints.Until(Reached(Zone("In the steam", Flue, 30, 12, 16)), Hints.Steam, OnRoad("Before the steam", 14, 40), patience: 3);
+        var breath = At("Breath", FlueX, 0).WithOnOffClips(new ObjectClip("On", 0.1f), "", new ObjectClip("Off", 0), "");
+        PotmanSitsDown();
+        Hints.Until(Reached(Zone("In the steam", FlueX, 30, 12, 16)), Hints.Steam, OnRoad("Before the steam", 14, 40), patience: 3);
         flue.With<PostTube>(t =>
-            (t.length, t.speed, t.keptSpeed, t.mouth, t.swallows, t.spits, t.fxOnSwallow, t.fxOnSpit) =
+            (t.length, t.speed, t.keptSpeed, t.mouth, t.onSwallow, t.onSpit, t.fxOnSwallow, t.fxOnSpit) =
                 (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 
     // As soon as his rider gets off before the chimney, the Potman takes a seat on the bellows.
-    void HeSitsDown()
+    void PotmanSitsDown()
     {
         const float seat = 21;
         var sits = At("He sits on the bellows", seat, 0, 0.7f)
             .Child("Bellows", o => o.At(0, 0, 0.1f).Scaled(1.2f, 1.2f).Drawn("embers/things/spring"))
             .Child("Potman", o => o.At(0, 3).Shows("PotmanFriend", "Wag"));
-        var leaves = Place("He leaves").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion], false));
+        var leaves = Place("He leaves").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion], false));
         WhenAny(AnybodyOnFootIn(OnRoad("Before the chimney", 19, 20)), Reached(Zone("Landed on a roof", 54, Roof + 12, 90, 30))).ThenOff(leaves)
-            .Then(sits.Switched()).Then(At("Puff", seat, 2).Put<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow));
+            .Then(sits.SwitchedOn()).Then(At("Puff", seat, 2).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow));
     }
 
     void Chase()
     {
         const float head = 3;                   // seconds of head start
         var begins = When(Reached(Zone("Landed", 54, Roof + 12, 90, 30)));
-        var rail = At("Way", 0, Roof + LevelCamera.HeadRoom).OnLayer(Layers.LevelDesign)
+        var rail = At("Way", 0, Roof + LevelCamera.HeightOverHeroes).OnLayer(Layers.LevelDesign)
             .With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
         var follows = Script(Place("The picture runs"))
             .State("Runs",
                 new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
         var race = When();
-        begins.Then(At("Run", Flue, Roof).Put<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
-        race.Then(follows.Object.Switched()).Then(Place("A race").Put<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
-            .Then(Rule(RuleType.AutoResetSpecialRule).Object.Switched()).Then(Helper().Switched());
+        begins.Then(At("Run", FlueX, Roof).Add<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
+        race.Then(follows.Object.SwitchedOn()).Then(Place("A race").Add<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
+            .Then(Rule(RuleType.AutoResetSpecialRule).Object.SwitchedOn()).Then(PotmanHelper().SwitchedOn());
         var hunts = When();                     // lasts longer than the race, until the Centipede is off screen
         race.Then(hunts, stays: true);
-        hunts.Then(Centipede().Switched());
+        hunts.Then(Centipede().SwitchedOn());
         var ends = When(Reached(Zone("Over the last roof", 812, Roof + 30, 8, 70)));
-        race.Then(Place("It trembles").Put<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, HisSteps())));
+        race.Then(Place("It trembles").Add<ChangeCameraParametersActivable>(c => (c.changeRandomMove, c.newBrownianMotion) = (true, CentipedeShake())));
         ends.ThenOff(race, stays: true).Then(Place("No race").Add<GameModeActivable>(), stays: true)
             .Then(outrun, stays: true).ThenOff(hunts, after: 0.9f, stays: true);
-        begins.ThenOff(Place("Road").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, company], false)), stays: true);
+        begins.ThenOff(Place("Road").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([roadRules, followingEmbers], false)), stays: true);
 
         foreach (var (from, to, y) in boards[1..]) pips.Arc(2, (from + 0.4f * (to - from), y), (from + 0.55f * (to - from), y), rise: 2);
         pips.Arc(4, (706, Roof), (742, Roof), rise: 4);
         for (int gap = 1; gap < boards.Length - 1; gap++) pips.Large((boards[gap].to + boards[gap + 1].from) / 2, Roof + 13);
-        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(bitten.IsOn()).Then(Put(Pickups.Key(4), 812, 56).Switched(), stays: true);
+        When(Reached(Zone("Nearly there", 780, Roof + 20, 8, 50))).Unless(bitten.IsOn()).Then(Put(Pickups.Key(4), 812, 56).SwitchedOn(), stays: true);
         Put(Treats.Of("chilli"), 70, Roof + 12);
         foreach (float x in new[] { 140f, 230, 320, 400, 490, 570 }) Put(Treats.Peg(), x, Roof + 14);
         OnTheRoofs();
@@ -84,7 +84,7 @@ public sealed partial class KilnRoad
     }
 
     // The screen trembles with a hundred feet.
-    static BrownianMotion HisSteps() => Place("His steps").Put<BrownianMotion>(b =>
+    static BrownianMotion CentipedeShake() => Place("His steps").Add<BrownianMotion>(b =>
     {
         (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 7, new(0.3f, 1, 0));
         (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale,
@@ -92,13 +92,13 @@ public sealed partial class KilnRoad
             (true, 0.25f, 5, Vector3.UnitZ, 1);
     });
 
-    Plane onTop;
+    Plane roofPots;
 
     // Each roof has one kind of thing on it.
     void OnTheRoofs()
     {
-        onTop = new("Pots on the roofs", 0.3f, true, "kiln");
-        foreach (float x in new[] { 48f, 76, 650, 760 }) Low(x, Roof);
+        roofPots = new("Pots on the roofs", 0.3f, true, "kiln");
+        foreach (float x in new[] { 48f, 76, 650, 760 }) LowPot(x, Roof);
         Chimney(boards[0].from + 3, Roof, height: 40);          // keeps heroes who arrive from running off the wrong end
         foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : Roof, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
@@ -114,32 +114,32 @@ public sealed partial class KilnRoad
     }
 
     /// A low pot that running heroes vault over.
-    void Low(float x, float y)
+    void LowPot(float x, float y)
     {
         const float height = 3, drawingUnit = 1 / 80f, feelers = 0.4f;
         var kind = ObstacleSize_AnimType.Medium;
-        var zone = Zone("Low pot", x, y + 1.5f, Manners.Obstacles[(int)kind].far * drawingUnit - 2 * feelers, 3)
+        var zone = Zone("Low pot", x, y + 1.5f, SharedMotions.Obstacles[(int)kind].far * drawingUnit - 2 * feelers, 3)
             .With<ObstacleTrigger>(o => o.obstacleType = kind);
         Solid("Pot", x, y + height / 2, height, height).Transform.SetParent(zone.Transform);
-        onTop.Put("things/shelf-pot", X(x), Y(y - 0.1f), 0.62f);
+        roofPots.Put("things/shelf-pot", X(x), Y(y - 0.1f), 0.62f);
     }
 
     void Chimney(float x, float y, float height)
     {
         Solid("Chimney", x, y + height / 2, 4.6f, height).Tagged(GroundTags.NotWall);
-        onTop.Put("things/chimney", X(x), Y(y - 0.1f), 0.5f);
+        roofPots.Put("things/chimney", X(x), Y(y - 0.1f), 0.5f);
     }
 
     // Steam that lifts gliding heroes.
     void Steam(float x, float y)
     {
-        onTop.Put("things/chimney", X(x), Y(y - 0.1f), 0.36f);
+        roofPots.Put("things/chimney", X(x), Y(y - 0.1f), 0.36f);
         Zone("Steam", x, y + 12, 10, 22).With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitY, 75, true, false))
             .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
     }
 
     // The draught has cooled the Potman: as big as before, he runs along below, and holds the bellows up in each gap.
-    SceneObject Helper()
+    SceneObject PotmanHelper()
     {
         const float held = 37;                  // units
         var all = Place("Below the gaps");
@@ -170,9 +170,9 @@ public sealed partial class KilnRoad
                 .Tuned<DamageTrigger>(d => d.forceDependsOnDir = false))            // throws heroes forward, even those he has overtaken
             .Child("Push", o => o.At(-back / 2, 12).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(back + 2 * mouth, 30), true))
                 .With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitX, 500, true, false)));
-        he.With<RunsBehind>(r =>
+        he.With<ChasesFromLeftEdge>(r =>
         {
-            (r.bite, r.mark, r.animator, r.bitten, r.outrun) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten, outrun);
+            (r.bite, r.mark, r.animator, r.onBite, r.outrunToggle) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bitten, outrun);
             (r.push, r.reach, r.every) = (he.Transform.Find("Push").Get<Wind>(), reach, 4.5f);
             (r.height, r.clap, r.snap) = (World(0, Roof).Y, "Centipede_Clap", "Centipede_Snap");
         });

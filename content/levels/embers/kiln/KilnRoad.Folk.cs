@@ -13,7 +13,7 @@ public sealed partial class KilnRoad
         const float left = 436, right = 466;
         Plane folk = new("Guests", 2.6f, true, "kiln"), table = new("Tea table", 1.1f, true, "kiln");
         foreach (var (i, x) in new[] { 439.5f, 447, 455, 462.5f }.Index())
-            folk.Living("Guard", i % 2 == 0 ? "Idle" : "Joke", X(x), Y(3.2f), 1.15f, flip: i > 1);
+            folk.PutCharacter("Guard", i % 2 == 0 ? "Idle" : "Joke", X(x), Y(3.2f), 1.15f, flip: i > 1);
         table.Rim("#ffd890", 0.4f, -2, 2);
         table.Band("things/tea-table", $"M{X(left)} {Y(TableTop)}H{X(right)}", step: 100);
         table.Put("things/tea-table-end", X(right), Y(TableTop));
@@ -36,7 +36,7 @@ public sealed partial class KilnRoad
         var up = new ObjectClip("On", 0.6f).Switch("Stands", (0, false)).Switch("Salutes", (0, true))
             .Place("Salutes", (0, 0, 0), (0.22f, 0, high + 1), (0.36f, 0, high - 0.4f), (0.5f, 0, high))
             .Turn("Salutes", (0, 0), (0.22f, 16), (0.36f, -8), (0.5f, 0));
-        return cup.WithTwoLooks(up, "Cup_Clink", new ObjectClip("Off", 0.3f).Place("Salutes", (0, 0, high), (0.3f, 0, 0))
+        return cup.WithOnOffClips(up, "Cup_Clink", new ObjectClip("Off", 0.3f).Place("Salutes", (0, 0, high), (0.3f, 0, 0))
             .Switch("Stands", (0, false), (0.3f, true)).Switch("Salutes", (0, true), (0.3f, false)), "");
     }
 
@@ -53,8 +53,8 @@ public sealed partial class KilnRoad
             .Switch("Bather/Worm/Cucumber", (0, false), (3.5f, true))
             .Place("Bather", (0, 0, 0), (0.35f, 1.5f, 13), (0.8f, 0, 0), (3.6f, 0, 0)).Turn("Bather", (0, 0), (0.8f, 360))
             .Scale("Bather", (0, 1, 1), (0.8f, 1.2f, 0.6f), (1, 1, 1));
-        var trampled = Zone("Over the tub", x, 4, 6, 8).Put<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.EnemyDamageReceiver));
-        MrWorm.Plays(bath, x, 0, runOver.Faces("Bather/Worm", (0, "shocked"), (1, "cross"), (3.4f, "content")), "Worm_Shriek", trampled);
+        var trampled = Zone("Over the tub", x, 4, 6, 8).Add<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.EnemyDamageReceiver));
+        MrWorm.PutScene(bath, x, 0, runOver.Faces("Bather/Worm", (0, "shocked"), (1, "cross"), (3.4f, "content")), "Worm_Shriek", trampled);
     }
 
     // Mr Worm's bathroom is over the first lantern, and a hundred feet are on its roof.
@@ -65,7 +65,7 @@ public sealed partial class KilnRoad
             .Child("Sill", o => o.At(0, 0, 0.05f).Drawn("clay/window-sill-wide"));
         var heard = new ObjectClip("On", 4)
             .Scale("Worm", (0, 1, 1), (0.2f, 0.8f, 1.3f), (0.4f, 1.2f, 0.6f), (0.6f, 0.85f, 1.2f), (0.8f, 1.15f, 0.7f), (1, 1, 1));
-        MrWorm.Plays(window, x, y, heard.Faces("Worm", (0, "shocked"), (2.4f, "cross")), "Worm_Scold",
+        MrWorm.PutScene(window, x, y, heard.Faces("Worm", (0, "shocked"), (2.4f, "cross")), "Worm_Scold",
             Reached(Zone("Over his bath", x - 14, Roof + 12, 6, 30)));
     }
 
@@ -78,7 +78,7 @@ public sealed partial class KilnRoad
                 .Child("Ducks", o => o.At(0, 0, 1).Drawn("kiln/things/weathercock-ducking").Off()), x, y);
         var ducks = new ObjectClip("On", 0.3f).Switch("Up", (0, false)).Switch("Ducks", (0, true))
             .Scale("Ducks", (0, 1.1f, 0.8f), (0.12f, 0.96f, 1.08f), (0.3f, 1, 1));
-        When(Reached(Zone("Well past the cock", x + 40, y + 14, 4, 36))).Then(cock.WithTwoLooks(ducks, "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
+        When(Reached(Zone("Well past the cock", x + 40, y + 14, 4, 36))).Then(cock.WithOnOffClips(ducks, "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
     }
 
     // Loose tiles, which come down as soon as somebody has run over them.
@@ -95,6 +95,6 @@ public sealed partial class KilnRoad
                 .Turn(tile, (starts, 0), (1.3f, -300 - 80 * i));
         }
         When(Reached(Zone("Over the loose tiles", end + 3, y + 14, 4, 34)))
-            .Then(Put(row, end, y).WithTwoLooks(fall, "Pot_Rattle", new ObjectClip("Off", 0.1f), ""), stays: true);
+            .Then(Put(row, end, y).WithOnOffClips(fall, "Pot_Rattle", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 }

@@ -13,19 +13,19 @@ public sealed partial class KilnRoad
             .Add<ToggleActivable>();
         When(plates).Then(held);
         var areWithoutHim = AnybodyIn(OnRoad("At the last kiln", 85, 50));          // a text there says that the Potman is needed
-        WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.Switched(), stays: true);
-        WhenAny(Outlasts(held.IsOn(), folds), over.IsOn()).Then(bridge);
-        crossing = new Fight(304, 350, _ => 0, ceiling: Tall, gates: Fight.Gates.Buds) { Company = ["Beetle"] }.Wave("Guard", "Charger")
+        WhenAny(RiddenTo("Beyond the bridge", 250, 8), areWithoutHim).Then(over, stays: true).Then(overBridge.SwitchedOn(), stays: true);
+        WhenAny(Prolonged(held.IsOn(), folds), over.IsOn()).Then(bridge);
+        crossing = new Fight(304, 350, _ => 0, ceiling: RoadHeight, gates: Fight.Gates.Buds) { ExtraFoes = ["Beetle"] }.Wave("Guard", "Charger")
             .Wave("Guard", "Guard").Rains(pips, small: 6, large: 1);
-        crossing.Rages.Then(fights);
+        crossing.DuringFight.Then(fights);
         var won = Place("It is won").Add<ToggleActivable>();
         crossing.Won.Then(won, stays: true);
-        company.Tuned(c => (c.waits, c.place) = (Place("They wait").Add<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
-        When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(company.waits);
+        followingEmbers.Tuned(c => (c.waitToggle, c.waitingPlace) = (Place("They wait").Add<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
+        When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(followingEmbers.waitToggle);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
         // a player alone needs both pots
-        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.far = 60).Switched(), stays: true);
-        Put(Lights.Heart(), 340, 6);
+        foreach (float x in new[] { 319f, 327 }) crossing.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.farthestDistance = 60).SwitchedOn(), stays: true);
+        Put(Refills.Heart(), 340, 6);
     }
 
     Fight crossing;
@@ -35,11 +35,11 @@ public sealed partial class KilnRoad
     {
         var slab = plate.Transform.Find("Slab").Object.Off().Transform.LocalPosition;
         ToggleActivable pressed = Place("Pressed").Add<ToggleActivable>(), loaded = Place("Loaded").Add<ToggleActivable>();
-        var pot = plate.Object.Put<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
+        var pot = plate.Object.Add<CollisionSwitchCondition>(c => (c.options.layers, c.options.isTrigger) = (LayerMask.Of(Layers.Projectile), true));
         When(pot).Then(loaded, stays: true);
         var looks = new SceneObject("Looks", plate.Transform).At(slab.X, slab.Y - 0.3f, 0.3f).Child("Up", o => o.Drawn("kiln/things/plate-up"))
             .Child("Down", o => o.Drawn("kiln/things/plate-down").Off())
-            .WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Up", (0, false)).Switch("Down", (0, true)), "Thing_Struck", new ObjectClip("Off", 0.1f)
+            .WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Up", (0, false)).Switch("Down", (0, true)), "Thing_Struck", new ObjectClip("Off", 0.1f)
                 .Switch("Up", (0, true)).Switch("Down", (0, false)), "");
         WhenAny(plate, loaded.IsOn()).Then(pressed).Then(looks);
         return pressed.IsOn();
@@ -51,17 +51,17 @@ public sealed partial class KilnRoad
         const float bellAt = 207;               // where players see it from Yestin's stand
         Put(Swallows.Stand(), 236).Get<YestinSpecificTrigger>().angle = 135;
         var bell = Put(Signals.DozingBell(), bellAt, 34).Get<CollisionSwitchCondition>();
-        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), bellAt, 4).Switched(), stays: true);
+        When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), bellAt, 4).SwitchedOn(), stays: true);
         pips.Arc(6, (244, 0), (204, 0)).Large(222, 26).Large(188, 26);
-        Put(Lights.Heart(), 164, 6);
+        Put(Refills.Heart(), 164, 6);
 
         const float from = 150, to = 262, top = 47;
-        Dark(from, to);
+        DarkenStretch(from, to);
         SceneObject[] veils =
             [Veil("Behind the dark road", 3.5f, from, to, top, "#140c30", 0.66f),
                 Veil("Before the dark road", -1.2f, from, to, top, "#0c0820", 0.66f)];
-        veils[1].With<Gloom>(g => (g.veil, g.embers, g.aroundHero, g.aroundEmber) = (veils[1].Get<MeshRenderer>(), lights, new(15, 0.9f), new(12, 1)));
-        foreach (var veil in veils) onRoofs.ThenOff(veil.Put<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
+        veils[1].With<Gloom>(g => (g.veil, g.embers, g.aroundHero, g.aroundEmber) = (veils[1].Get<MeshRenderer>(), emberLights, new(15, 0.9f), new(12, 1)));
+        foreach (var veil in veils) onRoofs.ThenOff(veil.Add<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
 
     // Wherever there is a draught, the Potman stands still and says what he wants. Each wheel keeps its window shut for a while.
@@ -73,27 +73,27 @@ public sealed partial class KilnRoad
         {
             var wheel = Put(Kilns.HandWheel(), x - 6.5f);       // on the far side: where the Potman stops, he hides everything behind him
             var window = Put(Kilns.Window(), x, 4);
-            var isShut = After(wheel.Get<CollisionSwitchCondition>(), shut).IsOn();
+            var isShut = TimerAfter(wheel.Get<CollisionSwitchCondition>(), shut).IsOn();
             When(isShut).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>())
-                .ThenOff(Place("Window lets him pass").Put<EnableActivable>(e => (e.references, e.startActive) = ([Draws(x)], true)));
+                .ThenOff(Place("Window lets him pass").Add<EnableActivable>(e => (e.references, e.startActive) = ([DraughtBarrier(x)], true)));
             Folk.Says("Kiln/Draught", x + 6, 26, When(AnybodyRidingIn(OnRoad("Before the draught", x + 10, 14))).Unless(isShut));
-            turned.Add(After(wheel.Get<CollisionSwitchCondition>(), 4, 1).IsOn());
+            turned.Add(TimerAfter(wheel.Get<CollisionSwitchCondition>(), 4, 1).IsOn());
         }
         Sleepers.At("Charger", 82, 0, wakesWithin: 5, RiddenTo("Through the draught", 98, 6));
-        When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).Switched(), stays: true);
+        When([.. turned]).Then(Put(Pickups.Key(5), 120, 8).SwitchedOn(), stays: true);
         pips.Arc(4, (150, 0), (134, 0)).Large(112, 20).Web(124, 20);
         LoosePot(118);
     }
 
     static SwitchCondition RiddenTo(string name, float x, float width) => OnRoad(name, x, width)
-        .Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+        .Add<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
 
     /// A draught that only the Potman feels.
-    static SceneObject Draws(float x)
+    static SceneObject DraughtBarrier(float x)
     {
         var rope = Put(Riding.Rope(), x + 4);
         rope.Transform.Find("Post").Object.Active = false;
-        foreach (var box in rope.GetAllBelow<BoxCollider>()) (box.size, box.offset) = (box.size with { Y = Tall }, new(0, Tall / 2));
+        foreach (var box in rope.GetAllBelow<BoxCollider>()) (box.size, box.offset) = (box.size with { Y = RoadHeight }, new(0, RoadHeight / 2));
         return rope;
     }
 
@@ -101,11 +101,11 @@ public sealed partial class KilnRoad
     {
         KilnDoor(ThirdKiln);
         var lantern = Heroes.Lantern(2, 44, 0);
-        crossing.LiesBehind(lantern);
+        crossing.SkippedFrom(lantern);
         pips.Arc(3, (52, 0), (44, 0)).Large(36, 8).Large(26, 12);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 30, 0);
         Put(Pickups.Key(2), -24, 3).BehindLeaves();
-        Put(Lights.Heart(), 40, 6);
+        Put(Refills.Heart(), 40, 6);
         Chimney();
     }
 }

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // To the left along the road, until the Potman's shoulders are too broad for it.
 public sealed partial class KilnRoad
 {
-    const float Bed = 650;                      // x where the Potman lies
+    const float BedX = 650;                     // x where the Potman lies
     const float FirstKiln = 634, SecondKiln = 390, ThirdKiln = 66;
 
     static readonly float[] posts = [530, 420, 344];
@@ -16,18 +16,18 @@ public sealed partial class KilnRoad
     SceneObject overBridge;                     // the Potman waits there once he has come over
 
     // The Potman stands where players begin, and comes back to the last post.
-    void Company()
+    void PotmanCompanion()
     {
         roadRules = Place("On the road");
         foreach (var rule in new[] { RuleType.CameraFocusControlledSpecialRule, RuleType.NoControlledOnRespawn, RuleType.AlliesDontCopyShootSpecialRule })
             Rule(rule).Transform.SetParent(roadRules.Transform);
         overBridge = Place("Over the bridge").Off();
         Transform Beside(float x) => At("His place", x - 7).Transform;
-        Transform[] places = [Beside(Bed), .. posts.Select(Beside), Beside(252), Beside(170)];
+        Transform[] places = [Beside(BedX), .. posts.Select(Beside), Beside(252), Beside(170)];
         foreach (var place in places[^2..]) place.SetParent(overBridge.Transform);
         companion = Place("Company")
             .With<Companion>(c =>
-                (c.beast, c.posts, c.comes, c.swears) = (Creatures.Reference("PotmanFriend"), places, FightEffects.Burrow, "Potman_Bell"));
+                (c.beast, c.posts, c.arrivalFx, c.returnSound) = (Creatures.Reference("PotmanFriend"), places, FightEffects.Burrow, "Potman_Bell"));
         foreach (float x in posts.Append(170)) Put(Kilns.Post(), x);
     }
 
@@ -35,45 +35,45 @@ public sealed partial class KilnRoad
     void Heap()
     {
         pips.Arc(6, (680, 0), (664, 0));
-        var heap = At("Heap", Bed, 0, 0.2f).Scaled(-1, 1);
+        var heap = At("Heap", BedX, 0, 0.2f).Scaled(-1, 1);
         var pots = new SceneObject("Potman", heap.Transform).Shows("PotmanFriend", "Asleep");
         foreach (var (x, y) in new[] { (-6f, 0.6f), (6, 0.6f), (-5, 4), (5, 4), (-1.5f, 6.5f), (2, 9) }) pots.Child("Pot", o => o.At(x, y));
         pots.With<SkeletonUtility>(s => s.Name = SkeletonUtility.RootName);
         var covered = Place("Covered").Add<ToggleActivable>();
-        When(Reached(OnRoad("Somebody comes", Bed, 90)))
-            .Then(Place("Blanket").Put<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], Sleeping(), 3)),
+        When(Reached(OnRoad("Somebody comes", BedX, 90)))
+            .Then(Place("Blanket").Add<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], SleepingSlug(), 3)),
                 stays: true)
             .Then(covered, after: 1, stays: true);
 
-        var few = Zone("On him", Bed, 8, 18, 24).Put<ObjectCountInZoneSwitchCondition>(c =>
+        var few = Zone("On him", BedX, 8, 18, 24).Add<ObjectCountInZoneSwitchCondition>(c =>
         {
             (c.options.layers, c.onlyRootObjects) = (LayerMask.Of(Layers.Water), false);
             (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.InferiorEquals, 9);
         });
-        var sneezes = Zone("Sneeze", Bed, 8, 30, 30)
+        var sneezes = Zone("Sneeze", BedX, 8, 30, 30)
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.targetType) =
                     (true, LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Water), DamageTrigger.TargetType.Enemies))
-            .Switched();
+            .SwitchedOn();
         ToggleActivable awake = Place("Awake").Add<ToggleActivable>();
         When(covered.IsOn(), few).Then(awake, stays: true);
         When(awake.IsOn()).Then(sneezes, stays: true)
-            .ThenOff(heap.Put<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
+            .ThenOff(heap.Add<EnableActivable>(e => (e.references, e.startActive) = ([heap], true)), after: 0.3f, stays: true);
         var isOnHisWay = Reached(OnRoad("Behind the first door", FirstKiln / 2 - 20, FirstKiln));
-        WhenAny(awake.IsOn(), isOnHisWay).Then(companion.Switched(), after: 0.3f, stays: true);
+        WhenAny(awake.IsOn(), isOnHisWay).Then(companion.SwitchedOn(), after: 0.3f, stays: true);
         const float Behind = Start + 20;            // the wall behind the heroes
         var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKiln) / 2, Behind - FirstKiln);
         Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
-        var isRidden = OnRoad("He is ridden", Bed, 60)
-            .Put<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
+        var isRidden = OnRoad("He is ridden", BedX, 60)
+            .Add<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
         When(awake.IsOn(), AnybodyIn(beforeTheDoor)).Unless(isOnHisWay).Unless(isRidden)
-            .Then(Hints.Shown(Hints.Carries).Tuned(a => (a.duration, a.tellsAgain) = (0, 10)), after: 1);
-        Folk.Says("Kiln/Wakes", Bed + 20, 15, When(After(awake.IsOn(), 5).IsOn()));
+            .Then(Hints.Show(Hints.Carries).Tuned(a => (a.duration, a.repeatAfter) = (0, 10)), after: 1);
+        Folk.Says("Kiln/Wakes", BedX + 20, 15, When(TimerAfter(awake.IsOn(), 5).IsOn()));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
     // A slug that clings to warm things, and hurts nobody.
-    static SceneObject Sleeping() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false)
+    static SceneObject SleepingSlug() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false)
         .Tuned<LavaMonsterFight>(f => f.attackColliders.attackCol.Enabled = false);
 
     /// A door that opens to the Potman's fist, and to players who begin behind it.
@@ -82,12 +82,12 @@ public sealed partial class KilnRoad
         var door = Put(Kilns.Door(), x);
         var isOpen = Place("Opens").Add<ToggleActivable>();
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
-        var way = new ShutWay(from: x + 32, x, 0, isOpen.IsOn(), Tall).Tells(Hints.Fist, CustomControllerType.Controlled);
-        if (x == SecondKiln) way.Tells(Hints.Carries, CustomControllerType.Player, stays: 3);   // at the first door, players still have to wake the Potman
+        var way = new DoorApproach(from: x + 32, x, 0, isOpen.IsOn(), RoadHeight).ShowsHint(Hints.Fist, CustomControllerType.Controlled);
+        if (x == SecondKiln) way.ShowsHint(Hints.Carries, CustomControllerType.Player, stays: 3); // at the first door, players still have to wake the Potman
         if (x == ThirdKiln)
         {
-            way.Tells(Hints.Fetch, CustomControllerType.Player, stays: 3);                      // the draught has held the Potman up
-            new ShutWay(from: 230, x, 0, isOpen.IsOn(), Tall);                                  // the camera goes with whoever fetches him
+            way.ShowsHint(Hints.Fetch, CustomControllerType.Player, stays: 3);                  // the draught has held the Potman up
+            new DoorApproach(from: 230, x, 0, isOpen.IsOn(), RoadHeight);                       // the camera goes with whoever fetches him
         }
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
@@ -101,21 +101,21 @@ public sealed partial class KilnRoad
             (f.width, f.height) = (2 * (700 + wall - FirstKiln), top);
             (f.blockUp, f.blockDown, f.blockLeft) = (false, false, false);
         });
-        var hasBegun = Place("Has begun").Put<EnableActivable>(e => (e.references, e.startActive) = ([begins], true));
+        var hasBegun = Place("Has begun").Add<EnableActivable>(e => (e.references, e.startActive) = ([begins], true));
         KilnDoor(FirstKiln).ThenOff(hasBegun, stays: true);
         onRoofs.ThenOff(hasBegun, stays: true);     // players who began at a later lantern may run there with the door still shut
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
-        Shelf(604, 14);
+        PipShelf(604, 14);
         pips.Large(634, 21).Large(590, 26);
     }
 
     // A shelf that only the Potman's fist can bring down.
-    void Shelf(float x, float y)
+    void PipShelf(float x, float y)
     {
         var shelf = Put(Kilns.Shelf(y), x);
         var falls = When(shelf.Get<MightyBlowSwitchCondition>()).Then(shelf.Get<ClipActivable>(), stays: true);
         for (int i = 0; i < 3; i++)
-            falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakeNumber())), x + 4 * (i - 1), 3.8f).Switched(), after: i == 0 ? 0.2f : 0.1f,
+            falls.Then(Put(Fight.Falling(Pickups.Pip(pips.TakeNumber())), x + 4 * (i - 1), 3.8f).SwitchedOn(), after: i == 0 ? 0.2f : 0.1f,
                 stays: true);
     }
 
@@ -126,7 +126,7 @@ public sealed partial class KilnRoad
             When(Reached(OnRoad("Charger's watch", watch, 6))).Then(Fight.Spawner((x - 30, 0), (x, 0), _ => ["Charger"]));
         pips.Arc(6, (576, 0), (546, 0)).Large(520, 27).Large(486, 27);
         Put(Pickups.Key(1), 500, 37);
-        Put(Lights.Heart(), 536, 6);
+        Put(Refills.Heart(), 536, 6);
     }
 
     void Tea()
@@ -140,11 +140,11 @@ public sealed partial class KilnRoad
         var opened = KilnDoor(SecondKiln);
         pips.Arc(4, (380, 0), (368, 0)).Large(386, 21).Large(352, 22);
         Heroes.Lantern(1, 358, 0);
-        Friends(opened);
+        EmberFriends(opened);
     }
 
-    KeepsUp company;                            // the slugs that come along
-    SceneObject[] lights = [];                  // glow around these slugs
+    KeepsUp followingEmbers;                    // the slugs that come along
+    SceneObject[] emberLights = [];             // glow around these slugs
 
     SceneObject LoosePot(float x)
     {
@@ -156,18 +156,18 @@ public sealed partial class KilnRoad
     readonly List<Collider> pots = new();
 
     // Six slugs shiver behind the door. The Potman breathes on them, and they are yours.
-    void Friends(Switch opened)
+    void EmberFriends(Switch opened)
     {
         var slugs = Fight.Spawner((SecondKiln - 8, 0), (SecondKiln - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
         var brought = slugs.Object.Add<SpawnerReference>();
-        lights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
-        company = slugs.Object.Put<KeepsUp>(k => (k.friends, k.lights, k.befriends) = (brought, lights,
+        emberLights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
+        followingEmbers = slugs.Object.Add<KeepsUp>(k => (k.friends, k.lights, k.onNewEmber) = (brought, emberLights,
         [
             Place("Friends")
-                .Put<ChangeLavaMonsterTargetActivable>(a =>
+                .Add<ChangeLavaMonsterTargetActivable>(a =>
                     (a.references, a.targetType) = ([brought], ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly)),
             Place("Spared")
-                .Put<LavaMonsterFightTargetActivable>(a =>
+                .Add<LavaMonsterFightTargetActivable>(a =>
                     (a.references, a.paramOnActivate) = ([brought], new() { overrideCanBeHitByPlayers = true, canBeHitByPlayers = false })),
         ]));
         opened.Then(slugs, stays: true);

@@ -9,10 +9,10 @@ public sealed partial class KilnRoad
 
     void Scenery(Ground ground)
     {
-        FourthWorld.Night(Journey, kilnX: 1300);
-        FourthWorld.Light(-110, 1100);
+        FourthWorld.Background(Journey, kilnX: 1300);
+        FourthWorld.SetLight(-110, 1100);
         new Terrain(clay, deepest: 1300).Lay(ground);
-        FourthWorld.Glaze(700, 0, Roof);
+        FourthWorld.GlazedWall(700, 0, Roof);
         FourthWorld.Sparkle(-60, 1040, 26, 80);
         Hens();
         Walls();
@@ -56,7 +56,7 @@ public sealed partial class KilnRoad
             fronts.Fill("things/kiln-wall", fronts.Area($"M{X(from + 1)} {Y(y - 2)}H{X(to - 1)}V{Y(14)}H{X(from + 1)}Z"));
             for (float x = from + 12; x < to - 8; x += 18 + 12 * chance.NextSingle()) windows.Put("things/window-round", X(x), Y(y - 12), 0.5f);
         }
-        foreach (var plane in new[] { fronts, windows }) onRoofs.Then(plane.Root.Switched());
+        foreach (var plane in new[] { fronts, windows }) onRoofs.Then(plane.Root.SwitchedOn());
     }
 
     // A hundred wet footprints, ash that came out of the slide, and lanterns over a long table.
@@ -66,7 +66,7 @@ public sealed partial class KilnRoad
         behind.Rim("#ffd890", 0.4f, -2, 2);
         for (int i = 0; i < 26; i++) prints.Put("things/footprint", X(688 - 2.6f * i), Y(0.3f + 0.4f * (i % 2)), 0.5f, flip: true);
         behind.Put("things/ash-heap", X(674), Y(0), 0.9f);
-        behind.Put("things/ash-heap", X(Bed + 9), Y(0), 0.8f, flip: true);
+        behind.Put("things/ash-heap", X(BedX + 9), Y(0), 0.8f, flip: true);
 
         foreach (float x in new[] { 556f, 520, 486 }) MudBath(x);
         Guests();

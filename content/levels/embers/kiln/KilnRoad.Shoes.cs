@@ -11,9 +11,9 @@ public sealed partial class KilnRoad
         var arena = new KilnArena();
         arena.Lay(LastRoof, Roof);
         Scenes.FindFirst<BossFight>().steps[1].lantern = Heroes.Lantern(4, 822, Roof).Tuned<CheckPoint>(c => c.autoUnlocked = false).Get<CheckPoint>();
-        foreach (var (blisters, x) in new[] { (arena.Begins(1), 860f), (arena.Begins(2), 896), (arena.Won, 878) })
+        foreach (var (blisters, x) in new[] { (arena.StepBegins(1), 860f), (arena.StepBegins(2), 896), (arena.Won, 878) })
             pips.Rain(blisters, 2, 1, x, _ => Roof, apart: 4);
-        arena.Won.Then(Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll()).Object.Switched(), after: 1);
+        arena.Won.Then(Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll()).Object.SwitchedOn(), after: 1);
         pips.Large(950, Roof + 10).Large(958, Roof + 10);
         Put(Pickups.Playbill(0), 964, Roof + 3.5f);
         Heroes.Exit(End, Roof);

@@ -5,26 +5,26 @@ namespace Brondelix.Content;
 public sealed partial class KilnRoad() : Level("Kiln")
 {
     public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | 窯の街道 | 가마 길 | 窑炉路 | 窯爐路",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Red, Pots: 1), Lanterns: 4, TargetTime: "04:30", Tune: "Kiln", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Red, PiggyPots: 1), LanternCount: 4, TargetTime: "04:30", Music: "Kiln", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = 686, End = 980;
     const float Roof = 50;                      // units: out of reach from the road, and heroes who run up there set off nothing below
-    const float Tall = 38;                      // units above the road up to which its zones notice heroes
+    const float RoadHeight = 38;                // units above the road up to which its zones notice heroes
 
     PipTrail pips;                              // numbers the pips in the order in which the stations lay them
 
     protected override void Make()
     {
         Managers.Make();
-        pips = new(Card.Finds);
+        pips = new(Card.Pickups);
         var ground = Land(land);
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Stone");
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = "Stone");
         Fence(-44, 3);
         Fence(1004, Roof);
         Heroes.Start((Start, 1), safePlaces);
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         Roofs();
-        Company();
+        PotmanCompanion();
         Heap();
         FirstDoor();
         ChargerLane();
@@ -33,7 +33,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
         TheBridge();
         DarkRoad();
         TheDraught();
-        company.letsPass = [.. pots];
+        followingEmbers.ignoredColliders = [.. pots];
         ThirdDoor();
         Chase();
         Shoes();
@@ -41,10 +41,10 @@ public sealed partial class KilnRoad() : Level("Kiln")
     }
 
     /// A zone from the ground up that heroes on the roofs don't touch.
-    static SceneObject OnRoad(string name, float x, float width) => Zone(name, x, Tall / 2, width, Tall);
+    static SceneObject OnRoad(string name, float x, float width) => Zone(name, x, RoadHeight / 2, width, RoadHeight);
 
     static SpecialRuleHolder Rule(SpecialRules.RuleType rule, SpecialRules.SpecialRuleParameters values = null) =>
-        Place("Rule " + rule).Put<SpecialRuleHolder>(h => (h.rule, h.parameters) = (rule, values ?? new()));
+        Place("Rule " + rule).Add<SpecialRuleHolder>(h => (h.rule, h.parameters) = (rule, values ?? new()));
 
     static readonly (float x, float y)[][] land =
     [

@@ -3,17 +3,17 @@ namespace Brondelix.Content;
 // Back above the stage, to an end that isn't one, and down into the wing.
 public sealed partial class LastLamp
 {
-    const float TrapWidth = 12, TrapAside = 24;         // units: the trap's width, and its distance from the end of the cardboard
-    const float Trap = 250 - TrapAside - TrapWidth / 2;
+    const float TrapWidth = 12, TrapOffset = 24;        // units: the trap's width, and its distance from the end of the cardboard
+    const float Trap = 250 - TrapOffset - TrapWidth / 2;
 
     void Gridiron()
     {
         foreach (float x in new[] { 390f, 339, 304 }) Sandbag(x);
         // the bomber takes off out of sight, and flies 18 units above its start
-        When(Reached(Zone("Watch", 408, GridAt + 14, 8, 28))).Then(Fight.Spawner((340, GridAt + 8), (340, GridAt + 8), _ => ["Bomber"]));
-        pips.Arc(5, (376, GridAt), (296, GridAt)).Large(330, GridAt + 12).Large(290, GridAt + 12);
-        Put(Lights.Heart(), 282, GridAt + 4);
-        Moon(352, GridAt + 14, Torch.At(368, GridAt));
+        When(Reached(Zone("Watch", 408, GridironY + 14, 8, 28))).Then(Fight.Spawner((340, GridironY + 8), (340, GridironY + 8), _ => ["Bomber"]));
+        pips.Arc(5, (376, GridironY), (296, GridironY)).Large(330, GridironY + 12).Large(290, GridironY + 12);
+        Put(Refills.Heart(), 282, GridironY + 4);
+        Moon(352, GridironY + 14, Torch.At(368, GridironY));
         Winches();
     }
 
@@ -33,8 +33,8 @@ public sealed partial class LastLamp
             .Place("Falls", (0, 0, high), (falls, 0, high), (falls + 0.3f, 0, 0)).Switch("Burst", (0, false), (falls + 0.3f, true))
             .Scale("Burst", (falls + 0.3f, 1.4f, 0.5f), (falls + 0.45f, 1, 1))
             .Switch("SwingRope", (0, false), (falls + 0.3f, true));
-        When(Reached(Zone("Under a sandbag", x + 6, GridAt + 8, 6, 16)))
-            .Then(Put(bag, x, GridAt).WithTwoLooks(drop, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true);
+        When(Reached(Zone("Under a sandbag", x + 6, GridironY + 8, 6, 16)))
+            .Then(Put(bag, x, GridironY).WithOnOffClips(drop, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
     // A moon that is painted on one side. Light turns it round.
@@ -43,8 +43,8 @@ public sealed partial class LastLamp
         var moon = Put(Template("Moon").Child("Ropes", o => o.At(0, 7, 1.3f).Turned(90).Scaled(8, 0.3f).Drawn("lamp/rope"))
             .Child("Face", o => o.At(0, 0, 1.2f).Drawn("lamp/moon")).Child("Back", o => o.At(0, 0, 1.2f).Scaled(0, 1).Drawn("lamp/moon-back")), x, y);
         var turns = new ObjectClip("On", 0.8f).Scale("Face", (0, 1, 1), (0.35f, 0, 1)).Scale("Back", (0, 0, 1), (0.35f, 0, 1), (0.65f, 1.05f, 1), (0.8f, 1, 1));
-        When(torch.Struck).Then(moon.WithTwoLooks(turns, "Pulley_Run", new ObjectClip("Off", 0.1f), ""), stays: true)
-            .Then(Put(Pickups.Key(2), x, y).Switched(), after: 0.5f, stays: true);
+        When(torch.Struck).Then(moon.WithOnOffClips(turns, "Pulley_Run", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Put(Pickups.Key(2), x, y).SwitchedOn(), after: 0.5f, stays: true);
     }
 
     // Two winches, each of which winds back in eight seconds. Turned together, they open the dewdrop with the key.
@@ -57,51 +57,51 @@ public sealed partial class LastLamp
                 Put(Template("Winch").OnLayer(Layers.EnemyDamageReceiver)
                     .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 7), new(0, 3.5f), true))
                 .Child("Still", o => o.At(-1, 0, 0.4f).Drawn("lamp/winch"))
-                .Child("Turning", o => o.At(-1, 0, 0.4f).Drawn("lamp/winch-turning").Rocks(degrees: 2, seconds: 0.2f).Off()), x, GridAt);
-            var struck = winch.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-            var winds = After(struck, back);
+                .Child("Turning", o => o.At(-1, 0, 0.4f).Drawn("lamp/winch-turning").Rocks(degrees: 2, seconds: 0.2f).Off()), x, GridironY);
+            var struck = winch.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+            var winds = TimerAfter(struck, back);
             When(winds.IsOn())
-                .Then(winch.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Turning", (0, true)), "Pulley_Run",
+                .Then(winch.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Turning", (0, true)), "Pulley_Run",
                     new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Turning", (0, false)), "Pulley_Stop"));
             return winds;
         })];
-        When([.. turned.Select(each => each.IsOn())]).Then(Put(Hoards.Dewdrop(Pickups.Key(5)), 328, GridAt + 10).Get<ClipActivable>(), stays: true);
+        When([.. turned.Select(each => each.IsOn())]).Then(Put(Hoards.Dewdrop(Pickups.Key(5)), 328, GridironY + 10).Get<ClipActivable>(), stays: true);
     }
 
     // Applause comes from a tin, and cardboard heroes bow. A hero who bows with them falls through a trap.
     void TheEnd()
     {
-        var here = Zone("The end", 219, GridAt + 16, 60, 30);
-        When(AnybodyIn(here)).Then(Place("No signs").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AlwaysHideUISpecialRule).Switched());
+        var here = Zone("The end", 219, GridironY + 16, 60, 30);
+        When(AnybodyIn(here)).Then(Place("No signs").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AlwaysHideUISpecialRule).SwitchedOn());
 
         var shut =
             Put(Template("Trap").OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(TrapWidth, 2), new(0, -1)))
                 .With<GroundFXInfo>(g => g.type = "Wood")
-            .Child("Art", o => o.At(0, 0, 0.3f).Scaled(1.5f, 1).Drawn("lamp/trap")), Trap, GridAt);
-        var show = Put(EmptyHouse(), Trap, GridAt);
-        var begins = When(Reached(here)).Then(show.Transform.Find("Show").Object.Switched(), stays: true)
-            .Then(LevelPart.At("Fanfare", Trap, GridAt + 8).With<SoundOnEnable>(s => s.sound = "Theatre_Tin").Switched());
+            .Child("Art", o => o.At(0, 0, 0.3f).Scaled(1.5f, 1).Drawn("lamp/trap")), Trap, GridironY);
+        var show = Put(EmptyHouse(), Trap, GridironY);
+        var begins = When(Reached(here)).Then(show.Transform.Find("Show").Object.SwitchedOn(), stays: true)
+            .Then(LevelPart.At("Fanfare", Trap, GridironY + 8).With<SoundOnEnable>(s => s.sound = "Theatre_Tin").SwitchedOn());
 
         // The sign asks players to press down: whoever forgets the trap does.
-        var bows = Zone("Bows", 219, GridAt + 6, 56, 12).Child("Glyph", o => o.At(0, 13, -1)).Put<InputSwitchCondition>(c =>
+        var bows = Zone("Bows", 219, GridironY + 6, 56, 12).Child("Glyph", o => o.At(0, 13, -1)).Add<InputSwitchCondition>(c =>
         {
             (c.actionNeeded, c.isAxisInput, c.glyphType, c.collisionOptions) =
                 (ActionId.Move_Vertical, true, InputVisual.GlyphEntry.GlyphType.Negative, CollisionOptions.Heroes);
             (c.axisParam, c.disableNeededInput) = (new(-0.5f), false);
             (c.UIButtonHolder, c.glyphSize) = (c.Transform.Find("Glyph"), 3.4f);
         });
-        WhenAny(bows, Lasted(begins, 14)).Then(show.Get<ClipActivable>(), stays: true)
-            .ThenOff(Place("Trap opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([shut], true)), after: 1, stays: true)
-            .ThenOff(Place("Enough bows").Put<EnableActivable>(e => (e.references, e.startActive) = ([bows.Object], true)), after: 1.2f, stays: true);
+        WhenAny(bows, HeldFor(begins, 14)).Then(show.Get<ClipActivable>(), stays: true)
+            .ThenOff(Place("Trap opens").Add<EnableActivable>(e => (e.references, e.startActive) = ([shut], true)), after: 1, stays: true)
+            .ThenOff(Place("Enough bows").Add<EnableActivable>(e => (e.references, e.startActive) = ([bows.Object], true)), after: 1.2f, stays: true);
 
         Place("Chute").OnLayer(Layers.Ground)
             .With<PolygonCollider>(c => c.points = [.. new (float, float)[] { (206, 73), (262, 44), (262, 36), (206, 36) }.Select(World)])
             .With<GroundFXInfo>(g => g.type = "Wood");
-        Wall(204, 36, GridAt - Thick);
+        Wall(204, 36, GridironY - BoardThickness);
         Zone("Slide", 234, 66, 52, 50).OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
             .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
-        pips.Large(198, GridAt + 5).Large(Trap, GridAt + 15).Large(242, GridAt + 5);
-        Put(Pickups.Playbill(1), 190, GridAt + 4).BehindLeaves();
+        pips.Large(198, GridironY + 5).Large(Trap, GridironY + 15).Large(242, GridironY + 5);
+        Put(Pickups.Playbill(1), 190, GridironY + 4).BehindLeaves();
     }
 
     // A card, hung upside down, says that the game is over.
@@ -109,7 +109,7 @@ public sealed partial class LastLamp
     {
         var house = Template("TheEnd").Child("Show", o => o.Off()).Child("Open", o => o.At(0, 0, 0.32f).Scaled(1.5f, 1).Drawn("lamp/trap-open").Off());
         var show = house.Transform.Find("Show").Object;
-        show.Child("Card", o => o.At(0, 27, 1).Scaled(1.2f, 1.2f).Drawn("lamp/the-end").Says("TheEnd", 0, -2.75f, 11.5f, 3, "#5a1c58", angle: 180))
+        show.Child("Card", o => o.At(0, 27, 1).Scaled(1.2f, 1.2f).Drawn("lamp/the-end").WithWords("TheEnd", 0, -2.75f, 11.5f, 3, "#5a1c58", angle: 180))
             .Child("Fanfare", o => o.At(-28, 18, 1.1f).Drawn("lamp/fanfare"))
             .Child("Flowers", o => o.At(10, 0, 0.5f).Drawn("lamp/flowers")).Child("Awake", o => o.At(10, 0, 0.5f).Drawn("lamp/flowers-awake").Off())
             .Child("Tin", o => o.At(24, 0, 0.6f).Drawn("lamp/applause-tin-open").Rocks(degrees: 3, seconds: 0.3f))
@@ -122,7 +122,7 @@ public sealed partial class LastLamp
             .Place("Show/Card", (0, 0, 27), (1.3f, 0, 27), (2, 6, -6))
             .Switch("Show/Flowers", (0, true), (0.8f, false)).Switch("Show/Awake", (0, false), (0.8f, true), (2.8f, false))
             .Place("Show/Awake", (0, 10, 0), (1.2f, 10, 0), (2.8f, 34, 0)).Switch("Open", (0, false), (1, true));
-        house.WithTwoLooks(over, "Theatre_Curtain", new ObjectClip("Off", 0.1f), "");
+        house.WithOnOffClips(over, "Theatre_Curtain", new ObjectClip("Off", 0.1f), "");
         return house;
     }
 }

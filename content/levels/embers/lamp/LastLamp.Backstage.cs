@@ -24,10 +24,10 @@ public sealed partial class LastLamp
             .Child("Fry", o => o.Child("Looks", looks => looks.Shows("Fry", "Run"))
                 .Child("Bucket", bucket => bucket.At(2.2f, 0.4f, -0.05f).Scaled(0.6f, 0.6f).Drawn("lamp/bucket")));
         var falls = new ObjectClip("On", 5)
-            .Place("Fry", (0, 0, 0), (1.2f, 19, 0), (2.6f, 19, 0), (2.75f, 19, 1.2f), (3.2f, 19, Sawdust), (5, 19, Sawdust))
+            .Place("Fry", (0, 0, 0), (1.2f, 19, 0), (2.6f, 19, 0), (2.75f, 19, 1.2f), (3.2f, 19, SawdustY), (5, 19, SawdustY))
             .Turn("Fry", (0, 0), (2.6f, 0), (3.2f, -170), (3.5f, -180))
             .Scale("Fry", (0, 1, 1), (1.4f, 1, 1), (1.6f, 0.9f, 1.2f), (1.8f, 1, 1), (2, 0.9f, 1.2f), (2.2f, 1, 1));
-        var waves = fry.WithTwoLooks(falls, "", new ObjectClip("Off", 0), "");
+        var waves = fry.WithOnOffClips(falls, "", new ObjectClip("Off", 0), "");
         When(Reached(Zone("Sees the bridge", 44, 6, 4, 20))).Then(waves);
     }
 
@@ -36,7 +36,7 @@ public sealed partial class LastLamp
     {
         const float high = 30, lid = 163, flap = 8;
         Torch.At(127, 0);                           // whoever misses a step lands beside it
-        Hints.Again(Reached(Zone("On the hampers", 148, high + 6, 20, 12)), Hints.Painted, Zone("Before the hampers", 120, 15, 36, 30));
+        Hints.Remind(Reached(Zone("On the hampers", 148, high + 6, 20, 12)), Hints.Painted, Zone("Before the hampers", 120, 15, 36, 30));
         Put(PaintedBoards.Step(), 121, 10);
         Put(PaintedBoards.Step(), 131, 20);
         Solid("Hampers", 148, high / 2, 20, high).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
@@ -44,24 +44,24 @@ public sealed partial class LastLamp
         Torch.At(150, high);
         Put(PaintedBoards.Lid(), lid, high);
         pips.Arc(6, (116, 4), (136, 26)).Large(lid, 4);
-        Put(Lights.Heart(), lid, 12);
+        Put(Refills.Heart(), lid, 12);
     }
 
     // The hot beams end at cardboard, and heroes walk in the shade behind it.
     void HotSpots()
     {
         SwitchCondition[] touches = [.. new[] { 214f, 244 }.Select(x => Put(Beams.HotSpot(near: 34), x, 30).Transform.Find("Lens/Heat").Object
-            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.PlayerDamageReceiver), false)))];
-        foreach (var (x, way, delay) in new[] { (194f, 22f, 0f), (224, 26, 1.5f) }) Moving(Put(Beams.Flat(), x), new(way, 0), seconds: 4, delay: delay);
+            .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.PlayerDamageReceiver), false)))];
+        foreach (var (x, way, delay) in new[] { (194f, 22f, 0f), (224, 26, 1.5f) }) Moving(Put(Beams.CardboardFlat(), x), new(way, 0), seconds: 4, delay: delay);
         pips.Arc(4, (200, 0), (250, 0)).Large(229, 14);
 
         // Heroes get the key if no beam has touched them. Going back to the door lets them try again.
         var burnt = Place("Burnt").Add<ToggleActivable>();
         WhenAny(touches).Then(burnt, stays: true);
         When(AnybodyIn(Zone("Back at the door", 184, 8, 6, 16))).ThenOff(burnt, stays: true);
-        When(Reached(Zone("Through the light", 255, 10, 3, 20))).Unless(burnt.IsOn()).Then(Put(Pickups.Key(4), 258, 8).Switched(), stays: true);
+        When(Reached(Zone("Through the light", 255, 10, 3, 20))).Unless(burnt.IsOn()).Then(Put(Pickups.Key(4), 258, 8).SwitchedOn(), stays: true);
     }
 
     /// Pulses each time that this many seconds have passed.
-    static SwitchCondition Every(float seconds) => Place("Clock").Put<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
+    static SwitchCondition Every(float seconds) => Place("Clock").Add<TimedSwitchCondition>(t => t.timer = new(seconds, seconds));
 }

@@ -5,31 +5,31 @@ namespace Brondelix.Content;
 // Scenery: a night with kilns outside, and inside the back of everything that is meant to be seen from the front.
 public sealed partial class LastLamp
 {
-    const float Indoors = 50, Roof = 180;           // units: x of the wall with the stage door; height above the gridiron that nobody sees
+    const float StageDoorX = 50, Roof = 180;        // units: x of the wall with the stage door; height above the gridiron that nobody sees
 
     static readonly Material paint = new("Painted") { Name = "Painted day" };
 
     void Scenery()
     {
-        FourthWorld.Night(160 * Unit, kilnX: 560);
-        Front();
-        Back();
+        FourthWorld.Background(160 * Unit, kilnX: 560);
+        HouseFront();
+        BackWall();
         Cellar();
         PaintedDay();
         Floors();
         Walls();
         FarBelow();
         DressingRooms();
-        Hung();
-        Flies();
+        HungFlats();
+        FlyLoft();
         FalseStage();
         StageHands();
-        LooksForHisSeat();
-        Shade();
+        MrWormSeeksHisSeat();
+        SetAmbience();
     }
 
     // A rectangle of one colour between two corners.
-    static SceneObject Sheet(Plane plane, string color, float left, float bottom, float right, float top)
+    static SceneObject ColorSheet(Plane plane, string color, float left, float bottom, float right, float top)
     {
         const float drawn = 64 / 40f;           // units: the drawing's size
         return plane.Put("sky/sheet", X((left + right) / 2), Y((bottom + top) / 2), 1).Scaled((right - left) / drawn, (top - bottom) / drawn)
@@ -37,36 +37,36 @@ public sealed partial class LastLamp
     }
 
     // Outside: playbills of 28 shows, each pasted over the last. The doorman asks for tickets.
-    void Front()
+    void HouseFront()
     {
         var wall = new Plane("Front wall", 9, true, "embers");
         wall.Mist("#1a1848", Y(50), Y(0), 0.86f, 0.45f);
-        wall.Fill("bricks/inside", wall.Area($"M{X(-52)} {Y(-3)}H{X(Indoors)}V{Y(Roof)}H{X(-52)}Z"));
+        wall.Fill("bricks/inside", wall.Area($"M{X(-52)} {Y(-3)}H{X(StageDoorX)}V{Y(Roof)}H{X(-52)}Z"));
         var post = new Plane("Post that ends the wall", 8.9f, true);
-        Sheet(post, "#2a2262", Indoors - 1, -3, Indoors + 3, Roof);
-        Sheet(post, "#4a4092", Indoors - 1, -3, Indoors - 0.4f, Roof);
-        Sheet(post, "#241c4e", -56, -6, -51, Roof);                 // the wall's other end faces the kilns
-        Sheet(post, "#a8584a", -56, -6, -55.2f, Roof);
+        ColorSheet(post, "#2a2262", StageDoorX - 1, -3, StageDoorX + 3, Roof);
+        ColorSheet(post, "#4a4092", StageDoorX - 1, -3, StageDoorX - 0.4f, Roof);
+        ColorSheet(post, "#241c4e", -56, -6, -51, Roof);            // the wall's other end faces the kilns
+        ColorSheet(post, "#a8584a", -56, -6, -55.2f, Roof);
         var door = new Plane("Stage door", 1.6f, true, "lamp");
         door.Rim("#ffe9a0", 0.4f, 2, -2);
         door.Put("playbills", X(-12), Y(3), 0.56f);
         door.Put("stage-door", X(45), Y(0), 0.62f);
-        door.Living("Guard", "Idle", X(36), Y(0), 1, flip: true);
+        door.PutCharacter("Guard", "Idle", X(36), Y(0), 1, flip: true);
         door.Put("cap", X(36.2f), Y(6.6f), 0.3f);
     }
 
-    static void Back()
+    static void BackWall()
     {
         var back = new Plane("Back wall", 14, true, "embers");
-        back.Mist("#1b174a", Y(GridAt + 30), Y(GridAt - 10), 0.94f, 0.7f);
-        back.Light(X(332), Y(GridAt - 6), 1100, "#ff9a78", 0.5f);             // the Moth's footlights shine up to the roof
-        back.Light(X(219), Y(GridAt - 4), 700, "#ff9a78", 0.4f);
+        back.Mist("#1b174a", Y(GridironY + 30), Y(GridironY - 10), 0.94f, 0.7f);
+        back.Light(X(332), Y(GridironY - 6), 1100, "#ff9a78", 0.5f);          // the Moth's footlights shine up to the roof
+        back.Light(X(219), Y(GridironY - 4), 700, "#ff9a78", 0.4f);
         // the wall's left end hides behind the others
-        back.Fill("bricks/inside", back.Area($"M{X(Indoors - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(Indoors - 24)}Z"));
+        back.Fill("bricks/inside", back.Area($"M{X(StageDoorX - 24)} {Y(Roof + 60)}H{X(580)}V{Y(-40)}H{X(StageDoorX - 24)}Z"));
         var ropes = new Plane("Ropes behind", 12, true, "lamp");
         ropes.Mist("#1a1848", 0, 1, 0.72f, 0.72f);
         var chance = new Random(14);
-        for (float x = Indoors + 8; x < 262; x += 9 + 9 * chance.NextSingle())
+        for (float x = StageDoorX + 8; x < 262; x += 9 + 9 * chance.NextSingle())
             ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(30 + 20 * chance.NextSingle())}", 0.2f);
     }
 
@@ -74,7 +74,7 @@ public sealed partial class LastLamp
     {
         var wall = new Plane("Cellar", 10, true);
         wall.Mist("#4a3a80", Y(34), Y(0), 0, 0.45f);
-        Sheet(wall, "#1b1440", 256, -1, 402, StageAt - 1);
+        ColorSheet(wall, "#1b1440", 256, -1, 402, StageY - 1);
         var boards = new Plane("Boards from below", 1.4f, true, "lamp");
         // Everything that the Moth has ever needed on a stage, and will need once more.
         Plane store = new("Props", 7.4f, true, "lamp"), ropes = new("Ropes of the props", 7.6f, true, "lamp");
@@ -91,10 +91,10 @@ public sealed partial class LastLamp
             ("moon-back", 313f, 25f, 0.42f), ("flat-cow", 338, 26, 0.4f), ("flat-sea", 370, 24, 0.42f), ("sandbag", 292, 30, 0.3f),
         })
         {
-            ropes.Band("rope", $"M{X(x)} {Y(StageAt)}V{Y(y)}", 0.16f);
+            ropes.Band("rope", $"M{X(x)} {Y(StageY)}V{Y(y)}", 0.16f);
             store.Put(art, X(x), Y(y), size);
         }
-        boards.Band("boards-below", $"M{X(262)} {Y(StageAt - 0.5f)}H{X(398)}", 0.5f);
+        boards.Band("boards-below", $"M{X(262)} {Y(StageY - 0.5f)}H{X(398)}", 0.5f);
     }
 
     // A day painted by somebody who has never been outside. Its colours show only where there is light.
@@ -110,33 +110,33 @@ public sealed partial class LastLamp
             lit.Put("backdrop", X(x), Y(45 * size), size, own: paint).With<LitPainting>(p => p.paint = paint);
         }
         var frame = new Plane("Frame of the cloth", 2.9f, true);
-        Sheet(frame, "#2a2262", left - 2, -3, left + 1.5f, Roof);
-        Sheet(frame, "#4a4092", left + 1, -3, left + 1.5f, Roof);
+        ColorSheet(frame, "#2a2262", left - 2, -3, left + 1.5f, Roof);
+        ColorSheet(frame, "#4a4092", left + 1, -3, left + 1.5f, Roof);
     }
 
     static void Floors()
     {
         var floor = new Plane("Floor", 0.4f, true, "theatre");
         var deep = new Plane("Under the floor", 0.7f, true);
-        foreach (var (from, to, y) in new[] { (-140f, 70f, 0f), (104, 430, 0), (430, 560, GridAt) })
+        foreach (var (from, to, y) in new[] { (-140f, 70f, 0f), (104, 430, 0), (430, 560, GridironY) })
         {
-            Sheet(deep, "#241b4a", from, y - 90, to, y - 7);
+            ColorSheet(deep, "#241b4a", from, y - 90, to, y - 7);
             floor.Band("front", $"M{X(from)} {Y(y)}H{X(to)}", 0.75f);
         }
-        Sheet(deep, "#241b4a", 66, Sawdust - 90, 108, Sawdust - 3);
+        ColorSheet(deep, "#241b4a", 66, SawdustY - 90, 108, SawdustY - 3);
         var rubble = new Plane("Bricks under the floor", 0.68f, true, "embers");
         rubble.Mist("#241b4a", 0, 1, 0.72f, 0.72f);
-        rubble.Fill("bricks/inside", rubble.Area($"M{X(433)} {Y(GridAt - 7)}H{X(560)}V{Y(-20)}H{X(433)}Z"));
-        new Plane("Sawdust", 0.5f, true, "lamp").Band("sawdust", $"M{X(70)} {Y(Sawdust)}H{X(104)}", 0.5f);
-        foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridAt), (262, 399, StageAt) })
+        rubble.Fill("bricks/inside", rubble.Area($"M{X(433)} {Y(GridironY - 7)}H{X(560)}V{Y(-20)}H{X(433)}Z"));
+        new Plane("Sawdust", 0.5f, true, "lamp").Band("sawdust", $"M{X(70)} {Y(SawdustY)}H{X(104)}", 0.5f);
+        foreach (var (from, to, y) in new[] { (-20f, 70f, 0f), (104, 430, 0), (430, 560, GridironY), (262, 399, StageY) })
             floor.Band("boards", $"M{X(from)} {Y(y)}H{X(to)}", 0.7f);
         floor.Band("boards", $"M{X(-140)} {Y(8)}L{X(-80)} {Y(4)}L{X(-20)} {Y(0)}", 0.7f);
         var grid = new Plane("Grid", 0.5f, true, "lamp");
-        grid.Band("grid", $"M{X(250)} {Y(GridAt)}H{X(408)}", 0.5f);
-        grid.Put("grid-end", X(408), Y(GridAt));
+        grid.Band("grid", $"M{X(250)} {Y(GridironY)}H{X(408)}", 0.5f);
+        grid.Put("grid-end", X(408), Y(GridironY));
         grid.Band("grid", $"M{X(419)} {Y(56)}H{X(429)}", 0.5f);
         foreach (var (from, to) in new[] { (184f, Trap - TrapWidth / 2), (Trap + TrapWidth / 2, 250) })
-            grid.Band("cardboard-stage", $"M{X(from)} {Y(GridAt)}H{X(to)}", 0.5f);
+            grid.Band("cardboard-stage", $"M{X(from)} {Y(GridironY)}H{X(to)}", 0.5f);
     }
 
     // Hampers and flats, too smooth to climb.
@@ -153,16 +153,16 @@ public sealed partial class LastLamp
 
         var walls = new Plane("House walls", 0.8f, true);
         walls.Rim("#ffe9a0", 0.5f, 2, 0);
-        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridAt - Thick), (260, 62, GridAt - Thick), (400, 18, GridAt - Thick) })
-            Sheet(walls, "#2c2458", x - 2, from, x + 2, to);
-        Sheet(walls, "#2c2458", 429, -1, 433, GridAt - 6);
-        Sheet(walls, "#2c2458", HouseEnd - 1, GridAt, HouseEnd + 8, Roof);
-        Sheet(walls, "#2c2458", 397, StageAt, 399, GridAt - Thick);         // beyond the part of the curtain that is seen while the Moth plays
-        Sheet(walls, "#3a2c60", 262, StageAt - 4, 398, StageAt - 1);
+        foreach (var (x, from, to) in new[] { (184f, 18f, Roof), (204, 36, GridironY - BoardThickness), (260, 62, GridironY - BoardThickness), (400, 18, GridironY - BoardThickness) })
+            ColorSheet(walls, "#2c2458", x - 2, from, x + 2, to);
+        ColorSheet(walls, "#2c2458", 429, -1, 433, GridironY - 6);
+        ColorSheet(walls, "#2c2458", HouseEnd - 1, GridironY, HouseEnd + 8, Roof);
+        ColorSheet(walls, "#2c2458", 397, StageY, 399, GridironY - BoardThickness); // beyond the part of the curtain that is seen while the Moth plays
+        ColorSheet(walls, "#3a2c60", 262, StageY - 4, 398, StageY - 1);
 
         var outside = new Plane("End of the house", -0.4f, true, "embers");           // in front of the boards, which run on
         outside.Mist("#1b174a", 0, 1, 0.8f, 0.8f);
-        outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(Roof)}H{X(580)}V{Y(GridAt - 11.3f)}H{X(HouseEnd + 3)}Z"));
+        outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(Roof)}H{X(580)}V{Y(GridironY - 11.3f)}H{X(HouseEnd + 3)}Z"));
 
         // the laundry chute, and the room under it in which the lamps hang
         var under = new Plane("Under the chute", 0.7f, true, "embers");
@@ -178,24 +178,24 @@ public sealed partial class LastLamp
         const float middle = 332, height = 79;
         Plane backing = new("Behind it", 4.2f, true), below = new("Far below", 4, true, "lamp");
         backing.Root.Transform.SetParent(below.Root.Transform);
-        Sheet(backing, "#17143f", 262, 58, 398, GridAt);
+        ColorSheet(backing, "#17143f", 262, 58, 398, GridironY);
         below.Put("stage-below", X(middle), Y(height), 1.3f).Transform.LocalScale *= new Vector3(1.06f, 0.76f, 1);
         var beside = new Plane("Walls beside him", 3.8f, true);
         beside.Root.Transform.SetParent(below.Root.Transform);
-        foreach (float x in new[] { 264f, 396 }) Sheet(beside, "#2c2458", x - 4, 58, x + 4, GridAt - 2);
-        below.Living("Moth", "Stunned", X(middle), Y(height), 0.55f);
+        foreach (float x in new[] { 264f, 396 }) ColorSheet(beside, "#2c2458", x - 4, 58, x + 4, GridironY - 2);
+        below.PutCharacter("Moth", "Stunned", X(middle), Y(height), 0.55f);
         foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) })
             below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
-        When(AnybodyIn(Zone("On the gridiron", 338, GridAt + 25, 200, 56))).Then(below.Root.Switched());
-        CameraMarks.Shift(326, GridAt + 20, 190, new(0, -20, 0)).Tuned(s =>
+        When(AnybodyIn(Zone("On the gridiron", 338, GridironY + 25, 200, 56))).Then(below.Root.SwitchedOn());
+        CameraMarks.Shift(326, GridironY + 20, 190, new(0, -20, 0)).Tuned(s =>
         {
             // heroes run across in six seconds
             (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });
         var shaft = new Plane("Behind the shaft", 4.4f, true, "embers");
-        shaft.Mist("#1b174a", Y(GridAt), Y(10), 0.8f, 0.66f);
-        shaft.Fill("bricks/inside", shaft.Area($"M{X(400.5f)} {Y(GridAt + 4)}H{X(432)}V{Y(-1)}H{X(400.5f)}Z"));
+        shaft.Mist("#1b174a", Y(GridironY), Y(10), 0.8f, 0.66f);
+        shaft.Fill("bricks/inside", shaft.Area($"M{X(400.5f)} {Y(GridironY + 4)}H{X(432)}V{Y(-1)}H{X(400.5f)}Z"));
     }
 
     // Behind the shaft's wall everybody gets ready, and nobody is.
@@ -210,16 +210,16 @@ public sealed partial class LastLamp
             (69, "Caller", "flat-cow", 446.5f, 0.3f),
         })
         {
-            Sheet(rooms, "#1b1640", left - 1, y - 1, right + 1, y + high + 1);
-            Sheet(rooms, "#6a4a7c", left, y, right, y + high);
-            Sheet(rooms, "#8a5f84", left + 2, y, right - 2, y + high - 3);
+            ColorSheet(rooms, "#1b1640", left - 1, y - 1, right + 1, y + high + 1);
+            ColorSheet(rooms, "#6a4a7c", left, y, right, y + high);
+            ColorSheet(rooms, "#8a5f84", left + 2, y, right - 2, y + high - 3);
             things.Put("stage-light", X((left + right) / 2), Y(y + high - 1), 0.18f);
             things.Put(art, X(x), Y(y), size);
             At("Who gets ready", left + 4.5f, y, 0.45f).Scaled(0.8f, 0.8f).Shows(who, "Idle");
         }
     }
 
-    static void Hung()
+    static void HungFlats()
     {
         var hung = new Plane("Hung up", 6, true, "lamp");
         hung.Mist("#1a1848", 0, 1, 0.45f, 0.45f);
@@ -233,14 +233,14 @@ public sealed partial class LastLamp
     }
 
     // Scenery on its ropes, which may come down some day, and the galleries from which it is lowered.
-    static void Flies()
+    static void FlyLoft()
     {
         Plane galleries = new("Galleries", 12.4f, true, "lamp"), ropes = new("Ropes of the flies", 10.6f, true, "lamp"),
             flats = new("In the flies", 10.4f, true, "lamp"), lamps = new("Lamps of the flies", 10.2f, true, "lamp");
         galleries.Mist("#1b174a", 0, 1, 0.62f, 0.62f);
         foreach (var plane in new[] { ropes, flats }) plane.Mist("#2a2060", 0, 1, 0.5f, 0.5f);
         flats.Rim("#ffb08a", 0.6f, 1, 3);                           // lit from below
-        galleries.Band("grid", $"M{X(150)} {Y(GridAt + 17)}H{X(580)}", 0.6f, step: 100);
+        galleries.Band("grid", $"M{X(150)} {Y(GridironY + 17)}H{X(580)}", 0.6f, step: 100);
         foreach (var (art, x, top, size) in new[]
         {
             ("flat-cloud", 262f, 121f, 0.6f), ("flat-sea", 290, 113, 0.62f), ("moon-back", 316, 121, 0.4f), ("flat-cow", 372, 119, 0.6f),
@@ -250,7 +250,7 @@ public sealed partial class LastLamp
             foreach (int side in new[] { -1, 1 }) ropes.Band("rope", $"M{X(x + 4 * side)} {Y(Roof)}V{Y(top)}", 0.14f, step: 100);
             flats.Put(art, X(x), Y(top), size);
         }
-        foreach (float x in new[] { 276f, 344, 412 }) lamps.Put("stage-light", X(x), Y(GridAt + 14), 0.4f);
+        foreach (float x in new[] { 276f, 344, 412 }) lamps.Put("stage-light", X(x), Y(GridironY + 14), 0.4f);
         foreach (var (x, end) in new[] { (408f, 117f), (436, 113) })
         {
             ropes.Band("rope", $"M{X(x)} {Y(Roof)}V{Y(end)}", 0.16f, step: 100);
@@ -261,7 +261,7 @@ public sealed partial class LastLamp
     // A small theatre of cardboard, for anybody who believes in it.
     static void FalseStage()
     {
-        const float left = 187, right = 251, high = GridAt + 27;
+        const float left = 187, right = 251, high = GridironY + 27;
         Plane hangings = new("False curtain", 5.4f, true, "theatre"), frame = new("False frame", 5.2f, true);
         hangings.Mist("#2a2060", 0, 1, 0.42f, 0.42f);
         hangings.Put("curtain", X(left + 1), Y(high), 0.6f);
@@ -269,12 +269,12 @@ public sealed partial class LastLamp
         hangings.Put("pelmet", X((left + right) / 2), Y(high + 1), 0.68f);
         foreach (var (from, low, to, top) in new[]
         {
-            (left - 2, GridAt - 2, left + 2, high), (right - 2, GridAt - 2, right + 2, high), (left - 4, high, right + 4, high + 4),
+            (left - 2, GridironY - 2, left + 2, high), (right - 2, GridironY - 2, right + 2, high), (left - 4, high, right + 4, high + 4),
         })
         {
-            Sheet(frame, "#3a2450", from - 0.5f, low - 0.5f, to + 0.5f, top + 0.5f);
-            Sheet(frame, "#a8766a", from, low, to, top);
-            Sheet(frame, "#c8968a", from, top - 0.8f, to, top);
+            ColorSheet(frame, "#3a2450", from - 0.5f, low - 0.5f, to + 0.5f, top + 0.5f);
+            ColorSheet(frame, "#a8766a", from, low, to, top);
+            ColorSheet(frame, "#c8968a", from, top - 0.8f, to, top);
         }
     }
 
@@ -283,23 +283,23 @@ public sealed partial class LastLamp
     {
         var hands = new Plane("Stage hands", 1.9f, true, "lamp");
         hands.Rim("#ffe9a0", 0.4f, 2, -2);
-        Paces(hands, "Porter", 173, 179.5f, 0, 0.8f, seconds: 5, ("piano", 0.6f, 7.8f, 0.5f, -4));
-        hands.Living("Lurker", "Idle", X(24), Y(0), 0.9f);
-        Paces(hands, "Roller", 352, 378, 0, 1, seconds: 5.5f, ("carpet", 4.6f, 0.2f, 0.45f, 0));
-        Paces(hands, "Snail", 386, 397, 0, 1, seconds: 8);
-        Paces(hands, "Beetle", 280, 322, GridAt, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
-        Paces(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0));       // she shows everybody to the wrong row
-        hands.Living("Thistle", "Idle", X(258), Y(0), 1, flip: true);          // a beam has cut off the thistle's shadow, and it sews it on again
+        PacingStageHand(hands, "Porter", 173, 179.5f, 0, 0.8f, seconds: 5, ("piano", 0.6f, 7.8f, 0.5f, -4));
+        hands.PutCharacter("Lurker", "Idle", X(24), Y(0), 0.9f);
+        PacingStageHand(hands, "Roller", 352, 378, 0, 1, seconds: 5.5f, ("carpet", 4.6f, 0.2f, 0.45f, 0));
+        PacingStageHand(hands, "Snail", 386, 397, 0, 1, seconds: 8);
+        PacingStageHand(hands, "Beetle", 280, 322, GridironY, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
+        PacingStageHand(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0)); // she shows everybody to the wrong row
+        hands.PutCharacter("Thistle", "Idle", X(258), Y(0), 1, flip: true);    // a beam has cut off the thistle's shadow, and it sews it on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
         hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.lift) = (24, 0.9f, 0.8f));
     }
 
     // A worker who goes to and fro with loads. Each load has a drawing, units ahead of the worker and above the ground, a size and an angle.
-    static void Paces(Plane hands, string who, float from, float to, float y, float size, float seconds,
+    static void PacingStageHand(Plane hands, string who, float from, float to, float y, float size, float seconds,
         params (string art, float ahead, float up, float size, float angle)[] loads)
     {
         const float turns = 0.25f;                  // seconds
-        var walker = hands.Living(who, "Run", X(from), Y(y), size);
+        var walker = hands.PutCharacter(who, "Run", X(from), Y(y), size);
         foreach (var (art, ahead, up, its, angle) in loads)
             walker.Child("Load", o => o.At(ahead / size, up / size, -0.02f).Turned(angle).Scaled(2 * its / size, 2 * its / size)
                 .Drawn("lamp/" + art));
@@ -312,18 +312,18 @@ public sealed partial class LastLamp
     }
 
     // Mr Worm has a ticket for row 7, seat 7, and everybody sends him on.
-    static void LooksForHisSeat()
+    static void MrWormSeeksHisSeat()
     {
-        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridAt, -1), (317, StageAt + 12, 1) })
+        foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridironY, -1), (317, StageY + 12, 1) })
             Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1)
                 .Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
                 .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f))
                     .Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
     }
 
-    static void Shade()
+    static void SetAmbience()
     {
-        Ambience.Of(Ambience.Backstage);
-        Dark(-200, 600);
+        Ambience.SetForLevel(Ambience.Backstage);
+        DarkenStretch(-200, 600);
     }
 }

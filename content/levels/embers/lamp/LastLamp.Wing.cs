@@ -5,10 +5,10 @@ public sealed partial class LastLamp
 {
     void Wing()
     {
-        Heroes.HungryLantern(2, 274, StageAt);
-        foreach (float x in new[] { 264.5f, 267, 269.5f, 276.5f, 279, 282, 285, 288, 291, 294 }) Put(GlowBuds.GlowBud(), x, StageAt);
-        foreach (float x in new[] { 284f, 292 }) Put(Lights.Heart(), x, StageAt + 4);
-        pips.Arc(2, (278, StageAt), (288, StageAt));
+        Heroes.HungryLantern(2, 274, StageY);
+        foreach (float x in new[] { 264.5f, 267, 269.5f, 276.5f, 279, 282, 285, 288, 291, 294 }) Put(GlowBuds.GlowBud(), x, StageY);
+        foreach (float x in new[] { 284f, 292 }) Put(Refills.Heart(), x, StageY + 4);
+        pips.Arc(2, (278, StageY), (288, StageY));
 
         var friends = new Plane("Friends", 2.4f, true);
         friends.Rim("#ffe9a0", 0.5f, 2, -2);
@@ -17,16 +17,16 @@ public sealed partial class LastLamp
         {
             ("Digger", "Idle", 267f, 0f, 0.5f, false), ("Potman", "Idle", 279f, 0, 0.42f, false), ("HedgeCentipede", "Idle", 291.5f, 0, 0.5f, false),
             ("LongFingers", "Idle", 285f, 0, 0.9f, false),
-        }) friends.Living(who, motion, X(x), Y(StageAt + y), size, flip);
-        var onStage = AnybodyIn(Zone("On his stage", MiddleOfStage, StageAt + 28, 48, 56));
+        }) friends.PutCharacter(who, motion, X(x), Y(StageY + y), size, flip);
+        var onStage = AnybodyIn(Zone("On his stage", MiddleOfStage, StageY + 28, 48, 56));
         // above the markers of heroes who run by
         foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 15.4f), ("Centipede", 293, 21) })
-            Says(who, x, StageAt + y, x, onStage);
-        At("Aunt Quince", 299, StageAt + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
-        Says("Quince", 300, StageAt + 18, 298, onStage);
+            Says(who, x, StageY + y, x, onStage);
+        At("Aunt Quince", 299, StageY + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
+        Says("Quince", 300, StageY + 18, 298, onStage);
     }
 
     // Shows the text long enough for heroes who run by, but only until the camera moves on to the stage, which would cut it off.
     static void Says(string who, float x, float y, float near, SwitchCondition onStage) =>
-        Folk.Says("Wing/" + who, x, y, When(After(Reached(Zone("Near " + who, near, StageAt + 8, 8, 16)), 3.5f).IsOn()).Unless(onStage));
+        Folk.Says("Wing/" + who, x, y, When(TimerAfter(Reached(Zone("Near " + who, near, StageY + 8, 8, 16)), 3.5f).IsOn()).Unless(onStage));
 }

@@ -5,13 +5,13 @@ namespace Brondelix.Content;
 public sealed partial class LastLamp() : Level("MFBoss")
 {
     public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 램프 | 最后一盏灯 | 最後一盞燈",
-        new(Small: 50, Large: 20, Web: 0, Keys: 6, Edge: Finds.Red, Playbills: 3), Lanterns: 4, TargetTime: "05:20", Tune: "Backstage",
-            Bed: new Sounding.BehindTheScenery());
+        new(Small: 50, Large: 20, WebPips: 0, Keys: 6, PlaybillColor: PickupCatalogue.Red, Playbills: 3), LanternCount: 4, TargetTime: "05:20", Music: "Backstage",
+            AmbientSound: new Sounding.BehindTheScenery());
 
     const float Start = -20, End = 393;
-    const float StageAt = 40, GridAt = 100;         // units: height of stage and gridiron above the cellar
+    const float StageY = 40, GridironY = 100;       // units: height of stage and gridiron above the cellar
     const float HouseEnd = 447;                 // x of the last wall, which goes up to the sky: nothing lies behind it
-    const float Thick = 4;                      // units: thickness of boards
+    const float BoardThickness = 4;             // units: thickness of boards
 
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations lay them
@@ -19,12 +19,12 @@ public sealed partial class LastLamp() : Level("MFBoss")
     protected override void Make()
     {
         Managers.Make();
-        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Wood");
+        (ground, pips) = (Land(land, straight: true), new(Card.Pickups));
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = "Wood");
         Fence(-64, 2);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         House();
         StageDoor();
         PaintedBridge();
@@ -35,45 +35,45 @@ public sealed partial class LastLamp() : Level("MFBoss")
         Gridiron();
         TheEnd();
         Wing();
-        HisStage();
+        MothsStage();
         Scenery();
     }
 
     // The parts of the house that never move. Heroes can climb none of its walls: they go the way that the play has for them.
     void House()
     {
-        Boards("Stage", 262, 398, StageAt);
-        Boards("Gridiron", 250, 408, GridAt);
-        Boards("Cardboard", 186, 250 - TrapWidth - TrapAside, GridAt);
-        Boards("Cardboard", 250 - TrapAside, 250, GridAt);
+        Boards("Stage", 262, 398, StageY);
+        Boards("Gridiron", 250, 408, GridironY);
+        Boards("Cardboard", 186, 250 - TrapWidth - TrapOffset, GridironY);
+        Boards("Cardboard", 250 - TrapOffset, 250, GridironY);
         Wall(184, 18, 170);
-        Wall(260, 62, GridAt - Thick);
-        Wall(400, 18, GridAt - Thick);
-        Wall(431, 0, GridAt - Thick);
-        Wall(HouseEnd, GridAt, 400);
+        Wall(260, 62, GridironY - BoardThickness);
+        Wall(400, 18, GridironY - BoardThickness);
+        Wall(431, 0, GridironY - BoardThickness);
+        Wall(HouseEnd, GridironY, 400);
     }
 
     static void Boards(string name, float from, float to, float top) =>
-        Solid(name, (from + to) / 2, top - Thick / 2, to - from, Thick).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
+        Solid(name, (from + to) / 2, top - BoardThickness / 2, to - from, BoardThickness).Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
 
     static void Wall(float x, float from, float to) => Solid("Smooth wall", x, (from + to) / 2, 4, to - from).Tagged(GroundTags.NotWall);
 
-    const float Sawdust = -14;
+    const float SawdustY = -14;
 
     static readonly (float x, float y)[][] land =
     [
-        [(-140, 8), (-80, 4), (-20, 0), (70, 0)], [(70, Sawdust), (104, Sawdust)], [(104, 0), (430, 0)], [(430, GridAt), (540, GridAt)],
+        [(-140, 8), (-80, 4), (-20, 0), (70, 0)], [(70, SawdustY), (104, SawdustY)], [(104, 0), (430, 0)], [(430, GridironY), (540, GridironY)],
     ];
 
     // Under the stage, up behind it, back above it, and down into the wing. The path climbs close to the stage's wall, or a hero leaning there
     // would be nearest to the path's end, right behind the wall, and take the lead.
     static readonly (float x, float y)[] path =
-        [(-60, 3), (70, 0), (104, 0), (138, 30), (168, 30), (180, 0), (407, 0), (407, GridAt), (220, GridAt), (220, 76), (262, 44), (End, StageAt)];
+        [(-60, 3), (70, 0), (104, 0), (138, 30), (168, 30), (180, 0), (407, 0), (407, GridironY), (220, GridironY), (220, 76), (262, 44), (End, StageY)];
 
     static readonly (float x, float y)[] safePlaces =
     [
-        (20, 1), (60, 1), (110, 1), (146, 31), (176, 1), (236, 1), (272, 1), (310, 1), (350, 1), (410, 1), (436, GridAt + 1), (380, GridAt + 1),
-        (330, GridAt + 1), (270, GridAt + 1), (200, GridAt + 1),
-        (270, StageAt + 1), (340, StageAt + 1), (356, StageAt + 1), (388, StageAt + 1),
+        (20, 1), (60, 1), (110, 1), (146, 31), (176, 1), (236, 1), (272, 1), (310, 1), (350, 1), (410, 1), (436, GridironY + 1), (380, GridironY + 1),
+        (330, GridironY + 1), (270, GridironY + 1), (200, GridironY + 1),
+        (270, StageY + 1), (340, StageY + 1), (356, StageY + 1), (388, StageY + 1),
     ];
 }

@@ -27,21 +27,21 @@ public sealed partial class PottingBench
             .With<BoxCollider>(c => c.size = new(wall, high - floor)));
         Boards.Joins(left, high);
 
-        Hints.Again(Reached(Zone("On the cabinet", left + wide / 2, high + 8, wide, 16)), Hints.Knobs, Zone("Before the cabinet", left - 15, 12, 30, 24));
+        Hints.Remind(Reached(Zone("On the cabinet", left + wide / 2, high + 8, wide, 16)), Hints.Knobs, Zone("Before the cabinet", left - 15, 12, 30, 24));
         Drawers.At(left, 9, stays);
         foreach (float step in new[] { 9f, floor })
             Zone("Friends jump", left - Drawers.Reach / 2, step + 2, 8, 3).With<ForceJumpIAZone>(z => z.col = z.Get<Collider>());
         var drawer = Put(Drawers.Side(), left, floor);
         var knocked = drawer.GetBelow<CollisionSwitchCondition>();
-        var isOut = After(knocked, stays);
+        var isOut = TimerAfter(knocked, stays);
         var inRoom = AnybodyIn(Zone("Among the seeds", left + wall + roomWide / 2, floor + 4, roomWide - 2 * wall, 7));
-        When(Lasted(When(inRoom).Unless(isOut.IsOn()), stays)).Then(isOut).ThenOff(isOut, after: stays);
+        When(HeldFor(When(inRoom).Unless(isOut.IsOn()), stays)).Then(isOut).ThenOff(isOut, after: stays);
         When(isOut.IsOn()).Then(drawer.Get<PlatformMoverActivable>())
-            .ThenOff(cabinet.Transform.Find("Door").Object.Put<EnableActivable>(e =>
+            .ThenOff(cabinet.Transform.Find("Door").Object.Add<EnableActivable>(e =>
                 (e.references, e.startActive) = ([cabinet.Transform.Find("Door").Get<Collider>()], true)));
         var room = Put(Template("SeedRoom").Child("Art", o => o.At(0, -0.2f, 0.35f).Drawn("bench/things/seed-room")), left + roomWide / 2, floor);
-        When(inRoom).Then(room.Switched());
-        When(isOut.IsOn()).Then(Put(Pickups.Key(2), left + 15, floor + 4).Switched(), stays: true);
+        When(inRoom).Then(room.SwitchedOn());
+        When(isOut.IsOn()).Then(Put(Pickups.Key(2), left + 15, floor + 4).SwitchedOn(), stays: true);
 
         foreach (var (fry, x) in new[] { ("Fry", 122f), ("FryStriped", 130), ("FryDotted", 138) }) Sleepers.At(fry, x, high + 1, wakesWithin: 10);
         pips.Arc(4, (62, 0), (84, 0)).Arc(4, (114, high), (140, high)).Large(92, 30).Large(124, 40).Large(144, 38);
@@ -54,7 +54,7 @@ public sealed partial class PottingBench
     {
         var lever = new Lever(184, 0, rests: 4);
         CameraMarks.Shift(186, 6, 30, new(18, 0, 0));                       // players see who will ride on the belt
-        var isPulled = After(lever.Pulled, 4);
+        var isPulled = TimerAfter(lever.Pulled, 4);
         new Belt(196, 236, 0, way: 1, speed: 24, runs: false).RunsWith(When(isPulled.IsOn()));
         When(isPulled.IsOn()).Then(lever.Arm);
         Put(Stampers.Stamper(rod: 36), 237, 0);
@@ -66,10 +66,10 @@ public sealed partial class PottingBench
         Put(Swallows.Stand(), 166, 0);
         var bell = Put(Signals.DozingBell(), 189, 38);                      // where Yestin aims at first
         var rung = bell.Get<CollisionSwitchCondition>();
-        When(After(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
-        When(rung).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 5).Switched(), after: 0.4f, stays: true);
+        When(TimerAfter(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
+        When(rung).Then(Put(Fight.Falling(Pickups.Key(3)), 178, 5).SwitchedOn(), after: 0.4f, stays: true);
         pips.Arc(6, (198, 0), (234, 0), rise: 6).Large(216, 20).Large(254, 12);
-        Put(Lights.Heart(), 284, 4);
+        Put(Refills.Heart(), 284, 4);
     }
 
     // Blows don't beat the guards who come here. The lever does.
@@ -79,26 +79,26 @@ public sealed partial class PottingBench
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 5);
         // No pull is in vain: the belts run outward for a while, and on until a foe has come under a stamper.
-        var isPulled = After(lever.Pulled, 4);
+        var isPulled = TimerAfter(lever.Pulled, 4);
         var owes = Place("Owes a blow").Add<ToggleActivable>();
         When(lever.Pulled).Then(owes);
         foreach (float x in new[] { 314.5f, 369.5f })
             When(Put(Stampers.Stamper(rod: 36), x, Belt.Height).Transform.Find("Weight").Object
-                .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.EnemyDamageReceiver), false)))
+                .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.EnemyDamageReceiver), false)))
                 .ThenOff(owes);
         Switch Outward() => WhenAny(isPulled.IsOn(), owes.IsOn());
         Outward().Then(lever.Arm);
         new Belt(314, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
         new Belt(350, 370, 0, way: -1, speed: 14).TurnsWith(Outward());
         var soft = Stampers.SoftAt(middle, 0);                              // a friendly stamper, which comes for a moment
-        var fight = new Fight(left, right, _ => 0, Room).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
-            .VisitedBy(soft.Transform.Find("Weight").Object.Off().Switched(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
-        fight.Rages.Then(Place("The thistle leaves").Put<UnspawnActivable>(u => u.references = [thistle]));         // or the thistle would stand in front of the blinds
+        var fight = new Fight(left, right, _ => 0, RoomHeight).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
+            .VisitedBy(soft.Transform.Find("Weight").Object.Off().SwitchedOn(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
+        fight.DuringFight.Then(Place("The thistle leaves").Add<UnspawnActivable>(u => u.references = [thistle]));   // or the thistle would stand in front of the blinds
     }
 
     void TheDoor()
     {
-        Put(Lights.Heart(), 386, 4);
+        Put(Refills.Heart(), 386, 4);
         pips.Arc(4, (396, 0), (416, 0));
         Put(Hoards.FryPot(), 406, 0);                                       // of the two pots, the first isn't the good one
         Put(Hoards.PiggyPot(pips.TakeNumber()), 428, 0);

@@ -8,12 +8,12 @@ public sealed partial class PottingBench
     void Scenery()
     {
         SecondWorld.Outside((Start, 0), (End, Top), town: 130);
-        foreach (float x in new[] { -30f, 150, 330 }) SecondWorld.Race(x, 150);
-        SecondWorld.Wet(-70, 30, Top);
-        SecondWorld.Wet(398, 440, Second);
-        SecondWorld.Wet(46, 98, 0);
-        SecondWorld.Wet(380, End + 20, 0);
-        SecondWorld.Roof(-140, 540, Top + 38);
+        foreach (float x in new[] { -30f, 150, 330 }) SecondWorld.RaindropRace(x, 150);
+        SecondWorld.WetFloor(-70, 30, Top);
+        SecondWorld.WetFloor(398, 440, MiddleStorey);
+        SecondWorld.WetFloor(46, 98, 0);
+        SecondWorld.WetFloor(380, End + 20, 0);
+        SecondWorld.Girders(-140, 540, Top + 38);
         OverTheBench();
         BackWall();
         UnderTheBench();
@@ -47,7 +47,7 @@ public sealed partial class PottingBench
             float x = from + side * wide;
             wall.Put("things/bench-back", X(x), Y(118), larger).Transform.LocalScale *= new Vector3(wide / drawn / larger, 1, 1);
             light.Put("ray", X(x + 14), Y(112), 1.1f, own: shine);
-            if (x + 76 < to) shelves.Put("things/tins", X(x + 52), Y(Second + 17 + 4 * (side % 2)), 0.5f);
+            if (x + 76 < to) shelves.Put("things/tins", X(x + 52), Y(MiddleStorey + 17 + 4 * (side % 2)), 0.5f);
         }
         wall.Light(X(from + 20), Y(100), 900, "#ffd27a", 0.5f);
         wall.Light(X(from + 130), Y(100), 900, "#ffd27a", 0.5f);

@@ -7,9 +7,9 @@ public sealed partial class PottingBench
 {
     void Snail()
     {
-        Walks(74, Top + Belt.Height, "Walk");
+        PutTraveller(74, Top + Belt.Height, "Walk");
         Dialogs.At(Dialogs.Luggage, 60, Top);
-        Walks(204, Top, "Idle");
+        PutTraveller(204, Top, "Idle");
 
         // The snail drops in beside the lever, amazed, and shoots past.
         var passing = Traveller("Walk");
@@ -17,18 +17,18 @@ public sealed partial class PottingBench
         var shooting = new ObjectClip("On", 2.6f).Switch("Body", (0, true), (2.5f, false))
             .Place("Body", (0, 0, 44), (0.7f, 0, 0), (0.8f, 0, 0.8f), (0.9f, 0, 0), (1.1f, -4, 0), (2.6f, -130, 0))
             .Turn("Body", (0, 30), (0.7f, 0), (1.1f, 0), (1.3f, -12), (2.6f, -12));
-        Put(passing.WithTwoLooks(shooting, "", new ObjectClip("Off", 0), "").Object, 394, Second);
+        Put(passing.WithOnOffClips(shooting, "", new ObjectClip("Off", 0), "").Object, 394, MiddleStorey);
         var drops = Scenes.FindAll<ClipActivable>(true).Last(each => each.Name == passing.Name);
-        When(Leftward).Then(drops, stays: true);
+        When(BeltsRunLeft).Then(drops, stays: true);
 
         // She sits on her suitcase before the exit.
         Dialogs.At(Dialogs.First, 438, 0);
-        Walks(453, 3.9f, "Idle", sits: true);
+        PutTraveller(453, 3.9f, "Idle", sits: true);
     }
 
     static SceneObject Traveller(string motion, bool sits = false) => Template("Traveller").Child("Body", body => body
         .Child("Snail", o => o.At(0, 0, 0.6f).Scaled(-0.9f, 0.9f).Shows("Snail", motion))
         .Child("Suitcase", o => o.At(sits ? 0 : -5.4f, sits ? -3.9f : 0, 0.5f).Drawn("bench/things/suitcase")));
 
-    static void Walks(float x, float y, string motion, bool sits = false) => Put(Traveller(motion, sits), x, y);
+    static void PutTraveller(float x, float y, string motion, bool sits = false) => Put(Traveller(motion, sits), x, y);
 }

@@ -34,7 +34,7 @@ public sealed partial class PottingBench
             saucer = Put(saucer.With<ClipPlayer>(p => p.clip = riding), 0, Top + Belt.Height);
             if (isBed) Sleepers.Aboard("Beetle", saucer.Transform.Find("Saucer"), wakesWithin: 10);
         }
-        Put(Lights.Heart(), 205, Top + 4);
+        Put(Refills.Heart(), 205, Top + 4);
         pips.Large(114, 138).Large(198, 138);
 
         (float x, float y) Place(float time)
@@ -48,7 +48,7 @@ public sealed partial class PottingBench
     }
 
     // The stampers are as far apart as the belt runs in one beat: whoever gets past the first gets past all, and so does a pot.
-    void Row()
+    void StamperRow()
     {
         const float beat = 1.6f;
         new Belt(212, 318, Top, way: 1, speed: 20);
@@ -56,10 +56,10 @@ public sealed partial class PottingBench
         Chute(216, 143, every: 3 * beat, most: 1, FlowerPots.Passing(6.4f));
         Sleepers.At("Beetle", 224, Top + 1, wakesWithin: 5);
         Stampers.SoftAt(312, Top + Belt.Height);
-        When(Place("From the chute to the end").Put<LongRideSwitchCondition>(c => c.needed = 80)).Then(Put(Pickups.Key(4), 322, 126).Switched(), stays: true);
+        When(Place("From the chute to the end").Add<LongRideSwitchCondition>(c => c.needed = 80)).Then(Put(Pickups.Key(4), 322, 126).SwitchedOn(), stays: true);
         Riddles.At(204, Top + 34, 1, [new("glasshouse/things/pot", 0.55f, Up: -1.9f), Riddles.Hero with { Size = 1.2f, Up = 1.1f }]);
         pips.Arc(6, (222, Top + 4), (306, Top + 4)).Large(248, 134).Large(280, 134).Large(308, 142);
-        Put(Lights.Heart(), 327, Top + 4);
+        Put(Refills.Heart(), 327, Top + 4);
     }
 
     // A crate that needs three pots. Heroes walk through its sides, and pots don't.
@@ -83,18 +83,18 @@ public sealed partial class PottingBench
         var inside = Zone("In the crate", x, Top + 1.75f, wide - 2, 2.5f);      // a pot that only touches the rim on its way out doesn't light a mark
         var isFull = Place("The crate is full").Add<ToggleActivable>();
         // players who have missed for so long have done enough
-        var givesIn = new ShutWay(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).GivesIn(after: 40);
+        var givesIn = new DoorApproach(from: 327, door: 440, Top, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).IsStuck(after: 40);
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)
         {
             int wanted = i + 1;
-            full = inside.Put<ObjectCountInZoneSwitchCondition>(c =>
+            full = inside.Add<ObjectCountInZoneSwitchCondition>(c =>
                 (c.options.layers, c.conditionType, c.valueToCompare, c.triggerOnlyOnce) =
                     (LayerMask.Of(Layers.Projectile), TavikMath.FloatConditionType.SuperiorOrEquals, wanted, true));
             var mark = Template("Mark").Child("Pale", o => o.At(0, 0, -0.4f).Drawn("bench/things/crate-mark"))
                 .Child("Lit", o => o.At(0, 0, -0.41f).Drawn("bench/things/crate-mark-lit").Off());
             var lit =
-                mark.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true))
+                mark.WithOnOffClips(new ObjectClip("On", 0.5f).Switch("Pale", (0, false)).Switch("Lit", (0, true))
                     .Place("Lit", (0, 0, 0), (0.16f, 0, 2.2f), (0.34f, 0, 0), (0.42f, 0, 0.4f), (0.5f, 0, 0)), "Bluebell_Ring",
                     new ObjectClip("Off", 0), "");
             var shown = Put(mark, x - 3.8f + 3.8f * i, Top + 2);
@@ -108,7 +108,7 @@ public sealed partial class PottingBench
             Put(Template("Knob").Child("Down", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-down"))
                 .Child("Up", o => o.At(0, 0, 0.3f).Drawn("bench/things/knob-up").Off()), 394, Top);
         var rising =
-            knob.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true))
+            knob.WithOnOffClips(new ObjectClip("On", 0.4f).Switch("Down", (0, false)).Switch("Up", (0, true))
                 .Scale("Up", (0, 1, 0.4f), (0.14f, 0.9f, 1.3f), (0.28f, 1.05f, 0.9f), (0.4f, 1, 1)), "Drawer_Stop", new ObjectClip("Off", 0.1f), "");
         When(isFull.IsOn()).Then(rising, stays: true);
         When(isFull.IsOn(), AnybodyIn(Zone("On the knob, or waiting", (390 + drawerEnds) / 2, Top + 3, drawerEnds - 390, 6)))
@@ -127,7 +127,7 @@ public sealed partial class PottingBench
                 .Child("Floor", o => o.At(wide / 2, -thick / 2).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(wide, thick))
                     .With<GroundFXInfo>(g => g.type = "Wood"))
             .Child("Art", o => o.At(0, 0, 0.6f).Drawn("bench/things/floor-drawer")), from, Top);
-        return drawer.WithTwoLooks(new ObjectClip("On", 0.9f).Place("Art", (0, 0, 0), (0.1f, 0.6f, 0), (0.75f, -wide, 0), (0.9f, -wide + 0.5f, 0))
+        return drawer.WithOnOffClips(new ObjectClip("On", 0.9f).Place("Art", (0, 0, 0), (0.1f, 0.6f, 0), (0.75f, -wide, 0), (0.9f, -wide + 0.5f, 0))
             .Switch("Floor", (0, true), (0.3f, false)), "Drawer_Run", new ObjectClip("Off", 0), "");
     }
 }

@@ -5,62 +5,62 @@ namespace Brondelix.Content;
 // Long Fingers takes Yestin's fan. Without it she doesn't move a step, whoever plays her.
 public sealed partial class Rafters
 {
-    const float RobbedAt = 112, Rafter = 28;
+    const float RobbedAt = 112, RafterHeight = 28;
 
     ToggleActivable stolen, returned;
-    SwitchCondition isPlayed;
-    SwitchCondition isFull;                         // on with four players: no other hero is free for hers, so Yestin comes along, even if one joins late
+    SwitchCondition isYestinPlayed;
+    SwitchCondition isPartyFull;                    // on with four players: no other hero is free for hers, so Yestin comes along, even if one joins late
 
     void HerFan()
     {
         (stolen, returned) = (Place("Fan stolen").Add<ToggleActivable>(), Place("Fan returned").Add<ToggleActivable>());
-        isPlayed = Players(1, PlayerPrefabType.Yestin);
-        isFull = Players(4, PlayerPrefabType.None).Tuned(c => c.wholeParty = true);
-        When(Past(RobbedAt - 12)).Unless(isFull).Then(stolen, stays: true);
+        isYestinPlayed = Players(1, PlayerPrefabType.Yestin);
+        isPartyFull = Players(4, PlayerPrefabType.None).Tuned(c => c.wholeParty = true);
+        When(HeroPassed(RobbedAt - 12)).Unless(isPartyFull).Then(stolen, stays: true);
 
         var rule = Place("She stays behind")
             .With<SpecialRuleHolder>(h =>
                 (h.rule, h.parameters) = (SpecialRules.RuleType.BlockPlayersRule, RuleValues.Blocking(PlayerPrefabType.Yestin)))
-            .Switched();
-        When(stolen.IsOn()).Unless(returned.IsOn()).Unless(isFull).Then(rule);
-        When(stolen.IsOn(), isPlayed).Unless(returned.IsOn()).Unless(isFull)
+            .SwitchedOn();
+        When(stolen.IsOn()).Unless(returned.IsOn()).Unless(isPartyFull).Then(rule);
+        When(stolen.IsOn(), isYestinPlayed).Unless(returned.IsOn()).Unless(isPartyFull)
             .Then(Place("Her player goes on")
-                .Put<UnspawnActivable>(u =>
-                    (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [isPlayed.Get<PlayersReference>()])),
+                .Add<UnspawnActivable>(u =>
+                    (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [isYestinPlayed.Get<PlayersReference>()])),
                 after: 0.2f);
 
-        var waits = Put(Template("Yestin waits").Child("Her", o => o.At(0, 0, 0.3f).Scaled(-1, 1).Shows("Yestin")), RobbedAt, Rafter);
-        When(Place("Always").Put<ToggleActivableSwitchCondition>(c => c.needToBeDeactivated = [stolen])).Unless(isPlayed).Then(waits.Switched());
+        var waits = Put(Template("Yestin waits").Child("Her", o => o.At(0, 0, 0.3f).Scaled(-1, 1).Shows("Yestin")), RobbedAt, RafterHeight);
+        When(Place("Always").Add<ToggleActivableSwitchCondition>(c => c.needToBeDeactivated = [stolen])).Unless(isYestinPlayed).Then(waits.SwitchedOn());
         var robbed =
             Put(Template("Yestin robbed")
                 .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(Art + "yestin-robbed").Rocks(degrees: 1.5f, seconds: 1.6f)), RobbedAt,
-                Rafter);
-        When(stolen.IsOn()).Unless(returned.IsOn()).Unless(isFull).Then(robbed.Switched());
+                RafterHeight);
+        When(stolen.IsOn()).Unless(returned.IsOn()).Unless(isPartyFull).Then(robbed.SwitchedOn());
 
         // the shadow waits until all is said
-        var seen = When(Reached(Zone("Theft", RobbedAt - 10, Rafter + 6, 6, 16))).Unless(isFull);
-        var haunts = Place("It haunts on").Put<EnableActivable>(e => (e.references, e.startActive) = ([shadows[0].Object], true));
-        seen.Then(Put(Snatches(), RobbedAt + 1, Rafter).Switched(), stays: true).ThenOff(haunts, stays: true)
-            .Then(Dialogs.Told(Dialogs.Fan), after: 0.8f, stays: true).Then(haunts, after: 7, stays: true);
+        var seen = When(Reached(Zone("Theft", RobbedAt - 10, RafterHeight + 6, 6, 16))).Unless(isPartyFull);
+        var haunts = Place("It haunts on").Add<EnableActivable>(e => (e.references, e.startActive) = ([shadows[0].Object], true));
+        seen.Then(Put(FanSnatcher(), RobbedAt + 1, RafterHeight).SwitchedOn(), stays: true).ThenOff(haunts, stays: true)
+            .Then(Dialogs.Play(Dialogs.Fan), after: 0.8f, stays: true).Then(haunts, after: 7, stays: true);
     }
 
     // The tongs close on her fan, and go up again with it.
-    static SceneObject Snatches() => Template("They take her fan").Child("Arm", arm =>
+    static SceneObject FanSnatcher() => Template("They take her fan").Child("Arm", arm =>
     {
         for (int i = 0; i < 12; i++) arm.Child("Ring", o => o.At(0, 20.4f + 4.2f * i, 0.01f).Turned(90).Drawn(Art + "tongs-arm"));
         arm.At(0, 70, -0.3f).Child("Open", o => o.Drawn(Art + "tongs-open")).Child("Shut", o => o.Drawn(Art + "tongs").Off())
-            .Child("Fan", o => o.At(0, 3, 0.02f).Drawn(Art + "lost-fan").Says("Borrowed", 0, -6.25f, 2.8f, 0.8f, "#8a3a4c", angle: -7).Off());
+            .Child("Fan", o => o.At(0, 3, 0.02f).Drawn(Art + "lost-fan").WithWords("Borrowed", 0, -6.25f, 2.8f, 0.8f, "#8a3a4c", angle: -7).Off());
     }).Plays(new ObjectClip("Take", 3).Place("Arm", (0, 0, 70), (0.15f, 0, 6), (0.6f, 0, 7), (0.7f, 0, 5), (1.6f, 0, 90), (3, 0, 90))
         .Switch("Arm/Open", (0, true), (0.15f, false)).Switch("Arm/Shut", (0, false), (0.15f, true)).Switch("Arm/Fan", (0, false), (0.15f, true)));
 
     // Once Long Fingers is beaten, Yestin stands at the counter, fanning herself.
-    void Returned()
+    void FanReturned()
     {
         arena.Won.Then(returned, stays: true);
         var fans = Put(Template("Yestin fans herself").Child("Her", o => o.At(0, 0, 0.3f).Shows("Yestin", "Pleased")), 840, Low);
-        When(stolen.IsOn(), returned.IsOn()).Unless(isFull).Unless(isPlayed).Then(fans.Switched());
+        When(stolen.IsOn(), returned.IsOn()).Unless(isPartyFull).Unless(isYestinPlayed).Then(fans.SwitchedOn());
     }
 
     static PlayerCountSwitchCondition Players(int atLeast, PlayerPrefabType who) => Place("Players").With<PlayersReference>(p => p.playerPrefabType = who)
-        .Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (atLeast, TavikMath.FloatConditionType.SuperiorOrEquals, true));
+        .Add<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (atLeast, TavikMath.FloatConditionType.SuperiorOrEquals, true));
 }

@@ -7,7 +7,7 @@ public sealed partial class Rafters
     {
         Heroes.Lantern(1, 428, Ridge);
         pips.Arc(4, (434, Ridge), (458, Ridge)).Large(424, 84).Large(466, 84);
-        Put(Lights.Heart(), 458, Ridge + 4);
+        Put(Refills.Heart(), 458, Ridge + 4);
         Put(Hoards.Nutshell(Pickups.Key(3)), 446, Ridge);
         BellRopes(418, 464);
     }
@@ -22,13 +22,13 @@ public sealed partial class Rafters
                 Put(Template("BellRope").OnLayer(Layers.EnemyDamageReceiver)
                     .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 14), new(0, -11), true))
                 .Child("Rope", o => o.At(0, 0, 0.4f).Drawn(Art + "bell-rope")), x, top);
-            var pulled = rope.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+            var pulled = rope.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
             When(pulled)
-                .Then(rope.WithTwoLooks(new ObjectClip("On", 0.7f).Scale("Rope", (0, 1, 1), (0.12f, 0.9f, 1.15f), (0.4f, 1.02f, 0.97f), (0.7f, 1, 1)),
+                .Then(rope.WithOnOffClips(new ObjectClip("On", 0.7f).Scale("Rope", (0, 1, 1), (0.12f, 0.9f, 1.15f), (0.4f, 1.02f, 0.97f), (0.7f, 1, 1)),
                     "Bluebell_Ring", new ObjectClip("Off", 0.1f), ""));
-            return After(pulled, 4, 1);
+            return TimerAfter(pulled, 4, 1);
         })];
-        Helping.Strike((places[0], Ridge, rung[0].IsOn()), (places[1], Ridge, rung[1].IsOn()));
+        FriendHelp.StrikeRemaining((places[0], Ridge, rung[0].IsOn()), (places[1], Ridge, rung[1].IsOn()));
         var dew = Put(Hoards.Dewdrop(Pickups.Key(5)), 441, Ridge + 14);
         When(rung[0].IsOn(), rung[1].IsOn()).Then(dew.Get<ClipActivable>(), stays: true);
     }
@@ -37,16 +37,16 @@ public sealed partial class Rafters
     void WetCanvas()
     {
         foreach (var (from, to) in new[] { (470f, 500f), (500, 560), (560, 598) })
-            Zone("Slide", (from + to) / 2 + 1, (Floor(from) + Floor(to)) / 2 + 4, to - from - 2, MathF.Abs(Floor(from) - Floor(to)) + 10)
+            Zone("Slide", (from + to) / 2 + 1, (FloorAt(from) + FloorAt(to)) / 2 + 4, to - from - 2, MathF.Abs(FloorAt(from) - FloorAt(to)) + 10)
                 .OnLayer(Layers.SlideZone).Tagged("SlideTrigger")
                 .With<SlideTrigger>(s => (s.alwaysRightForce, s.forceRight, s.speedConserv) = (true, 2.4f, 0.14f));
         foreach (float x in new[] { 505f, 535, 565 })
-            shadows.Add(Shadow(x, Floor(x), reach: 30).Tuned(s => (s.speed, s.stays, s.warns, s.rest) = (0, 0.2f, 0.7f, 1)));
+            shadows.Add(Shadow(x, FloorAt(x), reach: 30).Tuned(s => (s.speed, s.stayTime, s.warningTime, s.rest) = (0, 0.2f, 0.7f, 1)));
         Umbrellas(604);
-        Put(Lights.Heart(), 606, Low + 5);
-        pips.Arc(4, (508, Floor(508)), (520, Floor(520)), rise: 8).Arc(4, (538, Floor(538)), (550, Floor(550)), rise: 8)
-            .Arc(4, (568, Floor(568)), (580, Floor(580)), rise: 8)
-            .Large(528, Floor(528) + 12).Large(558, Floor(558) + 12).Large(590, Floor(590) + 12);
+        Put(Refills.Heart(), 606, Low + 5);
+        pips.Arc(4, (508, FloorAt(508)), (520, FloorAt(520)), rise: 8).Arc(4, (538, FloorAt(538)), (550, FloorAt(550)), rise: 8)
+            .Arc(4, (568, FloorAt(568)), (580, FloorAt(580)), rise: 8)
+            .Large(528, FloorAt(528) + 12).Large(558, FloorAt(558) + 12).Large(590, FloorAt(590) + 12);
     }
 
     // A heap of umbrellas that all open when somebody lands on it.
@@ -66,7 +66,7 @@ public sealed partial class Rafters
                     (at + 0.42f, size, size));
         }
         When(Reached(Zone("Into the umbrellas", x, Low + 6, 12, 16)))
-            .Then(Put(heap, x, Low).WithTwoLooks(opening, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true);
+            .Then(Put(heap, x, Low).WithOnOffClips(opening, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
     ClipActivable blind;
@@ -78,21 +78,21 @@ public sealed partial class Rafters
         float[] places = [624, 648, 672];
         const float hangs = Low + 12;
         var pots = Place("Pots on strings")
-            .Put<HangingPots>(h =>
+            .Add<HangingPots>(h =>
                 (h.pots, h.applause) =
                     ([.. places.Select(x => Put(Props.AimedPot(), x, hangs).Get<SlowMotionHittableObject>())], Gloves(681, Low + 27)));
         foreach (float x in places) At("String", x, hangs + 1.4f, 0.4f).Rope(50);
         var gong = Put(Template("Gong").OnLayer(Layers.EnemyDamageReceiver).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (7, new(0, 1), true))
             .Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gong")).Child("Struck", o => o.At(0, 0, 0.3f).Drawn(Art + "gong-struck").Off()), 692, Low + 32);
         CameraMarks.Shift(656, Low + 12, 110, new(0, 8, 0), height: 40);    // players see all of it from the ground
-        var struck = gong.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        var struck = gong.Add<CollisionSwitchCondition>(c => c.options.layers = Hoards.BlowLayers);
         When(struck)
-            .Then(gong.WithTwoLooks(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),
+            .Then(gong.WithOnOffClips(new ObjectClip("On", 2).Switch("Still", (0, false), (1.9f, true)).Switch("Struck", (0, true), (1.9f, false)),
                 "Fingers_Snap", new ObjectClip("Off", 0.1f), ""));
         blind = BlindGate.At(692, Low);
         var isUp = Place("The blind is up").Add<ToggleActivable>();
-        var way = new ShutWay(from: 612, door: 692, Low, isUp.IsOn()).Tells(Hints.Pots, about: gong.Transform);
-        WhenAny(struck, pots, way.GivesIn(after: 30)).Then(isUp, stays: true).Then(blind, stays: true);
+        var way = new DoorApproach(from: 612, door: 692, Low, isUp.IsOn()).ShowsHint(Hints.Pots, about: gong.Transform);
+        WhenAny(struck, pots, way.IsStuck(after: 30)).Then(isUp, stays: true).Then(blind, stays: true);
         pips.Arc(5, (616, Low), (664, Low)).Large(636, Low + 4).Large(684, Low + 4).Web(640, 58);
         Put(Hoards.PiggyPot(pips.TakeNumber()), 612, Low);
         Cushion();
@@ -109,7 +109,7 @@ public sealed partial class Rafters
         var gloves =
             Put(Template("Gloves").Child("Line", o => o.At(0, 6, 0.4f).Rope(30)).Child("Still", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves"))
                 .Child("Claps", o => o.At(0, 0, 0.3f).Drawn(Art + "gloves-clap").Off()), x, y);
-        return gloves.WithTwoLooks(clapping, "Thing_Struck", new ObjectClip("Off", 0.1f), "");
+        return gloves.WithOnOffClips(clapping, "Thing_Struck", new ObjectClip("Off", 0.1f), "");
     }
 
     // A cushion whose seam opens if no tongs have caught anybody.
@@ -123,7 +123,7 @@ public sealed partial class Rafters
             .Child(Pickups.Key(4), o => o.At(0, 4).Off()), 697, Low + 10);
         Shelf("Cushion's shelf", 697, Low + 10, 8).Child("Art", o => o.At(0, 0.4f, 0.35f).Scaled(0.56f, 0.56f).Drawn(Art + "shelf"));
         var opens =
-            cushion.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Sewn", (0, false)).Switch("Open", (0, true))
+            cushion.WithOnOffClips(new ObjectClip("On", 0.5f).Switch("Sewn", (0, false)).Switch("Open", (0, true))
                 .Switch("Key", (0, false), (0.3f, true)), "Dew_Burst", new ObjectClip("Off", 0.1f), "");
         When(Reached(Zone("At the cushion", 694, Low + 10, 6, 30))).Unless(caught.IsOn()).Then(opens, stays: true);
     }

@@ -16,7 +16,7 @@ public sealed partial class Rafters
             .Place("Hat", (0, 0, 30), (0.5f, -3, 24), (1, 3, 17), (1.5f, -3, 11), (2, 2, 5), (2.4f, 0, 0), (3, 0, 0))
             .Turn("Hat", (0, 0), (0.5f, 16), (1, -16), (1.5f, 14), (2, -10), (2.4f, 0));
         var hat = Put(Template("Hat").Child("Hat", o => o.At(0, 0, -0.2f).Drawn(Art + "bowler")).With<ClipPlayer>(p => p.clip = falling), x + 3, 0).Off();
-        Shadow(x, 0, reach: 38).Tuned(s => (s.speed, s.stays, s.warns, s.rest, s.prey, s.taken) = (0, 0.3f, 0.5f, 1e6f, [stand], [hat]));
+        Shadow(x, 0, reach: 38).Tuned(s => (s.speed, s.stayTime, s.warningTime, s.rest, s.prey, s.taken) = (0, 0.3f, 0.5f, 1e6f, [stand], [hat]));
         pips.Arc(5, (-26, 0), (-6, 0)).Large(x, 12);
     }
 
@@ -32,9 +32,9 @@ public sealed partial class Rafters
     void UpperRafters()
     {
         EnemySpawnerActivable[] wasps = [.. new[] { (x: 184f, y: 66f), (228, 80) }.Select(at => Flyer("Wasp", at.x, at.y, watch: at.x - 20))];
-        var alone = When(Place("No wasp is left").Put<FightEndSwitchCondition>(c => c.spawners = wasps));
+        var alone = When(Place("No wasp is left").Add<FightEndSwitchCondition>(c => c.spawners = wasps));
         shadows.Add(Shadow(206, Ridge, reach: 42));
-        alone.Then(shadows[^1].Object.Switched());
+        alone.Then(shadows[^1].Object.SwitchedOn());
         pips.Arc(3, (168, 56), (182, 56)).Arc(3, (208, Ridge), (222, Ridge)).Large(194, 68).Large(244, 82);
         Put(Pickups.Key(1), 236, 84);
     }
@@ -45,7 +45,7 @@ public sealed partial class Rafters
         foreach (float x in new[] { 269f, 297, 360, 391 }) Put(BorrowedShelf(), x, Ridge);
         Put(FlowerBox(), 327, Ridge);
         SceneObject[] lurkers = [Lurker(333, Ridge), Lurker(300, Hay)];
-        shadows.Add(Shadow(332, Ridge, reach: 76).Tuned(s => (s.prey, s.taken) = (lurkers, [.. hooks.Select(HangsInHisDen)])));
+        shadows.Add(Shadow(332, Ridge, reach: 76).Tuned(s => (s.prey, s.taken) = (lurkers, [.. hooks.Select(LurkerInDen)])));
         Put(FlowerPots.Pot(), 320, Ridge);
         foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, Hay);
         pips.Arc(2, (264, Ridge), (274, Ridge)).Arc(2, (292, Ridge), (302, Ridge)).Arc(2, (355, Ridge), (365, Ridge))
@@ -53,7 +53,7 @@ public sealed partial class Rafters
             .Large(282, 84).Large(376, 84).Large(350, Hay + 4).Web(342, 82);
         Thickets.Grow(350, Hay);
         Put(Pickups.Playbill(1), 328, Hay + 4).BehindLeaves();
-        Put(Lights.Heart(), 396, Hay + 4);
+        Put(Refills.Heart(), 396, Hay + 4);
     }
 
     // A lurker that ducks when anything lands by its lid.
@@ -69,7 +69,7 @@ public sealed partial class Rafters
 
     static readonly float[] hooks = [716, 792];     // x of the borrowed lurkers in the den
 
-    SceneObject HangsInHisDen(float x) =>
+    SceneObject LurkerInDen(float x) =>
         Put(Template("Borrowed lurker").Child("Line", o => o.At(0, 9).Rope(30))
             .Child("Lurker", o => o.At(0, 9, 0.4f).Turned(180).Scaled(0.8f, 0.8f).Shows("Lurker", "Idle")), x, Low + 26)
         .Off();
@@ -85,16 +85,16 @@ public sealed partial class Rafters
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (200, 0);
-                (b.Drag, b.Frozen, b.Smooth) = (2, Freeze.All, true);
+                (b.Drag, b.Frozen, b.Interpolated) = (2, Freeze.All, true);
             })
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([back, tremble, gone], false))
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([back, tremble, gone], false))
             .With<FallingPlatform>(p => (p.delay, p.platformMover_direction, p.platformMover_speed) = (0.8f, -Vector2.UnitY, 36))
             .With<FallWarning>(w => (w.clip, w.sound) = (tremble.Name, "Twig_Creak"))
             .With<DestroyFallingPlatform>(d => d.delayAfterFall = 0.4f)
             .With<Destructible>(d =>
                 (d.animationComp, d.toPlay, d.toSpawnOnDestruct) =
                     (d.Get<ClipPlayer>(), new() { idle = back, destroyed = gone }, FightEffects.TwigBreak))
-            .With<GrowDestructibleAgain>(g => (g.restorationDelay, g.sound) = (3.6f, "Grow_Again"));
+            .With<RegrowDestructible>(g => (g.restorationDelay, g.sound) = (3.6f, "Grow_Again"));
     }
 
     static SceneObject FlowerBox() => Template("FlowerBox").OnLayer(Layers.Ground)
@@ -121,7 +121,7 @@ public sealed partial class Rafters
     static SnatchingShadow Shadow(float x, float y, float reach) => Put(Template("Shadow of tongs")
         .Child("Pale", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow")))
         .Child("Dark", o => o.At(0, 0, -0.2f).Child("Art", art => art.Drawn(Art + "tongs-shadow-dark")).Plays(Throbbing))
-        .Child("Tongs", Tongs), x, y).Put<SnatchingShadow>(s =>
+        .Child("Tongs", Tongs), x, y).Add<SnatchingShadow>(s =>
         {
             (s.reach, s.creepSound, s.snapSound) = (reach, "Fingers_Creak", "Fingers_Snap");
             (s.pale, s.dark, s.tongs) = (s.Transform.Find("Pale").Object, s.Transform.Find("Dark").Object, s.Transform.Find("Tongs").Object);

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Scenery: a roof half in the dark, lamps that light the planks, and all that anybody ever missed, on strings.
 public sealed partial class Rafters
 {
-    const string Roofs = "rafters", Art = Roofs + "/";
+    const string ArtWorld = "rafters", Art = ArtWorld + "/";
     const float Journey = (End - Start) * Unit;
     const float AwningFrom = 470, AwningTo = 600;
 
@@ -16,19 +16,19 @@ public sealed partial class Rafters
         Window(552, 60, 1.05f);
         Boards();
         Planks();
-        foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : Floor(x));
+        foreach (float x in new[] { -34f, 24, 70, 106, 148, 180, 226, 327, 640, 690, 834 }) Lamp(x, x == 327 ? Ridge : FloorAt(x));
         LostThings();
         Luggage();
-        Before();
-        new Plane("Whose umbrella?", 0.58f, true).Living("Wasp", "Idle", X(456), Y(Ridge + 9), 0.9f, flip: true);
+        Foreground();
+        new Plane("Whose umbrella?", 0.58f, true).PutCharacter("Wasp", "Idle", X(456), Y(Ridge + 9), 0.9f, flip: true);
         Evening.Pollen(Start - 40, End + 40, 50, 90);
-        Ambience.Of(Ambience.Rafters);
+        Ambience.SetForLevel(Ambience.Rafters);
     }
 
     static void Roof()
     {
-        Evening.Sky(Roofs, "sky", Journey, "#0f3452", "#0b2142");
-        Plane far = new("Far trusses", 300, world: Roofs), near = new("Near trusses", 70, world: Roofs);
+        Evening.Sky(ArtWorld, "sky", Journey, "#0f3452", "#0b2142");
+        Plane far = new("Far trusses", 300, world: ArtWorld), near = new("Near trusses", 70, world: ArtWorld);
         far.Mist("#2a7a8c", 0, 1080, 0.72f, 0.6f);
         near.Mist("#226a80", 0, 1080, 0.45f, 0.3f);
         foreach (float y in new[] { -700f, 380 }) Evening.Repeat(far, "truss", y, Journey);
@@ -38,7 +38,7 @@ public sealed partial class Rafters
     // Behind the window lies the whole Glasshouse, as small as a toy.
     static void Window(float x, float y, float size)
     {
-        var wall = new Plane("Round window", 11, true, Roofs);
+        var wall = new Plane("Round window", 11, true, ArtWorld);
         wall.Put("round-window", X(x), Y(y), size);
         wall.Put("lamp-pool", X(x), Y(y), 4.6f * size, own: Evening.Shine(0.16f));
     }
@@ -47,7 +47,7 @@ public sealed partial class Rafters
     void Boards()
     {
         const float deep = -60;
-        var boards = new Plane("Boards", 1.4f, true, Roofs);
+        var boards = new Plane("Boards", 1.4f, true, ArtWorld);
         boards.Mist("#0c2140", Y(60), Y(-10), 0.1f, 0.55f);
         foreach (var stretches in new[] { land[..7], [[(414, Ridge), (AwningFrom, Ridge)]], [[(AwningTo, Low), (960, Low)]] })
         {
@@ -58,8 +58,8 @@ public sealed partial class Rafters
 
     void Planks()
     {
-        Plane walls = new("Walls", 0.9f, true, Roofs), planks = new("Planks", 0.7f, true, Roofs), ends = new("Ends", 0.5f, true, Roofs),
-            awning = new("Awning", 0.4f, true, Roofs);
+        Plane walls = new("Walls", 0.9f, true, ArtWorld), planks = new("Planks", 0.7f, true, ArtWorld), ends = new("Ends", 0.5f, true, ArtWorld),
+            awning = new("Awning", 0.4f, true, ArtWorld);
         for (int i = 0; i < land.Length; i++)
         {
             var stretch = land[i];
@@ -71,19 +71,19 @@ public sealed partial class Rafters
                 ends.Put("rafter-end", x + (rises ? 10 : -10), Y(MathF.Max(before.y, stretch[0].y)), 0.5f, flip: rises);
             }
             foreach (var part in new[] { stretch.Where(point => point.x <= AwningFrom), stretch.Where(point => point.x >= AwningTo) })
-                if (part.Skip(1).Any()) planks.Band("rafter", Path(part));
+                if (part.Skip(1).Any()) planks.Band("rafter", ToPath(part));
         }
-        awning.Band("canvas", Path(land[^1].Where(point => point.x is >= AwningFrom and <= AwningTo)));
-        foreach (float x in new[] { 478f, 520, 556, 594 }) walls.Put("rafter-post", X(x), Y(Floor(x) - 4), 0.5f).Transform.LocalScale *= new Vector3(1, 3, 1);
+        awning.Band("canvas", ToPath(land[^1].Where(point => point.x is >= AwningFrom and <= AwningTo)));
+        foreach (float x in new[] { 478f, 520, 556, 594 }) walls.Put("rafter-post", X(x), Y(FloorAt(x) - 4), 0.5f).Transform.LocalScale *= new Vector3(1, 3, 1);
     }
 
-    static string Path(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{X(point.x)} {Y(point.y)}"));
+    static string ToPath(IEnumerable<(float x, float y)> points) => "M" + string.Join("L", points.Select(point => $"{X(point.x)} {Y(point.y)}"));
 
     // A lamp. In its light, players can see a shadow well.
     static void Lamp(float x, float y)
     {
         const float high = 25, drawn = 37.5f;       // units from the plank to the lamp's hook; length of its light in the drawing
-        var light = new Plane("Lamplight", 0.35f, true, Roofs);
+        var light = new Plane("Lamplight", 0.35f, true, ArtWorld);
         var lamp = Put(Template("Lamp").Child("Lamp", o => o.At(0, 0, 0.34f).Drawn(Art + "lamp")).Child("Cord", o => o.At(0, 0, 0.36f).Rope(30)), x, y + high);
         lamp.Transform.Find("Lamp").Object.With<RestsUnseen>();
         light.Put("lamp-cone", X(x), Y(y + high), 0.5f * high / drawn, own: Evening.Shine(0.5f));
@@ -94,7 +94,7 @@ public sealed partial class Rafters
     void LostThings()
     {
         string[] things = ["boot", "teapot", "umbrella", "sock", "glasses", "pan", "teeth"];
-        Plane far = new("Long lost", 26, true, Roofs), near = new("Lost", 5, true, Roofs);
+        Plane far = new("Long lost", 26, true, ArtWorld), near = new("Lost", 5, true, ArtWorld);
         far.Mist("#1f5a74", 0, 1, 0.6f, 0.6f);
         near.Mist("#1f5a74", 0, 1, 0.22f, 0.22f);
         var chance = new Random(12);
@@ -102,13 +102,13 @@ public sealed partial class Rafters
         foreach (var (plane, apart, size) in new[] { (far, 17f, 0.5f), (near, 24, 0.5f) })
             for (float x = Start - 30; x < End + 30; x += apart * (0.7f + 0.6f * chance.NextSingle()))
             {
-                float y = Floor(x) + 14 + 24 * chance.NextSingle();
+                float y = FloorAt(x) + 14 + 24 * chance.NextSingle();
                 string thing = things[next++ % things.Length];
                 var string_ = plane.Put("string", X(x), Y(y), size);
                 string_.Transform.LocalScale *= new Vector3(1, 3, 1);
                 bool isLabelled = thing is "boot" or "umbrella", isTurned = chance.Next(2) == 0;
                 var lost = plane.Put("lost-" + thing, X(x), Y(y), size, isTurned && !isLabelled);
-                if (thing == "umbrella" && plane == near) lost.Says("Borrowed", 1.9f, -3.5f, 2.6f, 0.8f, "#5a4c5c", angle: 8);
+                if (thing == "umbrella" && plane == near) lost.WithWords("Borrowed", 1.9f, -3.5f, 2.6f, 0.8f, "#5a4c5c", angle: 8);
                 lost.With<Sway>(s => (s.degrees, s.seconds) = (4, 3 + 2 * chance.NextSingle())).With<RestsUnseen>();
             }
     }
@@ -116,7 +116,7 @@ public sealed partial class Rafters
     // Luggage that was set down for a moment, once.
     void Luggage()
     {
-        var luggage = new Plane("Luggage", 2.4f, true, Roofs);
+        var luggage = new Plane("Luggage", 2.4f, true, ArtWorld);
         luggage.Mist("#1f5a74", 0, 1, 0.34f, 0.34f);
         foreach (var (art, x, flip) in new[]
         {
@@ -124,12 +124,12 @@ public sealed partial class Rafters
             ("luggage-2", 146, true), ("luggage-1", 184, false), ("luggage-2", 240, false),
             ("sack", 284, false), ("luggage-1", 292, true), ("luggage-2", 352, false), ("luggage-1", 404, false), ("luggage-2", 424, true),
             ("luggage-1", 630, false), ("sack", 640, true), ("luggage-2", 680, false),
-        }) luggage.Put(art, X(x), Y(Floor(x) - 0.6f), 0.5f, flip);
+        }) luggage.Put(art, X(x), Y(FloorAt(x) - 0.6f), 0.5f, flip);
     }
 
-    static void Before()
+    static void Foreground()
     {
-        var near = new Plane("Foreground", -17, true, Roofs);
+        var near = new Plane("Foreground", -17, true, ArtWorld);
         near.Mist("#0a1a38", 0, 1, 0.86f, 0.86f);
         var chance = new Random(4);
         int next = 0;

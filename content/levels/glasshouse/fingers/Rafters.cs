@@ -4,8 +4,8 @@ namespace Brondelix.Content;
 public sealed partial class Rafters() : Level("Bench-2")
 {
     public override LevelCard Card => new(6, PottingBench.Names,
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 2, TargetTime: "03:00", Tune: "LongFingers",
-            Bed: Sounding.AfterRain.UnderGlass);
+        new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 2, TargetTime: "03:00", Music: "LongFingers",
+            AmbientSound: Sounding.AfterRain.UnderGlass);
 
     const float Start = -40, End = 868;
     const float Hay = 42, Ridge = 70, Low = 30;     // units: heights to which the way returns
@@ -16,12 +16,12 @@ public sealed partial class Rafters() : Level("Bench-2")
     protected override void Make()
     {
         Managers.Make();
-        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Wood");
-        foreach (float x in new[] { -68f, End + 22 }) Solid("End", x, Floor(x) + 100, 4, 240).Tagged(GroundTags.NotWall);
+        (ground, pips) = (Land(land, straight: true), new(Card.Pickups));
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = "Wood");
+        foreach (float x in new[] { -68f, End + 22 }) Solid("End", x, FloorAt(x) + 100, 4, 240).Tagged(GroundTags.NotWall);
 
-        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, FloorAt(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         Hatch();
         ThreeRafters();
         HerFan();
@@ -31,13 +31,13 @@ public sealed partial class Rafters() : Level("Bench-2")
         WetCanvas();
         PotRow();
         Den();
-        Returned();
+        FanReturned();
         LostAndFound();
         Scenery();
     }
 
     /// Height of the land at this x.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [

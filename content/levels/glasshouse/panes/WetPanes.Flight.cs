@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Over the roof on dandelion clocks, and the fight in the gutter.
 public sealed partial class WetPanes
 {
-    const float FlightBegins = 562, FlightEnds = 1042, Sky = 262;
+    const float FlightBegins = 562, FlightEnds = 1042, SkyTop = 262;
     const float GirderBegins = 556, GirderEnds = 643;       // x of the girder's ends; beyond it the roof is open
 
     readonly List<EnemySpawnerActivable> waspsOnTheWay = new();
@@ -13,24 +13,24 @@ public sealed partial class WetPanes
     {
         const float middle = (FlightBegins + FlightEnds) / 2;
         var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new()))
-            .With<ClockPace>(p => (p.ratio, p.most, p.drift) = (0.4f, 0.6f, 0.6f))
+            .With<ClockPace>(p => (p.ratio, p.mostBonusSpeed, p.drift) = (0.4f, 0.6f, 0.6f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
-        When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.Switched());
-        Solid("Top of the sky", middle, Sky + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
+        When(AnybodyIn(Zone("Flight", middle, 245, FlightEnds - FlightBegins, 210))).Then(clocks.SwitchedOn());
+        Solid("Top of the sky", middle, SkyTop + 5, FlightEnds - FlightBegins, 10).Tagged(GroundTags.NotWall);
 
         Hints.At(Hints.Steer, 564, 150, width: 30);
         Hints.At(Hints.Clock, 604, 150, width: 30);
         // over a wall, under the attic, and over a wall again
         foreach (var (x, y, beyond) in new[] { (662f, 168f, 212f), (796, 230, 174), (882, 168, 212) })
-            Hints.Again(Reached(Zone("Past it", x + 20, beyond, 16, 40)), Hints.Steer, Zone("Before what one flies round", x, y, 16, 64));
-        Rising();
+            Hints.Remind(Reached(Zone("Past it", x + 20, beyond, 16, 40)), Hints.Steer, Zone("Before what one flies round", x, y, 16, 64));
+        UpdraughtFans();
         OverTheRoof();
         ThroughTheHouse();
         ToTheGutter();
     }
 
     // Fans push heroes up, and aside.
-    void Rising()
+    void UpdraughtFans()
     {
         Solid("Girder", (GirderBegins + GirderEnds) / 2, Eaves - 1.5f, GirderEnds - GirderBegins, 5).Tagged(GroundTags.NotWall);
         Draughts.Blow(590, 176, new(16, 44), new(0, 1), 0.4f);
@@ -44,15 +44,15 @@ public sealed partial class WetPanes
     void OverTheRoof()
     {
         foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) })
-            Drip(x, 235, Floor(x), delay, "panes/outside/cloud", "panes/outside/cloud-full");
+            Drip(x, 235, FloorAt(x), delay, "panes/outside/cloud", "panes/outside/cloud-full");
         pips.Arc(5, (676, 212), (766, 216), rise: 6).Arc(3, (788, 210), (797, 184)).Large(704, 236).Large(746, 238).Large(778, 226);
-        Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, Floor(730));
+        Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, FloorAt(730));
         Put(Pickups.Playbill(0), 726, 218);
-        ComesBy(760, 226);
+        MrMashFliesBy(760, 226);
     }
 
     // Mr Mash flies by in a tub that hangs on four clocks, and waves.
-    static void ComesBy(float x, float y)
+    static void MrMashFliesBy(float x, float y)
     {
         var bath = Template("Flying bath")
             .Child("All", all => all.At(90, 0, 0.8f)
@@ -63,13 +63,13 @@ public sealed partial class WetPanes
         var flying = new ObjectClip("On", 16).Place("All", (0, 70, -8), (5, 22, 4), (9, 6, 0), (16, -110, 22))
             .Turn("All", (0, -6), (5, 4), (9, -3), (16, 6)).Switch("All", (0, true), (15.9f, false));
         When(Reached(Zone("Sees him", x - 70, y, 6, 120)))
-            .Then(Put(bath, x, y).WithTwoLooks(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
+            .Then(Put(bath, x, y).WithOnOffClips(flying, "PC_VO_Cloud_In", new ObjectClip("Off", 0).Switch("All", (0, false)), ""), stays: true);
     }
 
     // Down through the house, and up again. Two bins wait below.
     void ThroughTheHouse()
     {
-        Solid("Attic", 840, (200 + Sky) / 2, 72, Sky - 200).Tagged(GroundTags.NotWall);
+        Solid("Attic", 840, (200 + SkyTop) / 2, 72, SkyTop - 200).Tagged(GroundTags.NotWall);
         foreach (float x in new[] { 820f, 860 })
         {
             Bins.Fill(x - 7, x + 7, 150);
@@ -77,7 +77,7 @@ public sealed partial class WetPanes
         }
         waspsOnTheWay.Add(Flyer("Wasp", 840, 180, watch: 800));
         pips.Arc(8, (800, 178), (882, 178), rise: -5).Large(806, 166).Large(840, 160).Large(880, 190);
-        Put(Lights.Heart(), 886, 168);
+        Put(Refills.Heart(), 886, 168);
     }
 
     void ToTheGutter()
@@ -85,18 +85,18 @@ public sealed partial class WetPanes
         waspsOnTheWay.Add(Flyer("Wasp", 930, 214, watch: 896));
         waspsOnTheWay.Add(Flyer("Wasp", 980, 210, watch: 950));
         pips.Arc(8, (900, 206), (1030, 184)).Large(932, 222).Large(978, 214);
-        var rings = new[] { (700f, 222f), (734, 232), (910, 214), (955, 208), (1000, 198) }.Select(at => Ring(at.Item1, at.Item2)).ToArray();
-        When(rings).Then(Put(Pickups.Key(4), 1020, 190).Switched(), stays: true);
+        var rings = new[] { (700f, 222f), (734, 232), (910, 214), (955, 208), (1000, 198) }.Select(at => DewRing(at.Item1, at.Item2)).ToArray();
+        When(rings).Then(Put(Pickups.Key(4), 1020, 190).SwitchedOn(), stays: true);
     }
 
-    static SwitchCondition Ring(float x, float y)
+    static SwitchCondition DewRing(float x, float y)
     {
         var ring =
             Put(Template("DewRing").Child("Waits", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring"))
                 .Child("Done", o => o.At(0, 0, 0.4f).Drawn("panes/dew-ring-done").Off()), x, y);
         var through = Reached(Zone("Ring", x, y, 3, 9));
         When(through)
-            .Then(ring.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Waits", (0, false)).Switch("Done", (0, true))
+            .Then(ring.WithOnOffClips(new ObjectClip("On", 0.4f).Switch("Waits", (0, false)).Switch("Done", (0, true))
                 .Scale("Done", (0, 1, 1), (0.12f, 1.3f, 1.3f), (0.4f, 1, 1)), "Dew_Burst", new ObjectClip("Off", 0), ""),
                 stays: true);
         return through;
@@ -124,34 +124,34 @@ public sealed partial class WetPanes
     {
         Heroes.Lantern(3, 1046, 172, reach: 100);      // most heroes come flying
         var poles = new Plane("Poles", 0.8f, true, "glasshouse");
-        foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(Floor(x) - 1)}V{Y(Floor(x) + 28)}", 0.3f, step: 100);
-        var fight = new Fight(1056, 1116, Floor, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")
+        foreach (float x in new[] { 1056f, 1116 }) poles.Band("pipes/pipe", $"M{X(x)} {Y(FloorAt(x) - 1)}V{Y(FloorAt(x) + 28)}", 0.3f, step: 100);
+        var fight = new Fight(1056, 1116, FloorAt, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")
             .Rains(pips, small: 8, large: 3).WinsKey();
-        When(Reached(Zone("Landed", 1050, Floor(1050) + 5, 12, 14))).Then(Fight.Felling(waspsOnTheWay));
-        fight.Rages.Then(Fight.Felling(waspsOnTheWay));                    // or the wasps would sting through the blinds
+        When(Reached(Zone("Landed", 1050, FloorAt(1050) + 5, 12, 14))).Then(Fight.DefeatAllFrom(waspsOnTheWay));
+        fight.DuringFight.Then(Fight.DefeatAllFrom(waspsOnTheWay));        // or the wasps would sting through the blinds
         Put(Pickups.Key(2), 1086, 218);
     }
 
     void RoofDoor()
     {
         pips.Arc(5, (1122, 172), (1142, 172)).Large(1126, 184).Large(1138, 184);
-        Put(Lights.Heart(), 1122, 176);
+        Put(Refills.Heart(), 1122, 176);
         Put(Template("Roof door").Child("Art", o => o.At(0, -0.2f, 0.9f).Drawn("panes/roof-door"))
             .Child("Porch", o => o.At(0, -0.2f, 0.89f).Drawn("panes/porch")), End + 2, 172);
-        AtLastInPeace(End + 14, 172);
+        MrMashInPeace(End + 14, 172);
         Dialogs.At(Dialogs.Peace, 1118, 172);
-        Heroes.Exit(End, Floor(End));
+        Heroes.Exit(End, FloorAt(End));
     }
 
     // Mr Mash has his bath at last, and it rains.
-    static void AtLastInPeace(float x, float y)
+    static void MrMashInPeace(float x, float y)
     {
         Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Rocks(degrees: 1.5f, seconds: 4))
             .Child("Tub", o => o.At(0, -0.1f, 0.88f).Drawn("panes/tub")).Child("Umbrella", o => o.At(3, 7, 0.92f).Drawn("panes/parasol")), x, y);
         At("Rain", x - 8, y + 40, 0.7f).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(60, 1, 0));
-            (p.startsFull, p.duration, p.rate, p.lifetime) = (true, 2, 40, 0.75f);
+            (p.prewarmed, p.duration, p.rate, p.lifetime) = (true, 2, 40, 0.75f);
             (p.startSpeed, p.startSize) = (-54, new(0.8f, 1.4f));
             p.sprites = [Drawings.Art("panes/drip")];
         });

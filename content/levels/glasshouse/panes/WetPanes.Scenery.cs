@@ -8,23 +8,23 @@ public sealed partial class WetPanes
     const float Eaves = 214;                    // units: heroes above the eaves are out of the house
     const float Journey = (End - Start) * Unit;
 
-    static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", Deep = "#0f5a74", Steps = "Stone", Plants = [], Jokes = [], Lost = [] };
+    static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", DepthColor = "#0f5a74", StepSound = "Stone", Plants = [], Jokes = [], Lost = [] };
 
     void Scenery()
     {
         SecondWorld.OpenAir((Start, 0), (End, 206));
-        SecondWorld.Glaze((Start - 120, -90), (GirderEnds, Eaves));
-        SecondWorld.Glaze((792, 40), (888, 204));
-        SecondWorld.Roof(GirderBegins, GirderEnds, Eaves, depth: 0.6f);
+        SecondWorld.GlassBackdrop((Start - 120, -90), (GirderEnds, Eaves));
+        SecondWorld.GlassBackdrop((792, 40), (888, 204));
+        SecondWorld.Girders(GirderBegins, GirderEnds, Eaves, depth: 0.6f);
         Frames();
         WholeGarden();
         FarSteps();
-        Giants();
+        GiantPlants();
         new Terrain(glass, deepest: 2600).Lay(ground);
         Roof();
         Plants();
-        foreach (var (from, to, floor) in new[] { (0f, 82f, 0f), (86, 168, 46), (472, 558, 172), (1042, 1200, 172) }) SecondWorld.Wet(from, to, floor);
-        SecondWorld.Race(-20, 36);
+        foreach (var (from, to, floor) in new[] { (0f, 82f, 0f), (86, 168, 46), (472, 558, 172), (1042, 1200, 172) }) SecondWorld.WetFloor(from, to, floor);
+        SecondWorld.RaindropRace(-20, 36);
     }
 
     // From the roof, players see where the glass ends, and what carries it.
@@ -46,8 +46,8 @@ public sealed partial class WetPanes
         for (float x = -1920; x < 1920 * 2; x += 1920) shown.Add(garden.Put("view", x, 330, 1, alpha: 0));
         shown.Add(garden.Put("far-theatre", Evening.SeenAt(garden, 820), 500, 0.42f, alpha: 0));
         shown.Add(garden.Put("far-can", Evening.SeenAt(garden, 640), 516, 0.42f, alpha: 0));
-        When(Past(630))
-            .Then(Place("Garden shows").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. shown], 1, 2.5f)),
+        When(HeroPassed(630))
+            .Then(Place("Garden shows").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. shown], 1, 2.5f)),
                 stays: true);
     }
 
@@ -63,7 +63,7 @@ public sealed partial class WetPanes
     }
 
     // Lilies and palms as tall as the house, in the sun that falls through it.
-    static void Giants()
+    static void GiantPlants()
     {
         Plane plants = new("Giants", 11, true, "glasshouse"), beams = new("Sunbeams", 5, true, "glasshouse");
         plants.Mist("#c4f0e0", 0, 1, 0.22f, 0.22f);
@@ -85,14 +85,14 @@ public sealed partial class WetPanes
         var roof = new Plane("Roof", 0.34f, true, "panes");
         string Line(float from, float to) =>
             "M" + string.Join('L', Enumerable.Range(0, (int)((to - from) / 4) + 1)
-                .Select(i => $"{X(from + 4 * i)} {Y(Floor(from + 4 * i + 0.01f))}"));
+                .Select(i => $"{X(from + 4 * i)} {Y(FloorAt(from + 4 * i + 0.01f))}"));
         roof.Band("roof-panes", Line(671, 789));
         roof.Band("roof-panes", Line(891, 1039));
         roof.Band("gutter", Line(1040, 1208));
         var attic = new Plane("Attic", 0.32f, true, "panes");
-        attic.Fill("attic", attic.Area([(X(804), Y(Sky + 60)), (X(876), Y(Sky + 60)), (X(876), Y(200)), (X(804), Y(200))]));
+        attic.Fill("attic", attic.Area([(X(804), Y(SkyTop + 60)), (X(876), Y(SkyTop + 60)), (X(876), Y(200)), (X(804), Y(200))]));
         var frame = new Plane("Frame of the attic", 0.3f, true, "glasshouse");
-        frame.Band("pipes/pipe", $"M{X(804)} {Y(Sky + 60)}V{Y(200)}H{X(876)}V{Y(Sky + 60)}", 0.3f, step: 100);
+        frame.Band("pipes/pipe", $"M{X(804)} {Y(SkyTop + 60)}V{Y(200)}H{X(876)}V{Y(SkyTop + 60)}", 0.3f, step: 100);
     }
 
     void Plants()
@@ -104,7 +104,7 @@ public sealed partial class WetPanes
             ("fern", 90, 0.36f, false), ("lily-1", 162, 0.46f, true), ("cress", 104, 0.4f, false),
             ("fern", 193, 0.3f, true), ("lily-2", 426, 0.4f, false), ("fern", 466, 0.36f, true), ("lily-1", 474, 0.36f, false),
             ("fern", 1050, 0.36f, false), ("lily-2", 1124, 0.4f, true),
-        }) plants.Put("plants/" + art, X(x), Y(Floor(x) - 0.2f), size, flip);
+        }) plants.Put("plants/" + art, X(x), Y(FloorAt(x) - 0.2f), size, flip);
         var washing = new Plane("Washing", 1, true, "panes");
         foreach (var (x, y) in new[] { (822f, 194f), (856, 194), (-2, 23), (18, 25), (142, 72) })
             washing.Put("washing", X(x), Y(y), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (2, 3));

@@ -9,15 +9,15 @@ public sealed partial class WetPanes
     void TheFan()
     {
         Draughts.Up(73, 0, 24, 60);             // as far as the glass: beginners lean on it
-        Hints.Again(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
+        Hints.Remind(Reached(Zone("On the first step", 96, 56, 20, 20)), Hints.Glide, Zone("Before the first step", 66, 8, 40, 20));
         Put(Template("Grate").Child("Art", o => o.At(0, 0, 0.45f).Scaled(1.5f, 1).Drawn("glasshouse/things/fan")), 70, 0);
-        pips.Arc(6, (70, 12), (70, 46)).Large(-54, Floor(-54) + 4);
-        Thickets.Grow(-54, Floor(-54));             // for players who look behind them first
-        FloatsAway(46, 0);
+        pips.Arc(6, (70, 12), (70, 46)).Large(-54, FloorAt(-54) + 4);
+        Thickets.Grow(-54, FloorAt(-54));           // for players who look behind them first
+        MrMashFloatsAway(46, 0);
     }
 
     // Mr Mash opens his umbrella, and up he goes, with his tub.
-    static void FloatsAway(float x, float y)
+    static void MrMashFloatsAway(float x, float y)
     {
         var bath =
             Put(Template("Bath")
@@ -29,7 +29,7 @@ public sealed partial class WetPanes
             .Scale("All/Umbrella", (0.4f, 0.3f, 1.2f), (0.6f, 1.15f, 0.9f), (0.8f, 1, 1))
             .Place("All", (0, 0, 0), (0.8f, 0, 0), (2, 12, 5), (3.2f, 22, 26), (5, 26, 62), (8, 60, 100))
             .Turn("All", (0, 0), (1.4f, -8), (2.4f, 7), (3.6f, -6), (5, 4), (8, 0)).Switch("All", (0, true), (7.9f, false));
-        When(Reached(Zone("Sees him", x - 26, 20, 6, 60))).Then(bath.WithTwoLooks(floating, "PC_VO_Cloud_In", new ObjectClip("Off", 0), ""), stays: true);
+        When(Reached(Zone("Sees him", x - 26, 20, 6, 60))).Then(bath.WithOnOffClips(floating, "PC_VO_Cloud_In", new ObjectClip("Off", 0), ""), stays: true);
     }
 
     // Mr Mash's tub blows bubbles. Heroes swim inside them, and those who do nothing are taken to the next step.
@@ -37,7 +37,7 @@ public sealed partial class WetPanes
     {
         const float tub = 120, step = 46;
         foreach (float delay in new[] { 0, 2.5f, 5 }) Bubble(delay, (tub + 4, step + 8), (tub + 12, step + 20), (158, 93), (178, 102));
-        Hints.Again(Reached(Zone("On the second step", 186, 104, 24, 28)), Hints.Bubble, Zone("Before the second step", 137, step + 12, 70, 26));
+        Hints.Remind(Reached(Zone("On the second step", 186, 104, 24, 28)), Hints.Bubble, Zone("Before the second step", 137, step + 12, 70, 26));
         pips.Arc(6, (130, 62), (160, 90)).Large(139, 80).Large(152, 104);
         foreach (var (x, y) in new[] { (139f, 80f), (152, 104) })
             At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Rocks(degrees: 5, seconds: 1.4f);
@@ -61,7 +61,7 @@ public sealed partial class WetPanes
     }
 
     static void Bubble(float delay, params (float x, float y)[] way) => Put(Template("SoapBubble").OnLayer(Layers.LevelDesign)
-        .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+        .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (4.4f, true))
         .Child("Skin", o => o.Child("Art", art => art.At(0, 0, -0.4f).Scaled(1.15f, 1.15f).Drawn("panes/bubble").Rocks(degrees: 4, seconds: 1)))
         .Child("Burst", o => o.At(0, 0, -0.4f).Drawn("panes/bubble-pop").Off())
@@ -84,9 +84,9 @@ public sealed partial class WetPanes
         var leaving = new ObjectClip("On", 5).Switch("Mash", (0, false)).Switch("Cross", (0, true), (4.9f, false))
             .Place("Cross", (0, 0, 4.4f), (0.5f, 0, 9), (1.4f, -4, 12), (5, -26, 60));
         var foam = Zone("Foam", x, y + 9.5f, 7, 2);             // above the heads of heroes who pass
-        var bathers = foam.Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
-        var washes = Place("Washes").Put<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [bathers]));
-        When(Reached(foam)).Then(tub.WithTwoLooks(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true).Then(washes, stays: true);
+        var bathers = foam.Add<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
+        var washes = Place("Washes").Add<LifeActivable>(l => (l.type, l.value, l.references) = (LifeActivable.LifeActivableType.ApplyHeal, 15, [bathers]));
+        When(Reached(foam)).Then(tub.WithOnOffClips(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true).Then(washes, stays: true);
     }
 
     // Swinging baskets, with a draught before each. Shards lie below, and throw heroes up again.
@@ -99,7 +99,7 @@ public sealed partial class WetPanes
             At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
         }
         Draughts.Up(314, 70, 14, 72);                                   // lifts heroes who miss the cans out of the last corner, to the next step
-        Hints.Again(Reached(Zone("On the third step", 328, 138, 20, 20)), Hints.Glide, Zone("Before the third step", 296, 95, 44, 50));
+        Hints.Remind(Reached(Zone("On the third step", 328, 138, 20, 20)), Hints.Glide, Zone("Before the third step", 296, 95, 44, 50));
         At("Fan", 312.5f, 70, 0.4f).Scaled(0.8f, 0.8f).Drawn("glasshouse/things/fan");
         foreach (float x in new[] { 212f, 237, 262 })
             Put(Planks.Swing(rope: 80, reach: 2), x, high).Transform.Find("Deck").Find("Art").Object.At(0, 0.6f, 0.3f).Scaled(1.07f, 1.07f)
@@ -124,7 +124,7 @@ public sealed partial class WetPanes
         {
             var place = arm * Angles.ToDirection(30 + 360f / count * i);
             var can = new SceneObject("Can", wheel.Transform).At(place.X, place.Y).Carries(width, GroundTags.MovingPlatform)
-                .With<RigidBody>(b => (b.Kind, b.Smooth) = (BodyKind.Kinematic, true))
+                .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
                 .With<RotateAroundPlatform>(p => (p.pivot, p.rotationSpeed, p.clockwise, p.activated) = (wheel.Transform, speed, false, true))
                 .Child("Level", o => o.At(0, 0, -0.3f).Drawn("panes/can")).Child("Pours", o => o.At(0, 0, -0.3f).Drawn("panes/can-pour").Off());
             can.With<SwapsWhileOn>(s => (s.on, s.off) = (can.Transform.Find("Pours").Object, can.Transform.Find("Level").Object))
@@ -134,9 +134,9 @@ public sealed partial class WetPanes
         wheel.Child("Rim", o => o.At(0, 0, 0.5f).With<Tether>(t => t.hook = cans[0].Transform)
             .Child("Spokes", spokes => spokes.Turned(90).Drawn("panes/can-wheel")));
         var hub = Zone("Hub", x, y, 7, 7).OnLayer(Layers.EnemyDamageReceiver)
-            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        var races = After(hub, 3);
-        When(races.IsOn()).Then(Place("Races").Put<QuickensActivable>(q => (q.platforms, q.times) = ([.. cans], 2.6f)));
+            .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+        var races = TimerAfter(hub, 3);
+        When(races.IsOn()).Then(Place("Races").Add<SpeedUpActivable>(q => (q.platforms, q.times) = ([.. cans], 2.6f)));
 
         // the bean stands on the next step, and drinks
         var bean =
@@ -145,7 +145,7 @@ public sealed partial class WetPanes
             .Child("Leaf", o => o.At(0, 16).Carries(7, GroundTags.MovingPlatform).Off()), 322, 128);
         var growing = new ObjectClip("On", 0.5f).Switch("Asleep", (0, false)).Switch("Up", (0, true))
             .Scale("Up", (0, 0.9f, 0.1f), (0.35f, 0.95f, 1.1f), (0.5f, 1, 1)).Switch("Leaf", (0, false), (0.4f, true));
-        When(hub).Then(bean.WithTwoLooks(growing, "Bean_Grow", new ObjectClip("Off", 0), ""), after: 0.8f, stays: true);
+        When(hub).Then(bean.WithOnOffClips(growing, "Bean_Grow", new ObjectClip("Off", 0), ""), after: 0.8f, stays: true);
         pips.Large(322, 150).Large(276, 132);
     }
 
@@ -163,10 +163,10 @@ public sealed partial class WetPanes
         var bather = Bather(367, 128);
         At("Curtain", 367, 133.5f, 0.58f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
         var bellows = Put(Bellows.Lying(), 330, 128);
-        var areCarried = Place("The bellows are carried").Put<HeldSwitchCondition>(c => c.thing = bellows.Get<Holdable>());
-        Hints.Until(areCarried, Hints.Bellows, Hints.Marks("Before the steam", 322, 128, width: 20));
+        var areCarried = Place("The bellows are carried").Add<HeldSwitchCondition>(c => c.thing = bellows.Get<Holdable>());
+        Hints.Until(areCarried, Hints.Bellows, Hints.GroundZone("Before the steam", 322, 128, width: 20));
         Put(Pickups.Playbill(1), 383, 115).BehindLeaves();
-        Put(Lights.Heart(), 424, 132);
+        Put(Refills.Heart(), 424, 132);
         pips.Arc(2, (347, 136), (355, 136)).Arc(1, (383, 136), (383, 136)).Arc(2, (407, 136), (415, 136)).Large(367, 146).Large(397, 146);
     }
 
@@ -178,8 +178,8 @@ public sealed partial class WetPanes
                 .Child("Towel", o => o.At(0, 0.2f, 0.59f).Drawn("panes/towel"))), x, y);
         var leaving = new ObjectClip("On", 1.2f).Place("All", (0, 0, 0), (0.3f, 4, 7), (1.2f, 17, -30)).Turn("All", (0, 0), (0.3f, -8), (1.2f, -50))
             .Switch("All", (0, true), (1.1f, false));
-        var struck = Zone("Bather", x, y + 4, 6, 8).OnLayer(Layers.EnemyDamageReceiver).Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
-        When(struck).Then(bather.WithTwoLooks(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true);
+        var struck = Zone("Bather", x, y + 4, 6, 8).OnLayer(Layers.EnemyDamageReceiver).Add<CollisionSwitchCondition>(c => c.options.layers = Hoards.BlowLayers);
+        When(struck).Then(bather.WithOnOffClips(leaving, "Dew_Burst", new ObjectClip("Off", 0), ""), stays: true);
         return bather;
     }
 
@@ -193,21 +193,21 @@ public sealed partial class WetPanes
         var crank = Put(Crank(), 444, floor);
         var twin = Put(Crank(), 508, top);
         SwitchCondition Struck(SceneObject o) => o.Get<CollisionSwitchCondition>();
-        ToggleActivable[] turning = [.. new[] { crank, twin }.Select(each => After(Struck(each), turns))];
-        WhenAny([.. turning.Select(each => each.IsOn())]).Then(up.Object.Switched())
-            .ThenOff(Place("Down").Put<EnableActivable>(e => (e.references, e.startActive) = ([down.Object], true)));
+        ToggleActivable[] turning = [.. new[] { crank, twin }.Select(each => TimerAfter(Struck(each), turns))];
+        WhenAny([.. turning.Select(each => each.IsOn())]).Then(up.Object.SwitchedOn())
+            .ThenOff(Place("Down").Add<EnableActivable>(e => (e.references, e.startActive) = ([down.Object], true)));
         foreach (var (i, each) in new[] { crank, twin }.Index())
-            When(turning[i].IsOn()).Then(each.Put<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
+            When(turning[i].IsOn()).Then(each.Add<RotationActivable>(r => (r.references, r.rotationSpeed) = ([each.Transform.Find("Wheel")], new(0, 0, -420))));
         foreach (float x in new[] { 455f, 465 }) At("Ceiling fan", x, 186, 0.5f).Drawn("panes/ceiling-fan");
         var hangs = When(AnybodyIn(Zone("In the draught", 460, floor + 19, 18, 14)));          // heroes who still hold the first jump don't rise
-        When(Lasted(hangs, 1)).Then(Hints.Shown(Hints.Glide), stays: true);
-        Hints.Again(Reached(Zone("Over the wall", 486, top + 10, 28, 24)), Hints.Crank, Zone("Before the wall", 449, floor + 20, 46, 46));
+        When(HeldFor(hangs, 1)).Then(Hints.Show(Hints.Glide), stays: true);
+        Hints.Remind(Reached(Zone("Over the wall", 486, top + 10, 28, 24)), Hints.Crank, Zone("Before the wall", 449, floor + 20, 46, 46));
         Sleepers.At("Lurker", 434, floor);
         pips.Arc(4, (460, 134), (460, 166)).Large(450, 150).Large(484, 190);
 
         // Both cranks must be struck almost at once: by two friends, or by one quick player.
-        var both = When(After(Struck(crank), 6, 1.5f).IsOn(), After(Struck(twin), 6, 1.5f).IsOn());
-        both.Then(Put(Pickups.Key(5), 516, 177).Switched(), stays: true);
+        var both = When(TimerAfter(Struck(crank), 6, 1.5f).IsOn(), TimerAfter(Struck(twin), 6, 1.5f).IsOn());
+        both.Then(Put(Pickups.Key(5), 516, 177).SwitchedOn(), stays: true);
         Riddles.Picture wheel = new("panes/crank-wheel", 0.5f);
         Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
@@ -225,7 +225,7 @@ public sealed partial class WetPanes
 
     static SceneObject Crank() => Template("Crank").OnLayer(Layers.EnemyDamageReceiver)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
-        .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+        .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false))
         .Child("Halo", o => o.At(0, 3.75f, 0.42f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))
         .Child("Foot", o => o.At(0, -0.1f, 0.4f).Drawn("panes/crank")).Child("Wheel", o => o.At(0, 3.75f, 0.38f).Drawn("panes/crank-wheel"));
 

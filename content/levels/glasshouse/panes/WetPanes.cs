@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed partial class WetPanes() : Level("Panes")
 {
     public override LevelCard Card => new(7, "Wet Panes | Les Vitres mouillées | Мокрые стёкла | ぬれた窓ガラス | 젖은 유리창 | 湿玻璃 | 濕玻璃",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 3, TargetTime: "02:50", Tune: "Panes", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 3, TargetTime: "02:50", Music: "Panes", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = -36, End = 1146;
 
@@ -15,13 +15,13 @@ public sealed partial class WetPanes() : Level("Panes")
     protected override void Make()
     {
         Managers.Make();
-        (ground, pips) = (Land(land), new(Card.Finds));
-        ground.Carry().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
-        Fence(-72, Floor(-72) - 0.4f);
-        Fence(End + 36, Floor(End + 36) - 0.4f);
+        (ground, pips) = (Land(land), new(Card.Pickups));
+        ground.AddColliders().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Stone");
+        Fence(-72, FloorAt(-72) - 0.4f);
+        Fence(End + 36, FloorAt(End + 36) - 0.4f);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         TheFan();
         Bathroom();
         Baskets();
@@ -34,7 +34,7 @@ public sealed partial class WetPanes() : Level("Panes")
     }
 
     /// Height of the land at this x.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [

@@ -16,7 +16,7 @@ public sealed partial class PostTower
         Coats();
         OnlyEyes(middle);
         pips.Arc(4, (170, Top), (194, Top)).Large(202, Top + 5);
-        Put(Lights.Heart(), 216, Top + 4);
+        Put(Refills.Heart(), 216, Top + 4);
         Heroes.Lantern(1, 222, Top);
     }
 
@@ -55,6 +55,6 @@ public sealed partial class PostTower
                 (2.4f, 1, 1), (2.5f, 1, 0.1f), (2.6f, 1, 1), (4, 1, 1))
             .Place("Eyes", (0, 0, 0), (0.55f, 0, 1.4f), (0.65f, -1.6f, -1.6f), (1, 0, 0)).Switch("Sneeze", (0, false), (0.6f, true), (1.2f, false));
         When(Reached(Zone("He sneezes", 172, Top + 10, 4, 20)))
-            .Then(stranger.WithTwoLooks(sneezing, "Potman_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
+            .Then(stranger.WithOnOffClips(sneezing, "Potman_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 }

@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 // Three shelves, and the tubes between them. Everything that comes out of a tube is stamped.
 public sealed partial class PostTower
 {
-    const float Side = 17;                      // units: where the shelves begin
-    const float Shut = 11;                      // seconds from the first tube until the flap shuts
+    const float ShelvesLeft = 17;               // units: where the shelves begin
+    const float FlapDelay = 11;                 // seconds from the first tube until the flap shuts
 
     static readonly Vector2 first = new(115, 4), firstWay = new(-16, 48);
 
@@ -35,27 +35,27 @@ public sealed partial class PostTower
             .Switch("Out", (0, false), (1.9f, true))
             .Place("Waits", (0, 0, 0), (0.12f, -0.6f, 0), (0.3f, 4, 5), (0.5f, mouth.X, mouth.Y))
             .Place("Flies", (0.5f, mouth.X, mouth.Y), (1.7f, exit.X, exit.Y), (1.9f, exit.X - 2, exit.Y + 5)).Turn("Flies", (0.5f, 20), (1.7f, 20), (1.9f, 90))
-            .Place("Out", (1.9f, exit.X - 2, exit.Y + 5), (2.4f, exit.X - 9, First), (2.5f, exit.X - 9, First + 1.6f), (2.65f, exit.X - 10, First))
+            .Place("Out", (1.9f, exit.X - 2, exit.Y + 5), (2.4f, exit.X - 9, FirstShelf), (2.5f, exit.X - 9, FirstShelf + 1.6f), (2.65f, exit.X - 10, FirstShelf))
             .Turn("Out", (1.9f, 90), (2.4f, 360), (3.4f, 360));
-        When(Reached(Zone("He comes to the tube", 74, 10, 6, 30))).Then(letter.WithTwoLooks(post, "Tube_Spit", new ObjectClip("Off", 0.1f), ""), stays: true);
+        When(Reached(Zone("He comes to the tube", 74, 10, 6, 30))).Then(letter.WithOnOffClips(post, "Tube_Spit", new ObjectClip("Off", 0.1f), ""), stays: true);
     }
 
     void Shelves()
     {
         // Heroes who still run as the tubes spit them out don't fall off again.
-        foreach (float y in new[] { First, Second }) Boards.Lay(Side, Wall - 1, y, "post/mail-shelf");
-        Boards.Glass(Side, First - 4, Top + 60, width: 3);
-        Put(PostTubes.Tube(new(18, 48)), 21.5f, First + 4);
-        Put(PostTubes.Tube(new(15, 48)), 114, Second + 4);
+        foreach (float y in new[] { FirstShelf, SecondShelf }) Boards.Lay(ShelvesLeft, Wall - 1, y, "post/mail-shelf");
+        Boards.Glass(ShelvesLeft, FirstShelf - 4, Top + 60, width: 3);
+        Put(PostTubes.Tube(new(18, 48)), 21.5f, FirstShelf + 4);
+        Put(PostTubes.Tube(new(15, 48)), 114, SecondShelf + 4);
         AParcel();
-        foreach (float x in new[] { 62f, 86 }) Sleepers.At("Beetle", x, Second + 0.5f, wakesWithin: 16);
-        Sleepers.At("Thistle", 74, Second + 0.5f, wakesWithin: 26);
-        Put(Lights.Heart(), 94, First + 5);
-        Put(Lights.Heart(), 40, Second + 5);
-        pips.Arc(3, (82, First), (70, First)).Arc(3, (54, Second), (70, Second)).Large(56, First + 14).Large(30, First + 14).Large(88, Second + 12);
-        Put(Pickups.Key(1), 76, Second + 9);
-        Put(FizzyBarrel.Make(ceiling: 28), 48, First);
-        Put(Pickups.Key(3), 48, First + 25);
+        foreach (float x in new[] { 62f, 86 }) Sleepers.At("Beetle", x, SecondShelf + 0.5f, wakesWithin: 16);
+        Sleepers.At("Thistle", 74, SecondShelf + 0.5f, wakesWithin: 26);
+        Put(Refills.Heart(), 94, FirstShelf + 5);
+        Put(Refills.Heart(), 40, SecondShelf + 5);
+        pips.Arc(3, (82, FirstShelf), (70, FirstShelf)).Arc(3, (54, SecondShelf), (70, SecondShelf)).Large(56, FirstShelf + 14).Large(30, FirstShelf + 14).Large(88, SecondShelf + 12);
+        Put(Pickups.Key(1), 76, SecondShelf + 9);
+        Put(FizzyBarrel.Make(ceiling: 28), 48, FirstShelf);
+        Put(Pickups.Key(3), 48, FirstShelf + 25);
         Flap();
     }
 
@@ -63,18 +63,18 @@ public sealed partial class PostTower
     void AParcel()
     {
         const float from = 40, way = 20;
-        var troop = At("Parcel", from, First).With<ClipPlayer>(p => p.clip = new ObjectClip("March", 9).Place("All", (0, 0, 0), (9, way, 0)))
+        var troop = At("Parcel", from, FirstShelf).With<ClipPlayer>(p => p.clip = new ObjectClip("March", 9).Place("All", (0, 0, 0), (9, way, 0)))
             .Child("All", all => all.Child("Carried", o =>
             {
                 for (int i = 0; i < 3; i++) o.Child("Fry", fry => Puppets.Looks.Shows(fry.At(3.4f * (i - 1), 0, 0.02f * i), "Fry", "Run"));
                 o.Child("Box", box => box.At(0, 2.6f, 0.1f).Drawn("glasshouse/post/parcel").Rocks(degrees: 3, seconds: 0.4f));
             }).Child("Dropped", o => o.At(0, 0, 0.3f).Drawn("glasshouse/post/parcel-cross")));
         var all = troop.Transform.Find("All");
-        var seen = Zone("They see him", from, First + 5, 26, 10).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
-        var fry = Fight.Spawner((from, First + 3), (from + 1, First + 3), players => [.. Enumerable.Repeat("Fry", 2 + players)]);
+        var seen = Zone("They see him", from, FirstShelf + 5, 26, 10).With<RigidBody>(b => b.Kind = BodyKind.Kinematic);
+        var fry = Fight.Spawner((from, FirstShelf + 3), (from + 1, FirstShelf + 3), players => [.. Enumerable.Repeat("Fry", 2 + players)]);
         foreach (var part in new[] { seen.Transform, fry.Transform, fry.target }) part.SetParent(all);
-        When(Reached(seen)).Then(fry, stays: true).Then(all.Find("Dropped").Object.Switched(), stays: true)
-            .ThenOff(Place("They let go").Put<EnableActivable>(e => (e.references, e.startActive) = ([all.Find("Carried").Object], true)), stays: true);
+        When(Reached(seen)).Then(fry, stays: true).Then(all.Find("Dropped").Object.SwitchedOn(), stays: true)
+            .ThenOff(Place("They let go").Add<EnableActivable>(e => (e.references, e.startActive) = ([all.Find("Carried").Object], true)), stays: true);
     }
 
     // A flap that shuts soon after the first tube, with a key for heroes who come at once.
@@ -87,26 +87,26 @@ public sealed partial class PostTower
                 .Child("Shut", o => o.At(0, 0, 0.4f).Drawn("glasshouse/post/flap-shut").Off()), x, Top);
         var shutting = new ObjectClip("On", 0.3f).Switch("Open", (0, false)).Switch("Shut", (0, true))
             .Scale("Shut", (0, 1.1f, 0.7f), (0.12f, 0.95f, 1.1f), (0.3f, 1, 1));
-        When(Reached(Zone("Out of the first tube", first.X + firstWay.X - 2, First + 6, 22, 12)))
-            .Then(flap.WithTwoLooks(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: Shut, stays: true)
-            .ThenOff(Place("Too late").Put<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
+        When(Reached(Zone("Out of the first tube", first.X + firstWay.X - 2, FirstShelf + 6, 22, 12)))
+            .Then(flap.WithOnOffClips(shutting, "Drawer_Stop", new ObjectClip("Off", 0.1f), ""), after: FlapDelay, stays: true)
+            .ThenOff(Place("Too late").Add<EnableActivable>(e => (e.references, e.startActive) = ([key], true)), stays: true);
 
         // Players who were late ring the bell, and run back through the cupboard.
         const float opensFor = 7;                       // seconds
         var bell = Put(Bell(), 230, Top);
-        When(After(bell.Get<CollisionSwitchCondition>(), opensFor).IsOn()).ThenOff(flap.Get<ClipActivable>()).Then(bell.Get<ClipActivable>())
-            .Then(Place("Once more").Put<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([key], false)));
+        When(TimerAfter(bell.Get<CollisionSwitchCondition>(), opensFor).IsOn()).ThenOff(flap.Get<ClipActivable>()).Then(bell.Get<ClipActivable>())
+            .Then(Place("Once more").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([key], false)));
     }
 
     static SceneObject Bell()
     {
         var bell = Template("PostBell").OnLayer(Layers.EnemyDamageReceiver)
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, 3.5f), true))
-            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false))
             .Child("Post", o => o.At(0, -0.1f, 0.4f).Drawn("glasshouse/bell/sign")).Child("Dome", o => o.At(0, 3.4f, 0.38f).Drawn("glasshouse/bell/dome"));
         var ringing = new ObjectClip("On", 0.9f).Turn("Dome", (0, 0), (0.08f, 24), (0.24f, -20), (0.4f, 14), (0.56f, -9), (0.72f, 5), (0.9f, 0))
             .Scale("Dome", (0, 1.2f, 0.8f), (0.12f, 0.94f, 1.08f), (0.3f, 1, 1));
-        bell.WithTwoLooks(ringing, "Potman_Bell", new ObjectClip("Off", 0.1f), "");
+        bell.WithOnOffClips(ringing, "Potman_Bell", new ObjectClip("Off", 0.1f), "");
         return bell;
     }
 }

@@ -9,15 +9,15 @@ public sealed partial class CrookedBough
     void Poppies()
     {
         (float x, float y)[] boughs = [(668, 22), (694, 26), (720, 22)];
-        Firm(660, 680, 22);
-        Firm(686, 702, 26);
-        Firm(708, 728, 22);
+        FirmBough(660, 680, 22);
+        FirmBough(686, 702, 26);
+        FirmBough(708, 728, 22);
         SwitchCondition[] bangs = [.. boughs.Select(bough => Sleepers.At("Poppy", bough.x + 3, bough.y + 0.5f, wakesWithin: 12))
             .Select(poppy => Place("Bang")
-                .Put<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([poppy], StateNames.Dead, true)))];
+                .Add<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([poppy], StateNames.Dead, true)))];
         var banged = Place("Banged").Add<ToggleActivable>();
         WhenAny(bangs).Then(banged, stays: true);
-        When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).Switched(), stays: true);
+        When(Reached(Zone("Past the poppies", 724, 32, 4, 20))).Unless(banged.IsOn()).Then(Put(Pickups.Key(4), 728, 32).SwitchedOn(), stays: true);
         Hints.At(Hints.Fuse, 659, 22, width: 10);
 
         // The bomber takes off while it is off screen. When heroes reach the boughs, it is already over them, mostly over their inner ends.
@@ -28,11 +28,11 @@ public sealed partial class CrookedBough
     // A springy cap throws heroes up to this lantern. It wants oil, and the buds around it hold some.
     void HungryLantern()
     {
-        Firm(733, 747, 14);
+        FirmBough(733, 747, 14);
         Put(Boughs.SpringyCap(), 740, 14);
         Bough(jade, 734, 31, 9);
         var lantern = Heroes.HungryLantern(3, 766, High).Get<CheckPoint>();
-        Hints.Until(lantern.Object.Put<LitSwitchCondition>(c => c.lantern = lantern), Hints.Oil, Hints.Marks("Before the lantern", 748, High, width: 32));
+        Hints.Until(lantern.Object.Add<LitSwitchCondition>(c => c.lantern = lantern), Hints.Oil, Hints.GroundZone("Before the lantern", 748, High, width: 32));
         foreach (float x in new[] { 750f, 752, 754, 756, 758, 760, 771, 773, 775, 777 }) Put(GlowBuds.GlowBud(), x, High);
         pips.Arc(4, (740, 24), (740, 44)).Large(752, 56);
     }
@@ -41,10 +41,10 @@ public sealed partial class CrookedBough
     void TheSeesaw()
     {
         const float left = 776, right = 852, middle = (left + right) / 2, cradle = 25, leaves = 24;
-        var bough = Tips(middle - 30, middle + 30, High, limit: 18, rope: 0);
+        var bough = TippingBough(middle - 30, middle + 30, High, limit: 18, rope: 0);
         bough.Transform.Find("Bough").Find("Knot").Object.Active = false;
         Put(Stump(bough.GetBelow<RigidBody>()), middle, cradle);
-        Firm(left + 2, right - 2, cradle);
+        FirmBough(left + 2, right - 2, cradle);
         foreach (float x in new[] { middle - 26, middle + 26 }) Put(Boughs.SpringyCap(), x, cradle);
         Zone("Out", middle, cradle + 1, right - left, 2)
             .With<DamageTrigger>(d =>
@@ -66,7 +66,7 @@ public sealed partial class CrookedBough
                 (bough, l.Transform.Find("Level").Object, l.Transform.Find("Left").Object, l.Transform.Find("Right").Object));
 
     // The fallen giant breaks behind the heroes who slide down it.
-    void ItBreaks()
+    void GiantBreaks()
     {
         Slope(848, 880, High, 35);
         Slope(892, 915, 33, 29.5f);
@@ -115,26 +115,26 @@ public sealed partial class CrookedBough
             .Place("All", (0, 0, 0), (0.4f, 0, -0.6f), (0.9f, 0, -6), (1.6f, -2, -30), (2.4f, -4, -80)).Switch("All/Wood", (0, true), (0.5f, false))
             .Switch("All", (0, true), (2.3f, false));
         var behind = Zone("Behind it", to + 60, low, 100, 200)
-            .Put<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).allPlayersMustBePresent = true);
-        When(behind).Then(piece.WithTwoLooks(breaking, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true)
-            .Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).Switched(), stays: true);
+            .Add<CollisionSwitchCondition>(c => (c.options = CollisionOptions.Heroes).allPlayersMustBePresent = true);
+        When(behind).Then(piece.WithOnOffClips(breaking, "GPE_Rock_Huge_Hit_Hvy", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).SwitchedOn(), stays: true);
     }
 
     // Heroes who fall down here lose time, not life, and may learn something: there is a school.
     void TheMoss()
     {
-        foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, Moss);
+        foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, MossY);
         foreach (var (fry, x) in new[]
         {
             ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720),
-        }) Sleepers.At(fry, x, Moss, wakesWithin: 12);
+        }) Sleepers.At(fry, x, MossY, wakesWithin: 12);
         foreach (float x in new[] { 118f, 476, 712 })
             Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes")
-                .Rocks(degrees: 3, seconds: 2.4f)), x, Moss);
-        Put(Lights.Heart(), 290, Moss + 4);
-        pips.Arc(3, (220, Moss), (236, Moss)).Large(150, Moss + 5).Large(480, Moss + 5).Large(660, Moss + 5);
-        Put(Pickups.Key(2), 300, Moss + 4).BehindLeaves();
-        Put(Pickups.Playbill(1), 740, Moss + 4).BehindLeaves();
+                .Rocks(degrees: 3, seconds: 2.4f)), x, MossY);
+        Put(Refills.Heart(), 290, MossY + 4);
+        pips.Arc(3, (220, MossY), (236, MossY)).Large(150, MossY + 5).Large(480, MossY + 5).Large(660, MossY + 5);
+        Put(Pickups.Key(2), 300, MossY + 4).BehindLeaves();
+        Put(Pickups.Playbill(1), 740, MossY + 4).BehindLeaves();
         foreach (float x in new[] { 194f, 306, 555 }) Steps(x);
         foreach (var (x, y) in new[] { (955f, -5f), (951, 7), (955, 15) }) Bough(jade, x, y, 8);
         foreach (float x in new[] { 170f, 232, 515, 652, 802 }) VainMushrooms(x);
@@ -145,7 +145,7 @@ public sealed partial class CrookedBough
     // They puff themselves up when a hero comes near.
     static void VainMushrooms(float x)
     {
-        var mushrooms = Zone("Vain mushrooms", x, Moss + 3, 9, 6).Child("Art", o => o.At(0, -3.2f, 0.5f).Drawn("orchard/plants/mushrooms"));
+        var mushrooms = Zone("Vain mushrooms", x, MossY + 3, 9, 6).Child("Art", o => o.At(0, -3.2f, 0.5f).Drawn("orchard/plants/mushrooms"));
         mushrooms.With<TransformScaler>(t =>
         {
             (t.toScale, t.triggerOnHit, t.colOption, t.cooldown) = (mushrooms.Transform.Find("Art"), true, CollisionOptions.Heroes, 1.6f);
@@ -156,8 +156,8 @@ public sealed partial class CrookedBough
     // Boughs to climb out of the moss by, for heroes far from a springy cap.
     void Steps(float x)
     {
-        Bough(jade, x - 6, Moss + 11, 9);
-        Bough(jade, x + 6, Moss + 23, 9);
+        Bough(jade, x - 6, MossY + 11, 9);
+        Bough(jade, x + 6, MossY + 23, 9);
     }
 
     // The bell rings as heroes run by, and all pupils stand up. Foes that slid off the boughs go to school here too.
@@ -165,25 +165,25 @@ public sealed partial class CrookedBough
     {
         const float first = 441, apart = 8;
         var board = new Plane("Blackboard", 1.2f, true, "bough");
-        board.Put("things/blackboard", X(466), Y(Moss), 0.5f);
-        board.Living("Wasp", "Idle", X(473), Y(Moss + 2.5f), 0.9f, flip: true);
-        var bell = Put(Template("SchoolBell").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bough/things/school-bell")), 452, Moss + 17);
-        var rings = Zone("School", 452, Moss + 8, 30, 16)
-            .Put<CollisionSwitchCondition>(c =>
+        board.Put("things/blackboard", X(466), Y(MossY), 0.5f);
+        board.PutCharacter("Wasp", "Idle", X(473), Y(MossY + 2.5f), 0.9f, flip: true);
+        var bell = Put(Template("SchoolBell").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bough/things/school-bell")), 452, MossY + 17);
+        var rings = Zone("School", 452, MossY + 8, 30, 16)
+            .Add<CollisionSwitchCondition>(c =>
                 (c.options, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (CollisionOptions.Heroes, false, 5, true));
         When(rings)
-            .Then(bell.WithTwoLooks(new ObjectClip("On", 1.5f)
+            .Then(bell.WithOnOffClips(new ObjectClip("On", 1.5f)
                 .Turn("Art", (0, 0), (0.15f, 24), (0.4f, -22), (0.65f, 16), (0.9f, -12), (1.2f, 6), (1.5f, 0)), "Bluebell_Ring",
                 new ObjectClip("Off", 0.1f), ""));
         foreach (var (i, pupil) in new[] { "listens", "sleeps", "knows-it" }.Index())
         {
             var seat = Template("Pupil").Child("Pupil", o => o.At(0, 1.2f, 0.5f).Scaled(0.8f, 0.8f).Drawn("bough/things/pupil-" + pupil))
                 .Child("Desk", o => o.At(0, -0.1f, 0.45f).Scaled(0.92f, 0.92f).Drawn("bough/things/desk"));
-            seat.WithTwoLooks(new ObjectClip("On", 2.6f)
+            seat.WithOnOffClips(new ObjectClip("On", 2.6f)
                 .Place("Pupil", (0, 0, 1.2f), (0.1f + 0.12f * i, 0, 1), (0.3f + 0.12f * i, 0, 4.2f), (0.42f + 0.12f * i, 0, 3.6f), (2.2f, 0, 3.6f),
                     (2.6f, 0, 1.2f)),
                 "", new ObjectClip("Off", 0.1f), "");
-            When(rings).Then(Put(seat, first + apart * i, Moss).Get<ClipActivable>());
+            When(rings).Then(Put(seat, first + apart * i, MossY).Get<ClipActivable>());
         }
     }
 
@@ -192,9 +192,9 @@ public sealed partial class CrookedBough
     {
         const float log = 508;
         ContactSwitchCondition[] plates =
-            [.. new[] { 434f, 488 }.Select(x => Plate(x, y: Moss)
+            [.. new[] { 434f, 488 }.Select(x => Plate(x, y: MossY)
                 .Tuned(c => (c.options.layers, c.options.controllersOnly) = (LayerMask.Of(Layers.Player, Layers.Projectile), false)))];
-        Put(LostButtons.Button(), 428, Moss + LostButtons.Radius);
-        When(plates).Then(Put(LostButtons.LogGate(Pickups.Key(5)), log, Moss).Get<ClipActivable>(), stays: true);
+        Put(LostButtons.Button(), 428, MossY + LostButtons.Radius);
+        When(plates).Then(Put(LostButtons.LogGate(Pickups.Key(5)), log, MossY).Get<ClipActivable>(), stays: true);
     }
 }

@@ -6,20 +6,20 @@ public sealed partial class CrookedBough
     // The first bough hangs two units over a lawn.
     void Root()
     {
-        Tips(46, 70, 2);
+        TippingBough(46, 70, 2);
         pips.Jump(4, 20, 0);
     }
 
     // Each bough is higher than the dipping end of the one before: run up to the middle, and jump there.
     void ThreeInARow()
     {
-        Tips(82, 106, 6);
-        Tips(116, 140, 11);
-        Tips(150, 174, 16);
+        TippingBough(82, 106, 6);
+        TippingBough(116, 140, 11);
+        TippingBough(150, 174, 16);
         Sleepers.At("Beetle", 169, 16.5f, wakesWithin: 32);
         Sleepers.At("Beetle", 203, 18.5f, wakesWithin: 24);
         pips.Arc(5, (84, 6), (102, 7)).Arc(5, (118, 11), (136, 12)).Arc(4, (152, 16), (168, 17)).Large(108, 16).Large(142, 21).Large(178, 27);
-        Firm(182, 208, 18);
+        FirmBough(182, 208, 18);
         Heroes.Lantern(1, 196, 18);
     }
 
@@ -28,11 +28,11 @@ public sealed partial class CrookedBough
         foreach (var (x, y) in twigs) Put(Boughs.Brittle(), x, y);
         foreach (var (x, y) in new[] { (232f, 33f), (272, 33) }) Flyer("Wasp", x, y, watch: x - 26);
         // beats foes that follow heroes down there
-        Zone("Out", 252, Moss + 10, 150, 10)
+        Zone("Out", 252, MossY + 10, 150, 10)
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
         pips.Arc(8, (216, 18), (282, 20), rise: 4);
-        Firm(294, 318, 18);
+        FirmBough(294, 318, 18);
         Sleepers.At("Beetle", 311, 18.5f, wakesWithin: 26);
     }
 
@@ -52,44 +52,44 @@ public sealed partial class CrookedBough
     void FirstBud()
     {
         const float left = 386, half = 10;
-        var bough = Tips(left, left + 2 * half, 30);
+        var bough = TippingBough(left, left + 2 * half, 30);
         new Plane("Sign", 1.1f, true, "bough").Put("things/sign-tips", X(391), Y(20), 0.42f);
         TiedBud(410, from: 378, bough, half);
     }
 
-    ToggleActivable tiedAfar;                   // on once the bud behind the pole stand is open
+    ToggleActivable isFarBudOpen;               // on once the bud behind the pole stand is open
 
     // The guard's cap stops every blow, but no guard can stand on a floor that tilts.
     void TheGuard()
     {
-        Tips(428, 464, 20);
+        TippingBough(428, 464, 20);
         Sleepers.At("Guard", 450, 20.5f, wakesWithin: 32);
-        Firm(472, 497, 20);                         // catches heroes who run off the left end of the next bough, past its berries
+        FirmBough(472, 497, 20);                    // catches heroes who run off the left end of the next bough, past its berries
         Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);           // throws at heroes who are still busy with the first guard
-        var bough = Tips(500, 536, 20);
+        var bough = TippingBough(500, 536, 20);
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);
         Out(500, 120);
         new Plane("Sign", 1.1f, true, "bough").Put("things/sign-ducks", X(416), Y(20), 0.5f);
-        Put(Lights.Heart(), 482, 24);
-        tiedAfar = TiedBud(648, from: 500, bough, half: 18);
+        Put(Refills.Heart(), 482, 24);
+        isFarBudOpen = TiedBud(648, from: 500, bough, half: 18);
     }
 
     // Rasko's pole makes a bridge here, other heroes glide. A dewdrop over its middle bursts when somebody stands below.
     void PoleStand()
     {
-        Firm(539, 571, 20);                         // heroes who glide back from the bud land here, and run on to its bough
+        FirmBough(539, 571, 20);                    // heroes who glide back from the bud land here, and run on to its bough
         Sleepers.At("Thistle", 556, 20.5f, wakesWithin: 30);
         pips.Arc(6, (572, 30), (614, 22), rise: 3).Large(594, 31);
         Put(BeanCans.Whole(length: 58), 562, 20);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
-        When(Lasted(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
+        When(HeldFor(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Flyer("Wasp", 628, 34, watch: 600);
         // heroes who start at lantern 2 find the bud open, and needn't go back to its bough
-        var wasOpen = Place("Bud was open").Put<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f)).Object.Off();
-        When(wasOpen.Get<TimedSwitchCondition>()).Then(tiedAfar, stays: true);
+        var wasOpen = Place("Bud was open").Add<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f)).Object.Off();
+        When(wasOpen.Get<TimedSwitchCondition>()).Then(isFarBudOpen, stays: true);
         Heroes.Lantern(2, 634, 20).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = wasOpen, onLoad = CheckPoint.LoadAction.Enable });
-        Put(Lights.Heart(), 626, 24);
+        Put(Refills.Heart(), 626, 24);
         Put(Props.Apple(), 640, 20 + Props.Radius);
         pips.Web(640, 40);
     }
@@ -98,7 +98,7 @@ public sealed partial class CrookedBough
     ToggleActivable TiedBud(float x, float from, SceneObject bough, float half)
     {
         const float tall = 1.34f, high = 35, over = 15;             // the bud's scale; its height in units, up into the crown; units from the bough up to its berries
-        float ground = Floor(x);
+        float ground = FloorAt(x);
         var place = bough.Transform.Position.Flat() - World(0, 0);
         var end = place - new Vector2(half - 2, -over);
         var isOpen = Place("Bud is open").Add<ToggleActivable>();
@@ -109,47 +109,47 @@ public sealed partial class CrookedBough
         ropes.Band("things/rope", $"M{X(end.X - 9)} {Y(end.Y + 22)}L{X(end.X - 3)} {Y(end.Y + 0.4f)}L{X(end.X + 7)} {Y(end.Y + 0.4f)}L{X(x)} {Y(ground + high - 2)}L{X(x + 6)} {Y(ground + high + 16)}", 0.2f);
         float[] steps = [12, 20, 28];                               // degrees
         foreach (var (i, degrees) in steps.Index())
-            WhenAny(Sinks(bough, half, degrees), isOpen.IsOn()).Then(Put(Signals.Berry(), end.X + 3 * i - 1, end.Y).Scaled(1.5f, 1.5f).Get<ClipActivable>());
-        When(Lasted(When(Sinks(bough, half, steps[^1])), 0.3f)).Then(isOpen, stays: true);
+            WhenAny(TiltsLeft(bough, half, degrees), isOpen.IsOn()).Then(Put(Signals.Berry(), end.X + 3 * i - 1, end.Y).Scaled(1.5f, 1.5f).Get<ClipActivable>());
+        When(HeldFor(When(TiltsLeft(bough, half, steps[^1])), 0.3f)).Then(isOpen, stays: true);
         When(isOpen.IsOn()).Then(bud, stays: true)
-            .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([leaves], true)), stays: true);
-        _ = new ShutWay(from, x, ground, isOpen.IsOn());
+            .ThenOff(Place("Leaves part").Add<EnableActivable>(e => (e.references, e.startActive) = ([leaves], true)), stays: true);
+        _ = new DoorApproach(from, x, ground, isOpen.IsOn());
         Hints.Until(isOpen.IsOn(), Hints.Tips, AnybodyIn(Zone("At the bough", place.X, place.Y + 15, 2 * half + 16, 56)), about: bough.Transform);
-        if (x - from > Afar) Hints.Until(isOpen.IsOn(), Hints.LeadsBack, Zone("Before the bud", x - 15, ground + 20, 30, 60));
+        if (x - from > FarBudDistance) Hints.Until(isOpen.IsOn(), Hints.LeadsBack, Zone("Before the bud", x - 15, ground + 20, 30, 60));
         for (float far = end.X + 30; far < x - 20; far += 24)
             When(isOpen.IsOn()).Then(Put(Signals.Berry(), far, Blend(end.Y, ground + high - 2, (far - end.X - 7) / (x - end.X - 7)) + 0.4f).Get<ClipActivable>());
         return isOpen;
     }
 
     /// Is on while the left end of a bough has sunk by at least this many degrees.
-    static SwitchCondition Sinks(SceneObject bough, float half, float degrees)
+    static SwitchCondition TiltsLeft(SceneObject bough, float half, float degrees)
     {
         var wood = bough.Transform.Find("Bough").Object.Child("Left end", o => o.At(-half, 0));
-        var (sine, cosine) = MathF.SinCos(Steepest * Angles.ToRadians);
+        var (sine, cosine) = MathF.SinCos(MaxTilt * Angles.ToRadians);
         var lowest = Place("Lowest").At(bough.Transform.Position.X - half * cosine, bough.Transform.Position.Y - half * sine);
-        return wood.Put<DistanceSwitchCondition>(c =>
+        return wood.Add<DistanceSwitchCondition>(c =>
         {
             (c.references, c.objectsToCheck) = ([wood.Transform.Find("Left end")], [lowest.Transform]);
-            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.Inferior, 2 * half * MathF.Sin((Steepest - degrees) / 2 * Angles.ToRadians));
+            (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.Inferior, 2 * half * MathF.Sin((MaxTilt - degrees) / 2 * Angles.ToRadians));
         });
     }
 
-    const float Steepest = 35;                  // degrees
-    const float Afar = 60;                      // units: a bough this far from its bud is off screen
+    const float MaxTilt = 35;                   // degrees
+    const float FarBudDistance = 60;            // units: a bough this far from its bud is off screen
 
     /// A bough that hangs by its middle and sheds foes when it is steep.
-    static SceneObject Tips(float from, float to, float y, float limit = Steepest, float rope = 60)
+    static SceneObject TippingBough(float from, float to, float y, float limit = MaxTilt, float rope = 60)
     {
         var bough = Boughs.Tipping(to - from, limit, rope);
         bough.Transform.Find("Bough").Object.With<ShedsFoes>().Bearded(to - from);
         return Put(bough, (from + to) / 2, y);
     }
 
-    static void Firm(float from, float to, float y)
+    static void FirmBough(float from, float to, float y)
     {
         const float stem = 27;                      // units: height of the stem as it is drawn
         var perch = Put(Boughs.Perch(to - from), (from + to) / 2, y);
-        perch.Bearded(to - from).Transform.Find("Stem").Object.Scaled(1.25f, (y - Moss) / stem);
+        perch.Bearded(to - from).Transform.Find("Stem").Object.Scaled(1.25f, (y - MossY) / stem);
     }
 
     /// A flying foe that comes down from the leaves when a hero passes the x of `watch`.
@@ -157,7 +157,7 @@ public sealed partial class CrookedBough
         When(Reached(Zone("Watch", watch, 20, 8, 200))).Then(Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]));
 
     /// Beats foes that have slid off the boughs and lie in the moss.
-    static void Out(float x, float width) => Zone("Out", x, Moss + 1, width, 2)
+    static void Out(float x, float width) => Zone("Out", x, MossY + 1, width, 2)
         .With<DamageTrigger>(d =>
             (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 }

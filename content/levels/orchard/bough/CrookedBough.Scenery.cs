@@ -6,7 +6,7 @@ public sealed partial class CrookedBough
     const float Journey = (End - Start) * Unit;
 
     static readonly GroundKit jade =
-        GroundKit.Orchard with { World = "bough", Deep = "#0a1e30", Rim = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], Lost = [] };
+        GroundKit.Orchard with { World = "bough", DepthColor = "#0a1e30", RimColor = "#f4ffc0", Plants = ["grass", "fern", "bells", "grass", "fern"], Jokes = [], Lost = [] };
 
     void Scenery()
     {
@@ -26,7 +26,7 @@ public sealed partial class CrookedBough
         Plane far = new("Far clouds", 1500, world: "bough"), near = new("Near clouds", 500, world: "bough");
         Evening.Repeat(far, "sky/clouds-1", 740, Journey);
         near.Mist("#ffe0b0", 500, 900, 0.3f, 0.3f);
-        Evening.Grow(near, 4, 900, 1010, 0.5f, 0.75f, Journey, "sky/crown-1", "sky/crown-2");
+        Evening.PlantTrees(near, 4, 900, 1010, 0.5f, 0.75f, Journey, "sky/crown-1", "sky/crown-2");
         Evening.Repeat(near, "sky/clouds-2", 850, Journey);
         Towers();
     }
@@ -39,7 +39,7 @@ public sealed partial class CrookedBough
         high.Mist("#ffd9a8", 300, 900, 0.1f, 0.35f);
         var chance = new Random(11);
         foreach (var (plane, apart, y, size) in new[] { (high, 760f, 640f, 0.75f), (low, 1150, 800, 1.1f) })
-            for (float x = -700; x < 2300 + Journey / plane.Growth; x += apart * (0.7f + 0.7f * chance.NextSingle()))
+            for (float x = -700; x < 2300 + Journey / plane.DepthScale; x += apart * (0.7f + 0.7f * chance.NextSingle()))
                 plane.Put("sky/bank", x, y - 130 * chance.NextSingle(), size * (0.7f + 0.6f * chance.NextSingle()), chance.Next(2) == 0);
     }
 
@@ -76,12 +76,12 @@ public sealed partial class CrookedBough
         var air = new Plane("Deep moss", 17, true, "bough");
         air.Fill("ground/fill", air.Area($"M{X(from - 40)} {Y(12)}H{X(to + 40)}V{Y(-70)}H{X(from - 40)}Z"), own: deep);
         Plane far = new("Far cushions", 15, true, "bough"), near = new("Near cushions", 7, true, "bough"), light = new("Shafts", 5, true, "bough");
-        far.Mist("#2a7a72", Y(8), Y(Moss), 0.55f, 0.3f);
-        near.Mist("#2a7a72", Y(4), Y(Moss), 0.3f, 0.1f);
+        far.Mist("#2a7a72", Y(8), Y(MossY), 0.55f, 0.3f);
+        near.Mist("#2a7a72", Y(4), Y(MossY), 0.3f, 0.1f);
         for (float x = from - 8; x < to; x += piece)
         {
-            far.Put("sky/cushions-2", X(x), Y(Moss + 3), 0.8f);
-            near.Put("sky/cushions-1", X(x + 9), Y(Moss), 0.8f);
+            far.Put("sky/cushions-2", X(x), Y(MossY + 3), 0.8f);
+            near.Put("sky/cushions-1", X(x + 9), Y(MossY), 0.8f);
         }
         var shine = Evening.Shine(0.3f);
         for (float x = from; x < to - beam / 2; x += beam) light.Put("sky/shafts", X(x), Y(20), 0.8f, own: shine);
@@ -121,6 +121,6 @@ public sealed partial class CrookedBough
         {
             ("glove", 130f, 0.9f, 0f), ("spectacles", 345, 0.9f, -6), ("umbrella", 452, 0.8f, 0), ("socks", 590, 0.8f, 0), ("glove", 690, 0.7f, 8),
             ("spectacles", 900, 0.8f, 5),
-        }) lost.Put("things/lost-" + art, X(x), Y(Moss - 0.5f), size, angle: angle);
+        }) lost.Put("things/lost-" + art, X(x), Y(MossY - 0.5f), size, angle: angle);
     }
 }

@@ -4,10 +4,10 @@ namespace Brondelix.Content;
 public sealed partial class CrookedBough() : Level("Bough")
 {
     public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривой сук | まがった大枝 | 구부러진 가지 | 弯弯的树枝 | 彎彎的樹枝",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Gold, Pots: 1), Lanterns: 3, TargetTime: "02:00", Tune: "Bough", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 80, Large: 14, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 3, TargetTime: "02:00", Music: "Bough", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -18, End = 990;
-    const float Moss = -16;                     // units: height of the moss, where heroes who fall land unhurt
+    const float MossY = -16;                    // units: height of the moss, where heroes who fall land unhurt
 
     Ground ground;
     PipTrail pips;                              // numbers pips in the order in which the stations lay them
@@ -18,13 +18,13 @@ public sealed partial class CrookedBough() : Level("Bough")
     {
         Managers.Make();
         FirstWorld.Rules();
-        (ground, pips) = (Land(land), new(Card.Finds));
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Fence(-52, Floor(-52) - 0.4f);
-        Fence(End + 52, Floor(End + 52) - 0.4f);
+        (ground, pips) = (Land(land), new(Card.Pickups));
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
+        Fence(-52, FloorAt(-52) - 0.4f);
+        Fence(End + 52, FloorAt(End + 52) - 0.4f);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         Root();
         ThreeInARow();
         BrittleTwigs();
@@ -35,21 +35,21 @@ public sealed partial class CrookedBough() : Level("Bough")
         Poppies();
         HungryLantern();
         TheSeesaw();
-        ItBreaks();
+        GiantBreaks();
         TheMoss();
         Scenery();
     }
 
     /// Returns how high the land is at an x, in units.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [
         [(-90, 2), (-20, 0), (40, 0)], [(40, -2), (76, -2)],
-        [(76, Moss), (380, Moss)], [(380, 20), (420, 20)],                                  // the moss ends at walls with springy caps: nobody can run through all of it
-        [(420, Moss), (620, Moss)], [(620, 20), (650, 20)],
-        [(650, Moss), (748, Moss)], [(748, High), (780, High)],
-        [(780, Moss), (960, Moss)],
+        [(76, MossY), (380, MossY)], [(380, 20), (420, 20)],                                // the moss ends at walls with springy caps: nobody can run through all of it
+        [(420, MossY), (620, MossY)], [(620, 20), (650, 20)],
+        [(650, MossY), (748, MossY)], [(748, High), (780, High)],
+        [(780, MossY), (960, MossY)],
         [(960, 22), (1110, 22)],
     ];
 

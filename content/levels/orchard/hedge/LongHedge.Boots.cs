@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 // 99 boots, in pairs but for one. A boot hops when somebody strikes it.
 public sealed partial class LongHedge
 {
-    const float Apart = 4.6f;                       // units from one boot to its twin
-    const float Tough = 1e9f;                       // life of a boot: so much that no blow breaks it, while an unbreakable one would throw heroes back
+    const float PairGap = 4.6f;                     // units from one boot to its twin
+    const float EndlessHealth = 1e9f;               // life of a boot: so much that no blow breaks it, while an unbreakable one would throw heroes back
 
     static readonly (float x, string kind)[] pairs =
     [
@@ -16,7 +16,7 @@ public sealed partial class LongHedge
     // The x of each pair of boards: three pairs of boots stand on the upper one, two on the lower.
     static readonly float[] shelves = [-88, -52, 20, 56, 92];
 
-    static readonly string[] inHouse = ["ballet", "knight", "bunny", "flipper", "clog", "duck", "skate"];
+    static readonly string[] shelvedKinds = ["ballet", "knight", "bunny", "flipper", "clog", "duck", "skate"];
 
     void Boots()
     {
@@ -24,7 +24,7 @@ public sealed partial class LongHedge
         Shelves();
 
         // Strike twelve boots in ten seconds, and the dewdrop bursts.
-        var dance = Place("They all hop").Put<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.within, c.lights) = ([.. struck], 12, 10, Dial(38, 20)));
+        var dance = Place("They all hop").Add<InOneGoSwitchCondition>(c => (c.parts, c.needed, c.timeLimit, c.lights) = ([.. struckBoots], 12, 10, Dial(38, 20)));
         When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 17).Get<ClipActivable>());
 
         FryInABoot(-84);
@@ -32,18 +32,18 @@ public sealed partial class LongHedge
         Biter(111);                                 // for heroes who slide into it
         OnParade(67, "welly", begins: 1);
         OnParade(86, "knight", begins: -1);
-        Put(Boot("welly"), -122, Floor(-122));
-        Put(Pickups.Playbill(1), -121.6f, Floor(-122) + 6.4f);
-        Thickets.Grow(-121, Floor(-121));
+        Put(Boot("welly"), -122, FloorAt(-122));
+        Put(Pickups.Playbill(1), -121.6f, FloorAt(-122) + 6.4f);
+        Thickets.Grow(-121, FloorAt(-121));
         var (smallest, _) = Pair(90, "baby", apart: 3);
-        When(smallest).Then(Put(Pickups.Key(2), 92, 6).Switched(), stays: true);
-        Put(Hoards.Shoebox(Pickups.Key(3)), 60, Floor(60));
+        When(smallest).Then(Put(Pickups.Key(2), 92, 6).SwitchedOn(), stays: true);
+        Put(Hoards.Shoebox(Pickups.Key(3)), 60, FloorAt(60));
 
         pips.Arc(3, (-98, 0), (-88, 0)).Arc(3, (-46, 3), (-34, 3), rise: 4).Arc(3, (12, 3), (24, 3), rise: 4).Arc(3, (104, 2), (118, 9), rise: 3);
-        pips.Large(19 - Apart / 2, 7.2f);           // above a boot that looks like a duck
+        pips.Large(19 - PairGap / 2, 7.2f);         // above a boot that looks like a duck
     }
 
-    readonly List<SwitchCondition> struck = new();
+    readonly List<SwitchCondition> struckBoots = new();
 
     // Twelve small boots around the dewdrop, like the hours of a clock: each big boot that hops lights one up, for as long as it counts.
     static SceneObject[] Dial(float x, float y)
@@ -61,10 +61,10 @@ public sealed partial class LongHedge
         return lit;
     }
 
-    (SwitchCondition left, SwitchCondition right) Pair(float x, string kind, float apart = Apart)
+    (SwitchCondition left, SwitchCondition right) Pair(float x, string kind, float apart = PairGap)
     {
-        foreach (float side in new[] { -0.5f, 0.5f }) struck.Add(Put(Boot(kind), x + side * apart, Floor(x)).Get<CollisionSwitchCondition>());
-        return (struck[^2], struck[^1]);
+        foreach (float side in new[] { -0.5f, 0.5f }) struckBoots.Add(Put(Boot(kind), x + side * apart, FloorAt(x)).Get<CollisionSwitchCondition>());
+        return (struckBoots[^2], struckBoots[^1]);
     }
 
     static void Shelves()
@@ -76,7 +76,7 @@ public sealed partial class LongHedge
             {
                 shelving.Put("things/shelf", X(x), Y(y), 0.4f);
                 for (int boot = 0; boot < count; boot++)
-                    shelving.Put("boots/" + inHouse[(first + boot / 2) % inHouse.Length], X(x + 3.4f * (boot - (count - 1) / 2f)), Y(y), 0.25f);
+                    shelving.Put("boots/" + shelvedKinds[(first + boot / 2) % shelvedKinds.Length], X(x + 3.4f * (boot - (count - 1) / 2f)), Y(y), 0.25f);
             }
     }
 
@@ -85,31 +85,31 @@ public sealed partial class LongHedge
         const float middle = 2;                     // units above the sole
         return Template("Boot").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(4, 5), new(0, 2.5f), true))
             .Child("Hop", hop => hop.At(0, middle).Child("Art", o => o.At(0, -middle - 0.1f, 0.35f).Scaled(size, size).Drawn("hedge/boots/" + kind)))
-            .With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([hopping], false))
-            .With<Destructible>(d => (d.maxHealth, d.soundOnHit, d.toPlay.hit, d.animationComp) = (Tough, "Thing_Struck", hopping, d.Get<ClipPlayer>()))
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([hopping], false))
+            .With<Destructible>(d => (d.maxHealth, d.soundOnHit, d.toPlay.hit, d.animationComp) = (EndlessHealth, "Thing_Struck", hopping, d.Get<ClipPlayer>()))
             .With<DestroyOnCollision>(d =>
-                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.Blows, false))
-            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
+                (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.BlowLayers, false))
+            .With<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
     }
 
-    [Lasting]
+    [KeepOnReset]
     static readonly Clip hopping = new ObjectClip("Hop", 0.75f)
         .Place("Hop", (0, 0, 2), (0.28f, 0, 5.4f), (0.56f, 0, 2), (0.65f, 0, 2.5f), (0.75f, 0, 2)).Turn("Hop", (0, 0), (0.56f, -360), (0.75f, -360));
 
     // A fry lives in this boot, and comes out when somebody strikes it.
     void FryInABoot(float x)
     {
-        Put(Boot("laced"), x + Apart, Floor(x));
-        var boot = Put(Boot("laced"), x, Floor(x)).Child("Eyes", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/laced-fry"));
+        Put(Boot("laced"), x + PairGap, FloorAt(x));
+        var boot = Put(Boot("laced"), x, FloorAt(x)).Child("Eyes", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/laced-fry"));
         var isStruck = boot.Get<CollisionSwitchCondition>();
-        When(isStruck).ThenOff(boot.Put<EnableActivable>(e => (e.references, e.startActive) = ([boot.Transform.Find("Eyes").Object], true)), stays: true);
-        When(isStruck).Then(Fight.Spawner((x, Floor(x) + 4), (x + 9, Floor(x) + 1), _ => ["Fry"]), stays: true);
+        When(isStruck).ThenOff(boot.Add<EnableActivable>(e => (e.references, e.startActive) = ([boot.Transform.Find("Eyes").Object], true)), stays: true);
+        When(isStruck).Then(Fight.Spawner((x, FloorAt(x) + 4), (x + 9, FloorAt(x) + 1), _ => ["Fry"]), stays: true);
     }
 
     // A boot that snaps at the first hero who comes near, and is then ashamed.
     void Biter(float x)
     {
-        Put(Boot("welly"), x + Apart, Floor(x));
+        Put(Boot("welly"), x + PairGap, FloorAt(x));
         var biter = Template("Biter")
             .Child("Teeth", o => o.At(0, -0.1f, 0.3f).Scaled(-0.8f, 0.8f).Drawn("hedge/boots/welly-bites").Rocks(degrees: 3, seconds: 0.6f))
             .Child("Ashamed", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/welly").Off())
@@ -117,8 +117,8 @@ public sealed partial class LongHedge
         var snapping = new ObjectClip("On", 1.2f).Scale("Teeth", (0, -0.8f, 0.8f), (0.3f, -0.7f, 1), (0.38f, -1.15f, 0.75f), (0.6f, -0.8f, 0.8f))
             .Switch("Bite", (0, false), (0.36f, true), (0.5f, false))
             .Switch("Teeth", (0, true), (1, false)).Switch("Ashamed", (0, false), (1, true));
-        var snaps = biter.WithTwoLooks(snapping, "Thing_Struck", new ObjectClip("Off", 0), "");
-        When(Reached(Zone("Too near", x, 4, 9, 8))).Then(Put(biter, x, Floor(x)).Get<ClipActivable>());
+        var snaps = biter.WithOnOffClips(snapping, "Thing_Struck", new ObjectClip("Off", 0), "");
+        When(Reached(Zone("Too near", x, 4, 9, 8))).Then(Put(biter, x, FloorAt(x)).Get<ClipActivable>());
     }
 
     // Two empty boots that march up and down past each other, and over anybody who stands in their way.

@@ -9,18 +9,18 @@ public sealed partial class LongHedge
     {
         var arena = new HedgeArena { hasHedges = false };
         arena.Lay(GardenAt);
-        foreach (float hole in new[] { 208f, 288 }) arena.Rages.Then(Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>().Switched());
+        foreach (float hole in new[] { 208f, 288 }) arena.DuringFight.Then(Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>().SwitchedOn());
 
         // Heroes who have beaten the centipede's head needn't do so again.
-        Scenes.FindFirst<BossFight>().steps[1].isKept = true;
+        Scenes.FindFirst<BossFight>().steps[1].isCheckpoint = true;
         foreach (var (step, small, large, x) in new[] { (1, 12, 5, 268f), (2, 8, 4, 224), (3, 8, 4, 272) })
-            pips.Rain(arena.Begins(step), small, large, x, Floor);
+            pips.Rain(arena.StepBegins(step), small, large, x, FloorAt);
 
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
-        var harvest = When().Then(cheer.Object.Switched(), after: 6);       // the centipede's farewell is nearly over by then
+        var harvest = When().Then(cheer.Object.SwitchedOn(), after: 6);     // the centipede's farewell is nearly over by then
         arena.Won.Then(harvest, stays: true);
-        pips.Rain(harvest, 10, 4, 276, Floor);
+        pips.Rain(harvest, 10, 4, 276, FloorAt);
         Put(Pickups.Playbill(0), 306, 9);
-        Heroes.Exit(End, Floor(End));
+        Heroes.Exit(End, FloorAt(End));
     }
 }

@@ -6,19 +6,19 @@ public sealed partial class LongHedge
     const float Journey = (End - Start) * Unit;
     const float WallEnds = 168;                     // units: the wall ends before the centipede's gate, so that the gate and the moon stay in sight
 
-    static readonly GroundKit clipped =
-        GroundKit.Orchard with { World = "hedge", Steps = "Stone", Deep = "#0c0a26", Rim = "#d8ccff", Plants = [], Jokes = [], Lost = [], Shade = null };
+    static readonly GroundKit clippedGround =
+        GroundKit.Orchard with { World = "hedge", StepSound = "Stone", DepthColor = "#0c0a26", RimColor = "#d8ccff", Plants = [], Jokes = [], Lost = [], ShadeColor = null };
 
     void Scenery()
     {
-        Dark(Start - 200, End + 200);
+        DarkenStretch(Start - 200, End + 200);
         Sky();
         FarHedge();
         Wall();
         Niches();
         Jokes();
         WayOut();
-        new Terrain(clipped, deepest: 1200).Lay(ground);
+        new Terrain(clippedGround, deepest: 1200).Lay(ground);
         Foreground();
     }
 
@@ -34,7 +34,7 @@ public sealed partial class LongHedge
         var far = new Plane("Far hedge", 300, world: "hedge");
         Evening.Sheet(new Plane("Earth behind", 200), "#241d4c", 840, journey: Journey);       // seen in the ditch
         far.Mist("#6a4a8a", 200, 700, 0.45f, 0.2f);
-        float end = 1920 + 400 + Journey / far.Growth;
+        float end = 1920 + 400 + Journey / far.DepthScale;
         for (float x = -400; x < end; x += 320) far.Put("sky/hedge", x, 560, 0.403f);
         string[] kinds = ["cone", "balls", "hen", "balls", "cone", "boot"];
         for (int i = 0; -160 + 240 * i < end; i++) far.Put("things/topiary-" + kinds[i % kinds.Length], -160 + 240 * i, 610, 0.34f);

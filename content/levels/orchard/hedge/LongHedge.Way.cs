@@ -8,7 +8,7 @@ public sealed partial class LongHedge
     // The hook snaps at a small hedge first, so that players see what it does to hedges.
     void SomethingRustles()
     {
-        var hedge = Put(Clipped("LittleHedge", size: 0.5f, z: 2), LittleHedge, Floor(LittleHedge));
+        var hedge = Put(ClippedHedge("LittleHedge", size: 0.5f, z: 2), LittleHedge, FloorAt(LittleHedge));
         When(Hook(-46, reach: 13, hedge.Transform, within: 30)).Then(hedge.Get<ClipActivable>());
     }
 
@@ -16,7 +16,7 @@ public sealed partial class LongHedge
     void BoxHedge()
     {
         const float x = -10;
-        var hedge = Put(Clipped("BoxHedge", size: 1, z: 1), x, Floor(x));
+        var hedge = Put(ClippedHedge("BoxHedge", size: 1, z: 1), x, FloorAt(x));
         hedge.Transform.Find("Wall").Object.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
             .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 26), new(0, 13)));
         When(Hook(x - 14, reach: 11, hedge.Transform)).Then(hedge.Get<ClipActivable>());
@@ -24,7 +24,7 @@ public sealed partial class LongHedge
     }
 
     // A hedge in the shape of a box, until it is activated: then it is clipped into a hen.
-    static SceneObject Clipped(string name, float size, float z)
+    static SceneObject ClippedHedge(string name, float size, float z)
     {
         var hedge = Template(name).Scaled(size, size).Child("Wall", _ => { })
             .Child("Box", o => o.At(0, -0.3f, z).Drawn("hedge/things/box-hedge"))
@@ -34,7 +34,7 @@ public sealed partial class LongHedge
             .Switch("Box", (0, true), (0.3f, false)).Switch("Wall", (0, true), (0.3f, false))
             .Switch("Cuttings", (0, false), (0.12f, true), (1.5f, false)).Switch("Hen", (0, false), (0.3f, true))
             .Scale("Hen", (0, 0.7f, 1.2f), (0.3f, 0.7f, 1.2f), (0.45f, 1.12f, 0.85f), (0.62f, 0.95f, 1.06f), (0.8f, 1, 1));
-        hedge.WithTwoLooks(clipping, "Centipede_Leaves", new ObjectClip("Off", 0), "");
+        hedge.WithOnOffClips(clipping, "Centipede_Leaves", new ObjectClip("Off", 0), "");
         return hedge;
     }
 
@@ -56,7 +56,7 @@ public sealed partial class LongHedge
                 .Child("Right", finger => finger.At(2.2f, -0.5f, 0.91f).Scaled(0.9f, 0.9f).Drawn("creatures/centipede/hook")))
             .Child("Bite", o => o.Stings(new(5, 7), new(0, 3.5f), damage: 8, force: new(220, 0)).Off());
         hook.Child(leaves, o => o.Off()).Child(jaws, o => o.Off());
-        return hook.Put<LurkingHook>(h =>
+        return hook.Add<LurkingHook>(h =>
         {
             (h.reach, h.prey, h.preyWithin) = (reach, prey, within);
             (h.leaves, h.hook) = (h.Transform.Find("Leaves").Object, h.Transform.Find("Snapping").Object);
@@ -76,40 +76,40 @@ public sealed partial class LongHedge
         // A snail checks that everything is level, and reaches the other end by the time the level is won.
         At("Leveller", 131, 8, 0.2f).Child("Snail", o => o.Scaled(0.42f, 0.42f).Drawn("hedge/things/leveller"))
             .With<ClipPlayer>(p => p.clip = new ObjectClip("Creeps", 150).Place("Snail", (0, 0, 0), (150, 15, 0)));
-        Polished(98, 107);
+        PolishedFloor(98, 107);
     }
 
     // Ground so smooth that heroes who run onto it slide on.
-    void Polished(float from, float to)
+    void PolishedFloor(float from, float to)
     {
         float middle = (from + to) / 2;
-        Zone("Polished", middle, Floor(middle) + 1, to - from, 2).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => s.speedConserv = 1);
-        At("Shine", middle, Floor(middle), 0.1f).Drawn("hedge/things/shine");
-        At("Tin", from - 2.5f, Floor(from), 0.35f).Scaled(0.4f, 0.4f).Drawn("hedge/things/polish");
+        Zone("Polished", middle, FloorAt(middle) + 1, to - from, 2).OnLayer(Layers.SlideZone).Tagged("SlideTrigger").With<SlideTrigger>(s => s.speedConserv = 1);
+        At("Shine", middle, FloorAt(middle), 0.1f).Drawn("hedge/things/shine");
+        At("Tin", from - 2.5f, FloorAt(from), 0.35f).Scaled(0.4f, 0.4f).Drawn("hedge/things/polish");
     }
 
     // The centipede's gate. Two pairs of eyes watch heroes come, and its bars walk up into the arch in red boots.
     void HisGate()
     {
         const float x = 196, rise = 25;
-        Heroes.Lantern(1, 176, Floor(176));
+        Heroes.Lantern(1, 176, FloorAt(176));
         var gate = Put(Template("HisGate")
             .Child("Back", o => o.At(0, -0.4f, 1.3f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-back"))
             .Child("Eyes", o => o.At(0, 22, 1.25f).Scaled(1.2f, 1.2f).Drawn("hedge/things/eyes")
                 .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/pupils"))
-                .With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.35f)))
+                .With<WatchfulEyes>(w => (w.pupils, w.pupilRange) = ([w.Transform.Find("Pupils")], 0.35f)))
             .Child("Bars", o => o.At(0, -0.4f, 1.2f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-bars"))
             .Child("Front", o => o.At(0, -0.4f, 1.1f).Scaled(1.44f, 1.44f).Drawn("hedge/things/gate-front")
                 .Child("Pupils", p => p.At(0, 0, -0.01f).Drawn("hedge/things/gate-pupils"))
-                .With<WatchfulEyes>(w => (w.pupils, w.play) = ([w.Transform.Find("Pupils")], 0.2f)))
-            .Child("Mat", o => o.At(-14, 0, 0.3f).Drawn("hedge/things/doormat")), x, Floor(x));
+                .With<WatchfulEyes>(w => (w.pupils, w.pupilRange) = ([w.Transform.Find("Pupils")], 0.2f)))
+            .Child("Mat", o => o.At(-14, 0, 0.3f).Drawn("hedge/things/doormat")), x, FloorAt(x));
         var walking = new ObjectClip("On", 0.8f)
             .Place("Bars", (0, 0, -0.4f), (0.2f, 0, 5), (0.3f, 0, 4.6f), (0.5f, 0, 13), (0.6f, 0, 12.6f), (0.8f, 0, rise))
             .Switch("Eyes", (0, true), (0.6f, false)).Switch("Bars", (0, true), (0.8f, false));
         var shutting = new ObjectClip("Off", 0.4f).Switch("Bars", (0, true)).Place("Bars", (0, 0, rise), (0.3f, 0, -0.4f), (0.35f, 0, 0.6f), (0.4f, 0, -0.4f));
-        open = gate.WithTwoLooks(walking, "Centipede_March", shutting, "Centipede_March");
-        When(Past(180)).Then(open);
+        gateOpening = gate.WithOnOffClips(walking, "Centipede_March", shutting, "Centipede_March");
+        When(HeroPassed(180)).Then(gateOpening);
     }
 
-    ClipActivable open;                         // opens the centipede's gate
+    ClipActivable gateOpening;                  // opens the centipede's gate
 }

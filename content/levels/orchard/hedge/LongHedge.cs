@@ -4,10 +4,10 @@ namespace Brondelix.Content;
 public sealed partial class LongHedge() : Level("HedgeBoss")
 {
     public override LevelCard Card => new(4, "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生け垣 | 긴 산울타리 | 长长的树篱 | 長長的樹籬",
-        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Red), Lanterns: 1, TargetTime: "03:00", Tune: "Hedge", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Red), LanternCount: 1, TargetTime: "03:00", Music: "Hedge", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = -110, End = 316;
-    const float Nearer = 0.1f;                  // share by which the camera moves closer along the way, to show the boots
+    const float ZoomShare = 0.1f;               // share by which the camera moves closer along the way, to show the boots
 
     Ground ground;
     PipTrail pips;                              // numbers pips in the order in which the stations lay them
@@ -15,14 +15,14 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
     protected override void Make()
     {
         Managers.Make();
-        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Stone");
-        Fence(-140, Floor(-140) - 0.4f);
-        Fence(End + 14, Floor(End + 14) - 0.4f);
+        (ground, pips) = (Land(land, straight: true), new(Card.Pickups));
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = "Stone");
+        Fence(-140, FloorAt(-140) - 0.4f);
+        Fence(End + 14, FloorAt(End + 14) - 0.4f);
 
-        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
-        CameraMarks.Shift(10, 0, 320, new(0, 0, -Nearer * Plane.CameraZ));
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, FloorAt(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
+        CameraMarks.Shift(10, 0, 320, new(0, 0, -ZoomShare * Plane.CameraZ));
         Boots();
         SomethingRustles();
         BoxHedge();
@@ -33,14 +33,14 @@ public sealed partial class LongHedge() : Level("HedgeBoss")
     }
 
     // Gives everything an edge of moonlight.
-    protected override void Stage()
+    protected override void MakePlanes()
     {
-        base.Stage();
+        base.MakePlanes();
         foreach (var plane in new[] { back, things, front }) plane.Rim("#d8ccff", 0.4f, -2, 2);
     }
 
     /// Returns how high the land is at an x, in units.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [

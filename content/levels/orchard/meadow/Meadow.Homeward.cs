@@ -7,32 +7,32 @@ public sealed partial class Meadow
     void HowlHill()
     {
         const float flowers = 494, bud = 504, hedge = 534;
-        Heroes.Lantern(2, 474, Floor(474));
-        Put(Riding.Stable(), 483, Floor(483));
-        var gate = BudGate.At(bud, Floor(bud));
-        var bells = Put(HowlBells(), flowers, Floor(flowers)).Get<ClipActivable>();
+        Heroes.Lantern(2, 474, FloorAt(474));
+        Put(Riding.Stable(), 483, FloorAt(483));
+        var gate = BudGate.At(bud, FloorAt(bud));
+        var bells = Put(HowlBells(), flowers, FloorAt(flowers)).Get<ClipActivable>();
         var isAwake = Howled(488, 30);
         // the bells ring the playbill out of their cups
-        When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, Floor(flowers - 6) + 3.5f).Switched()).Then(gate, after: 0.8f);
-        TellOfHowling(new(from: 480, bud, Floor(bud), isAwake), besides: votes);
+        When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, FloorAt(flowers - 6) + 3.5f).SwitchedOn()).Then(gate, after: 0.8f);
+        ShowHowlHints(new(from: 480, bud, FloorAt(bud), isAwake), besides: votes);
 
-        var thistles = Put(ThistleHedge(), hedge, Floor(hedge)).Get<ClipActivable>();
+        var thistles = Put(ThistleHedge(), hedge, FloorAt(hedge)).Get<ClipActivable>();
         var isHeard = Howled(hedge - 14, 26);
         When(isHeard).Then(thistles);
-        TellOfHowling(new(from: 510, hedge, Floor(hedge), isHeard), patience: 1);             // a short wait, because the hound that brought the hero soon tires
+        ShowHowlHints(new(from: 510, hedge, FloorAt(hedge), isHeard), patience: 1);           // a short wait, because the hound that brought the hero soon tires
         pips.Arc(3, (486, 8), (496, 10)).Arc(3, (510, 11), (522, 12)).Large(516, 24);
     }
 
     // Shows heroes on foot how to ride, as only a hound can howl, and riders how to howl.
-    static void TellOfHowling(ShutWay way, float patience = Hints.Patience, Transform besides = null) =>
-        way.Tells(Hints.Ride, CustomControllerType.Player, about: besides).Tells(Hints.Howl, CustomControllerType.Controlled, patience, besides);
+    static void ShowHowlHints(DoorApproach way, float patience = Hints.Patience, Transform besides = null) =>
+        way.ShowsHint(Hints.Ride, CustomControllerType.Player, about: besides).ShowsHint(Hints.Howl, CustomControllerType.Controlled, patience, besides);
 
     /// Is on for good once somebody has howled there.
     static SwitchCondition Howled(float x, float width)
     {
-        var hearers = Zone("Howling", x, 20, width, 60).Put<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
+        var hearers = Zone("Howling", x, 20, width, 60).Add<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, r.Get<Collider>()));
         var isHeard = hearers.Object.Add<ToggleActivable>();
-        When(hearers.Object.Put<StateMachineSwitchCondition>(c =>
+        When(hearers.Object.Add<StateMachineSwitchCondition>(c =>
             (c.references, c.neededState, c.triggerOnlyOnce) = ([hearers], StateNames.Howl, true)))
             .Then(isHeard, stays: true);
         return isHeard.IsOn();
@@ -44,7 +44,7 @@ public sealed partial class Meadow
             .Child("Ringing", o => o.At(0, -0.3f, 0.4f).Drawn("meadow/things/howl-bells-ringing").Off());
         var ringing = new ObjectClip("On", 1.5f).Switch("Asleep", (0, false), (1.5f, true)).Switch("Ringing", (0, true), (1.5f, false))
             .Turn("Ringing", (0, 0), (0.15f, 7), (0.4f, -6), (0.65f, 5), (0.9f, -4), (1.2f, 2), (1.5f, 0));
-        bells.WithTwoLooks(ringing, "Bluebell_Ring", new ObjectClip("Off", 0.1f), "");
+        bells.WithOnOffClips(ringing, "Bluebell_Ring", new ObjectClip("Off", 0.1f), "");
         return bells;
     }
 
@@ -69,7 +69,7 @@ public sealed partial class Meadow
                 (bite, 2 + 2 * i, -0.2f), (2 * bite, full, -0.2f))
                 .Turn("Beetle " + i, (bite / 2, 0), (bite * 0.75f, 12), (bite, -8), (bite * 1.25f, 8), (2 * bite, 0));
         }
-        hedge.WithTwoLooks(eating, "Twig_Creak", new ObjectClip("Off", 0.1f), "");
+        hedge.WithOnOffClips(eating, "Twig_Creak", new ObjectClip("Off", 0.1f), "");
         return hedge;
     }
 
@@ -82,37 +82,37 @@ public sealed partial class Meadow
         { [598] = [Pickups.Key(2), Pickups.LargePip(pips.TakeLargeNumber())], [642] = [Pickups.LargePip(pips.TakeLargeNumber())], [686] = [] };
         foreach (var (x, finds) in hidden)
         {
-            var wall = Put(Riding.HazelWall(), x, Floor(x));
-            var isGone = wall.Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([wall.Get<Destructible>()], true));
-            var chargers = Fight.Spawner((x - 34, Floor(x - 34)), (x - 28, Floor(x - 28)), _ => ["Charger"])
-                .Tuned(s => (s.repeat, s.restsAfterLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
+            var wall = Put(Riding.HazelWall(), x, FloorAt(x));
+            var isGone = wall.Add<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([wall.Get<Destructible>()], true));
+            var chargers = Fight.Spawner((x - 34, FloorAt(x - 34)), (x - 28, FloorAt(x - 28)), _ => ["Charger"])
+                .Tuned(s => (s.repeat, s.restartsTimerOnLoss, s.timeBetweenSpawn) = (true, true, new(breath, breath)));
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
-            new ShutWay(from: x - 36, x, Floor(x), isGone).Tells(Hints.Horns, patience: 20);      // a long wait, because even players who know the trick must wait for a charger
-            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, Floor(x - 38));         // keeps chargers near that run the wrong way
-            foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, Floor(x) + 5).Switched(), stays: true);
-            back.Put("things/glow", X(x), Y(Floor(x) + 8), 1.4f, own: Evening.Shine(0.25f));
+            new DoorApproach(from: x - 36, x, FloorAt(x), isGone).ShowsHint(Hints.Horns, patience: 20); // a long wait, because even players who know the trick must wait for a charger
+            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, FloorAt(x - 38));       // keeps chargers near that run the wrong way
+            foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, FloorAt(x) + 5).SwitchedOn(), stays: true);
+            back.Put("things/glow", X(x), Y(FloorAt(x) + 8), 1.4f, own: Evening.Shine(0.25f));
         }
         foreach (float x in new[] { 578f, 664 })
             Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Rocks(degrees: 3, seconds: 2)), x,
-                Floor(x) + 16);
+                FloorAt(x) + 16);
         pips.Arc(3, (570, 4), (584, 4)).Arc(3, (612, 4), (628, 4)).Arc(3, (656, 4), (672, 4)).Web(620, 20);
-        Put(Props.Apple(), 616, Floor(616) + Props.Radius);
+        Put(Props.Apple(), 616, FloorAt(616) + Props.Radius);
     }
 
     // 32 units wide. The fizzy barrel at the bottom makes Borrak rise to the cloud.
     void Ditch()
     {
         const float middle = 776;
-        Put(Riding.Stable(), 700, Floor(700));
-        foreach (var (x, y) in new[] { (719f, 12f), (741, 16) }) WaspAt(x, Floor(x) + y, watch: x - 24);
-        Put(FizzyBarrel.Make(), middle + 2, Floor(middle));
+        Put(Riding.Stable(), 700, FloorAt(700));
+        foreach (var (x, y) in new[] { (719f, 12f), (741, 16) }) WaspAt(x, FloorAt(x) + y, watch: x - 24);
+        Put(FizzyBarrel.Make(), middle + 2, FloorAt(middle));
         Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Rocks(degrees: 2, seconds: 4)),
             middle, 33);
         pips.Arc(3, (middle - 7, 29), (middle + 7, 29), rise: 2).Arc(3, (middle - 5, 34), (middle + 5, 34), rise: 1).Large(middle - 8, -3).Web(768, 14);
         Thickets.Grow(middle - 8, -7);
-        Put(Props.Apple(), 755, Floor(755) + Props.Radius);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 735, Floor(735)).BehindLeaves();
+        Put(Props.Apple(), 755, FloorAt(755) + Props.Radius);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 735, FloorAt(735)).BehindLeaves();
         Put(Pickups.Key(3), middle, 42);
     }
 
@@ -121,27 +121,27 @@ public sealed partial class Meadow
 
     void LongBrambles()
     {
-        Put(Riding.Stable(), 796, Floor(796));
+        Put(Riding.Stable(), 796, FloorAt(796));
         foreach (var (from, to) in new[] { (802f, 838f), (854, 896), (912, 958) })
-            Thorns(from, to, Floor((from + to) / 2));
+            Thorns(from, to, FloorAt((from + to) / 2));
         foreach (float x in new[] { 846f, 904 })
         {
-            Put(Riding.Island(), x, Floor(x) - 1);
-            Put(Riding.Stable(), x - 4, Floor(x) + 2);
+            Put(Riding.Island(), x, FloorAt(x) - 1);
+            Put(Riding.Stable(), x - 4, FloorAt(x) + 2);
         }
-        foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, Floor(x));
+        foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, FloorAt(x));
         pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15)
             .Large(933, 15).Large(900, 18);
         // The lantern opens the bud for three seconds. Chargers wait until somebody leaves the island in front of them.
-        var lamp = DarkLantern.Hung(872, 12, rope: 12, 3).LitByRiders();
-        When(lamp.IsLit).Then(BudGate.At(898, Floor(898)));
-        new ShutWay(from: 842, door: 898, Floor(898), lamp.IsLit).Tells(Hints.Race);
-        foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, Floor(x) + 0.5f, wakesWithin: 22);
+        var lamp = DarkLantern.OnRope(872, 12, rope: 12, 3).LitByRiders();
+        When(lamp.IsLit).Then(BudGate.At(898, FloorAt(898)));
+        new DoorApproach(from: 842, door: 898, FloorAt(898), lamp.IsLit).ShowsHint(Hints.Race);
+        foreach (float x in new[] { 890f, 950 }) Sleepers.At("Charger", x, FloorAt(x) + 0.5f, wakesWithin: 22);
         Ribbon(970);
         // The key appears when both islands' plates are held at once; a hound left on one counts. It appears above the farther island.
-        var key = Put(Pickups.Key(5), 909, Floor(909) + 10);
-        SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: Floor(x) + 2))];
-        When(plates).Then(key.Switched(), stays: true);
+        var key = Put(Pickups.Key(5), 909, FloorAt(909) + 10);
+        SwitchCondition[] plates = [.. new[] { 850f, 908 }.Select(x => Plate(x, "Island", width: 5, y: FloorAt(x) + 2))];
+        When(plates).Then(key.SwitchedOn(), stays: true);
     }
 
     void TheCaller()
@@ -149,8 +149,8 @@ public sealed partial class Meadow
         const float bears = 40;                     // seconds for which the leaf bears the caller
         const float stem = 13.4f;                   // units: length of the leaf's stem
         var leaf = (x: 1060f, y: 36f);
-        Heroes.Lantern(3, 1017, Floor(1017));
-        var fight = new Fight(1030, 1090, Floor) { Company = ["Fry"] }.Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound")
+        Heroes.Lantern(3, 1017, FloorAt(1017));
+        var fight = new Fight(1030, 1090, FloorAt) { ExtraFoes = ["Fry"] }.Perched("Caller", leaf.x, leaf.y + 1).Wave("Hound")
             .Wave("Hound", "Beetle", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
         // The leaf droops in the end, so heroes who leave the caller until last needn't climb.
         var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false))
@@ -162,16 +162,16 @@ public sealed partial class Meadow
             // or the caller would walk off the leaf
             .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))
             .Child("Art", o => o.At(0, -stem, 0.5f).Child("Leaf", l => l.At(0, stem).Scaled(1, 1.12f).Drawn("meadow/mill/perch"))), leaf.x, leaf.y);
-        When(Lasted(fight.Rages, bears)).Then(perch.WithTwoLooks(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);
+        When(HeldFor(fight.DuringFight, bears)).Then(perch.WithOnOffClips(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);
         Mill();
-        Heroes.Exit(End, Floor(End));
+        Heroes.Exit(End, FloorAt(End));
     }
 
     // Two large pips ride on the mill's sails: jump from the leaf or from the roof to take them.
     void Mill()
     {
         const float x = End + 1, hub = 21.3f;          // units from the mill's foot up to its hub
-        float foot = Floor(x);
+        float foot = FloorAt(x);
         Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill"))
             .Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))
             .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f)

@@ -24,9 +24,9 @@ public sealed partial class Meadow
     // A tired hound for each player. Beaten, it wags.
     void TheYard()
     {
-        Put(Template("House").Child("Art", o => o.At(0, -0.3f, 1).Drawn("meadow/things/kennel")), 70, Floor(70));
-        Sleepers.At("Hound", 88, Floor(88), wakesWithin: 16);
-        Hints.At(Hints.Ride, 74, Floor(74));
+        Put(Template("House").Child("Art", o => o.At(0, -0.3f, 1).Drawn("meadow/things/kennel")), 70, FloorAt(70));
+        Sleepers.At("Hound", 88, FloorAt(88), wakesWithin: 16);
+        Hints.At(Hints.Ride, 74, FloorAt(74));
         pips.Arc(5, (94, 0), (108, 0));
     }
 
@@ -34,11 +34,11 @@ public sealed partial class Meadow
     void FirstBrambles()
     {
         const float from = 114, to = 186;
-        Put(Riding.Stable(), 104, Floor(104));
-        Thorns(from, to, Floor(150));
+        Put(Riding.Stable(), 104, FloorAt(104));
+        Thorns(from, to, FloorAt(150));
         pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);
         Ribbon(197);
-        Heroes.Lantern(1, 203, Floor(203));
+        Heroes.Lantern(1, 203, FloorAt(203));
     }
 
     // Only hounds get through unhurt. Heroes who come here on foot, or stay in the brambles, see a hint.
@@ -51,17 +51,17 @@ public sealed partial class Meadow
     // Hounds go no farther than this ribbon. The hint is for all riders, as heroes who passed here on foot may come back on a hound.
     void Ribbon(float x)
     {
-        Put(Riding.Post(), x - 6, Floor(x - 6)).Get<Kennel>().aside = -2;       // so that no hound waits behind the ribbon
-        Put(Riding.Rope(), x, Floor(x));
-        Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, Floor(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
+        Put(Riding.Post(), x - 6, FloorAt(x - 6)).Get<Kennel>().firstOffset = -2; // so that no hound waits behind the ribbon
+        Put(Riding.Rope(), x, FloorAt(x));
+        Hints.Whenever(AnybodyRidingIn(Zone("Before the ribbon", x - 6, FloorAt(x) + 25, 14, 60)), Hints.GetOff, patience: 2);
     }
 
     // A stretch on foot, to compare with riding.
     void ThreeHills()
     {
-        Sleepers.At("Thistle", 220, Floor(220));
-        Sleepers.At("Beetle", 246, Floor(246));
-        Sleepers.At("Thistle", 270, Floor(270));
+        Sleepers.At("Thistle", 220, FloorAt(220));
+        Sleepers.At("Beetle", 246, FloorAt(246));
+        Sleepers.At("Thistle", 270, FloorAt(270));
         Perch(236, 20, 12);
         pips.Arc(3, (208, 5), (216, 7)).Arc(4, (250, 6), (264, 3), rise: 3).Large(236, 24);
         Put(Pickups.Key(1), 288, 6.5f);
@@ -73,38 +73,38 @@ public sealed partial class Meadow
     void Race()
     {
         const float lamp = 350, gate = 462;
-        foreach (float x in new[] { 294f, 303 }) Sleepers.At("Hound", x, Floor(x), wakesWithin: 12);
-        Put(Riding.Border(letsRidersPass: true), 311, Floor(311));              // keeps hounds that hunt a hero away from the start, or all would crowd around its lantern
-        Put(Riding.Stable(), 336, Floor(336)).Get<Kennel>().aside = -6;
-        foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, Floor(x));
-        var start = DarkLantern.OnPost(lamp, Floor(lamp), 4.5f).LitByRiders();
-        var jury = Put(Folk.Peas(), 448, Floor(448) + 4.6f).Get<ClipActivable>();
-        Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, Floor(448) + 4.4f);
-        Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, Floor(gate));
+        foreach (float x in new[] { 294f, 303 }) Sleepers.At("Hound", x, FloorAt(x), wakesWithin: 12);
+        Put(Riding.Border(letsRidersPass: true), 311, FloorAt(311));            // keeps hounds that hunt a hero away from the start, or all would crowd around its lantern
+        Put(Riding.Stable(), 336, FloorAt(336)).Get<Kennel>().firstOffset = -6;
+        foreach (float x in new[] { 372f, 394, 416, 438 }) Put(Riding.Hurdle(), x, FloorAt(x));
+        var start = DarkLantern.OnPost(lamp, FloorAt(lamp), 4.5f).LitByRiders();
+        var jury = Put(Folk.Peas(), 448, FloorAt(448) + 4.6f).Get<ClipActivable>();
+        Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, FloorAt(448) + 4.4f);
+        Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, FloorAt(gate));
         // this snail started last year
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405,
-            Floor(405));
+            FloorAt(405));
         var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // a lantern that is struck in a fight starts no race
         var gaveUp = Place("Gave up").Add<ToggleActivable>();
         WhenAny(BurntDown(start, 3, isRunning), BurntDown(start, 6)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Add<ToggleActivable>();
-        When(BurntDown(start, 2, isRunning), After(start.Struck, 6).IsOn()).Then(staysLonger);
+        When(BurntDown(start, 2, isRunning), TimerAfter(start.Struck, 6).IsOn()).Then(staysLonger);
         var isOpen = Place("The gate is open").Add<ToggleActivable>();
-        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), Past(gate + 5)).Then(BudGate.At(gate, Floor(gate))).Then(isOpen);
+        WhenAny(start.IsLit, staysLonger.IsOn(), gaveUp.IsOn(), HeroPassed(gate + 5)).Then(BudGate.At(gate, FloorAt(gate))).Then(isOpen);
         var isThrough = Reached(Zone("Through the finish", gate + 5, 10, 4, 40));
-        var others = Put(Folk.Peas(), 487, Floor(487) + 20);            // the second jury, which the winner sees
+        var others = Put(Folk.Peas(), 487, FloorAt(487) + 20);          // the second jury, which the winner sees
         foreach (float end in new[] { -3.6f, 3.6f }) others.Child("Cord", o => o.At(end, 1, 0.3f).Scaled(0.4f, 1).Rope(40));
         others.Child("Votes", o => o.At(3, 4));
         votes = others.Transform.Find("Votes");
         When(isThrough).Then(jury, stays: true).Then(others.Get<ClipActivable>(), stays: true);
-        Put(Riding.Stable(), gate - 12, Floor(gate));         // for heroes who come on foot
+        Put(Riding.Stable(), gate - 12, FloorAt(gate));       // for heroes who come on foot
         Hints.Until(isThrough, Hints.Race, Zone("At the race's lantern", lamp + 2, 20, 24, 60)).Unless(isOpen.IsOn());
-        _ = new ShutWay(from: lamp - 10, gate, Floor(gate), isThrough);
+        _ = new DoorApproach(from: lamp - 10, gate, FloorAt(gate), isThrough);
         Hints.Until(isThrough, Hints.RaceStart, Zone("Before the shut gate", gate - 13, 20, 24, 60))
             .Unless(isOpen.IsOn());                 // or players would think of the other lantern, right behind the gate
         pips.Arc(2, (366, 6), (378, 6), rise: 3).Arc(2, (388, 6), (400, 6), rise: 3).Arc(2, (410, 6), (422, 6), rise: 3)
             .Arc(2, (432, 6), (444, 6), rise: 3).Large(405, 14);
-        When(After(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).Switched());
+        When(TimerAfter(start.Struck, 3.5f).IsOn()).Then(Put(Pickups.Key(4), gate + 6, 9).SwitchedOn());
     }
 
     /// Is on for good once the lantern has burnt down this many times, each time while all of `meanwhile` were on.

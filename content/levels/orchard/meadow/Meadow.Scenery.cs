@@ -6,14 +6,14 @@ public sealed partial class Meadow
     const float Journey = (End - Start) * Unit;
 
     static readonly GroundKit straw =
-        GroundKit.Orchard with { World = "meadow", Deep = "#3a1c38", Rim = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], Lost = [] };
+        GroundKit.Orchard with { World = "meadow", DepthColor = "#3a1c38", RimColor = "#fff3b0", Plants = ["ears", "camomile", "ears", "cornflowers", "ears"], Jokes = [], Lost = [] };
 
     void Scenery()
     {
         Sky();
         FarAway();
         Dandelions();
-        Ears();
+        GrainField();
         new Terrain(straw, deepest: 1300).Lay(ground);
         Cellars();
         Foreground();
@@ -24,11 +24,11 @@ public sealed partial class Meadow
     static void Sky()
     {
         var sky = Evening.Sky("meadow", "sky/sky", Journey, "#f29a6e", "#fff6cc");
-        Dusk(sky.Put("sky/sky-late", 0, 0, 1, alpha: 0), comesTo: 1);
+        FadeAtDusk(sky.Put("sky/sky-late", 0, 0, 1, alpha: 0), comesTo: 1);
     }
 
-    static void Dusk(SceneObject seen, float comesTo) =>
-        When(Past(930)).Then(seen.Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([seen], comesTo, 9)), stays: true);
+    static void FadeAtDusk(SceneObject seen, float comesTo) =>
+        When(HeroPassed(930)).Then(seen.Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([seen], comesTo, 9)), stays: true);
 
     static void FarAway()
     {
@@ -36,11 +36,11 @@ public sealed partial class Meadow
             near = new("Near straw", 400, world: "meadow");
         Evening.Repeat(hills, "sky/hills-far", 620, Journey);
         far.Mist("#fbe0a0", 300, 700, 0.55f, 0.6f);
-        Evening.Grow(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
+        Evening.PlantTrees(far, 3, 260, 668, 0.13f, 0.24f, Journey, "sky/clock-tree-1", "sky/clock-tree-2", "sky/clock-tree-3");
         float mill = Evening.SeenAt(far, 700);
         // The mill in the distance fades before heroes stand at the door of the real one.
-        Dusk(far.Put("mill/mill", mill, 672, 0.22f), comesTo: 0);
-        Dusk(far.Put("mill/mill-sails", mill, 484, 0.22f).With<ClipPlayer>(p => p.clip = Turning), comesTo: 0);
+        FadeAtDusk(far.Put("mill/mill", mill, 672, 0.22f), comesTo: 0);
+        FadeAtDusk(far.Put("mill/mill-sails", mill, 484, 0.22f).With<ClipPlayer>(p => p.clip = Turning), comesTo: 0);
         Evening.Repeat(near, "sky/hills-near", 700, Journey);
     }
 
@@ -52,17 +52,17 @@ public sealed partial class Meadow
         trees.Mist("#ffe9a8", 300, 860, 0.1f, 0.45f);
         var chance = new Random(5);
         for (float x = Start - 60; x < End + 60; x += 26 + 40 * chance.NextSingle())
-            trees.Put("sky/clock-tree-" + chance.Next(1, 4), Evening.SeenAt(trees, x), Y(Floor(x) - 3), 0.32f + 0.5f * chance.NextSingle())
+            trees.Put("sky/clock-tree-" + chance.Next(1, 4), Evening.SeenAt(trees, x), Y(FloorAt(x) - 3), 0.32f + 0.5f * chance.NextSingle())
                 .With<Sway>(s => (s.degrees, s.seconds) = (1.6f, 6));
     }
 
-    void Ears()
+    void GrainField()
     {
         const float Piece = 26;
         var ears = new Plane("Ears", 8, true, "meadow");
         ears.Mist("#ffe08a", 300, 860, 0.2f, 0.3f);
         for (float x = Start - 70; x < End + 70; x += Piece)
-            ears.Put("sky/ears", X(x), Y(Math.Min(Floor(x), Floor(x + Piece)) - 1.5f)).With<Sway>(s => (s.degrees, s.seconds) = (0.5f, 4));
+            ears.Put("sky/ears", X(x), Y(Math.Min(FloorAt(x), FloorAt(x + Piece)) - 1.5f)).With<Sway>(s => (s.degrees, s.seconds) = (0.5f, 4));
     }
 
     // Parlours and larders under the turf.
@@ -71,7 +71,7 @@ public sealed partial class Meadow
         var cellars = new Plane("Cellars", 0.44f, true);
         foreach (var (art, x) in new[] { ("parlour", 40f), ("larder", 290), ("parlour", 470), ("larder", 735), ("parlour", 985) })
         {
-            float y = Floor(x) - 8;
+            float y = FloorAt(x) - 8;
             cellars.Put("things/glow", X(x), Y(y), 1.5f, own: Evening.Shine(0.2f));
             cellars.Put("ground/" + art, X(x), Y(y), 0.46f);
         }
@@ -82,7 +82,7 @@ public sealed partial class Meadow
         var near = new Plane("Foreground", -20, true, "meadow");
         var chance = new Random(2);
         for (float x = Start - 50; x < End + 40; x += 40 + 30 * chance.NextSingle())
-            near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => Floor(x + side)) - 11 - 2 * chance.NextSingle()), 0.42f,
+            near.Put("sky/front-ears", X(x), Y(new[] { -30, 0, 30 }.Min(side => FloorAt(x + side)) - 11 - 2 * chance.NextSingle()), 0.42f,
                 flip: chance.Next(2) == 0)
                 .With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));
     }
@@ -95,11 +95,11 @@ public sealed partial class Meadow
         Place("Seeds", (from + to) / 2, 34, 30).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize) = (ParticleShape.Box, new(to - from, 44, 0));
-            (p.startsFull, p.duration) = (true, 16);
+            (p.prewarmed, p.duration) = (true, 16);
             (p.rate, p.lifetime, p.startSpeed) = (0.004f * (to - from), new(12, 16), 0);
-            (p.startSize, p.startAngle, p.spin) = (new(7, 10), new(-30, 15), new(-3, 5));
+            (p.startSize, p.startAngle, p.angularVelocity) = (new(7, 10), new(-30, 15), new(-3, 5));
             (p.gravity, p.wander, p.wanderEvery) = (new(0.5f, -0.04f, 0), new(1.5f, 1, 0), 5);
-            p.sizeOver = new Curve(new CurveKey(0, 0), new CurveKey(0.08f, 1), new CurveKey(0.92f, 1), new CurveKey(1, 0));
+            p.sizeOverLife = new Curve(new CurveKey(0, 0), new CurveKey(0.08f, 1), new CurveKey(0.92f, 1), new CurveKey(1, 0));
             p.sprites = [Drawings.Art("meadow/sky/seed")];
         });
     }

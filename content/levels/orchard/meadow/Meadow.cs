@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed partial class Meadow() : Level("Meadow")
 {
     public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:00", Tune: "Meadow", Bed: Sounding.Dusk.InTheOpen);
+        new(Small: 80, Large: 14, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:00", Music: "Meadow", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = -18, End = 1110;                // the mill: far enough behind the last gate that heroes who gather their winnings don't finish too soon
 
@@ -21,13 +21,13 @@ public sealed partial class Meadow() : Level("Meadow")
         Managers.Make();
         FirstWorld.Rules();
         RidersRules();
-        (ground, pips) = (Land(land), new(Card.Finds));
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Fence(-52, Floor(-52) - 0.4f);
-        Fence(End + 26, Floor(End + 26) - 0.4f);
+        (ground, pips) = (Land(land), new(Card.Pickups));
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
+        Fence(-52, FloorAt(-52) - 0.4f);
+        Fence(End + 26, FloorAt(End + 26) - 0.4f);
 
-        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, FloorAt(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         Gate();
         TheYard();
         FirstBrambles();
@@ -47,11 +47,11 @@ public sealed partial class Meadow() : Level("Meadow")
         Place("Calm")
             .With<SpecialRuleHolder>(h =>
                 (h.rule, h.parameters) = (EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)));
-        Place("Howls").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (OverideAbility, RuleValues.Howling(AbilityType.HeavyAttack)));
+        Place("Howls").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (OverideAbility, RuleValues.HowlInsteadOf(AbilityType.HeavyAttack)));
     }
 
     /// Returns how high the land is at an x, in units.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [

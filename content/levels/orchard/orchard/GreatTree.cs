@@ -7,7 +7,7 @@ public sealed class GreatTree
 {
     public const float Middle = 895, Foot = 35.5f;
 
-    const float TrunkDepth = 3.6f, Spread = 26;                 // units behind the heroes; units a second at which the light spreads
+    const float TrunkDepth = 3.6f, LightSpeed = 26;             // units behind the heroes; units a second at which the light spreads
 
     static readonly Color[] berries = [Color.Hex("#fff0a8"), Color.Hex("#ffb4a0"), Color.Hex("#fff0a8"), Color.Hex("#b8f4d0"), Color.Hex("#ffc8f0")];
     static readonly Color unlit = Color.Hex("#54448c");
@@ -16,7 +16,7 @@ public sealed class GreatTree
     readonly Random chance = new(24);
     readonly (Awakening lights, Vector2 source)[] storeys;
     readonly Awakening crown = new("Crown", Middle, 90, "Tree_Crown");
-    int pieces;
+    int pieceCount;
 
     /// `lanterns` are the places from which the storeys light up, the lowest first.
     public GreatTree(Plane ropes, (float x, float y)[] lanterns)
@@ -31,15 +31,15 @@ public sealed class GreatTree
         Dome();
     }
 
-    public Activable Storey(int number) => storeys[number].lights.Begin;
-    public Activable Crown => crown.Begin;
+    public Activable WakeStorey(int number) => storeys[number].lights.Begin;
+    public Activable WakeCrown => crown.Begin;
 
     void Storeys()
     {
         foreach (var (storey, y) in new[] { (0, 51f), (1, 67.5f), (2, 84f) })
         {
             var (lights, source) = storeys[storey];
-            float When(Vector2 place) => 0.3f + Vector2.Distance(place, source) / Spread;
+            float When(Vector2 place) => 0.3f + Vector2.Distance(place, source) / LightSpeed;
 
             Warmth(lights, new(Middle, y + 3), 5.5f, When(new(Middle, y)));
             Garland(lights, new(Middle - 12, y + 3), new(Middle + 12, y + 1.5f), 2.4f, When);
@@ -51,14 +51,14 @@ public sealed class GreatTree
             storeys[storey].lights.FadeIn(Piece("greattree/window-lit", new(x, y), TrunkDepth - 0.2f, 0.8f), 1.2f, 0.15f);
         }
         foreach (var (storey, x, y) in new[] { (0, 862f, 46f), (0, 929, 56), (1, 861, 66), (1, 930, 76), (2, 860, 86) })
-            Leaves(storeys[storey].lights, new(x, y + 1.5f), 3, 0.66f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / Spread);
+            Leaves(storeys[storey].lights, new(x, y + 1.5f), 3, 0.66f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / LightSpeed);
     }
 
     // Rings of leaves from the outside in, each bent down at its ends; garlands hang from the lowest.
     void Dome()
     {
         Vector2 heart = new(Middle, 100);
-        float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / Spread;
+        float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / LightSpeed;
 
         foreach (var (wide, high, count, depth, shade) in new[]
         {
@@ -78,7 +78,7 @@ public sealed class GreatTree
         }
         Warmth(crown, heart, 9, 0.3f);
         var petals = EngineObject.Copy(Effects.Leaves(120, 7)).At(Middle, World(0, 112).Y, -0.9f);
-        crown.Show(petals.Tuned<ParticleSystem>(p => (p.sprites, p.startsFull) = ([Drawings.Art("effects/bit-yestin")], false)), 1.2f);
+        crown.Show(petals.Tuned<ParticleSystem>(p => (p.sprites, p.prewarmed) = ([Drawings.Art("effects/bit-yestin")], false)), 1.2f);
     }
 
     void Leaves(Awakening lights, Vector2 place, float depth, float size, float time, float shade = 0.2f)
@@ -100,7 +100,7 @@ public sealed class GreatTree
             float share = (i + 0.5f) / count;
             var place = Blend(Blend(from, low, share), Blend(low, to, share), share);
             var berry = Piece("finds/bulb", place, 2, 0.75f).Tuned<SpriteRenderer>(s => s.color = unlit);
-            lights.Tint(berry, when(place), berries[pieces % berries.Length]);
+            lights.Tint(berry, when(place), berries[pieceCount % berries.Length]);
             lights.Pop(Glow(place - Vector2.UnitY, 2.2f, 0.7f), when(place), overshoot: 2.2f);
         }
     }
@@ -120,6 +120,6 @@ public sealed class GreatTree
     SceneObject Glow(Vector2 place, float depth, float size) => At("Glow", place, depth, size).Glows();
 
     // Puts each piece a little closer to the camera than the one before.
-    SceneObject At(string name, Vector2 place, float depth, float size) => Place(name, place.X, World(0, place.Y).Y, depth - 0.0002f * pieces++)
+    SceneObject At(string name, Vector2 place, float depth, float size) => Place(name, place.X, World(0, place.Y).Y, depth - 0.0002f * pieceCount++)
         .Scaled(size, size);
 }

@@ -8,14 +8,14 @@ public sealed class NightView
 {
     const float Depth = 24, Reach = 150;                        // units: behind the heroes; to either side
     const float HillWidth = 40, HillSwell = 1.5f;               // units of the drawing
-    const float Spread = 55;                                    // units a second at which the light runs outward
+    const float LightSpeed = 55;                                // units a second at which the light runs outward
 
     // Rows of hills from far to near: height in units, size of their trees, and share of the camera's movement that they follow.
     static readonly (float y, float size, float share, string color)[] rows =
         [(-11, 0.4f, 0.96f, "#84468e"), (-17, 0.6f, 0.92f, "#603882"), (-26, 0.9f, 0.86f, "#4e3278"), (-39, 1.4f, 0.78f, "#32265e"),
             (-56, 2.1f, 0.68f, "#211a48")];
 
-    readonly Vector2 eye;
+    readonly Vector2 middle;
     readonly Awakening lights;
     readonly SceneObject view;
     readonly List<EngineObject> fading = new();
@@ -24,25 +24,25 @@ public sealed class NightView
     /// `x` and `y` are the middle of the widest view.
     public NightView(float x, float y)
     {
-        (eye, lights) = (World(x, y), new("The orchard's lights", x, y, ""));
+        (middle, lights) = (World(x, y), new("The orchard's lights", x, y, ""));
         view = lights.Hold(Place("View"));
         Sky();
         for (int row = 0; row < rows.Length; row++) Row(row);
         lights.Show(SkyLanterns(Layer("Air", 0.85f, Depth - 3)), 2);
-        Falls = Place("Nightfall").Put<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. fading], 1, 1.6f));
-        IsThere = view.Switched();
+        Fall = Place("Nightfall").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. fading], 1, 1.6f));
+        Appear = view.SwitchedOn();
     }
 
     /// Shows the view. It must be on before night falls, and until night has lifted again.
-    public Activable IsThere { get; }
-    public Activable Falls { get; }
-    public Activable LightsUp => lights.Begin;
+    public Activable Appear { get; }
+    public Activable Fall { get; }
+    public Activable LightUp => lights.Begin;
 
     void Sky()
     {
         var sky = Layer("Sky", 1, Depth);
         Piece(sky, "greattree/night", 0, 0).Scaled(2 * Reach / 1.6f, 5.2f);
-        for (int i = 0; i < 70; i++) Piece(sky, "orchard/sky/mote", Between(-Reach, Reach), Between(4, 60), Between(0.3f, 0.9f));
+        for (int i = 0; i < 70; i++) Piece(sky, "orchard/sky/mote", RandomBetween(-Reach, Reach), RandomBetween(4, 60), RandomBetween(0.3f, 0.9f));
         Piece(sky, "greattree/moon", 76, 2, 2.2f);
     }
 
@@ -50,16 +50,16 @@ public sealed class NightView
     {
         var (y, size, share, shade) = rows[number];
         var (row, color) = (Layer("Row " + number, share, Depth - 0.4f * (number + 1)), Color.Hex(shade));
-        float stretch = 1.4f + size, wide = HillWidth * stretch, first = -Reach - Between(0, wide), high = 1 + size / 2;
+        float stretch = 1.4f + size, wide = HillWidth * stretch, first = -Reach - RandomBetween(0, wide), high = 1 + size / 2;
         float Crest(float x) => y + HillSwell * high * MathF.Sin((x - first) / wide * MathF.Tau);
 
         if (number == 1) Town(row, 56, Crest(56) - 1.5f);
         for (float x = first; x < Reach; x += wide) Piece(row, "greattree/hill", x + wide / 2, y, tint: color).Scaled(1.002f * stretch, high);
-        for (float x = -Reach; x < Reach; x += size * Between(7, 15) + 2)
+        for (float x = -Reach; x < Reach; x += size * RandomBetween(7, 15) + 2)
         {
-            float foot = Crest(x) - size * Between(0.6f, 3), grown = size * Between(0.85f, 1.2f);
+            float foot = Crest(x) - size * RandomBetween(0.6f, 3), grown = size * RandomBetween(0.85f, 1.2f);
             Piece(row, "greattree/far-tree", x, foot, grown, Blend(color, Color.Hex("#1e2152"), 0.25f));
-            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown), 1 + MathF.Abs(x) / Spread + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
+            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown), 1 + MathF.Abs(x) / LightSpeed + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
         }
     }
 
@@ -71,16 +71,16 @@ public sealed class NightView
 
     static SceneObject SkyLanterns(SceneObject air) => new SceneObject("Sky lanterns", air.Transform).At(0, -36).With<ParticleSystem>(p =>
     {
-        (p.shape, p.shapeSize, p.inWorld, p.rate, p.lifetime) = (ParticleShape.Box, new(1.4f * Reach, 34, 0), false, 5, new(7, 11));
+        (p.shape, p.shapeSize, p.inWorldSpace, p.rate, p.lifetime) = (ParticleShape.Box, new(1.4f * Reach, 34, 0), false, 5, new(7, 11));
         (p.startSpeed, p.startSize, p.wander, p.wanderEvery) = (new(3, 6), new(1.4f, 3), new(1.5f, 0.4f, 0), 4);
-        (p.sprites, p.sizeOver) = ([Drawings.Art("orchard/things/lantern")], new(new CurveKey(0, 0), new(0.1f, 1), new(0.7f, 0.7f), new(1, 0)));
+        (p.sprites, p.sizeOverLife) = ([Drawings.Art("orchard/things/lantern")], new(new CurveKey(0, 0), new(0.1f, 1), new(0.7f, 0.7f), new(1, 0)));
     });
 
     SceneObject Layer(string name, float share, float depth)
     {
         var layer = new SceneObject(name, view.Transform);
-        layer.Transform.Position = (eye * (1 - share)).At(depth);
-        return layer.With<Distant>(d => d.share = share);
+        layer.Transform.Position = (middle * (1 - share)).WithZ(depth);
+        return layer.With<Parallax>(d => d.share = share);
     }
 
     SceneObject Piece(SceneObject layer, string art, float x, float y, float size = 1, Color? tint = null)
@@ -92,5 +92,5 @@ public sealed class NightView
         return piece;
     }
 
-    float Between(float least, float most) => Blend(least, most, chance.NextSingle());
+    float RandomBetween(float least, float most) => Blend(least, most, chance.NextSingle());
 }

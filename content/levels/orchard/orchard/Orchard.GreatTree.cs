@@ -6,42 +6,42 @@ namespace Brondelix.Content;
 public sealed partial class Orchard
 {
     const float TreeMiddle = GreatTree.Middle, TopBough = 96, DoorAt = 896, DoorSize = 0.66f;
-    const float TreeWakes = 8;                                  // seconds for which everybody watches the tree wake
+    const float TreeWakingTime = 8;                             // seconds for which everybody watches the tree wake
 
     void TheGreatTree()
     {
         foreach (var (y, side) in new[] { (46, -1), (56, 1), (66, -1), (76, 1), (86, -1) })
         {
-            Put(Boughs.Great(side), TreeMiddle + 4 * side, y);
+            Put(Boughs.GreatTreeBough(side), TreeMiddle + 4 * side, y);
             pips.Large(TreeMiddle + 30 * side, y + (y == 46 ? 10 : 4));
         }
         pips.Arc(3, (890, 48), (902, 56), rise: 3);             // shows that the way up leads from side to side
 
         (float x, float y)[] places = [(872, 60), (918, 70), (872, 80)];
-        var lanterns = Array.ConvertAll(places, at => DarkLantern.Hung(at.x, at.y, rope: 3.2f).IsLit);
+        var lanterns = Array.ConvertAll(places, at => DarkLantern.OnRope(at.x, at.y, rope: 3.2f).IsLit);
         var tree = new GreatTree(ropes, places);
         var (woken, dazzled) = Folk.Owl(901, 82.5f, depth: 1.7f);
-        foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.Storey(storey));
+        foreach (var (storey, lit) in lanterns.Index()) When(lit).Then(tree.WakeStorey(storey));
         foreach (var (at, lit) in places.Zip(lanterns)) Hints.Until(lit, Hints.Drop, Zone("Over a lantern", at.x, at.y + 9, 16, 4));
         var isAwake = Place("Tree is awake").Add<ToggleActivable>();
         When(lanterns).Then(isAwake);
         Hints.Until(isAwake.IsOn(), Hints.Tree, AnybodyIn(Zone("At the foot of the tree", (862 + End) / 2, 46, End - 862, 24)), patience: 12, about: At("First lantern", places[0].x, places[0].y).Transform);
         var wasSeen = Place("Tree was seen").Add<ToggleActivable>();
-        When(lanterns).Then(wasSeen, after: TreeWakes);
+        When(lanterns).Then(wasSeen, after: TreeWakingTime);
         Hints.Whenever(wasSeen.IsOn(), Hints.LitDoor, about: At("Lit door", DoorAt, TopBough + 5).Transform);
         ShutDoor(lanterns);
         Wasps(lanterns);
         WhenAny(lanterns).Then(woken, after: 0.6f);
 
         var night = new NightView(TreeMiddle, 90);
-        When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.IsThere);
-        WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Falls);
-        Dark(TreeMiddle - 45, End + 100);
+        When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.Appear);
+        WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Fall);
+        DarkenStretch(TreeMiddle - 45, End + 100);
         Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because entering it again would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
-        var clearView = Place("Clear view").Put<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.ClearView);
-        When(lanterns).Then(clearView).Then(wideView).Then(tree.Crown, after: 0.5f).Then(night.LightsUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
+        var clearView = Place("Clear view").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.ClearView);
+        When(lanterns).Then(clearView).Then(wideView).Then(tree.WakeCrown, after: 0.5f).Then(night.LightUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
             .ThenOff(wideView, after: 4.5f);                    // the door has opened by then, and heroes would be too small on screen for the last climb
         Bluebells();
     }
@@ -57,7 +57,7 @@ public sealed partial class Orchard
             Flyer("Wasp", 908, 68, isStirred.IsOn()),
             Flyer("Wasp", 884, 78, isStirred.IsOn()),
         ];
-        When(lanterns).Then(Fight.Felling(nests), after: 0.3f);
+        When(lanterns).Then(Fight.DefeatAllFrom(nests), after: 0.3f);
     }
 
     // The shut door, in sight from the upper boughs long before it opens. For each burning lantern, a berry lights up at its sill.
@@ -75,9 +75,9 @@ public sealed partial class Orchard
         Shift(TreeMiddle, 90, 200, new(0, 0, -26))
             .Tuned(s => (s.speedType, s.changeFieldOfView, s.newFieldOfView) = (DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES, true, 47))
             .Transform.SetParent(view.Transform);
-        Sight(TreeMiddle, 105, 100, InfluenceCameraTrigger.InfluenceType.medium, height: 160)
+        PointOfInterest(TreeMiddle, 105, 100, InfluenceCameraTrigger.InfluenceType.medium, height: 160)
             .Tuned(sight => sight.target = Viewpoint(TreeMiddle, 86)).Transform.SetParent(view.Transform);
-        return view.Switched();
+        return view.SwitchedOn();
     }
 
     // The door opens when the orchard is alight and heroes have seen its last finds. Heroes who jump past it stay outside.
@@ -85,7 +85,7 @@ public sealed partial class Orchard
     {
         const float opens = 3.8f;                               // seconds after the bough unfolds
         var top = new Awakening("Treetop", DoorAt, TopBough, "Bud_Open");
-        foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.Great(side), TreeMiddle - 0.5f * side, TopBough), 0, overshoot: 1.12f, seconds: 0.9f);
+        foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.GreatTreeBough(side), TreeMiddle - 0.5f * side, TopBough), 0, overshoot: 1.12f, seconds: 0.9f);
         top.Pop(top.Hold(back.Put("things/glow", X(DoorAt), Y(TopBough + 5), 2)), opens + 0.1f, overshoot: 2);
         top.Pop(top.Hold(back.Put("things/door", X(DoorAt), Y(TopBough), DoorSize)), opens, overshoot: 1.25f);
         top.Show(Put(Pickups.Playbill(0), 886, TopBough + 4), 1.2f);
@@ -102,15 +102,15 @@ public sealed partial class Orchard
             const float top = 52.5f;
             var bell = Put(Signals.Bluebell(), x, top);
             ropes.Band("things/rope", $"M{X(x)} {Y(top)}V{Y(ropeTo)}", 0.12f);
-            var rings = After(bell.Get<CollisionSwitchCondition>(), 4, 1);
+            var rings = TimerAfter(bell.Get<CollisionSwitchCondition>(), 4, 1);
             When(rings.IsOn()).Then(bell.Get<ClipActivable>());
             return rings;
         }
 
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
-        Helping.Strike((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
+        FriendHelp.StrikeRemaining((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
-        var lingers = Lasted(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);       // heroes who only run past are still reading the hint about the tree
+        var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // heroes who only run past are still reading the hint about the tree
         KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));
     }
 }

@@ -6,28 +6,28 @@ public sealed partial class Orchard
     Fight Porch()
     {
         const float home = 318, left = 344, right = 404;
-        Grow(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
+        GrowTree(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
         Script(Zone("Porch", 316, 112, 44, 200))                // tall enough that heroes who glide past hear her too
             .State("She stirs her soup", SomebodyIsThere("She opens her window"))
             .State("She opens her window", Activated(AuntsWindow(home, 28.5f)), new Pause { seconds = 0.4f }).Then("She calls out")
-            .State("She calls out", Activated(Dialogs.Told(Dialogs.Soup)));
+            .State("She calls out", Activated(Dialogs.Play(Dialogs.Soup)));
         Soup(331, 12.4f);
-        Bare(310, 338);
+        KeepBare(310, 338);
 
-        Grow(left + 3, 13, twisted: true, storeys: 3).Lantern(15, 3);
-        Grow(right - 5, 13, twisted: true, flip: true, storeys: 3).Bough(11, -1).Lantern(-14, 3);
+        GrowTree(left + 3, 13, twisted: true, storeys: 3).Lantern(15, 3);
+        GrowTree(right - 5, 13, twisted: true, flip: true, storeys: 3).Bough(11, -1).Lantern(-14, 3);
         var garden = new Plane("Garden", 1.4f, true);
         garden.Mist("#7a4a80", Y(24), Y(18), 0, 0.72f);
         for (float x = left + 11; x < right - 8; x += 12.6f) garden.Put("porch/pickets", X(x), Y(12.8f));
 
         // to fight with: apples to strike at foes, a bough to jump through, and a string of bunting to bring down on them
-        foreach (float x in new[] { left + 13, right - 24 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
-        FallingBunting.Hang(new(left + 5, 34), new(right - 30, 26), Floor(left + 20));
+        foreach (float x in new[] { left + 13, right - 24 }) Put(Props.Apple(), x, FloorAt(x) + Props.Radius);
+        FallingBunting.Hang(new(left + 5, 34), new(right - 30, 26), FloorAt(left + 20));
 
-        var fight = new Fight(left, right, Floor).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry")
+        var fight = new Fight(left, right, FloorAt).Wave("Beetle").Wave("Fry", "FryStriped", "FryDotted").Wave("Beetle", "Beetle", "Fry")
             .Wave("Beetle", "Beetle", "FryStriped", "FryDotted")
-            .CutsShortBy(Dialogs.Beetles).Rains(pips, small: 6, large: 1).WinsKey();
+            .InterruptsWith(Dialogs.Beetles).Rains(pips, small: 6, large: 1).WinsKey();
         Judge(386, 17.5f, fight.Won);
         return fight;
     }
@@ -50,7 +50,7 @@ public sealed partial class Orchard
             window.Child(name, o => o.At(-3.5f * side, 0.1f, 0.95f).Scaled(side, 1).Drawn("orchard/porch/shutter"));
             opening.Scale(name, (0, side, 1), (0.2f, -side, 1.05f), (0.35f, -0.7f * side, 1), (0.55f, -0.9f * side, 1));
         }
-        return Put(window, x, y).WithTwoLooks(opening, "Shutters_Open", new ObjectClip("Off", 0.1f), "");
+        return Put(window, x, y).WithOnOffClips(opening, "Shutters_Open", new ObjectClip("Off", 0.1f), "");
     }
 
     void Soup(float x, float y)
@@ -60,9 +60,9 @@ public sealed partial class Orchard
         Put(Template("Steam").Child("Puffs", o => o.At(0, 0, 0.95f).With<ParticleSystem>(p =>
         {
             (p.shape, p.angle, p.radius, p.rate, p.lifetime, p.startSpeed) = (ParticleShape.Cone, 14, 1.2f, 3, new(1.6f, 2.4f), new(2, 3.5f));
-            (p.startSize, p.spin, p.sprites) = (new(1.6f, 2.6f), new(-40, 40), [Drawings.Art("effects/dust-1")]);
-            (p.sizeOver, p.startColor) = (PowerEffects.ComesAndGoes, Color.White.WithAlpha(0.55f));
+            (p.startSize, p.angularVelocity, p.sprites) = (new(1.6f, 2.6f), new(-40, 40), [Drawings.Art("effects/dust-1")]);
+            (p.sizeOverLife, p.startColor) = (PowerEffects.ComesAndGoes, Color.White.WithAlpha(0.55f));
         })), x, y + 6);
-        Put(Lights.Heart(), x, y + 11);
+        Put(Refills.Heart(), x, y + 11);
     }
 }

@@ -5,10 +5,10 @@ public sealed partial class Orchard
 {
     const float Journey = (End - Start) * Unit;
 
-    readonly List<(float from, float to)> bare = new();
+    readonly List<(float from, float to)> bareStretches = new();
 
     /// Keeps random plants away from this stretch.
-    void Bare(float from, float to) => bare.Add((from, to));
+    void KeepBare(float from, float to) => bareStretches.Add((from, to));
 
     void Scenery()
     {
@@ -35,7 +35,7 @@ public sealed partial class Orchard
 
         var far = new Plane("Far trees", 200);
         far.Mist("#ffb48c", 500, 830, 0.05f, 0.4f);
-        Evening.Grow(far, 5, 400, 800, 0.24f, 0.42f, Journey, "trees/far-1", "trees/far-2");
+        Evening.PlantTrees(far, 5, 400, 800, 0.24f, 0.42f, Journey, "trees/far-1", "trees/far-2");
         Evening.Sheet(far, "#e0938e", 1100, journey: Journey);
         Evening.Repeat(far, "sky/6-meadow", 745, Journey);
         Evening.Repeat(new Plane("Far mist", 150), "sky/mist", 740, Journey);
@@ -64,7 +64,7 @@ public sealed partial class Orchard
     {
         var terrain = new Terrain(GroundKit.Orchard, deepest: 1300);
         terrain.Lay(ground, pixel => PlantsAt((pixel - X(0)) / Unit));
-        foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) terrain.Plants.Put("plants/" + art, X(x), Y(Floor(x)) + 4).With<Sway>();
+        foreach (var (art, x) in flowers.Where(flower => !IsBare(flower.x))) terrain.Plants.Put("plants/" + art, X(x), Y(FloorAt(x)) + 4).With<Sway>();
     }
 
     static readonly (string art, float x, float y)[] dwellings =
@@ -73,7 +73,7 @@ public sealed partial class Orchard
             ("glow-worms", 86, -9), ("glow-worms", 196, 5), ("glow-worms", 330, 1), ("parlour", 720, -3), ("glow-worms", 822, 23), ("larder", 912, 26)];
 
     // Roots and carrots under the turf.
-    static readonly (string art, float x, float size)[] rooted =
+    static readonly (string art, float x, float size)[] artUnderTurf =
         [("roots", 34, 0.42f), ("carrots", 50, 0.44f), ("carrots", 104.5f, 0.4f), ("roots", 118.5f, 0.3f), ("roots", 173, 0.32f),
             ("carrots", 301, 0.44f), ("roots", 347, 0.4f), ("roots", 540, 0.42f), ("roots", 612, 0.4f), ("roots", 719.5f, 0.3f),
                 ("carrots", 784, 0.44f), ("roots", 804, 0.42f)];
@@ -82,10 +82,10 @@ public sealed partial class Orchard
     void Cellars()
     {
         Plane roots = new("Roots", 0.47f, true), cellars = new("Cellars", 0.44f, true);
-        foreach (var (art, x, size) in rooted)
+        foreach (var (art, x, size) in artUnderTurf)
         {
-            roots.Put("ground/" + art, X(x), Y(Floor(x) - (art == "roots" ? 2 : 4.5f)), size, flip: x % 2 == 0);
-            ground.KeepClear(X(x), Y(Floor(x) - 7));
+            roots.Put("ground/" + art, X(x), Y(FloorAt(x) - (art == "roots" ? 2 : 4.5f)), size, flip: x % 2 == 0);
+            ground.KeepClear(X(x), Y(FloorAt(x) - 7));
         }
         foreach (var (art, x, y) in dwellings)
         {
@@ -109,7 +109,7 @@ public sealed partial class Orchard
         var shine = Evening.Shine(0.3f);
         foreach (var (i, x) in new[] { 427f, 444, 448, 464, 481, 484, 497 }.Index())
         {
-            float foot = Floor(x) - 7 - i * 2 % 3;
+            float foot = FloorAt(x) - 7 - i * 2 % 3;
             lights.Put("sky/mote", X(x), Y(foot + 1.5f), 3, own: shine).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#30c8ff"));
             lights.Put("plants/mushrooms", X(x), Y(foot), i % 3 == 2 ? 0.2f : 0.3f, flip: i % 2 == 0);
             ground.KeepClear(X(x), Y(foot));
@@ -127,7 +127,7 @@ public sealed partial class Orchard
         Veil("Warm air", -1.2f, 184, 266, 70, "#ff5a2a", 0.13f);
     }
 
-    bool IsBare(float x) => bare.Exists(stretch => x >= stretch.from && x <= stretch.to);
+    bool IsBare(float x) => bareStretches.Exists(stretch => x >= stretch.from && x <= stretch.to);
 
     string[] PlantsAt(float x) => x switch
     {
@@ -164,7 +164,7 @@ public sealed partial class Orchard
         var chance = new Random(2);
         for (float x = Start - 50; x < End + 40; x += 36 + 26 * chance.NextSingle())
         {
-            float lowest = new[] { -1, -0.5f, 0, 0.5f, 1 }.Min(side => Floor(x + side * around));
+            float lowest = new[] { -1, -0.5f, 0, 0.5f, 1 }.Min(side => FloorAt(x + side * around));
             int side = chance.Next(2) * 2 - 1;
             foreach (var (art, away, size, top) in clumps[chance.Next(clumps.Length)])
                 near.Put("plants/front-" + art, X(x + side * away), Y(lowest + top - 2 * chance.NextSingle() - tall * size), size,

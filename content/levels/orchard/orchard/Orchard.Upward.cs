@@ -20,32 +20,32 @@ public sealed partial class Orchard
     void InOneBreath()
     {
         const float gate = 610, deftly = 5;                     // x; seconds within which all three must be lit to win the key
-        Grow(540, 2.5f, twisted: true).Lantern(-12, 2);
+        GrowTree(540, 2.5f, twisted: true).Lantern(-12, 2);
         Perch(595, 12, width: 18);                              // a step up to the bank, where heroes run on to the gate
         (float x, float y)[] posts = [(513, 11), (560, 2), (594, 12)];
         var lanterns = Array.ConvertAll(posts, post => DarkLantern.OnPost(post.x, post.y, 9, 6, 4));
-        foreach (var post in posts) Bare(post.x - 6, post.x + 11);
-        Bare(604, 728);
+        foreach (var post in posts) KeepBare(post.x - 6, post.x + 11);
+        KeepBare(604, 728);
 
-        Helping.Strike([.. lanterns.Zip(posts, (lantern, post) => (post.x, post.y, lantern.IsLit))]);
+        FriendHelp.StrikeRemaining([.. lanterns.Zip(posts, (lantern, post) => (post.x, post.y, lantern.IsLit))]);
         var signs = Berries(new(598, 27), new(609, 26), 3, size: 1.5f);
         foreach (var (i, lantern) in lanterns.Index())
-            When(lantern.IsLit).Then(Looks(Folk.Gooseberry(), posts[i].x + 5.6f, posts[i].y)).Then(signs[i]);
+            When(lantern.IsLit).Then(PutActivable(Folk.Gooseberry(), posts[i].x + 5.6f, posts[i].y)).Then(signs[i]);
         ropes.Band("things/rope", $"M{X(598)} {Y(27)}L{X(592)} {Y(48)}", 0.14f);
         var overTheGate = Solid("Thick leaves", gate, 133, 4, 200).Tagged(GroundTags.NotWall);
         SwitchCondition[] allBurn = [.. lanterns.Select(each => each.IsLit)];
         var isOpen = Place("Leaves are open").Add<ToggleActivable>();
-        var givesIn = new ShutWay(from: 502, gate, 13, isOpen.IsOn()).Tells(Hints.InOneBreath).GivesIn(after: 40);
+        var givesIn = new DoorApproach(from: 502, gate, 13, isOpen.IsOn()).ShowsHint(Hints.InOneBreath).IsStuck(after: 40);
         var patient = Place("Gooseberries are out of breath").Add<ToggleActivable>();           // or friends who only look on would leave a single hero too little time
         When(givesIn).Then(patient, stays: true);
-        foreach (var lantern in lanterns) When(patient.IsOn(), lantern.IsLit).Then(lantern.ForGood, stays: true);
+        foreach (var lantern in lanterns) When(patient.IsOn(), lantern.IsLit).Then(lantern.BurnForGood, stays: true);
         When(allBurn).Then(isOpen, stays: true).Then(BudGate.At(gate, 13), stays: true)
-            .ThenOff(Place("Leaves part").Put<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
+            .ThenOff(Place("Leaves part").Add<EnableActivable>(e => (e.references, e.startActive) = ([overTheGate], true)), stays: true);
 
-        Grow(612, 13, twisted: true, flip: true).RootedAt(-9);
-        var won = KeyInDew(4, new(617, 21.5f), ropeTo: 46, [.. lanterns.Select(each => After(each.Struck, deftly, deftly, 4))],
+        GrowTree(612, 13, twisted: true, flip: true).RootedAt(-9);
+        var won = KeyInDew(4, new(617, 21.5f), ropeTo: 46, [.. lanterns.Select(each => TimerAfter(each.Struck, deftly, deftly, 4))],
             Hints.AllThree, When(allBurn), When(AnybodyIn(Zone("At the dewdrop", 617, 24, 6, 5))));
-        foreach (var lantern in lanterns) won.Then(lantern.ForGood, stays: true);
+        foreach (var lantern in lanterns) won.Then(lantern.BurnForGood, stays: true);
         pips.Arc(3, (526, 9), (550, 2), rise: 1).Arc(3, (570, 2), (586, 12), rise: 3).Large(588, 32);
     }
 
@@ -70,16 +70,16 @@ public sealed partial class Orchard
         Ledge(712, 2, -1, width: 5.7f);
         Put(Hoards.Nutshell(Pickups.Key(3)), 718, 13);
         var atTheShell = Zone("At the nutshell", 716, 16, 8, 6);
-        var isPellwin = atTheShell.Put<CollisionSwitchCondition>(c =>
+        var isPellwin = atTheShell.Add<CollisionSwitchCondition>(c =>
         {
             c.options = CollisionOptions.Heroes;
             (c.options.checkPlayerPrefab, c.options.playerPrefabType) = (true, PlayerPrefabType.Pellwin);
         });
         var areAllPlayed = atTheShell.With<PlayersReference>()
-            .Put<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
+            .Add<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
         // late, because the shell lies on the way: heroes who run on read about the swings first
-        Hints.Again(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);
-        When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Shown(Hints.Knock), stays: true);
+        Hints.Remind(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);
+        When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Show(Hints.Knock), stays: true);
     }
 
     // Tall brambles behind the low ones, and a red glow, so that the pit looks dangerous from above.
@@ -95,11 +95,11 @@ public sealed partial class Orchard
     void LampSwings()
     {
         const float wall = 776, top = 34, floor = -7;
-        Grow(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
-        var hung = DarkLantern.Hung(752, 27, rope: 105);
+        GrowTree(718, 13, storeys: 5).RootedAt(-9).Lantern(-14, 2);
+        var hung = DarkLantern.OnRope(752, 27, rope: 105);
         SwitchCondition near = DarkLantern.OnPost(725, 13).IsLit, far = hung.IsLit;
-        When(near).Then(Lowered(741, 17).lowering).Then(Fight.Felling(waspsOnTheWay));         // the wasps of the brambles fall: another one waits over the swings
-        var (lowering, deck) = Lowered(763, 25);
+        When(near).Then(LoweredSwing(741, 17).lowering).Then(Fight.DefeatAllFrom(waspsOnTheWay)); // the wasps of the brambles fall: another one waits over the swings
+        var (lowering, deck) = LoweredSwing(763, 25);
         When(far).Then(lowering);
         Hints.Until(near, Hints.Swings, AnybodyIn(Zone("Before the swings", 741, 20, 70, 64)), about: hung.Object.Transform).Unless(far);
         deck.Child(Folk.Radish(), radish => radish.At(4.4f, 0));
@@ -116,7 +116,7 @@ public sealed partial class Orchard
         pips.Arc(3, (731, 18), (741, 19), rise: 2).Arc(3, (765, 29), (777, 36), rise: 3).Large(747, 38);
     }
 
-    static (Activable lowering, SceneObject deck) Lowered(float x, float y)
+    static (Activable lowering, SceneObject deck) LoweredSwing(float x, float y)
     {
         const float drop = 20;
         var swing = Put(Planks.LoweredSwing(drop), x, y + drop);
@@ -127,18 +127,18 @@ public sealed partial class Orchard
     void HighPorch()
     {
         Heroes.Lantern(3, 783, 34);
-        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.Felling(waspsOnTheWay));       // or the wasps would sting heroes who read the hint, and wait outside the gates
-        var fight = new Fight(790, 850, Floor).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped")
+        When(Reached(Hints.At(Hints.HeldBlow, 780, 34))).Then(Fight.DefeatAllFrom(waspsOnTheWay)); // or the wasps would sting heroes who read the hint, and wait outside the gates
+        var fight = new Fight(790, 850, FloorAt).Wave("Wasp", "Wasp", "Beetle").Wave("Snail", "Beetle", "Fry", "FryStriped")
             .Wave("Beetle", "Beetle", "FryDotted", "Fry");
 
-        Grow(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
-        fight.Won.Then(Looks(Folk.Peas(), 813, 50));
-        Grow(847, Floor(847), twisted: true, storeys: 2);
-        foreach (float x in new[] { 808f, 833 }) Put(Props.Apple(), x, Floor(x) + Props.Radius);
-        FallingBunting.Hang(new(841, 57), new(823, 53), Floor(841));      // its bell hangs where heroes wait for the gate to open
-        When(DarkLantern.Hung(820, Floor(820) + 10, rope: 3).IsLit).Then(Put(Lights.Heart(), 820, Floor(820) + 5).Switched(), after: 0.3f);
-        Bare(846, 862);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 857, Floor(857));
+        GrowTree(802, 34, twisted: true, flip: true, storeys: 2).Bough(16, 1).Lantern(-14, 2);
+        fight.Won.Then(PutActivable(Folk.Peas(), 813, 50));
+        GrowTree(847, FloorAt(847), twisted: true, storeys: 2);
+        foreach (float x in new[] { 808f, 833 }) Put(Props.Apple(), x, FloorAt(x) + Props.Radius);
+        FallingBunting.Hang(new(841, 57), new(823, 53), FloorAt(841));    // its bell hangs where heroes wait for the gate to open
+        When(DarkLantern.OnRope(820, FloorAt(820) + 10, rope: 3).IsLit).Then(Put(Refills.Heart(), 820, FloorAt(820) + 5).SwitchedOn(), after: 0.3f);
+        KeepBare(846, 862);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 857, FloorAt(857));
     }
 
     /// A wasp that comes when a hero passes the x of `watch`.
@@ -150,7 +150,7 @@ public sealed partial class Orchard
 
     static void Perch(float x, float y, float width) => Put(Boughs.Perch(width), x, y);
 
-    static Activable Looks(SceneObject template, float x, float y) => Put(template, x, y).Get<ClipActivable>();
+    static Activable PutActivable(SceneObject template, float x, float y) => Put(template, x, y).Get<ClipActivable>();
 
     /// Berries on a string from one place to another.
     Activable[] Berries(Vector2 from, Vector2 to, int count, float size = 1)
@@ -166,10 +166,10 @@ public sealed partial class Orchard
         const float tip = 5.2f;                                 // units from the drop up to its tip
         ropes.Band("things/rope", $"M{X(at.X)} {Y(at.Y + tip)}V{Y(ropeTo)}", 0.12f);
         ToggleActivable isFree = Place("Key is free").Add<ToggleActivable>(), isDue = Place("Riddle is due").Add<ToggleActivable>();
-        var told = Hints.Shown(riddle);
+        var told = Hints.Show(riddle);
         foreach (var cue in cues) cue.Then(isDue, after: 0.3f);     // late, because the same blow may free the key
         When(isDue.IsOn()).Unless(isFree.IsOn()).Then(told, stays: true);
         return When([.. toggles.Select(each => each.IsOn())])
-            .Then(isFree, stays: true).ThenOff(told, stays: true).Then(Looks(Hoards.Dewdrop(Pickups.Key(key)), at.X, at.Y), stays: true);
+            .Then(isFree, stays: true).ThenOff(told, stays: true).Then(PutActivable(Hoards.Dewdrop(Pickups.Key(key)), at.X, at.Y), stays: true);
     }
 }

@@ -16,13 +16,13 @@ public sealed partial class Orchard
         float LineAt(float along) => y + 4 - 4 * sag * along / length * (1 - along / length);
         foreach (var (piece, along, width, deep) in new[] { ("towel", 18.5f, 3.5f, 5f), ("sheet", 33, 6.5f, 6) })
             Put(Cloths.Hung(piece, new(width, LineAt(along + width) - LineAt(along)), deep), from + along,
-                LineAt(along)).Transform.Position += new Vector3(0, 0, Behind);
+                LineAt(along)).Transform.Position += new Vector3(0, 0, BehindZ);
 
         var bed = Template("Sock")
             .Child("Peg", peg => peg.Child(In("nightcap"), o => o.At(0, -3.4f, 0.02f).Scaled(0.75f, 0.75f))
                 .Child("Sock", o => o.Drawn("orchard/worm/sock")));
         var spin = new ObjectClip("On", 3.6f).Turn("Peg", (0, 0), (0.25f, 300), (0.9f, 1120), (1.3f, 1050), (1.7f, 1098), (2.1f, 1072), (2.6f, 1080));
-        Plays(bed, from + sock, y + 1.4f, spin.Faces("Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", Past(from + sock - 9));
+        PutScene(bed, from + sock, y + 1.4f, spin.Faces("Peg/Worm", (0, "shocked"), (1.1f, "dizzy"), (3.4f, "cross")), "Worm_Whirl", HeroPassed(from + sock - 9));
     }
 
     // Mr Worm fishes in the dry gap. At last something bites: it is his own tail.
@@ -35,7 +35,7 @@ public sealed partial class Orchard
             .Turn("Worm", (0, 0), (0.15f, -7), (0.3f, 0), (0.45f, -7), (0.6f, 0), (0.9f, 22), (1.2f, 26), (1.35f, -10), (1.6f, 0))
             .Scale("Tail", (0, 0.6f, 0.3f), (0.6f, 0.6f, 0.3f), (0.9f, 0.55f, 0.9f), (1.2f, 0.5f, 1.15f), (1.4f, 0.8f, 0.7f))
             .Scale("Worm", (0, 1, 1), (1.2f, 1, 1), (1.35f, 1.2f, 0.35f), (1.8f, 1.2f, 0.4f), (2.1f, 0.95f, 1.1f), (2.3f, 1, 1));
-        Plays(angler, x, y, bite.Faces("Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", Past(x - 26));
+        PutScene(angler, x, y, bite.Faces("Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", HeroPassed(x - 26));
     }
 
     // Mr Worm lives in the log, and knocks back.
@@ -46,7 +46,7 @@ public sealed partial class Orchard
                 .With<Sway>(s => (s.degrees, s.seconds) = (26, 0.35f))));
         var scolding = new ObjectClip("On", 4.4f)
             .Scale("Worm", (0, -0.9f, 0), (0.15f, -0.8f, 1.15f), (0.3f, -0.9f, 0.9f), (4, -0.9f, 0.9f), (4.15f, -0.8f, 1.1f), (4.4f, -0.9f, 0));
-        Plays(tenant, x, y + 0.8f, scolding.Faces("Worm", (0, "cross")), "Worm_Scold", Reached(Zone("Doorstep", x + 4, y + 6, 14, 8)));
+        PutScene(tenant, x, y + 0.8f, scolding.Faces("Worm", (0, "cross")), "Worm_Scold", Reached(Zone("Doorstep", x + 4, y + 6, 14, 8)));
     }
 
     // Mr Worm shows how gliding isn't done.
@@ -62,7 +62,7 @@ public sealed partial class Orchard
             .Scale("Worm", (0, 1, 1), (0.22f, 1.25f, 0.65f), (0.35f, 0.85f, 1.2f), (0.6f, 1, 1), (1.6f, 1, 1), (2.1f, 0.7f, 1.4f), (2.2f, 1.3f, 0.6f),
                 (2.5f, 1, 1))
             .Turn("Worm", (0, 0), (0.5f, -30), (0.9f, 0), (1.7f, 0), (2.1f, -180));
-        Plays(Template("Aviator").Child(worm), x, y, flight.Faces("Worm", (0, "content"), (1.15f, "shocked"), (2.2f, "dizzy")), "Worm_Fall", Past(x - 17));
+        PutScene(Template("Aviator").Child(worm), x, y, flight.Faces("Worm", (0, "content"), (1.15f, "shocked"), (2.2f, "dizzy")), "Worm_Fall", HeroPassed(x - 17));
     }
 
     // Mr Worm gives the fight nine out of ten, and then finds that he holds his card upside down.
@@ -84,6 +84,6 @@ public sealed partial class Orchard
         var caught = new ObjectClip("On", 4).Switch("Glare", (0, false)).Scale("Bather", (0, 1, 1))
             .Place("Bather/Worm", (0, 0, 2), (0.15f, 0, 3.4f), (0.9f, 0, 3.2f), (1.05f, 0, 0.6f), (2.6f, 0, 0.6f), (3.4f, 0, 1.2f))
             .Scale("Bather/Worm", (0, -1, 1), (0.15f, -0.9f, 1.15f), (0.9f, -0.9f, 1.1f), (1.05f, -1, 0.4f), (2.6f, -1, 0.4f), (3.4f, -1, 0.95f));
-        Plays(bath, x, y, caught.Faces("Bather/Worm", (0, "shocked"), (2.6f, "cross")), "Worm_Shriek", isLit);
+        PutScene(bath, x, y, caught.Faces("Bather/Worm", (0, "shocked"), (2.6f, "cross")), "Worm_Shriek", isLit);
     }
 }

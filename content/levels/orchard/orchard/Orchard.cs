@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class Orchard() : Level("Orchard")
 {
     public override LevelCard Card => new(1, "Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタンの果樹園 | 등불 과수원 | 灯笼果园 | 燈籠果園",
-        new(Small: 80, Large: 14, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:40", Tune: "Orchard", Bed: Sounding.Dusk.UnderTrees);
+        new(Small: 80, Large: 14, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:40", Music: "Orchard", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -22, End = 950;
 
@@ -17,13 +17,13 @@ public sealed partial class Orchard() : Level("Orchard")
     {
         Managers.Make();
         FirstWorld.Rules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
-        (ground, pips) = (Land(land), new(Card.Finds));
-        ground.Carry().With<GroundFXInfo>(g => g.type = "Grass");
-        Fence(-60, Floor(-60) - 0.4f);
-        Fence(End - 4, Floor(End - 4) - 0.4f);
+        (ground, pips) = (Land(land), new(Card.Pickups));
+        ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
+        Fence(-60, FloorAt(-60) - 0.4f);
+        Fence(End - 4, FloorAt(End - 4) - 0.4f);
 
-        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, FloorAt(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         foreach (var (x, y, width) in pits) CameraMarks.Pit(x, y, width);
         Outward();
         Upward();
@@ -31,7 +31,7 @@ public sealed partial class Orchard() : Level("Orchard")
     }
 
     /// Returns how high the land is at an x, in units.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [

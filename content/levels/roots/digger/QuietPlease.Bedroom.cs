@@ -5,51 +5,51 @@ namespace Brondelix.Content;
 // The way over the sleeping Digger, until a clock rings, and the fight that follows.
 public sealed partial class QuietPlease
 {
-    const float Room = 256;                     // middle of the bedroom, in units
+    const float RoomX = 256;                    // middle of the bedroom, in units
 
     // Everything that heroes walk on here is gone once the Digger gets up.
     void OverHim()
     {
         // the Digger's knee has a ledge on either side, for heroes who step short or step off it
-        foreach (var (x, y, width) in new[] { (217f, Rail, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (290, Rail, 28) })
-            asleep.Add(Shelf("Ledge", x, y, width));
+        foreach (var (x, y, width) in new[] { (217f, RailY, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (290, RailY, 28) })
+            shownWhileAsleep.Add(Shelf("Ledge", x, y, width));
         // his cap leads from his glasses up to the shelf, so that nobody falls behind his head
-        asleep.Add(Shelf("Cap", 271.8f, 27.1f, 11.3f).Turned(32));
+        shownWhileAsleep.Add(Shelf("Cap", 271.8f, 27.1f, 11.3f).Turned(32));
         var belly = Moving(Shelf("Belly", 251, 17.5f, 18).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
             .With<ApplySimilarForces>(a => a.grips = true);
-        belly.Child("Quilt", o => o.At(0, 0.4f, 0.3f).Scaled(2, 2).Drawn($"{Drawn}/quilt-belly"));
-        var slipper = Zone("Slipper", Room, 9, 94, 3).Put<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, Rail), World(216, Rail), "Carp_Throw"));
-        var tickled = At("Tickled", 252, 21).Put<Restless>(r => (r.throws, r.earshot) = (slipper, 11.5f));
-        asleep.AddRange([belly, slipper.Object, tickled.Object]);
-        pips.Arc(2, (212, Rail), (222, Rail)).Arc(2, (234, 24), (238, 24)).Arc(2, (266, 25), (272, 29)).Large(246, 32).Large(258, 32);
+        belly.Child("Quilt", o => o.At(0, 0.4f, 0.3f).Scaled(2, 2).Drawn($"{ArtWorld}/quilt-belly"));
+        var slipper = Zone("Slipper", RoomX, 9, 94, 3).Add<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, RailY), World(216, RailY), "Carp_Throw"));
+        var tickled = At("Tickled", 252, 21).Add<Restless>(r => (r.throws, r.earshot) = (slipper, 11.5f));
+        shownWhileAsleep.AddRange([belly, slipper.Object, tickled.Object]);
+        pips.Arc(2, (212, RailY), (222, RailY)).Arc(2, (234, 24), (238, 24)).Arc(2, (266, 25), (272, 29)).Large(246, 32).Large(258, 32);
         Put(Pickups.Key(1), 252, 27);
 
-        asleep.Add(At("He sleeps", Room, 10).Put<LightSleeper>(s =>
+        shownWhileAsleep.Add(At("He sleeps", RoomX, 10).Add<LightSleeper>(s =>
         {
-            (s.listening, s.nearby, s.noise) = (listens, [.. cushions, tickled], FoeEffects.Noise);
+            (s.whileListening, s.nearby, s.noise) = (isListening, [.. cushions, tickled], FoeEffects.Noise);
             (s.snore, s.heart) = (Creature.SoundOf("digger", Cry.Snore), "Heart_Beat");
         }).Object);
         Sleeper();
         TheClock();
-        When(Reached(Zone("On his floor", Room, 1, 90, 2))).Then(isUp, stays: true);
+        When(Reached(Zone("On his floor", RoomX, 1, 90, 2))).Then(isUp, stays: true);
     }
 
     // The sleeping Digger, who fills the room.
     void Sleeper()
     {
-        Plane wall = new("His wall", 7, true, Drawn), bed = new("His bed", 0.7f, true, Drawn), shelf = new("His shelf", 0.4f, true, Drawn);
+        Plane wall = new("His wall", 7, true, ArtWorld), bed = new("His bed", 0.7f, true, ArtWorld), shelf = new("His shelf", 0.4f, true, ArtWorld);
         wall.Mist("#16205c", 60, 800, 0.3f, 0.5f);
         foreach (float top in wallTops)
             for (float x = 202; x < 330; x += 48) wall.Put("wall/whole", X(x), Y(top), 0.8f);
-        wall.Put("books-standing", X(293), Y(Rail), 0.5f);
+        wall.Put("books-standing", X(293), Y(RailY), 0.5f);
         wall.Put("stamp", X(226), Y(50), 0.6f);
         wall.Put("cobweb", X(300), Y(60), 0.8f);
-        asleep.Add(At("Sleeper", 273, 1, 1.2f).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
+        shownWhileAsleep.Add(At("Sleeper", 273, 1, 1.2f).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
         bed.Put("quilt-knees", X(236), Y(24), 1);
         shelf.Rim("#ffe8c0", 0.45f, -2, 2);
-        shelf.Put("pencil", X(207.5f), Y(Rail - 0.8f), 0.34f);
-        shelf.Put("book-3", X(276), Y(Rail)).Transform.LocalScale *= new Vector3(0.85f, 0.4f, 1);
-        asleep.AddRange([wall.Root, bed.Root, shelf.Root]);
+        shelf.Put("pencil", X(207.5f), Y(RailY - 0.8f), 0.34f);
+        shelf.Put("book-3", X(276), Y(RailY)).Transform.LocalScale *= new Vector3(0.85f, 0.4f, 1);
+        shownWhileAsleep.AddRange([wall.Root, bed.Root, shelf.Root]);
     }
 
     // The clock hangs by a hair over a plate that rocks. It rings, of course: everybody jumps, and is big again.
@@ -59,36 +59,36 @@ public sealed partial class QuietPlease
         var clock = Put(Template("AlarmClock").Child("Plate", o => o.At(0, 0, 0.25f).Drawn("quiet/saucer").With<Sway>(s => (s.degrees, s.seconds) = (5, 1.2f)))
             .Child("Clock", o => o.At(3, 18, 0.2f).Scaled(0.9f, 0.9f).Drawn("creatures/digger/clock")
                 .With<Sway>(s => (s.degrees, s.seconds) = (7, 1.9f))),
-                x, Rail);
+                x, RailY);
         var falls = new ObjectClip("On", rings)
             .Place("Clock", (0, 3, 18), (0.25f, 3, 5), (0.32f, 3, 7), (0.4f, 3, 5), (0.5f, 2.5f, 6), (0.6f, 3.5f, 5), (0.7f, 2.5f, 6),
                 (0.8f, 3.5f, 5), (rings, 3, 6));
-        var touched = Reached(Zone("Plate", x, Rail + 3, 4, 6));
-        When(touched).Then(clock.WithTwoLooks(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
-            .Then(Place("All jump").Put<ActionActivable>(a => a.references = [Place("Heroes").Add<PlayersReference>()]), after: 0.3f)
+        var touched = Reached(Zone("Plate", x, RailY + 3, 4, 6));
+        When(touched).Then(clock.WithOnOffClips(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Place("All jump").Add<ActionActivable>(a => a.references = [Place("Heroes").Add<PlayersReference>()]), after: 0.3f)
             .Then(isUp, after: rings - 0.3f, stays: true);
-        asleep.Add(clock);
+        shownWhileAsleep.Add(clock);
     }
 
     void Bedroom()
     {
         var lantern = Heroes.Lantern(2, 226, 0);
         lantern.Get<CheckPoint>().autoUnlocked = false;
-        var arena = new BurrowArena { wakes = isUp.IsOn() };
-        arena.Lay(Room);
-        When(isUp.IsOn()).Then(Place("Room").Put<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: Cut, stays: true);
+        var arena = new BurrowArena { wakeCondition = isUp.IsOn() };
+        arena.Lay(RoomX);
+        When(isUp.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CutDelay, stays: true);
         Scenes.FindFirst<BossFight>().steps[0].lantern = lantern.Get<CheckPoint>();
-        foreach (var (step, x) in new[] { (1, Room - 14), (2, Room + 14) })
+        foreach (var (step, x) in new[] { (1, RoomX - 14), (2, RoomX + 14) })
         {
-            var comes = arena.Begins(step);
+            var comes = arena.StepBegins(step);
             pips.Rain(comes, 5, 4, x, _ => 0);
-            foreach (float side in new[] { -6f, 6 }) comes.Then(Put(Fight.Falling(Lights.Heart()), x + side, 7).Switched(), after: 0.5f);
+            foreach (float side in new[] { -6f, 6 }) comes.Then(Put(Fight.Falling(Refills.Heart()), x + side, 7).SwitchedOn(), after: 0.5f);
         }
         var cheer = Script(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
-        var harvest = When().Then(cheer.Object.Switched(), after: 0.3f);
+        var harvest = When().Then(cheer.Object.SwitchedOn(), after: 0.3f);
         When(arena.Sleeps.IsOn()).Then(harvest, stays: true);
-        pips.Rain(harvest, 8, 7, Room, _ => 0);
-        When(arena.Sleeps.IsOn()).Then(Heroes.Exit(289, 0).Switched(), after: 0.5f, stays: true);
+        pips.Rain(harvest, 8, 7, RoomX, _ => 0);
+        When(arena.Sleeps.IsOn()).Then(Heroes.Exit(289, 0).SwitchedOn(), after: 0.5f, stays: true);
     }
 
     // Any blow turns it round.
@@ -97,10 +97,10 @@ public sealed partial class QuietPlease
         const float x = 276, y = 22;
         var portrait = Put(Template("Portrait").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(7, 9), true))
             .Child("Art", o => o.At(0, 5, 1.5f).Scaled(1.3f, 1.3f).Drawn("quiet/stamp")), x, y);
-        var struck = portrait.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        var struck = portrait.Add<CollisionSwitchCondition>(c => c.options.layers = Hoards.BlowLayers);
         var turns = new ObjectClip("On", 0.5f).Scale("Art", (0, 1.3f, 1.3f), (0.2f, 0.05f, 1.3f), (0.5f, -1.3f, 1.3f)).Turn("Art", (0.2f, 0), (0.5f, 12));
-        When(struck).Then(portrait.WithTwoLooks(turns, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true)
-            .Then(Put(Pickups.Playbill(1), x, y).Switched(), after: 0.3f, stays: true);
+        When(struck).Then(portrait.WithOnOffClips(turns, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true)
+            .Then(Put(Pickups.Playbill(1), x, y).SwitchedOn(), after: 0.3f, stays: true);
         return portrait;
     }
 }

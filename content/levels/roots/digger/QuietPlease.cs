@@ -7,36 +7,36 @@ namespace Brondelix.Content;
 public sealed partial class QuietPlease() : Level("DigBoss")
 {
     public override LevelCard Card => new(11, "Quiet, Please | Silence, s'il vous plaît | Тише, пожалуйста | お静かに | 조용히 해 주세요 | 请安静 | 請安靜",
-        new(Small: 50, Large: 20, Web: 0, Keys: 5, Edge: Finds.Gold), Lanterns: 2, TargetTime: "03:30", Tune: "Digger", Bed: new Sounding.Cave());
+        new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Gold), LanternCount: 2, TargetTime: "03:30", Music: "Digger", AmbientSound: new Sounding.Cave());
 
     const float Start = -18;
     const float Saucer = 34, Door = 44;         // x of berries that make heroes sneeze themselves small, and of the small door behind them
-    const float Rail = 30;                      // units from the bedroom's floor up to the curtain rail
-    const float Cut = 0.15f;                    // seconds until the screen shows that the Digger is up: until then, his room stays as it was
-    const float Nearer = 0.34f;                 // share by which the camera moves closer, to show seedlings
+    const float RailY = 30;                     // units from the bedroom's floor up to the curtain rail
+    const float CutDelay = 0.15f;               // seconds until the screen shows that the Digger is up: until then, his room stays as it was
+    const float ZoomShare = 0.34f;              // share by which the camera moves closer, to show seedlings
 
     Ground ground;
     PipTrail pips;                              // numbers pips in the order in which the stations lay them
     ToggleActivable isUp;                       // on once the Digger is awake, and all heroes are big again
-    Switch listens;                             // on while the Digger listens
-    readonly List<SceneObject> asleep = [];     // things that are there only until the Digger gets up
+    Switch isListening;                         // on while the Digger listens
+    readonly List<SceneObject> shownWhileAsleep = []; // things that are there only until the Digger gets up
 
     // Heroes are big before the door, small behind it, and big again at the end.
-    public override void Describe(LevelDescriptor level) => level.playerType = Levels.LoadsOf(Scene).playerType = PlayerSubType.Both;
+    public override void Describe(LevelDescriptor level) => level.playerType = Levels.PreloadsOf(Scene).playerType = PlayerSubType.Both;
 
     protected override void Make()
     {
         Managers.Make();
-        (ground, pips) = (Land(land, straight: true), new(Card.Finds));
-        ground.Carry().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
+        (ground, pips) = (Land(land, straight: true), new(Card.Pickups));
+        ground.AddColliders().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Wood");
         Solid("End", Start - 40, 200, 3, 700).Tagged(GroundTags.NotWall);
         Solid("End", 330, 200, 3, 700).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         isUp = Place("He is up").Add<ToggleActivable>();
-        listens = When();
-        Smallness();
+        isListening = When();
+        ShrinkHeroes();
         Doorstep();
         InTheWall();
         Cushions();
@@ -44,11 +44,11 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         OverHim();
         Bedroom();
         Scenery();
-        When(isUp.IsOn()).ThenOff(Place("Asleep").Put<EnableActivable>(e => (e.references, e.startActive) = ([.. asleep], true)), after: Cut, stays: true);
+        When(isUp.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CutDelay, stays: true);
     }
 
     // Small heroes can only run, jump and hum, and the one sound they make is a heartbeat.
-    void Smallness()
+    void ShrinkHeroes()
     {
         var small = Place("Seedlings").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (PlayerSubtype, RuleValues.Of(PlayerSubType.Child)))
             .With<SpecialRuleHolder>(h =>
@@ -58,24 +58,24 @@ public sealed partial class QuietPlease() : Level("DigBoss")
                             AbilityType.Dash, AbilityType.AirDash, AbilityType.Grab)))
             .With<SpecialRuleHolder>(h =>
                 (h.rule, h.parameters) = (SpecialRules.RuleType.NoAnimSoundsSpecialRule, RuleValues.Of(NoAnimSoundsSpecialRule.SoundType.Players)));
-        var near = CameraMarks.Shift(170, 20, 700, new(0, -3.5f, -Nearer * Plane.CameraZ));
-        When(Past(Saucer)).Unless(isUp.IsOn()).Then(small.Switched(), after: 0.4f).Then(near.Object.Switched());
+        var near = CameraMarks.Shift(170, 20, 700, new(0, -3.5f, -ZoomShare * Plane.CameraZ));
+        When(HeroPassed(Saucer)).Unless(isUp.IsOn()).Then(small.SwitchedOn(), after: 0.4f).Then(near.Object.SwitchedOn());
     }
 
     /// Returns how high the land is at an x, in units.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [
         [(-90, 3), (-40, 0), (90, 0)], [(90, 6), (112, 6)], [(112, 12), (134, 12)], [(134, 18), (168, 18)],         // books
         [(168, 4), (182, 4)],                                                                                        // a gap
-        [(182, 18), (190, 18)], [(190, 24), (198, 24)], [(198, Rail), (208, Rail)],
+        [(182, 18), (190, 18)], [(190, 24), (198, 24)], [(198, RailY), (208, RailY)],
         [(208, 0), (304, 0)],                                                                                        // the Digger's bedroom
-        [(304, Rail), (380, Rail)],
+        [(304, RailY), (380, RailY)],
     ];
 
-    static readonly (float x, float y)[] path = [(-30, 0), (90, 0), (94, 6), (112, 6), (116, 12), (134, 12), (138, 18), (182, 18), (200, Rail), (304, Rail)];
+    static readonly (float x, float y)[] path = [(-30, 0), (90, 0), (94, 6), (112, 6), (116, 12), (134, 12), (138, 18), (182, 18), (200, RailY), (304, RailY)];
 
     static readonly (float x, float y)[] safePlaces =
-        [(8, 1), (30, 1), (60, 1), (84, 1), (106, 7), (130, 13), (140, 19), (162, 19), (186, 19), (203, Rail + 1), (256, 1)];
+        [(8, 1), (30, 1), (60, 1), (84, 1), (106, 7), (130, 13), (140, 19), (162, 19), (186, 19), (203, RailY + 1), (256, 1)];
 }

@@ -9,7 +9,7 @@ public sealed partial class LightsBelow
         [(700, -20), (740, -20), (800, 16), (816, 18), (870, -16), (930, -18), (970, 10), (1020, -14), (1050, 0), (1064, -4), (1092, 26), (1112, 26)];
 
     SceneObject hook;
-    SwitchCondition isOverLake;
+    SwitchCondition isHookOverLake;
 
     // Webs that travel like boats. Neighbours meet bow to bow.
     void PodBoats()
@@ -32,12 +32,12 @@ public sealed partial class LightsBelow
     // Once somebody shoots it, a hook draws all heroes through the dark behind the houses. Struck lanterns show the finds in there.
     void BehindTheScenery()
     {
-        street.LiesBehind(Heroes.Lantern(2, 574, Floor(574)));
-        Put(Lights.Heart(), 580, Floor(580) + 10);
-        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, Floor(584)).BehindLeaves();
-        Put(Pickups.Playbill(0), 606, Floor(606) + 5);
-        BankEnds(609.5f);
-        (hook, var rings, isOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
+        street.SkippedFrom(Heroes.Lantern(2, 574, FloorAt(574)));
+        Put(Refills.Heart(), 580, FloorAt(580) + 10);
+        Put(Hoards.PiggyPot(pips.TakeNumber()), 584, FloorAt(584)).BehindLeaves();
+        Put(Pickups.Playbill(0), 606, FloorAt(606) + 5);
+        EndOfBank(609.5f);
+        (hook, var rings, isHookOverLake) = CoatHooks.At(593, 66, 30, (593, 8), (440, 8), (440, -24), (rail[0].x, rail[0].y + 3));
         Hatch(593, 10, rings);
 
         var rooms = new Plane("Back rooms", 0.315f, true, "lights");
@@ -45,12 +45,12 @@ public sealed partial class LightsBelow
         var isAnyLit = Place("One of them burns").Add<ToggleActivable>();
         foreach (var (i, (x, y, way)) in new[] { (548f, 10.5f, -1), (500, 10.5f, -1), (480, -21, 1), (550, -19, 1) }.Index())
         {
-            var lamp = DarkLantern.Hung(x, y, rope: 16);
+            var lamp = DarkLantern.OnRope(x, y, rope: 16);
             When(lamp.IsLit).Then(isAnyLit, stays: true);
             var room = rooms.Put(i % 2 == 0 ? "back-room-wave" : "back-room-bath", X(x + 14 * way), Y(i < 2 ? -10 : -44));
-            When(lamp.IsLit).Then(room.Switched(), stays: true);
+            When(lamp.IsLit).Then(room.SwitchedOn(), stays: true);
             for (int pip = 0; pip < 2; pip++)
-                When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).Switched(), stays: true);
+                When(lamp.IsLit).Then(Put(Pickups.Pip(pips.TakeNumber()), x + way * (16 + 4 * pip), i < 2 ? -3 : -35).SwitchedOn(), stays: true);
         }
         Hints.Until(isAnyLit.IsOn(), Hints.DarkLanterns, AnybodyIn(Zone("Behind the scenery", 516, -20, 180, 60)), patience: 0);
         pips.Large(440, -20);
@@ -68,12 +68,12 @@ public sealed partial class LightsBelow
     }
 
     // Heroes who run past the hook are stopped by roots before they reach the lake.
-    void BankEnds(float x)
+    void EndOfBank(float x)
     {
         var curtain = new Plane("End of the bank", 0.2f, true, "lights");
         for (int i = 0; i < 2; i++)
-            curtain.Put("root-curtain", X(x + 0.5f + 2 * i), Y(Floor(x) + 42 + 3 * i), 1.4f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1, 5));
-        Solid("End of the bank", x + 1, Floor(x) + 100, 2, 200).Tagged(GroundTags.NotWall);
+            curtain.Put("root-curtain", X(x + 0.5f + 2 * i), Y(FloorAt(x) + 42 + 3 * i), 1.4f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1, 5));
+        Solid("End of the bank", x + 1, FloorAt(x) + 100, 2, 200).Tagged(GroundTags.NotWall);
     }
 
     // A hatch in the ground, as every stage has one. It opens when the hook rings.
@@ -83,7 +83,7 @@ public sealed partial class LightsBelow
             .Child("Right", o => o.At(halfWidth, 0, 0.27f).Child("Leaf", leaf => leaf.Scaled(-1, 1).Drawn("lights/hatch")));
         var opens = new ObjectClip("On", 0.8f).Turn("Left", (0, 0), (0.3f, -104), (0.5f, -84), (0.8f, -92)).Turn("Right", (0, 0), (0.34f, 104), (0.55f, 84), (0.8f, 92));
         When(rings)
-            .Then(Put(hatch, x, Floor(x) + 0.3f).WithTwoLooks(opens, "Drawer_Stop", new ObjectClip("Off", 0.1f).Turn("Left", (0, 0)).Turn("Right", (0, 0)), ""), after: 0.7f, stays: true);
+            .Then(Put(hatch, x, FloorAt(x) + 0.3f).WithOnOffClips(opens, "Drawer_Stop", new ObjectClip("Off", 0.1f).Turn("Left", (0, 0)).Turn("Right", (0, 0)), ""), after: 0.7f, stays: true);
     }
 
     // A jug that hangs from the roof with its mouth open, for passing lights. One shot shuts it for a while.
@@ -95,9 +95,9 @@ public sealed partial class LightsBelow
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 16), new(0, -7), true))
             .Child("Open", o => o.Scaled(size, -size).Shows("Lurker", "Idle")).Child("Shut", o => o.Scaled(size, -size).Shows("Lurker", "Hidden").Off())
             .Child("Mouth", o => o.At(0, -10).Stings(new(6, 5), default, damage: 10, force: default)), x, y);
-        var struck = jug.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-        When(After(struck, shut).IsOn())
-            .Then(jug.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Mouth", (0, false)).Switch("Shut", (0, true)),
+        var struck = jug.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+        When(TimerAfter(struck, shut).IsOn())
+            .Then(jug.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Mouth", (0, false)).Switch("Shut", (0, true)),
                 "Thing_Struck",
             new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Mouth", (0, true)).Switch("Shut", (0, false)), ""));
     }
@@ -105,21 +105,21 @@ public sealed partial class LightsBelow
     // All lights ride in one pod. Any hero's jump lifts it, and the faster it goes, the farther shots fly.
     void OnePodForAll()
     {
-        Waters.Black(612, 1100, Lake, -70);
-        var held = PodRails.Rail(rail).Switched();
+        Waters.Black(612, 1100, LakeY, -70);
+        var held = PodRails.Rail(rail).SwitchedOn();
         var (from, to) = (rail[0], rail[^1]);
-        SceneObject pod = PodRails.Pod(from.x, from.y), waits = PodRails.Empty(from.x, from.y), rests = PodRails.Empty(to.x - 3, to.y);
+        SceneObject pod = PodRails.Pod(from.x, from.y), waits = PodRails.EmptyPod(from.x, from.y), rests = PodRails.EmptyPod(to.x - 3, to.y);
         pod.With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.UWShootDependOnSpeedSpecialRule);
         var isAshore = Reached(Zone("Ashore", to.x + 5, 10, 14, 40));
-        When(isOverLake).Unless(isAshore).Then(held).Then(pod.Switched())
-            .ThenOff(Place("Pod waits").Put<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
-        When(isAshore).Then(rests.Switched(), stays: true);
+        When(isHookOverLake).Unless(isAshore).Then(held).Then(pod.SwitchedOn())
+            .ThenOff(Place("Pod waits").Add<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
+        When(isAshore).Then(rests.SwitchedOn(), stays: true);
         CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // looks ahead, because the pod is fast and players need time to jump
-        CameraMarks.Pit(848, Lake, 478);
+        CameraMarks.Pit(848, LakeY, 478);
         Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, AnybodyIn(Zone("In the pod", 726, -30, 40, 40)), about: pod.Transform);
 
-        foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) Hurts("roots/plants/claws", x, 5, 0.75f);
-        foreach (float x in new[] { 890f, 1056 }) Hurts("lights/rail-thorns", x, 12, 1);
+        foreach (float x in new[] { 764f, 838, 944, 984, 1084 }) StingingPlant("roots/plants/claws", x, 5, 0.75f);
+        foreach (float x in new[] { 890f, 1056 }) StingingPlant("lights/rail-thorns", x, 12, 1);
         // heroes who hang below the pod take these in passing
         pips.Arc(3, (720, -26), (740, -26)).Arc(3, (800, 10), (816, 12)).Arc(3, (900, -23), (924, -23)).Arc(3, (1010, -18), (1030, -19));
 
@@ -130,16 +130,16 @@ public sealed partial class LightsBelow
                 float at = x + 7 * second, y = RailAt(at);
                 var rider = FryWithLoad.At(2 * pair + second, at, y + 0.6f, load: Pickups.LargePipArt);
                 fry.Add(rider);
-                When(Place("Lets go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([rider], true)))
-                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, RailAt(at + 6) - 6).Switched(), stays: true);
+                When(Place("Lets go").Add<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([rider], true)))
+                    .Then(Put(Pickups.LargePip(pips.TakeLargeNumber()), at + 6, RailAt(at + 6) - 6).SwitchedOn(), stays: true);
             }
         Riddles.At(723, -2, 1, [Riddles.Fry], [Riddles.Fry]);
-        var allLetGo = Place("All let go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([.. fry], true));
-        When(allLetGo).Then(Put(Pickups.Key(4), 1124, Floor(1124) + 8).Switched(), stays: true);
+        var allLetGo = Place("All let go").Add<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([.. fry], true));
+        When(allLetGo).Then(Put(Pickups.Key(4), 1124, FloorAt(1124) + 8).SwitchedOn(), stays: true);
     }
 
     // Something on the rail that hurts lights. It costs life, never the ride.
-    static void Hurts(string art, float x, float width, float size)
+    static void StingingPlant(string art, float x, float width, float size)
     {
         float y = RailAt(x);
         Put(Template("On the rail")

@@ -7,20 +7,20 @@ public sealed partial class LightsBelow
 
     void Scenery()
     {
-        ThirdWorld.Light(Start, End);
-        var watch = ThirdWorld.Depths(Journey, watchX: 900);
-        ThirdWorld.Roots(Start - 60, 590, Floor);
-        ThirdWorld.Roots(1120, End + 60, Floor);
+        ThirdWorld.SetLight(Start, End);
+        var watch = ThirdWorld.Background(Journey, watchX: 900);
+        ThirdWorld.Roots(Start - 60, 590, FloorAt);
+        ThirdWorld.Roots(1120, End + 60, FloorAt);
         Evening.Pollen(Start - 60, End + 60, 20, 140);
         ThirdWorld.Roof((-140, 60), (60, 66), (140, 110), (200, 140), (432, 134), (600, 112), (700, 60), (1060, 60), (1300, 80));
         new Terrain(GroundKit.Roots, deepest: 1500).Lay(ground);
         Houses();
         Backstage();
-        Ends();
+        RootCurtains();
         Shore();
         // The town in the pocket watch keeps its own time: it strikes thirteen.
         watch.Child("Thirteen", o => o.At(0, 0, -0.01f).Scaled(0.9f, 0.9f).Drawn("lights/watch-strikes").Off());
-        When(Past(470)).Then(watch.Transform.Find("Thirteen").Object.Switched(), stays: true);
+        When(HeroPassed(470)).Then(watch.Transform.Find("Thirteen").Object.SwitchedOn(), stays: true);
     }
 
     static readonly (string house, float x, float size)[] houses =
@@ -31,10 +31,10 @@ public sealed partial class LightsBelow
     {
         Plane street = new("Houses", 3.2f, true, "lights"), signs = new("Signs", 1.6f, true, "lights");
         street.Mist("#2a4a9a", 0, 1, 0.14f, 0.14f);
-        foreach (var (house, x, size) in houses) street.Put("houses/" + house, X(x), Y(Floor(x) - 0.5f), size);
-        signs.Put("quiet-sign", X(323), Y(Floor(323)));
-        signs.Put("washing", X(394), Y(Floor(394) + 13)).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 4));
-        foreach (float x in new[] { 318f, 404 }) signs.Put("smoke", X(x + 3), Y(Floor(x) + 26)).With<Sway>(s => (s.degrees, s.seconds) = (4, 5));
+        foreach (var (house, x, size) in houses) street.Put("houses/" + house, X(x), Y(FloorAt(x) - 0.5f), size);
+        signs.Put("quiet-sign", X(323), Y(FloorAt(323)));
+        signs.Put("washing", X(394), Y(FloorAt(394) + 13)).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 4));
+        foreach (float x in new[] { 318f, 404 }) signs.Put("smoke", X(x + 3), Y(FloorAt(x) + 26)).With<Sway>(s => (s.degrees, s.seconds) = (4, 5));
     }
 
     // The way down a hatch in the bank, and through a hall under the black water. It is all cardboard and paper, and somebody lives there.
@@ -58,12 +58,12 @@ public sealed partial class LightsBelow
     }
 
     // Curtains of roots hang down at both ends of the level.
-    void Ends()
+    void RootCurtains()
     {
         var curtain = new Plane("Ends", 0.2f, true, "lights");
         foreach (var (x, way) in new[] { (Start - 36, -1), (End + 20, 1) })
             for (int i = 0; i < 3; i++)
-                curtain.Put("root-curtain", X(x + way * (3 + 4 * i)), Y(Floor(x) + 45 + 2 * i), 1.55f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1, 5));
+                curtain.Put("root-curtain", X(x + way * (3 + 4 * i)), Y(FloorAt(x) + 45 + 2 * i), 1.55f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1, 5));
     }
 
     static void Shore()
@@ -72,9 +72,9 @@ public sealed partial class LightsBelow
         posts.Rim("#9ff3dc", 0.5f, -3, 2);
         foreach (float x in new[] { 704f, 808, 900, 970, 1050 })
         {
-            float tall = RailAt(x) - Lake + 1;
+            float tall = RailAt(x) - LakeY + 1;
             posts.Put("rail-post", X(x), Y(RailAt(x)), 0.5f).Transform.LocalScale *= new Vector3(1, tall / 18.5f, 1);
         }
-        foreach (float x in new[] { 770f, 940 }) lake.Put("nutshell-boat", X(x), Y(Lake)).With<Sway>(s => (s.degrees, s.lift, s.seconds) = (3, 0.3f, 4));
+        foreach (float x in new[] { 770f, 940 }) lake.Put("nutshell-boat", X(x), Y(LakeY)).With<Sway>(s => (s.degrees, s.lift, s.seconds) = (3, 0.3f, 4));
     }
 }

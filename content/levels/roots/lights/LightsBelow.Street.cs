@@ -11,28 +11,28 @@ public sealed partial class LightsBelow
 
     void SleepersStreet()
     {
-        Heroes.Lantern(1, 312, Floor(312));
-        Put(Lights.Heart(), 318, Floor(318) + 5);
+        Heroes.Lantern(1, 312, FloorAt(312));
+        Put(Refills.Heart(), 318, FloorAt(318) + 5);
         foreach (var (from, to) in shelves) StreetShelf(from, to);
         street =
             new Fight(LeftGate, RightGate,
-                x => Floor(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
-            { Company = ["FryOverhead"] }
+                x => FloorAt(x) + (shelves.Any(shelf => x > shelf.from && x < shelf.to) ? ShelfHeight : 0))
+            { ExtraFoes = ["FryOverhead"] }
             .Wave("FryOverhead", "FryOverhead", "FryOverhead")
             .Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1)
             .WinsKey();
         Dews();
-        Thieves(street);
+        SeedThieves(street);
         GlassBells();
         StreetShelf(412, 426, rims: false);
-        Put(Hoards.Nutshell(Pickups.Key(3)), 419, Floor(419) + ShelfHeight);
+        Put(Hoards.Nutshell(Pickups.Key(3)), 419, FloorAt(419) + ShelfHeight);
     }
 
     // Foes that chase lights run on this shelf, between rims that only they feel. Heroes can jump through it.
     void StreetShelf(float from, float to, bool rims = true)
     {
         const float rimHeight = 1.1f;           // low enough for lights to shoot over it, even from lower parts of the street
-        float middle = (from + to) / 2, y = Floor(middle) + ShelfHeight;
+        float middle = (from + to) / 2, y = FloorAt(middle) + ShelfHeight;
         Shelf("Street shelf", middle, y, to - from);
         foreach (float x in rims ? new[] { from, to } : [])
         {
@@ -49,7 +49,7 @@ public sealed partial class LightsBelow
         const float Puddle = 3.2f;              // seconds until a puddle has dried: long enough for a jug that hid from the shot to come up for it
         foreach (float x in new[] { LeftGate + 11, RightGate - 11 })
         {
-            float y = 103, fall = y - Floor(x) - ShelfHeight;
+            float y = 103, fall = y - FloorAt(x) - ShelfHeight;
             var dew =
                 Put(Template("Dew").OnLayer(Layers.EnemyDamageReceiver)
                     .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -2), true))
@@ -60,18 +60,18 @@ public sealed partial class LightsBelow
                 .Child("Splash", o => o.At(0, -fall, -0.3f).Drawn("lights/dew-splash").Off())
                 .Child("Sleep", o => o.At(0, -fall).With<SleepyPuddle>().Off()), x, y);
             var struck =
-                dew.Put<CollisionSwitchCondition>(c =>
-                    (c.options.layers, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (Hoards.Blows, false, 6, true));
+                dew.Add<CollisionSwitchCondition>(c =>
+                    (c.options.layers, c.onlyActivateFirstTime, c.cooldown, c.globalCooldown) = (Hoards.BlowLayers, false, 6, true));
             var falls = new ObjectClip("On", 6).Switch("Ripe", (0, false), (5, true)).Switch("Shine", (0, false), (5, true))
                 .Switch("Small", (0, false), (1.5f, true), (5, false)).Scale("Small", (1.5f, 0.2f, 0.2f), (5, 1.3f, 1.3f))
                 .Switch("Falls", (0, true), (0.45f, false)).Place("Falls", (0, 0, 0), (0.45f, 0, -fall))
                 .Switch("Splash", (0, false), (0.45f, true), (Puddle, false)).Switch("Sleep", (0, false), (0.42f, true), (Puddle, false));
-            When(After(struck, 5.9f).IsOn()).Then(dew.WithTwoLooks(falls, "Dew_Burst", new ObjectClip("Off", 0.1f), ""));
+            When(TimerAfter(struck, 5.9f).IsOn()).Then(dew.WithOnOffClips(falls, "Dew_Burst", new ObjectClip("Off", 0.1f), ""));
         }
     }
 
     // Four fry carry off the seeds by which people sleep. Shot, they let go, the seed flies home, and its window lights up.
-    void Thieves(Fight fight)
+    void SeedThieves(Fight fight)
     {
         var homes = new[] { (x: 337f, y: 84f, who: "onion"), (353, 82, "bean"), (369, 85, "onion"), (385, 82, "bean") };
         foreach (var (i, (x, y, who)) in homes.Index())
@@ -80,18 +80,18 @@ public sealed partial class LightsBelow
                 .Child("Asleep", o => o.At(0, 0, 1.49f).Scaled(0.8f, 0.8f).Drawn($"lights/windows/{who}-asleep").Off())
                 .Child("Glow", o => o.At(0, 0, 1.48f).Glows().Off()), x, y);
             var shelf = shelves[i / 2];
-            float stands = shelf.from + 3 + 6 * (i % 2), over = Floor(stands) + ShelfHeight;
+            float stands = shelf.from + 3 + 6 * (i % 2), over = FloorAt(stands) + ShelfHeight;
             var thief = FryWithLoad.At(i, stands, over, runs: 7, load: "lights/sleep-seed");
             var gone = thief.Object.Transform;
-            var letsGo = Place("Lets go").Put<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([thief], true));
+            var letsGo = Place("Lets go").Add<DestructionSwitchCondition>(d => (d.references, d.triggerOnlyOnce) = ([thief], true));
             var seed = Put(Template("Seed").Child("Art", o => o.At(0, 0, -0.5f).Drawn("lights/sleep-seed-home").Off()), x, y);
             var home = new ObjectClip("On", 0.9f).Switch("Art", (0, true), (0.88f, false))
                 .Place("Art", (0, stands - x, over - y + 4), (0.4f, (stands - x) / 2, 16), (0.9f, 0, 0));
             var sleeps = new ObjectClip("On", 0.5f).Switch("Awake", (0, false)).Switch("Asleep", (0, true)).Switch("Glow", (0, true))
                 .Scale("Asleep", (0, 1.1f, 0.6f), (0.2f, 0.75f, 0.95f), (0.5f, 0.8f, 0.8f));
-            When(letsGo).Then(seed.WithTwoLooks(home, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true)
-                .Then(window.WithTwoLooks(sleeps, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), after: 0.9f, stays: true)
-                .Then(Put(Fight.Falling(Pickups.LargePip(pips.TakeLargeNumber())), x + 3, Floor(x) + 4).Switched(), after: 0.2f, stays: true);
+            When(letsGo).Then(seed.WithOnOffClips(home, "Dew_Burst", new ObjectClip("Off", 0.1f), ""), stays: true)
+                .Then(window.WithOnOffClips(sleeps, "Lantern_Light", new ObjectClip("Off", 0.1f), ""), after: 0.9f, stays: true)
+                .Then(Put(Fight.Falling(Pickups.LargePip(pips.TakeLargeNumber())), x + 3, FloorAt(x) + 4).SwitchedOn(), after: 0.2f, stays: true);
         }
     }
 
@@ -105,14 +105,14 @@ public sealed partial class LightsBelow
                     .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -3), true))
                 .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.4f, 1).Rope(50)).Child("Still", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell"))
                 .Child("Rings", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell-ringing").Rocks(degrees: 14, seconds: 0.4f).Off()), x, 95);
-            var struck = bell.Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.Blows, false));
-            var sounds = After(struck, 2, 1).IsOn();
+            var struck = bell.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
+            var sounds = TimerAfter(struck, 2, 1).IsOn();
             When(sounds)
-                .Then(bell.WithTwoLooks(new ObjectClip("On", 1).Switch("Still", (0, false)).Switch("Rings", (0, true)), "Bluebell_Ring",
+                .Then(bell.WithOnOffClips(new ObjectClip("On", 1).Switch("Still", (0, false)).Switch("Rings", (0, true)), "Bluebell_Ring",
                     new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false)), ""));
             return sounds;
         })];
-        When(ring).Then(Put(Fight.Falling(Pickups.Key(5)), 360, Floor(360) + 6).Switched(), stays: true);
-        Riddles.At(402, Floor(402) + 18, 0.8f, [Riddles.Bell], [Riddles.Bell]);
+        When(ring).Then(Put(Fight.Falling(Pickups.Key(5)), 360, FloorAt(360) + 6).SwitchedOn(), stays: true);
+        Riddles.At(402, FloorAt(402) + 18, 0.8f, [Riddles.Bell], [Riddles.Bell]);
     }
 }

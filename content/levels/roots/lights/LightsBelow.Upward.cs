@@ -17,15 +17,15 @@ public sealed partial class LightsBelow
         var hangs = new ObjectClip("On", 2.4f).Turn("Worm", (0, 0), (0.15f, 20), (0.5f, -6), (0.9f, 0)).Switch("Pop", (0, true), (0.28f, false))
             .Scale("Pop", (0, 0.3f, 0.3f), (0.2f, 2, 2))
             .Faces("Worm", (0, "cross"), (0.8f, "content"));
-        AreHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
+        AreLightsHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
         // heroes who run past hear it too
-        When(AnybodyIn(Hints.Marks("Coats, please", -16, 0, 4))).Then(Dialogs.Told(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
+        When(AnybodyIn(Hints.GroundZone("Coats, please", -16, 0, 4))).Then(Dialogs.Play(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.Hung(37, ThreadLength + 3.4f, rope: 41);      // where the light of a hero who leans on the bud floats, on a long thread or a short one
-        Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.struck = (CollisionSwitchCondition)lamp.Struck);
-        When(lamp.IsLit).Then(BudGate.At(42, Floor(42)), stays: true);
-        new ShutWay(from: 14, door: 42, Floor(42), lamp.IsLit).Tells(Hints.LightShoots, about: lamp.Object.Transform);
+        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // where the light of a hero who leans on the bud floats, on a long thread or a short one
+        Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.shotCondition = (CollisionSwitchCondition)lamp.Struck);
+        When(lamp.IsLit).Then(BudGate.At(42, FloorAt(42)), stays: true);
+        new DoorApproach(from: 14, door: 42, FloorAt(42), lamp.IsLit).ShowsHint(Hints.LightShoots, about: lamp.Object.Transform);
     }
 
     void FirstWeb()
@@ -48,7 +48,7 @@ public sealed partial class LightsBelow
             .Turn("Worm", (0.5f, 0), (1.8f, -720), (2, -720))
             .Scale("Worm", (0, 1, 1), (0.5f, 1.1f, 0.7f), (0.7f, 0.8f, 1.3f), (2, 1.3f, 0.6f), (2.4f, 1, 1))
             .Faces("Worm", (0, "content"), (0.7f, "shocked"), (2, "dizzy"), (3, "content"));
-        Plays(bath, 122, 20, flight, "Worm_Fall", Reached(Zone("Sees him fly", 52, 10, 8, 60)));
+        PutScene(bath, 122, 20, flight, "Worm_Fall", Reached(Zone("Sees him fly", 52, 10, 8, 60)));
     }
 
     // The spider measures heroes who dangle there, for a scarf. On top, they see the Great Seed for the first time.
@@ -56,7 +56,7 @@ public sealed partial class LightsBelow
     {
         Webs.At(146, 181, 32, bellAt: -8);                          // heroes must jump to reach it; if they only walk on, they find what glows in the mud
         Webs.At(138, 188, 57);                                      // reaches far over the bank, because heroes who hold right are slung there
-        Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().patience = 3;
+        Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().wakeDelay = 3;
         Put(Pickups.Key(2), 144, -4);
         things.Put("things/glow", X(144), Y(-4), 1.3f, own: Evening.Shine(0.7f));
         Put(Pickups.Key(1), 158, 80);
@@ -83,17 +83,17 @@ public sealed partial class LightsBelow
         var measures = new ObjectClip("On", 2.6f).Switch("Measuring", (0, true), (2.4f, false)).Switch("Eyes", (0, false), (2.4f, true))
             .Scale("Tape", (0, 0, 1), (0.3f, 0, 1), (0.55f, 1.5f, 1), (1.7f, 1.4f, 1), (1.85f, 0, 1));
         var near = Zone("Measured", 172, 62, 30, 30)
-            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, 5));
+            .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, 5));
         var sits = Put(spider, x, y);
         sits.Transform.Position += new Vector3(0, 0, 0.5f);
-        When(near).Then(sits.WithTwoLooks(measures, "Twig_Creak", new ObjectClip("Off", 0.1f), ""));
+        When(near).Then(sits.WithOnOffClips(measures, "Twig_Creak", new ObjectClip("Off", 0.1f), ""));
     }
 
     // Warm air lifts the heroes' lights. Three fry have been up here for a while, and can't get down.
     void WarmAir()
     {
         const float top = 126;                  // units: up here, claws comb the roof for lights that wait too long
-        foreach (float x in new[] { 224f, 264 }) WarmBells.At(x, Floor(x));
+        foreach (float x in new[] { 224f, 264 }) WarmBells.At(x, FloorAt(x));
         pips.Arc(5, (224, 56), (226, 90)).Arc(5, (246, 78), (284, 84), rise: 4).Large(244, 96).Large(264, 108);
         for (float x = 242; x < 292; x += 9)
         {

@@ -7,12 +7,12 @@ namespace Brondelix.Content;
 public sealed partial class LightsBelow() : Level("Lights")
 {
     public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "02:50", Tune: "Lights", Bed: new Sounding.Cave());
+        new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:50", Music: "Lights", AmbientSound: new Sounding.Cave());
 
     const float Start = -22, End = 1186;
     const float Cloakroom = 12;                 // from here on lights hang on threads
     const float Stone = 512;                    // x of the stone between clear and black water: too far to reach without a boat, or with one jump from the first boat over the second
-    const float Lake = -46;                     // units: height of the lake's surface
+    const float LakeY = -46;                    // units: height of the lake's surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 
     Ground ground;
@@ -22,12 +22,12 @@ public sealed partial class LightsBelow() : Level("Lights")
     {
         Managers.Make();
         Rules();
-        (ground, pips) = (Land(land), new(Card.Finds));
-        ground.Carry().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Grass");        // wet walls are smooth
+        (ground, pips) = (Land(land), new(Card.Pickups));
+        ground.AddColliders().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Grass"); // wet walls are smooth
         foreach (float x in new[] { Start - 34, End + 18 }) Solid("End", x, 200, 3, 700).Tagged(GroundTags.NotWall);
 
-        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, Floor(x) + 1))]).ShowsLantern();
-        LevelCamera.Place(Start, 1 + LevelCamera.HeadRoom, Scene, path);
+        Heroes.Start((Start, 1), [.. safePlaces.Select(x => (x, FloorAt(x) + 1))]).ShowsLantern();
+        LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
         TheCloakroom();
         FirstWeb();
         SpidersLadder();
@@ -48,14 +48,14 @@ public sealed partial class LightsBelow() : Level("Lights")
             (SpecialRules.RuleType.AbilitySet,
                 RuleValues.Without(AbilityType.DoubleJump, AbilityType.Attack, AbilityType.HeavyAttack, AbilityType.SpecialAttack,
                     AbilityType.PowerUp)));
-        AreHungUp().Then(threads.Switched(), stays: true);
+        AreLightsHungUp().Then(threads.SwitchedOn(), stays: true);
     }
 
     // On once Mr Worm has asked for coats, and at once for heroes who start farther on.
-    static Switch AreHungUp() => WhenAny(Past(60), Lasted(When(Past(Cloakroom)), 1.4f));
+    static Switch AreLightsHungUp() => WhenAny(HeroPassed(60), HeldFor(When(HeroPassed(Cloakroom)), 1.4f));
 
     /// Returns how high the land is at an x, in units.
-    float Floor(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
+    float FloorAt(float x) => (Horizon - ground.HeightAt(X(x))) / Unit;
 
     static readonly (float x, float y)[][] land =
     [

@@ -8,14 +8,14 @@ public sealed partial class SupperUpsideDown
     void Landing()
     {
         bells.At(480, High, HighRoof);
-        pantry.LiesBehind(Heroes.Lantern(2, 488, High));
-        Put(Lights.Heart(), 474, High + 5);
+        pantry.SkippedFrom(Heroes.Lantern(2, 488, High));
+        Put(Refills.Heart(), 474, High + 5);
         pips.Arc(4, (470, High), (454, High));
         // The piggy pot falls whenever a bell rings up here, and the third fall breaks it.
-        var pot = bells.Loose(Hoards.PiggyPot(pips.TakeNumber()), 446, High, HighRoof, tall: 5);
+        var pot = bells.AddLoose(Hoards.PiggyPot(pips.TakeNumber()), 446, High, HighRoof, tall: 5);
         When(isUpstairs)
             .Then(Place("Falls of the pot")
-                .Put<WornByFalls>(w => (w.thing, w.isUp) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.Switched(), stays: true);
+                .Add<WornByFalls>(w => (w.thing, w.isUp) = (pot.GetBelow<Destructible>(true), bells.UpToggle)).Object.SwitchedOn(), stays: true);
         Put(Hoards.Nutshell(Pickups.Key(3)), 452, HighRoof).Turned(180);
         Put(Pickups.Playbill(0), 468, HighRoof - 4);
     }
@@ -40,13 +40,13 @@ public sealed partial class SupperUpsideDown
         }
         var jar = Put(Template("Cook's jar").Child("Glass", o => o.At(0, -5, 0.6f).Drawn("supper/garden/jar"))
             .Child("Berries",
-                o => Heap(o, 0.59f, Enumerable.Range(0, 12)
+                o => HeapBerries(o, 0.59f, Enumerable.Range(0, 12)
                     .Select(i => new Vector2(1.62f * (i % 4 - 1.5f) + (i / 4 == 1 ? 0.2f : 0), -4.05f + 1.5f * (i / 4)))))
             .Child("Label", o => o.At(0, -1, 0.58f).Drawn("supper/garden/jar-label"))
             .Child("Left", o => o.At(0, -1, 0.57f).With<Text>(t => (t.size, t.color, t.wraps) = (1.9f, Color.Hex("#a84a6a"), false))), funnel + 1,
             (High + HighRoof) / 2);
         SceneObject Basket() =>
-            Put(Template("Basket").Child("Berries", o => Heap(o, -0.39f, BasketHeap))
+            Put(Template("Basket").Child("Berries", o => HeapBerries(o, -0.39f, BasketHeap))
                 .Child("Art", o => o.At(0, -1.5f, -0.4f).Drawn("supper/garden/basket")), 330, High - 6)
             .Off();
         ToggleActivable half = Place("Six are in").Add<ToggleActivable>(), full = Place("Twelve are in").Add<ToggleActivable>(),
@@ -62,28 +62,28 @@ public sealed partial class SupperUpsideDown
                     .Turned(side == High ? 0 : 180).Transform)];
             g.baskets = [.. Enumerable.Range(0, 4).Select(_ => Basket())];
             g.heaps = [.. g.baskets.Select(basket => basket.Transform.Find("Berries"))];
-            g.told = g.Object.Put<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.Script(Place("Basket's script")))]);
+            g.basketManager = g.Object.Add<FruitBasketManager>(m => m.allPlayersFsm = [.. g.baskets.Select(_ => Scripting.Script(Place("Basket's script")))]);
             g.next = Arrows.Hopping();
             (g.pickSound, g.pourSound, g.spillSound) = ("Dew_Burst", "Pot_Rattle", "Thing_Struck");
         }).Object.Active = true;
 
-        new ShutWay(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries, after: 20, unless: begun.IsOn());
+        new DoorApproach(from: 440, gate, High, full.IsOn(), tall: HighRoof - High).Reminds(Hints.Berries, after: 20, unless: begun.IsOn());
         Hints.Whenever(bare.IsOn(), Hints.MoreBerries).Then(MushroomBells.Arrow(370, High, HighRoof));
-        BudGate.Meeting(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
+        BudGate.PairAt(gate, High, HighRoof).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, HighRoof - 8), (345, High + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
         // A hero who bites the pepper sneezes blows at foes in front of him, as long as he stands still.
         var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, High);
         var bitten = Zone("Pepper", 405, High + 4, 4, 8)
-            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
-        When(After(bitten, sneezes).IsOn())
+            .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
+        When(TimerAfter(bitten, sneezes).IsOn())
             .Then(At("Sneezing", 405, High).With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.AutoAtkSpecialRule)
-                .With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).Switched())
-            .ThenOff(Place("Pepper grows").Put<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
+                .With<Sneezes>(s => (s.sound, s.cloud) = ("Charger_Sneeze", FightEffects.ShotBurst)).SwitchedOn())
+            .ThenOff(Place("Pepper grows").Add<EnableActivable>(e => (e.references, e.startActive) = ([pepper], true)));
 
         pips.Arc(3, (428, High), (410, High));
-        Hangs(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
-        bells.Loose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+        CeilingPips(3, 410, 392, HighRoof).Large(370, High + 7).Large(370, HighRoof - 7).Web(330, 66);
+        bells.AddLoose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
             .Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, High + 2, HighRoof, tall: 2);
     }
@@ -92,7 +92,7 @@ public sealed partial class SupperUpsideDown
         [new(-0.5f, 1.1f), new(0.7f, 1.05f), new(-1.2f, 1.5f), new(1.3f, 1.45f), new(0, 1.9f), new(-0.75f, 2.4f), new(0.8f, 2.35f), new(0, 2.95f),
             new(0, 1.2f)];
 
-    static void Heap(SceneObject heap, float z, IEnumerable<Vector2> places)
+    static void HeapBerries(SceneObject heap, float z, IEnumerable<Vector2> places)
     {
         foreach (var place in places) heap.Child("Berry", o => o.At(place.X, place.Y, z).Scaled(0.86f, 0.86f).Drawn("supper/garden/berry").Off());
     }
@@ -110,8 +110,8 @@ public sealed partial class SupperUpsideDown
         pips.Arc(6, (284, High), (240, High)).Large(276, shelf + 4).Large(260, shelf + 4).Large(222, High + 13).Web(246, 58);
         Thickets.Grow(276, shelf, 0.9f);
         var falls = Zone("Falls through", 246, 58, 8, 8)
-            .Put<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
-        When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Switched(), stays: true);
+            .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
+        When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).SwitchedOn(), stays: true);
 
         // The judge has waited all evening for this.
         var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f))
@@ -125,11 +125,11 @@ public sealed partial class SupperUpsideDown
                     (roller, guards, MrWorm.Act(judge, 196, High, judges, Sounding.Music.FightWon), "Thing_Struck"));
 
         // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
-        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => After(bells.At(x, High, HighRoof), 7, 1).IsOn())];
+        SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => TimerAfter(bells.At(x, High, HighRoof), 7, 1).IsOn())];
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, HighRoof - 21);
-        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).Switched(), stays: true)
-            .ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
-        cancelled.Then(bells.Floating(seconds: 2), stays: true);
+        var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, HighRoof - 23).SwitchedOn(), stays: true)
+            .ThenOff(Place("Jar opens").Add<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
+        cancelled.Then(bells.SuspendGravity(seconds: 2), stays: true);
     }
 
     // The stove stands on the chimney from the storey below. The two terrible eyes in it belong to a sooty little mole.
@@ -140,14 +140,14 @@ public sealed partial class SupperUpsideDown
             Put(Template("Stove").OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 10), new(0, 5), true))
             .Child("Shut", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove")).Child("Open", o => o.At(0, -0.2f, 0.8f).Drawn("supper/stove-open").Off()), x, High);
-        var struck = stove.Put<CollisionSwitchCondition>(c => c.options.layers = Hoards.Blows);
+        var struck = stove.Add<CollisionSwitchCondition>(c => c.options.layers = Hoards.BlowLayers);
         When(struck)
-            .Then(stove.WithTwoLooks(new ObjectClip("On", 0.5f).Switch("Shut", (0, false)).Switch("Open", (0, true))
+            .Then(stove.WithOnOffClips(new ObjectClip("On", 0.5f).Switch("Shut", (0, false)).Switch("Open", (0, true))
                 .Scale("Open", (0, 1.15f, 0.85f), (0.15f, 0.95f, 1.08f), (0.4f, 1, 1)), "Thing_Struck", new ObjectClip("Off", 0.1f), ""),
                 stays: true)
-            .Then(Put(Pickups.Playbill(1), x - 9, High + 4).Switched(), after: 0.4f, stays: true);
+            .Then(Put(Pickups.Playbill(1), x - 9, High + 4).SwitchedOn(), after: 0.4f, stays: true);
         Heroes.Lantern(3, 142, High);
-        Put(Lights.Heart(), 134, High + 5);
+        Put(Refills.Heart(), 134, High + 5);
         pips.Arc(4, (160, High), (148, High));
     }
 
@@ -157,13 +157,13 @@ public sealed partial class SupperUpsideDown
         const float middle = 72, table = 66, pot = 61;
         var bell = bells.At(middle, High, HighRoof);
         var fight =
-            new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.MeetingBuds) { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver",
+            new Fight(42, 102, _ => High, HighRoof - High, gates: Fight.Gates.BudPairs) { ExtraFoes = ["Diver"] }.Wave("Guard", "Guard", "Diver",
                 "WaspSergeant")
             .Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant")
             .Rains(pips, small: 9, large: 8).WinsKey();
-        bells.Loose(fight.Prizes, High, HighRoof, over: 3.8f);
-        fight.Rages.Then(bells.All.battle);
-        bells.IsForgotten(fight, bell, middle, High, HighRoof);
+        bells.AddLoose(fight.Prizes, High, HighRoof, over: 3.8f);
+        fight.DuringFight.Then(bells.All.battle);
+        bells.HintWhenForgotten(fight, bell, middle, High, HighRoof);
 
         var room = new Plane("Dining room", 0.8f, true, "supper");
         float[] seats = [47, 52.5f, 81, 86.5f];
@@ -182,29 +182,29 @@ public sealed partial class SupperUpsideDown
         Color dim = Color.Hex("#5a3a80").WithAlpha(0.55f), clear = dim.WithAlpha(0);
         var shade = Put(Template("Shade").Child("Sheet",
             o => o.At(0, 0, 0.62f).Scaled((to - from) / drawn, (HighRoof - High) / drawn).Drawn("orchard/sky/sheet", dim)), (from + to) / 2, High + HalfRoom);
-        fight.Won.Then(shade.WithTwoLooks(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
+        fight.Won.Then(shade.WithOnOffClips(new ObjectClip("On", 1).Tint("Sheet", (0, dim), (1, clear)), "", new ObjectClip("Off", 0.1f), ""), stays: true);
 
         var isOver = Place("Supper is over").Add<ToggleActivable>();
-        fight.KeepsThemUntil(isOver.IsOn());
-        var supper = Place("Supper").Put<BeltedSupper>(s =>
+        fight.ShowsWayOnAfter(isOver.IsOn());
+        var supper = Place("Supper").Add<BeltedSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, HighRoof - 2).Transform)];
             s.belts =
                 [.. seats.Select(x =>
                     Put(Template("Belt").Child("Art", o => Hung(o.At(0, 0, -0.5f)).Drawn("supper/supper/belt")), x, HighRoof - 4).Off())];
-            s.lid = soupPot.WithTwoLooks(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle",
+            s.lid = soupPot.WithOnOffClips(new ObjectClip("On", 0.4f).Switch("Shut", (0, false)).Switch("Open", (0, true)), "Pot_Rattle",
                 new ObjectClip("Off", 0.1f), "");
             s.soup = Soup(pot, HighRoof - 14);
         });
-        fight.Won.Then(cook.WithTwoLooks(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "",
+        fight.Won.Then(cook.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Stands", (0, false)).Switch("Calls", (0, true)), "",
             new ObjectClip("Off", 0.1f), ""),
             stays: true)
             .Then(supper, after: 2.5f, stays: true);
 
-        When(isOver.IsOn()).Then(Dialogs.Told(Dialogs.Soaked), stays: true)
-            .Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).Switched(), stays: true)
-            .Then(Heroes.Exit(Door, High).Switched(), stays: true);
+        When(isOver.IsOn()).Then(Dialogs.Play(Dialogs.Soaked), stays: true)
+            .Then(Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), Door, High).SwitchedOn(), stays: true)
+            .Then(Heroes.Exit(Door, High).SwitchedOn(), stays: true);
     }
 
     // The soup pours past all noses onto Mr Worm, who only wanted to complain.
@@ -227,6 +227,6 @@ public sealed partial class SupperUpsideDown
             .Switch("Splash", (0, false), (hits, true), (ends + 0.7f, false))
             .Scale("Splash", (hits, 0.4f, 0.3f), (hits + 0.15f, 1.2f, 1.3f), (0.9f, 1, 0.9f), (1.3f, 1.15f, 1.1f), (1.7f, 1, 0.95f), (ends, 1.1f, 1),
                 (ends + 0.7f, 0.9f, 0.3f));
-        return Put(soup, x, from).WithTwoLooks(pours, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
+        return Put(soup, x, from).WithOnOffClips(pours, "Carp_Throw", new ObjectClip("Off", 0.1f), "");
     }
 }

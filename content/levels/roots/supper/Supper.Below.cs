@@ -20,8 +20,8 @@ public sealed partial class SupperUpsideDown
             .Place("Broom", (0, 15, 5), (0.2f, 15, 20), (0.4f, 15, 9), (0.6f, 15, 20), (0.8f, 15, 5))
             .Faces("Worm", (0, "cross"), (1.4f, "shocked"), (2.8f, "cross"))
             .Place("Neighbour", (1.2f, 18, LowRoof), (1.4f, 18, LowRoof - 3), (1.6f, 18, LowRoof), (1.8f, 18, LowRoof - 3), (2, 18, LowRoof));
-        MrWorm.Plays(quarrel, 0, Low, knocks, "Thing_Struck", Reached(Zone("Hears them", -6, 16, 6, 32)));
-        When(AnybodyIn(Zone("Dialog", -10, Low + HalfRoom, 4, 2 * HalfRoom))).Then(Dialogs.Told(Dialogs.Upstairs));
+        MrWorm.PutScene(quarrel, 0, Low, knocks, "Thing_Struck", Reached(Zone("Hears them", -6, 16, 6, 32)));
+        When(AnybodyIn(Zone("Dialog", -10, Low + HalfRoom, 4, 2 * HalfRoom))).Then(Dialogs.Play(Dialogs.Upstairs));
     }
 
     // The neighbour rings as heroes come in, and they fall up before they know why.
@@ -33,13 +33,13 @@ public sealed partial class SupperUpsideDown
         var moss =
             Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2"))
                 .Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
-        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).Switched(), stays: true)
-            .ThenOff(Place("Moss falls").Put<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
+        When(first, bells.IsUp).Then(Put(Pickups.Key(2), 50, 9).SwitchedOn(), stays: true)
+            .ThenOff(Place("Moss falls").Add<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, Low, LowRoof);
         When(Reached(Zone("Comes in", 42, 16, 6, 32))).Then(bells.Ring, after: 0.3f);
         // Stops heroes who run on along the ceiling, beside the bell that brings them down.
         Ruler(112, LowRoof);
-        Hangs(4, 56, 78, LowRoof).Arc(2, (86, 25), (92, 19)).Large(96, 9);
+        CeilingPips(4, 56, 78, LowRoof).Arc(2, (86, 25), (92, 19)).Large(96, 9);
     }
 
     void HolesOnBothSides()
@@ -50,12 +50,12 @@ public sealed partial class SupperUpsideDown
         Ruler(192, LowRoof);
         bells.At(184, Low, LowRoof);
         Waters.Black(HoleFrom, HoleTo, -2, -24);
-        bells.Spare(HoleFrom, HoleTo, Low, LowRoof);
-        bells.Spare(ChimneyFrom, ChimneyTo, Low, LowRoof);
+        bells.DeafenOverHole(HoleFrom, HoleTo, Low, LowRoof);
+        bells.DeafenOverHole(ChimneyFrom, ChimneyTo, Low, LowRoof);
         // The first hole in a ceiling, and heroes reach it before they know: somebody in there sneezes them back out.
         var sneezes = new ObjectClip("Sneeze", 0.7f).Switch("Soot", (0, true), (0.6f, false)).Scale("Soot", (0, 0.4f, 0.4f), (0.15f, 1.8f, 1.8f), (0.6f, 2.4f, 2.4f));
         var nose = At("Nose", ChimneyFrom, LowRoof, -0.7f).Child("Soot", o => o.Drawn("quiet/sneeze").Off());
-        nose.With<ClipPlayer>(p => (p.clips, p.playsAtOnce) = ([sneezes], false));
+        nose.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([sneezes], false));
         Zone("Black chimney", (ChimneyFrom + ChimneyTo) / 2, LowRoof + 4.5f, ChimneyTo - ChimneyFrom, 4)
             .With<DamageTrigger>(d => (d.killInstantly, d.layers, d.cooldown) = (true, LayerMask.Of(Layers.Enemy), 0))
             .With<ThrowsBack>(t => (t.left, t.right, t.thrower, t.clip, t.sound) =
@@ -67,15 +67,15 @@ public sealed partial class SupperUpsideDown
     void Pantry()
     {
         Heroes.Lantern(1, 242, Low);
-        Put(Lights.Heart(), 250, Low + 5);
+        Put(Refills.Heart(), 250, Low + 5);
         var bell = bells.At(292, Low, LowRoof);
         pantry =
             new Fight(262, 322, _ =>
-                Low, LowRoof - Low, gates: Fight.Gates.MeetingBuds)
-            { Company = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver")
+                Low, LowRoof - Low, gates: Fight.Gates.BudPairs)
+            { ExtraFoes = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver")
             .Wave("Roller", "Guard", "Guard", "Diver", "WaspSergeant").Rains(pips, small: 6, large: 1);
-        bells.Loose(pantry.Prizes, Low, LowRoof, over: 3.8f);
-        bells.IsForgotten(pantry, bell, 292, Low, LowRoof);
+        bells.AddLoose(pantry.Prizes, Low, LowRoof, over: 3.8f);
+        bells.HintWhenForgotten(pantry, bell, 292, Low, LowRoof);
     }
 
     Fight pantry;
@@ -94,7 +94,7 @@ public sealed partial class SupperUpsideDown
             for (int fork = -1; fork <= 1; fork++)
                 if (stand || fork != 0) Fork(left + wide / 2 + apart * fork, stand ? Low : LowRoof, hangs: !stand);
             if (room > 0) bells.At(left, Low, LowRoof);
-            if (stand) Hangs(2, left + 10, left + 20, LowRoof).Large(left + wide / 2, LowRoof - 10);
+            if (stand) CeilingPips(2, left + 10, left + 20, LowRoof).Large(left + wide / 2, LowRoof - 10);
             else pips.Arc(2, (left + 10, Low), (left + 20, Low)).Large(left + wide / 2, 10);
         }
     }
@@ -105,13 +105,13 @@ public sealed partial class SupperUpsideDown
         var isCrossing = Place("Crosses the larders").Add<ToggleActivable>();
         Riddles.At(340, 28, 0.9f, [Riddles.Hero with { Turned = 180 }]);
         var begins = Zone("Ceiling of the first", from + 2, LowRoof - 4, 5, 8)
-            .Put<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
+            .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         When(begins).Then(isCrossing);
         When(AnybodyIn(Zone("Floor of the larders", (from + to) / 2, 3, to - from + 20, 6))).ThenOff(isCrossing);
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 486, 31);
         When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowRoof - 5, 12, 10)))
-            .Then(Put(Pickups.Key(4), 486, 31).Switched(), stays: true)
-            .ThenOff(Place("Jar opens").Put<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
+            .Then(Put(Pickups.Key(4), 486, 31).SwitchedOn(), stays: true)
+            .ThenOff(Place("Jar opens").Add<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
     }
 
     void TheShaft()
@@ -127,9 +127,9 @@ public sealed partial class SupperUpsideDown
         // Shows whenever somebody is down here, even after a fall back down the shaft.
         Hints.Whenever(AnybodyIn(Zone("Under the shaft", 515, Low + HalfRoom, 50, 2 * HalfRoom)), Hints.MushroomBell);
         pips.Arc(2, (508, Low), (514, Low));
-        Hangs(2, 510, 522, LowRoof).Large(533, 44);
-        Hangs(2, 520, 534, 60).Large(508, 66);
-        Hangs(2, 496, 508, HighRoof).Large(490, 74);
+        CeilingPips(2, 510, 522, LowRoof).Large(533, 44);
+        CeilingPips(2, 520, 534, 60).Large(508, 66);
+        CeilingPips(2, 496, 508, HighRoof).Large(490, 74);
     }
 
     // ---- for all stations
@@ -154,5 +154,5 @@ public sealed partial class SupperUpsideDown
             .Turned(hangs ? 180 : 0);
 
     /// Pips for heroes who walk on a ceiling.
-    PipTrail Hangs(int count, float from, float to, float ceiling) => pips.Arc(count, (from, ceiling - 7), (to, ceiling - 7));
+    PipTrail CeilingPips(int count, float from, float to, float ceiling) => pips.Arc(count, (from, ceiling - 7), (to, ceiling - 7));
 }

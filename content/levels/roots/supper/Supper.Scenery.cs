@@ -7,12 +7,12 @@ public sealed partial class SupperUpsideDown
 
     void Scenery()
     {
-        ThirdWorld.Light(Left, Right);
-        ThirdWorld.Depths(Journey);
+        ThirdWorld.SetLight(Left, Right);
+        ThirdWorld.Background(Journey);
         Evening.Pollen(Left, Right, 40, 90);
         Darkness();
         Walls();
-        bells.TurnsOver(Template("Round window").Drawn("supper/round-window").Scaled(1.8f, 1.8f), 464, High + HalfRoom);
+        bells.AddFlipping(Template("Round window").Drawn("supper/round-window").Scaled(1.8f, 1.8f), 464, High + HalfRoom);
         LarderRooms();
         DiningRoom();
         foreach (float x in new[] { 20f, 110, 232, 300, 330 }) bells.Lamp(x, LowRoof);
@@ -63,7 +63,7 @@ public sealed partial class SupperUpsideDown
             boards.Put("larder/shelf-" + ((room + 1) % 3 + 1), X(middle + 3), Y(23 + chance.Next(3))).Transform.LocalScale *= new Vector3(1, -1, 1);
             boards.Put("larder/onions", X(left + 25), Y(LowRoof));
             string who = room % 2 == 0 ? "bean" : "radish";
-            bells.Loose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 15 : 25),
+            bells.AddLoose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 15 : 25),
                 Low, LowRoof, tall: 7);
         }
     }

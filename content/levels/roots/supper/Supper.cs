@@ -8,12 +8,12 @@ namespace Brondelix.Content;
 public sealed partial class SupperUpsideDown() : Level("Supper")
 {
     public override LevelCard Card => new(10, "Supper Upside Down | Le Souper à l'envers | Ужин вверх дном | さかさまの夕食 | 거꾸로 저녁 식사 | 颠倒的晚餐 | 顛倒的晚餐",
-        new(Small: 75, Large: 25, Web: 10, Keys: 6, Edge: Finds.Green, Pots: 1), Lanterns: 3, TargetTime: "03:10", Tune: "Supper", Bed: new Sounding.Cave());
+        new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "03:10", Music: "Supper", AmbientSound: new Sounding.Cave());
 
     const float Start = -22, Door = -14;
     const float Low = 0, LowRoof = 36, High = 48, HighRoof = 84;        // floors and ceilings of both storeys
     const float HalfRoom = 18;
-    const float Dining = 116;                   // x from which the supper is in view, as far as the door
+    const float DiningRoomX = 116;              // x from which the supper is in view, as far as the door
     const float Left = -60, Shaft = 500, Right = 540;
 
     MushroomBells bells;
@@ -25,15 +25,15 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     {
         Managers.Make();
         Place("Fades").With<SpecialRuleHolder>(h => h.rule = AlwaysFadeToBlackOnRevive);
-        (pips, rooms) = (new(Card.Finds), new("Rooms", 1.2f, true, "supper"));
+        (pips, rooms) = (new(Card.Pickups), new("Rooms", 1.2f, true, "supper"));
         Earth();
         foreach (float x in new[] { Left, Right + 2 }) Solid("End", x, 100, 3, 400).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // because heroes on a ceiling are nearer to the next floor than to their own
-        LevelCamera.Place(Start, Low + HalfRoom, Scene, (Left, Low + HalfRoom), (Shaft + 20, Low + HalfRoom), (Shaft + 20, High + HalfRoom), (Left, High + HalfRoom)).Tuned<PlayerCamera>(c => c.loneCloseUp = 0);
-        foreach (var (left, right, floor, hung) in new[] { (Left - 40, Shaft, Low, 0), (Dining, Shaft, High, 0), (Left - 40, Dining, High, 7f) })
-            Zone("Room", (left + right) / 2, floor + HalfRoom, right - left, 2 * HalfRoom + 1).With<RoomInView>(r => r.hung = hung);
+        LevelCamera.Place(Start, Low + HalfRoom, Scene, (Left, Low + HalfRoom), (Shaft + 20, Low + HalfRoom), (Shaft + 20, High + HalfRoom), (Left, High + HalfRoom)).Tuned<PlayerCamera>(c => c.singlePlayerCloseUp = 0);
+        foreach (var (left, right, floor, hung) in new[] { (Left - 40, Shaft, Low, 0), (DiningRoomX, Shaft, High, 0), (Left - 40, DiningRoomX, High, 7f) })
+            Zone("Room", (left + right) / 2, floor + HalfRoom, right - left, 2 * HalfRoom + 1).With<RoomInView>(r => r.hangingOffset = hung);
         isUpstairs = Reached(Zone("Upstairs", (Left + Shaft) / 2, (High + HighRoof) / 2, Shaft - Left, HighRoof - High - 4));
 
         bells = new();

@@ -22,19 +22,19 @@ public abstract class FXOptionReleaseBase : CharacterFXOption
     // A routine that is reused: every step of a run shows an effect, and none may leave garbage.
     class Waiting(FXOptionReleaseBase option) : IEnumerator<Wait>
     {
-        int turn;
+        int step;
 
         public Wait Current { get; private set; }
         object System.Collections.IEnumerator.Current => Current;
 
-        public void Reset() => turn = 0;
+        public void Reset() => step = 0;
         public void Dispose() { }
 
         public bool MoveNext()
         {
-            turn++;
-            if (turn == 2 && option.WaitForParticleSystems && option.LongestLifetime() is > 0 and var seconds) Current = Wait.Seconds(seconds);
-            else if (turn == 1 || option.WaitForAnimators && option.IsAnimated()) Current = Wait.NextFrame;
+            step++;
+            if (step == 2 && option.WaitForParticleSystems && option.LongestLifetime() is > 0 and var seconds) Current = Wait.Seconds(seconds);
+            else if (step == 1 || option.WaitForAnimators && option.IsAnimated()) Current = Wait.NextFrame;
             else
             {
                 option.AllFinished();

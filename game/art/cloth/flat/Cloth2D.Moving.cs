@@ -21,7 +21,7 @@ public partial class Cloth2D
             foreach (var constraint in constraints) constraint.Satisfy();
             Hold(share);                        // after each pass, or a running wearer would stretch the cloth
         }
-        LeadOn();
+        SmoothHeldPoints();
     }
 
     static float Followed(float way, float gain, float deadZone) => way * TavikGeometry.SmoothStep(0, 1, MathF.Max(0, way * gain - deadZone));
@@ -32,16 +32,16 @@ public partial class Cloth2D
     }
 
     // Lets held points move evenly too when a frame is drawn between two steps.
-    void LeadOn()
+    void SmoothHeldPoints()
     {
         for (int k = 0; k < controlPoints.Count; k++) (Held(k).previous, stepped[k]) = (stepped[k], Held(k).current);
     }
 
     // The line from the first holder to the last.
-    static HangingLine Line(Vector2[] holders, Vector2 wearer) => holders.Length > 0 ? new(holders[0].At(0), holders[^1].At(0)) : new(wearer.At(0), wearer.At(0));
+    static HangingLine Line(Vector2[] holders, Vector2 wearer) => holders.Length > 0 ? new(holders[0].WithZ(0), holders[^1].WithZ(0)) : new(wearer.WithZ(0), wearer.WithZ(0));
 
     // Moves the cloth along with its wearer, in its present shape.
-    void TakeAlong(Vector2 wearer)
+    void Teleport(Vector2 wearer)
     {
         HangingLine before = Line(held, seenAt), now = Line(holders, wearer);
         Vector2 from = before.From.Flat(), to = now.From.Flat(), mirror = now.Mirror(before).Flat();
@@ -75,7 +75,7 @@ public partial class Cloth2D
         var lag = controlPoints.Count > 0 ? held[0] - Shown(Held(0), share) : default;
         var toLocal = Transform.InverseMatrix;
         for (int i = 0; i < yPoints; i++)
-            for (int j = 0; j < xPoints; j++) mesh.Vertices[i * xPoints + j] = Vector3.Transform((Shown(points[i, j], share) + lag).At(z), toLocal);
+            for (int j = 0; j < xPoints; j++) mesh.Vertices[i * xPoints + j] = Vector3.Transform((Shown(points[i, j], share) + lag).WithZ(z), toLocal);
         mesh.Changed();
     }
 

@@ -100,7 +100,7 @@ public partial class Cloth2D : UpdateOnVisible
         FindHolders();
         var now = globalTransform.Position.Flat();
         // Many things move only in physics steps, and then by a whole step at once.
-        if (Line(holders, now).HasLeapt(Line(held, seenAt), FarthestStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) TakeAlong(now);
+        if (Line(holders, now).HasLeapt(Line(held, seenAt), FarthestStep * MathF.Max(Clock.Delta, Clock.Step) / StepTime)) Teleport(now);
         else
             for (sinceStep += Clock.Delta; sinceStep >= StepTime;)
             {

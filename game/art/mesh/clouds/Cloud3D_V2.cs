@@ -20,8 +20,8 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
     public float offsetTextureX, offsetTextureY;
     public int countFrameX;
 
-    [Runtime] bool isInitialized;
-    [Runtime] Dice ran;
+    [NotStored] bool isInitialized;
+    [NotStored] Dice ran;
 
     public int priority => 10;
 
@@ -52,10 +52,10 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
             return;
         }
         densityDivision = Math.Max(1, densityDivision);
-        Join(ref mesh, Facing(mesh));
+        BuildPuffs(ref mesh, FindVisible(mesh));
     }
 
-    List<Vertex> Facing(MeshBuilderV3.MyMesh mesh)
+    List<Vertex> FindVisible(MeshBuilderV3.MyMesh mesh)
     {
         var seen = new List<Vertex>();
         for (int i = 0; i < mesh.vertices.Length; i += densityDivision)
@@ -65,7 +65,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
     }
 
     // The arrays have one spare vertex at the end.
-    void Join(ref MeshBuilderV3.MyMesh mesh, List<Vertex> seen)
+    void BuildPuffs(ref MeshBuilderV3.MyMesh mesh, List<Vertex> seen)
     {
         int corners = 4 * seen.Count;
         (mesh.vertices, mesh.uv, mesh.colors) = (new Vector3[corners + 1], new Vector2[corners + 1], new Color[corners + 1]);
@@ -73,7 +73,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
         for (int i = 0; i < seen.Count; i++)
         {
             var vertex = seen[i];
-            float scale = randomFactor * (float)ran.Share() + minimal;
+            float scale = randomFactor * (float)ran.Double() + minimal;
             var puff = CreatePlaneMesh(vertex, Upward(vertex.norm), scale, vertex.norm.Z);
             puff.vertices.CopyTo(mesh.vertices, 4 * i);
             puff.colors.CopyTo(mesh.colors, 4 * i);
@@ -83,7 +83,7 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
     }
 
     // Turns a puff the way the surface points, while it still faces the viewer.
-    static Quaternion Upward(Vector3 normal) => Angles.Flat(normal.X == 0 && normal.Y == 0 ? 0 : Angles.OfDirection(normal.Flat()) - 90);
+    static Quaternion Upward(Vector3 normal) => Angles.PlaneRotation(normal.X == 0 && normal.Y == 0 ? 0 : Angles.OfDirection(normal.Flat()) - 90);
 
     public MeshBuilderV3.MyMesh CreatePlaneMesh(Vertex vertex, Quaternion orientation, float scale, float rim)
     {

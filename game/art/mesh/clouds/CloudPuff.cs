@@ -18,9 +18,9 @@ struct CloudPuff
         for (int i = 0; i < corners.Length; i++)
         {
             corners[i] = Vector3.Transform(corners[i], orientation) + at;
-            colors[i] = Blend(color, Blend(randomColorA, randomColorB, (float)dice.Share()), randomColorIntensity) * mainColor;
+            colors[i] = Blend(color, Blend(randomColorA, randomColorB, (float)dice.Double()), randomColorIntensity) * mainColor;
         }
-        float row = (int)(dice.Share() * framesY) / (float)framesY;
+        float row = (int)(dice.Double() * framesY) / (float)framesY;
         return new()
         {
             vertices = corners,

@@ -14,7 +14,7 @@ public class ColorNoiseModifier : Behaviour, IMeshModifer
 
     public void ChangeSeed()
     {
-        seed = Dice.Shared.Whole(int.MinValue, int.MaxValue);
+        seed = Dice.Shared.Int(int.MinValue, int.MaxValue);
         if (mb == null) mb = Get<MeshBuilderV3>();
         if (mb != null) mb.CompleteBuildMesh(false);
         else TavikDebug.DebugLogWarning("Color Noise Modifier : no MeshBuilder in " + Name, this);

@@ -10,7 +10,7 @@ public class VertexColorModifier : Behaviour
     public ProceduralGridMesh myProceduralGridMesh;
     public MeshDeformer myMeshDeformer;
 
-    [Runtime] Mesh made, source;
+    [NotStored] Mesh builtMesh, source;
 
     public override void OnStart() => UpdateColor();
 
@@ -37,9 +37,9 @@ public class VertexColorModifier : Behaviour
             return;
         }
         // Never colours its own result a second time.
-        if (made == null || myMeshFilter.SharedMesh != made) source = myMeshFilter.SharedMesh;
-        var before = made;
-        myMeshFilter.SharedMesh = made = ColorVertex();
+        if (builtMesh == null || myMeshFilter.SharedMesh != builtMesh) source = myMeshFilter.SharedMesh;
+        var before = builtMesh;
+        myMeshFilter.SharedMesh = builtMesh = ColorVertex();
         TavikGameObject.Destroy(before);
     }
 
@@ -54,5 +54,5 @@ public class VertexColorModifier : Behaviour
         return mesh;
     }
 
-    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+    public override void OnDestroyed() => TavikGameObject.Destroy(builtMesh);
 }

@@ -24,7 +24,7 @@ public class MeshCreator_ProceduralGrid : MeshCreator, ISprite
             flipY = flipY,
             color = meshBuilderGenericParameters.color,
         };
-        plan.center = (plan.Size * (sprite != null ? sprite.pivot / sprite.rect.Size : center)).At(0);
+        plan.center = (plan.Size * (sprite != null ? sprite.pivot / sprite.rect.Size : center)).WithZ(0);
         return plan.ToMesh();
     }
 }

@@ -94,6 +94,6 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
 
     public void AfterDeserialize()
     {
-        if (polyline2D != null) polyline2D.GiveBack(savePointData);
+        if (polyline2D != null) polyline2D.RestoreData(savePointData);
     }
 }

@@ -23,7 +23,7 @@ public class VerticeNoiseModifier : Behaviour, IMeshModifer
     /// Builds the mesh again with a new random seed.
     public void ChangeSeed()
     {
-        seed = Dice.Shared.Whole(int.MinValue, int.MaxValue);
+        seed = Dice.Shared.Int(int.MinValue, int.MaxValue);
         if (Get<MeshBuilderV3>().Is(out var builder)) builder.CompleteBuildMesh(false);
         else TavikDebug.DebugLogWarning("VerticeNoiseModifier : no MeshBuilder in " + Object, this);
     }

@@ -18,7 +18,7 @@ public class MeshBuilder : Behaviour, IColor
     public EdgeCollider myEc2;
     public MeshRenderer myMeshFilter;
 
-    [Runtime] Mesh made;                        // the mesh built here; a stored one belongs to all copies of its template
+    [NotStored] Mesh builtMesh;                 // the mesh built here; a stored one belongs to all copies of its template
 
     public MeshRenderer myMeshRenderer { get => myMeshFilter; set => myMeshFilter = value; }
 
@@ -71,7 +71,7 @@ public class MeshBuilder : Behaviour, IColor
         if (myMeshFilter != null) myMeshFilter.Enabled = true;
     }
 
-    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+    public override void OnDestroyed() => TavikGameObject.Destroy(builtMesh);
 
     public void UpdateMesh() => CompleteBuildMesh();
 
@@ -81,7 +81,7 @@ public class MeshBuilder : Behaviour, IColor
         DropMesh();
         if (Draw() is not { } mesh) return;
         Log.Error("DONT USE OLD MESHBUILDER {0}", Name);
-        myMeshFilter.SharedMesh = made = mesh;
+        myMeshFilter.SharedMesh = builtMesh = mesh;
         myMeshFilter.SharedMaterial = material;
     }
 
@@ -114,8 +114,8 @@ public class MeshBuilder : Behaviour, IColor
 
     void DropMesh()
     {
-        TavikGameObject.Destroy(made);
-        made = null;
+        TavikGameObject.Destroy(builtMesh);
+        builtMesh = null;
         if (myMeshFilter != null) myMeshFilter.SharedMesh = null;
     }
 

@@ -49,7 +49,7 @@ public class ProceduralGridParameters
         tiling = tiling,
         offset = offset,
         liesFlat = !isFront,
-        center = !isFront ? default : sprite != null ? (sprite.pivot / sprite.pixelsPerUnit).At(0) : new(0.5f),
+        center = !isFront ? default : sprite != null ? (sprite.pivot / sprite.pixelsPerUnit).WithZ(0) : new(0.5f),
         color = color,
         amplitude = amplitude,
         amplitudeMultiply = amplitudeMultiply,

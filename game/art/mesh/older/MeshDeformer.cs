@@ -17,7 +17,7 @@ public class MeshDeformer : Behaviour
     public ProceduralGridMesh myProceduralGridMesh;
     public Cloud3D cloud3D;
 
-    [Runtime] Mesh made;
+    [NotStored] Mesh builtMesh;
 
     public void ApplyDerfomation()
     {
@@ -28,8 +28,8 @@ public class MeshDeformer : Behaviour
             return;
         }
         var bent = DeformMesh();
-        TavikGameObject.Destroy(made);
-        myMeshFilter.SharedMesh = made = bent;
+        TavikGameObject.Destroy(builtMesh);
+        myMeshFilter.SharedMesh = builtMesh = bent;
     }
 
     /// Returns a bent copy. The mesh itself stays as it is.
@@ -49,5 +49,5 @@ public class MeshDeformer : Behaviour
         y.At(at.X) * intensityY * intensityYcurve.At(at.X),
         -(zx.At(at.Y) + zy.At(at.X)) * intensityZ * intensityZcurve.At(at.Y));
 
-    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+    public override void OnDestroyed() => TavikGameObject.Destroy(builtMesh);
 }

@@ -14,7 +14,7 @@ public class OptimizeMeshBySpriteSphape : Behaviour
         var sprite = proceduralGridMesh.sprite;
         var size = Scale * new Vector2(sprite.rect.Height, sprite.rect.Width);
         var shape = new Mesh { Name = sprite.Name };
-        shape.SetVertices(Array.ConvertAll(sprite.mesh.Vertices.ToArray(), vertex => (vertex.Flat() * size).At(1)));
+        shape.SetVertices(Array.ConvertAll(sprite.mesh.Vertices.ToArray(), vertex => (vertex.Flat() * size).WithZ(1)));
         shape.SetTriangles(sprite.mesh.Triangles);
         shape.FitBounds();
 

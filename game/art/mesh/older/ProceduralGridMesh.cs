@@ -15,13 +15,13 @@ public class ProceduralGridMesh : Behaviour
     public MeshRenderer myMeshRenderer;
     public MeshDeformer myMeshDeformer;
 
-    [Runtime] Mesh made;
+    [NotStored] Mesh builtMesh;
 
     public MeshRenderer myMeshFilter => myMeshRenderer;
     public Color myColor { get => color; set => color = value; }
 
     public override void OnWake() => BuildMesh();
-    public override void OnDestroyed() => TavikGameObject.Destroy(made);
+    public override void OnDestroyed() => TavikGameObject.Destroy(builtMesh);
 
     public void BuildMesh()
     {
@@ -40,8 +40,8 @@ public class ProceduralGridMesh : Behaviour
     public void Initialize()
     {
         myMeshDeformer = Get<MeshDeformer>();
-        TavikGameObject.Destroy(made);
-        myMeshRenderer.SharedMesh = made = CreatePlane();
+        TavikGameObject.Destroy(builtMesh);
+        myMeshRenderer.SharedMesh = builtMesh = CreatePlane();
     }
 
     /// Returns null for a single row or column.

@@ -3,7 +3,7 @@ public abstract partial class CustomBehavior
 {
     public Transform transformLock => Transform;
 
-    public Vector3 GetPosition() => RigidB2D != null ? RigidB2D.Position.At(0) : Transform.Position;
+    public Vector3 GetPosition() => RigidB2D != null ? RigidB2D.Position.WithZ(0) : Transform.Position;
     public Vector2 GetRigidPosition() => RigidB2D != null ? RigidB2D.Position : Transform.Position.Flat();
     public Vector3 GetTransformPosition() => this == null ? Vector3.Zero : Transform.Position;
     public Vector3 GetLocalTransformPosition() => Transform.LocalPosition;
@@ -23,7 +23,7 @@ public abstract partial class CustomBehavior
         if (graphics != null) graphics.Transform.LocalPosition = position;
     }
 
-    public Quaternion GetRotation() => RigidB2D != null ? Angles.Flat(RigidB2D.Angle) : Transform.Rotation;
+    public Quaternion GetRotation() => RigidB2D != null ? Angles.PlaneRotation(RigidB2D.Angle) : Transform.Rotation;
     public float GetRigidBody2DRotation() => RigidB2D.Angle;
     public Quaternion GetTransformRotation() => Transform.Rotation;
     public Quaternion GetLocalRotation() => Transform.LocalRotation;

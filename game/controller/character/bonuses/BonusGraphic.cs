@@ -6,7 +6,7 @@ public class BonusGraphic(BonusType type, ScriptMachine currentGraphic, SceneObj
     public SceneObject graphicPrefab = graphicPrefab;
 
     /// Creates the graphic, and tells its script the character and the seconds. Returns null without a template.
-    public static BonusGraphic Put(SceneObject graphicPrefab, BonusType type, Custom2DController who, float seconds)
+    public static BonusGraphic Spawn(SceneObject graphicPrefab, BonusType type, Custom2DController who, float seconds)
     {
         if (graphicPrefab == null) return null;
         var script = EngineObject.Copy(graphicPrefab, who.GetCenterPosition(), Quaternion.Identity).Get<ScriptMachine>();

@@ -46,7 +46,7 @@ public partial class Custom2DController
         foreach (var graphic in currentBonusGraphics)
         {
             if (removeCurrentBonuses) EndOfGraphicBonus(graphic);
-            otherController.SecureAddGraphicBonus(BonusGraphic.Put(graphic.graphicPrefab, graphic.type, otherController, GetRemainingTime(graphic.type)));
+            otherController.SecureAddGraphicBonus(BonusGraphic.Spawn(graphic.graphicPrefab, graphic.type, otherController, GetRemainingTime(graphic.type)));
         }
         if (!removeCurrentBonuses) return;
         currentBonusGraphics.Clear();

@@ -167,7 +167,7 @@ public partial class Custom2DController
             if (effect == null || this == null) return;
             var follower = effect.GetOrAdd<FollowPosition>();
             follower.followThis = Transform;
-            follower.globalOffset = turns ? Vector3.Transform(VisualCenterOffset.At(0), GetRotation()) : VisualCenterOffset.At(0);
+            follower.globalOffset = turns ? Vector3.Transform(VisualCenterOffset.WithZ(0), GetRotation()) : VisualCenterOffset.WithZ(0);
         });
     }
 
@@ -183,7 +183,7 @@ public partial class Custom2DController
         if (leader == this)
         {
             var others = players.FindAll(each => each != this);
-            partner = others.Count > 0 ? others[Dice.Shared.Whole(0, others.Count)] : null;
+            partner = others.Count > 0 ? others[Dice.Shared.Int(0, others.Count)] : null;
         }
         if (partner != null) MovementUtility.ExchangeTwoControllersPosition(this, partner);
     }

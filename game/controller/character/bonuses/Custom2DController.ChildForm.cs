@@ -11,7 +11,7 @@ public partial class Custom2DController
             TavikDebug.DebugLogError("ReceiveTrapSmaller NOT DONE : playerSubTypeIndex already child");
             return;
         }
-        if (isPlayer && IsChanged) GoOutOfTransformationInstant().EffectiveTrapSmaller(duration);
+        if (isPlayer && IsInTransformation) GoOutOfTransformationInstant().EffectiveTrapSmaller(duration);
         else if (isControlled)
         {
             if (ControllingPlayer != null) ControllingPlayer.ReceiveTrapSmaller(duration, bonusGraphic);
@@ -60,8 +60,8 @@ public partial class Custom2DController
         child.UpdatePlayerInput(playerIdInputs);
         child.HealthManager = HealthManager;
         if (HealthManager != null) HealthManager.controller = child;
-        HangOver(child.arrowIcon = ArrowIcon, child.Transform, child.TeamIconOffset);
-        HangOver(child.lifeBar = LifeBar, child.Transform, child.lifeBarIconOffset);
+        AttachMark(child.arrowIcon = ArrowIcon, child.Transform, child.TeamIconOffset);
+        AttachMark(child.lifeBar = LifeBar, child.Transform, child.lifeBarIconOffset);
         TransferBonusToOtherController(child, true);
 
         SendMessageToStateMachine(PlayerStateMachineMessage.endOfGrab, null);
@@ -75,7 +75,7 @@ public partial class Custom2DController
         EventManager.SendMessage(CustomMessage.PlayerSpawned);
     }
 
-    internal static void HangOver(SceneObject mark, Transform parent, Vector3 offset)
+    internal static void AttachMark(SceneObject mark, Transform parent, Vector3 offset)
     {
         if (mark == null) return;
         mark.Transform.SetParent(parent);
@@ -101,8 +101,8 @@ public partial class Custom2DController
         SetPosition(child.GetPosition());
         ActivateAllForShowingTransformOrControl();
         damageReceiveBonusRatio = 1;
-        HangOver(arrowIcon = child.arrowIcon, Transform, PlayerController.TeamIconOffset);
-        HangOver(lifeBar = child.lifeBar, graphics.Transform, PlayerController.lifeBarIconOffset);
+        AttachMark(arrowIcon = child.arrowIcon, Transform, PlayerController.TeamIconOffset);
+        AttachMark(lifeBar = child.lifeBar, graphics.Transform, PlayerController.lifeBarIconOffset);
         if (lifeBar != null && lifeBar.Get<AutoScaleSprite>().Is(out var sprite)) sprite.ResizeNow();
         CanPerformUturn = true;
         enableInputs = !willNeverMove;

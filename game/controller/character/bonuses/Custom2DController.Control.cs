@@ -67,7 +67,7 @@ public partial class Custom2DController
         TavikUtility.RunAfterOneFrame(() =>
         {
             if (controlled == null) return;
-            controlled.FeelWallsAgain();
+            controlled.RecheckWalls();
             controlled.AnimatorPlay("Idle");
         });
     }

@@ -13,7 +13,7 @@ public partial class Custom2DController
         Is(StateNames.PowerUp) || isTransformation && stateMachine != null && stateMachine is not PlayerStateMachine_InflatablePig;
 
     // None while a change is under way.
-    TransformationManager RestingTransformations
+    TransformationManager IdleTransformations
     {
         get
         {
@@ -24,23 +24,23 @@ public partial class Custom2DController
     }
 
     bool IsTransformed => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsTransformed;
-    bool IsChanged => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsBusy;
+    bool IsInTransformation => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsBusy;
 
     public void GoInTransformation()
     {
-        if (RestingTransformations.Is(out var manager) && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
+        if (IdleTransformations.Is(out var manager) && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
     }
 
     public void GoOutOfTransformation()
     {
-        if (RestingTransformations.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
+        if (IdleTransformations.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
     }
 
     /// Ends the transformation at once, and returns the hero himself.
     public Custom2DController GoOutOfTransformationInstant() => PlayerController.TransformationManager.EndNow();
 
     /// Ends a transformation, even one that has only begun, and returns the hero himself. Any other character returns itself.
-    public Custom2DController HimselfAgain() => IsChanged ? GoOutOfTransformationInstant() : this;
+    public Custom2DController LeaveTransformation() => IsInTransformation ? GoOutOfTransformationInstant() : this;
 
     public void DesactivateAllForHidingTransformOrControl()
     {

@@ -19,7 +19,7 @@ public class BeforeAttackTailState : TailState
     public override void Enter()
     {
         (attackWaitTime, inStateSince, playerInHole) = (Dice.Shared.Float(minimumTImeToAttack, maxTImeToAttack) / GeneralSpeed, 0, false);
-        playerTarget = controller.Heroes.Count > 0 ? controller.Heroes[Dice.Shared.Whole(0, controller.Heroes.Count)] : null;
+        playerTarget = controller.Heroes.Count > 0 ? controller.Heroes[Dice.Shared.Int(0, controller.Heroes.Count)] : null;
         if (playerTarget == null)
         {
             GoTo(StateNames.AfterAttack);
@@ -30,7 +30,7 @@ public class BeforeAttackTailState : TailState
         controller.AnimatorCrossFade("BeforeAttack", 1);
         Fight.shrugsOffBlows = true;
         Appear((TailAttackState.AttackFrom)parameters.attackSetIndex, playerTarget.GetRigidPosition());
-        Switch(tailStatemachine.threat, true);
+        Switch(tailStatemachine.strikeSign, true);
         base.Enter();
     }
 
@@ -38,10 +38,10 @@ public class BeforeAttackTailState : TailState
     {
         switch (side)
         {
-            case TailAttackState.AttackFrom.Left: Put(leftPosition.Position.Flat(), 0); break;
-            case TailAttackState.AttackFrom.Up: Put(hero + new Vector2(0, tailSize), -90); break;
-            case TailAttackState.AttackFrom.Down: Put(hero - new Vector2(0, tailSize), 90); break;
-            case TailAttackState.AttackFrom.Right: Put(rightPosition.Position.Flat(), 180); break;
+            case TailAttackState.AttackFrom.Left: PlaceAt(leftPosition.Position.Flat(), 0); break;
+            case TailAttackState.AttackFrom.Up: PlaceAt(hero + new Vector2(0, tailSize), -90); break;
+            case TailAttackState.AttackFrom.Down: PlaceAt(hero - new Vector2(0, tailSize), 90); break;
+            case TailAttackState.AttackFrom.Right: PlaceAt(rightPosition.Position.Flat(), 180); break;
         }
     }
 
@@ -53,7 +53,7 @@ public class BeforeAttackTailState : TailState
 
     public override void FixedUpdateState()
     {
-        if (playerTarget == null || inStateSince > attackWaitTime && Shows("BeforeAttack"))
+        if (playerTarget == null || inStateSince > attackWaitTime && IsPlayingTag("BeforeAttack"))
         {
             GoTo(StateNames.Attack);
             return;
@@ -66,7 +66,7 @@ public class BeforeAttackTailState : TailState
     public override void Exit()
     {
         Fight.shrugsOffBlows = false;
-        Switch(tailStatemachine.threat, false);
+        Switch(tailStatemachine.strikeSign, false);
         base.Exit();
     }
 
@@ -76,6 +76,6 @@ public class BeforeAttackTailState : TailState
         Tail.Angle = BlendAngle(Tail.Angle, playerInHole ? -90 : Angles.OfDirection(hero - Position), speed * Clock.Step);
         if ((TailAttackState.AttackFrom)parameters.attackSetIndex is not (TailAttackState.AttackFrom.Left or TailAttackState.AttackFrom.Right)) return;
         float away = tailSize * distanceRatio;
-        Near(playerInHole ? hole.Transform.Position.Flat() + new Vector2(0, away) : hero + away * Unit(Position - hero), speed);
+        MoveToward(playerInHole ? hole.Transform.Position.Flat() + new Vector2(0, away) : hero + away * Unit(Position - hero), speed);
     }
 }

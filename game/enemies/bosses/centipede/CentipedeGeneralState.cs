@@ -1,7 +1,7 @@
 /// The parent of the tail's states in the fight. When its life is low enough for the next step, the tail knots itself and falls down as a whole.
 public class CentipedeGeneralState : TailState
 {
-    const float Above = 120, FallTime = 1;                      // units over the place where it lands; seconds
+    const float FallHeight = 120, FallTime = 1;                 // units over the place where it lands; seconds
 
     int currentStepIndex;
     bool startedStepChange;
@@ -35,18 +35,18 @@ public class CentipedeGeneralState : TailState
     {
         if (startedStepChange)
         {
-            if (Plays("StepChange") && ClipTime >= 0.99f || Plays("MegaAttack")) Fall();
+            if (IsPlaying("StepChange") && ClipTime >= 0.99f || IsPlaying("MegaAttack")) Fall();
             return;
         }
         int before = currentStepIndex;
         while (currentStepIndex < fightTail.allBossSteps.Length - 1 && fightTail.allBossSteps[currentStepIndex + 1].triggeredAtLifeRatio >= controller.HealthManager.CurrentLifeRatio) currentStepIndex++;
-        if (currentStepIndex == before || Is(StateNames.Dead)) return;
+        if (currentStepIndex == before || IsIn(StateNames.Dead)) return;
         controller.DesactivateDamageReceiver(true);
         GoTo(StateNames.FightGeneral);
         controller.AnimatorCrossFade("StepChange", 0.5f);
         SetMovementRatios(10);
         if (controller.AnimationEventHandler.Is(out var clips)) clips.CallLater(nameof(AnimationEventsHandler.SetCanMoveTavikBox), Clock.Step);
-        Face("BigHit");
+        ShowFace("BigHit");
         startedStepChange = true;
     }
 
@@ -54,7 +54,7 @@ public class CentipedeGeneralState : TailState
     {
         startedStepChange = false;
         var place = fightTail.megaAttackPosition;
-        Put(place.Position.Flat() + new Vector2(0, Above), place.Angle);
+        PlaceAt(place.Position.Flat() + new Vector2(0, FallHeight), place.Angle);
         StateMachine.Run(TavikAnimation.MoveToTarget(Tail, place.Position with { Z = Tail.Position.Z }, FallTime));
         if (Fight.GetAttackSetFromType(EnemyAttackSetType.Special) is not null) Fight.ChooseAttack(-1, (int)EnemyAttackSetType.Special, true);
         GoTo(StateNames.Attack);
@@ -74,7 +74,7 @@ public class CentipedeGeneralState : TailState
         if (enumValue is not EnemyStateMachineMessage.HitReceived) return;
         controller.Animator.SetLayerWeight(1, 1);
         controller.Animator.SetTrigger("Hit");
-        Face("Hit");
+        ShowFace("Hit");
     }
 
     public override void Exit()

@@ -5,7 +5,7 @@ public enum CentipedeBossAttackType { none = 0, NormalAttack = 1, GrabPlayer = 2
 public enum CentipedeBossAttackTypeV2 { none = 0, NormalAttack = 1, SpawnLittleEnemies = 2, WipeAttack = 3, SpitPoison = 4, SpawnLavaMonsters = 5 }
 
 /// One of the attacks that a step of the fight draws from. The shares of a step's attacks add up to 1.
-public abstract class CentipedeDraw<T> where T : struct, Enum
+public abstract class CentipedeAttackOption<T> where T : struct, Enum
 {
     public T type;
     public float ratio;
@@ -13,12 +13,12 @@ public abstract class CentipedeDraw<T> where T : struct, Enum
     public bool forceOtherAttackAfterThisOne;                   // the next attack is a different one
 }
 
-public class CentipedeAttackAndRatio : CentipedeDraw<CentipedeBossAttackType>
+public class CentipedeAttackAndRatio : CentipedeAttackOption<CentipedeBossAttackType>
 {
     public bool strikeFollows;                                  // it leaves no opening, so a plain strike follows
 }
 
-public class CentipedeAttackAndRatioV2 : CentipedeDraw<CentipedeBossAttackTypeV2>;
+public class CentipedeAttackAndRatioV2 : CentipedeAttackOption<CentipedeBossAttackTypeV2>;
 
 public class CentipedeStep
 {
@@ -40,12 +40,12 @@ public class CentipedeStepV2
 /// Draws one attack after the other at random, according to their shares.
 class CentipedeLottery<T> where T : struct, Enum
 {
-    CentipedeDraw<T> excludeAttack;                             // the attack that the next draw must skip
+    CentipedeAttackOption<T> excludeAttack;                     // the attack that the next draw must skip
 
     public void Forget() => excludeAttack = null;
 
     /// Returns null when no attack is available. The share of an unavailable attack goes to the next one.
-    public TDraw Draw<TDraw>(TDraw[] attacks, Func<TDraw, bool> isAvailable = null) where TDraw : CentipedeDraw<T>
+    public TDraw Draw<TDraw>(TDraw[] attacks, Func<TDraw, bool> isAvailable = null) where TDraw : CentipedeAttackOption<T>
     {
         var (excluded, drawn) = (excludeAttack, (TDraw)null);
         float lot = Dice.Shared.Float(), sum = 0;

@@ -1,8 +1,8 @@
 /// The tail has nothing left, and lies down. Now all heroes must pull at it together, or it gets up once more.
 public class CentipedeWaitingForDeath : TailState
 {
-    const float Above = 100, Close = 1;                         // units
-    const float Comforted = 0.2f;                               // share of its life that it gets back if they fail
+    const float FallHeight = 100, ArrivalDistance = 1;          // units
+    const float RegainedLife = 0.2f;                            // share of its life that it gets back if they fail
 
     public int actionNeededDuringKilling;                       // one of `ActionId`
     public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;       // seconds
@@ -22,13 +22,13 @@ public class CentipedeWaitingForDeath : TailState
         Fight.AttackColliderOff();
         Body.Velocity = Vector2.Zero;
         (playerFailed, startedFalling, startedCoroutine) = (false, false, false);
-        Face("Tired");
+        ShowFace("Tired");
         base.Enter();
     }
 
     public override void FixedUpdateState()
     {
-        if (playerFailed && (Plays("StepChange") && ClipTime >= 0.99f || Plays("MegaAttack")))
+        if (playerFailed && (IsPlaying("StepChange") && ClipTime >= 0.99f || IsPlaying("MegaAttack")))
         {
             GetUp();
             return;
@@ -42,7 +42,7 @@ public class CentipedeWaitingForDeath : TailState
         controller.ActivateDamageReceiver();
         playerFailed = false;
         var place = tailStatemachine.fightTail.megaAttackPosition;
-        Put(place.Position.Flat(), place.Angle);
+        PlaceAt(place.Position.Flat(), place.Angle);
         GoTo(StateNames.Attack);
     }
 
@@ -51,14 +51,14 @@ public class CentipedeWaitingForDeath : TailState
         var bed = nearlyDeadPos.Position.Flat() + new Vector2(0, tailSize);
         if (!startedFalling)
         {
-            if (!Plays("NearlyDead_GetCloser") && !(Plays("NearlyDead_GetOff") && ClipTime > 0.99f)) return;
+            if (!IsPlaying("NearlyDead_GetCloser") && !(IsPlaying("NearlyDead_GetOff") && ClipTime > 0.99f)) return;
             startedFalling = true;
-            Put(bed + new Vector2(0, Above), nearlyDeadPos.Angle);
+            PlaceAt(bed + new Vector2(0, FallHeight), nearlyDeadPos.Angle);
         }
-        if (Vector2.Distance(Position, bed) >= Close)
+        if (Vector2.Distance(Position, bed) >= ArrivalDistance)
         {
             Tail.Angle = nearlyDeadPos.Angle;
-            Near(bed, 3);
+            MoveToward(bed, 3);
             return;
         }
         startedCoroutine = true;
@@ -93,10 +93,10 @@ public class CentipedeWaitingForDeath : TailState
     public void PlayersFail()
     {
         controller.IsDead = false;
-        controller.HealthManager.ApplyHeal(controller.HealthManager.maxLife * Comforted);
+        controller.HealthManager.ApplyHeal(controller.HealthManager.maxLife * RegainedLife);
         playerFailed = true;
         FightZoom.StopZoom();
-        Face("Idle");
+        ShowFace("Idle");
         controller.AnimatorCrossFade("StepChange", 0.3f);
     }
 

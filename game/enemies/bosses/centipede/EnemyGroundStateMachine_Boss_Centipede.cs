@@ -12,7 +12,7 @@ public class EnemyGroundStateMachine_Boss_Centipede : EnemyGenericStateMachine
     public override void StartStateMachine()
     {
         controllerAI = Get<AI2DController>();
-        controllerAI.CountAsGrounded();
+        controllerAI.TreatAsGrounded();
         rootState.AddChildAndClear(baseState, StateNames.Base);
         rootState.AddChild(dead, StateNames.Dead);
         rootState.AddChild(disableTemporarily, StateNames.DisableTemporarily);

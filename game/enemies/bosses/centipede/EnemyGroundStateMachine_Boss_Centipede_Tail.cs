@@ -4,7 +4,7 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
     public Transform rootBone, lastBone;
     public Transform invisiblePosition;
     public Animator hundredEyesAnimator;                        // the Centipede's face, which looks on from elsewhere
-    public SceneObject threat, wish;                            // signs shown before it strikes, and before it grabs
+    public SceneObject strikeSign, grabSign;                    // signs shown before it strikes, and before it grabs
 
     public TailAttackState tailAttack = new();
     public BeforeAttackTailState beforeAttackTail = new();
@@ -18,12 +18,12 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
     /// The tail's length in units.
     public float tailSize { get; private set; }
 
-    public override IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(spawnEnemiesTail.prefabEnemy);
+    public override IEnumerator<Wait> Preload() => CustomAnimator.Preload(spawnEnemiesTail.prefabEnemy);
 
     public override void StartStateMachine()
     {
         controllerAI = Get<AI2DController>();
-        controllerAI.CountAsGrounded();
+        controllerAI.TreatAsGrounded();
         rootState.ClearChilds();
         rootState.AddChildAndClear(baseState, StateNames.Base);
         baseState.AddChild(waitingForDeath, StateNames.Dead);
@@ -40,7 +40,7 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
     }
 
     /// Plays a clip on the Centipede's face.
-    public void Face(string state)
+    public void ShowFace(string state)
     {
         if (hundredEyesAnimator != null) hundredEyesAnimator.CrossFade(state, 0.15f);
     }

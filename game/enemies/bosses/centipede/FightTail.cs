@@ -23,7 +23,7 @@ public class FightTail : TailState
         float life = controller.HealthManager.CurrentLifeRatio;
         currentStep = Array.FindLast(allBossSteps, step => step.triggeredAtLifeRatio >= life) ?? currentStep;
         controller.ActivateDamageReceiver();
-        Put(tailStatemachine.invisiblePosition.Position.Flat(), 0);
+        PlaceAt(tailStatemachine.invisiblePosition.Position.Flat(), 0);
         Fight.SetFightZoneTarget(null);
         controller.ResetTarget();
         attackWaitTime = nextAttackWaitTime;                    // the pause after the attack before
@@ -51,13 +51,13 @@ public class FightTail : TailState
         var side = Dice.Shared.Chance(0.5f) ? EnemyAttackSetType.OtherSide : EnemyAttackSetType.Normal;
         int attacks = Fight.GetAttackSetFromType(side)?.attacks.Length ?? 0;
         VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime,
-            new AttackStateParam { attackIndex = Dice.Shared.Whole(0, attacks), attackSetIndex = (int)side, randomChoose = true }, StateNames.BeforeAttack);
+            new AttackStateParam { attackIndex = Dice.Shared.Int(0, attacks), attackSetIndex = (int)side, randomChoose = true }, StateNames.BeforeAttack);
     }
 
     void Grab()
     {
         if (controller.Heroes.Count == 0) return;
-        var hero = controller.Heroes[Dice.Shared.Whole(0, controller.Heroes.Count)];
+        var hero = controller.Heroes[Dice.Shared.Int(0, controller.Heroes.Count)];
         if (hero != null && hero.IsGrounded) VisibilityUtility.OmnipotentAttackPlayerCheck(controller, ref attackWaitTime, StateNames.GrabPlayerTailAttackState, hero);
     }
 }

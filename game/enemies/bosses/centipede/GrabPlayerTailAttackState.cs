@@ -1,7 +1,7 @@
 /// The tail hangs over a hero. After a while it catches whoever is right below it: he must shake himself free, and each blow of a friend helps.
 public class GrabPlayerTailAttackState : TailState
 {
-    const float DIST_FROM_PLAYER_Y = 200, Close = 3;            // units
+    const float DIST_FROM_PLAYER_Y = 200, ArrivalDistance = 3;  // units
     const int ShakesPerBlow = 3;                                // shakes that a friend's blow on the tail counts for
 
     public float damagePerSecondToPlayer = 10;
@@ -24,7 +24,7 @@ public class GrabPlayerTailAttackState : TailState
         base.Init();
         (playerTarget, isHolding) = (null, false);
         Switch(skeletonRenderSeparator, false);
-        Switch(tailStatemachine.wish, false);
+        Switch(tailStatemachine.grabSign, false);
     }
 
     public override void GetTransitionParam(object param)
@@ -42,24 +42,24 @@ public class GrabPlayerTailAttackState : TailState
         Fight.shrugsOffBlows = true;
         (isHolding, playerLiberated, outOfScreenAnimStarted, reachedPlayer, reachedFirstTry, startedAttack, timeSinceStarted) = (false, false, false, false, false, false, 0);
         controller.AnimatorCrossFade("GrabPlayer_BeforeAtttack", 0);
-        Face("Attack");
+        ShowFace("Attack");
         if (playerTarget == null) EndAttack();
         else
         {
-            Switch(tailStatemachine.wish, true);
-            Put(playerTarget.GetRigidPosition() + new Vector2(0, DIST_FROM_PLAYER_Y), -90);
-            initialTarget = Over(playerTarget, lookForPlayerDistanceY);
+            Switch(tailStatemachine.grabSign, true);
+            PlaceAt(playerTarget.GetRigidPosition() + new Vector2(0, DIST_FROM_PLAYER_Y), -90);
+            initialTarget = PlaceAbove(playerTarget, lookForPlayerDistanceY);
         }
         base.Enter();
     }
 
-    Vector2 Over(Custom2DController hero, float extra) => hero.GetRigidPosition() + new Vector2(0, extra + tailSize + yOffsetRatio * hero.VisualCenterOffset.Y);
+    Vector2 PlaceAbove(Custom2DController hero, float extra) => hero.GetRigidPosition() + new Vector2(0, extra + tailSize + yOffsetRatio * hero.VisualCenterOffset.Y);
 
     public override void UpdateState()
     {
         if (playerLiberated)
         {
-            bool returns = Shows("ReturnOutOfScreen");
+            bool returns = IsPlayingTag("ReturnOutOfScreen");
             if (outOfScreenAnimStarted && !returns)
             {
                 GoTo(StateNames.AfterAttack);
@@ -103,21 +103,21 @@ public class GrabPlayerTailAttackState : TailState
     {
         if (startedAttack)
         {
-            var over = Over(playerTarget, yplayerOffset);
+            var over = PlaceAbove(playerTarget, yplayerOffset);
             GoToward(over, 1);
-            if (!playerTarget.IsGrounded || Vector2.Distance(Position, over) >= Close) return true;
+            if (!playerTarget.IsGrounded || Vector2.Distance(Position, over) >= ArrivalDistance) return true;
             reachedPlayer = true;
             controller.AnimatorCrossFade("GrabPlayer_Idle", 1);
         }
         else if (!reachedFirstTry)
         {
             GoToward(initialTarget, 2);
-            reachedFirstTry = Vector2.Distance(Position, initialTarget) < Close;
+            reachedFirstTry = Vector2.Distance(Position, initialTarget) < ArrivalDistance;
         }
         else if ((timeSinceStarted += Clock.Step) > maxLookingForPlayerDuration)
         {
             startedAttack = true;
-            Switch(tailStatemachine.wish, false);
+            Switch(tailStatemachine.grabSign, false);
             if (FindVictim().Is(out var victim)) Catch(victim);
             else
             {
@@ -132,7 +132,7 @@ public class GrabPlayerTailAttackState : TailState
     {
         var way = place - Position;
         float most = Clock.Step * moveToTargetSpeed * speedRatio;
-        Tail.Position = (way.Length() <= most ? place : Position + most * Unit(way)).At(Tail.Position.Z);
+        Tail.Position = (way.Length() <= most ? place : Position + most * Unit(way)).WithZ(Tail.Position.Z);
     }
 
     Custom2DController FindVictim()
@@ -148,7 +148,7 @@ public class GrabPlayerTailAttackState : TailState
         victim.stateMachine.TransitionTo(StateNames.GrabbedInputNeeded, new GrabbedNeedInputParam { type = InputNeededType.MoveStick, neededInputsCount = neededInputCount, damagePerSecond = damagePerSecondToPlayer });
         Switch(skeletonRenderSeparator, true);
         controller.AnimatorCrossFade("GrabPlayer", 0.1f);
-        Face("Player Hit");
+        ShowFace("Player Hit");
     }
 
     void StrikeInstead()
@@ -164,7 +164,7 @@ public class GrabPlayerTailAttackState : TailState
         if (playerLiberated) return;
         playerLiberated = true;
         Switch(skeletonRenderSeparator, false);
-        Switch(tailStatemachine.wish, false);
+        Switch(tailStatemachine.grabSign, false);
         controller.AnimatorCrossFade("PlayerLiberation", 0.1f);
     }
 
@@ -179,7 +179,7 @@ public class GrabPlayerTailAttackState : TailState
         if (isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.PlayerReleasedFromGrab, null);
         (playerTarget, isHolding, Fight.shrugsOffBlows) = (null, false, false);
         Switch(skeletonRenderSeparator, false);
-        Switch(tailStatemachine.wish, false);
+        Switch(tailStatemachine.grabSign, false);
         base.Exit();
     }
 }

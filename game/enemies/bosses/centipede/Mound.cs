@@ -1,7 +1,7 @@
 /// Turf thrown up where somebody comes out of the ground: it goes along with him, up and down with the land.
 public class Mound : Behaviour
 {
-    const float Search = 14;                                    // units up and down
+    const float GroundSearchRange = 14;                         // units up and down
 
     float home;                                                 // height over its parent
 
@@ -9,8 +9,8 @@ public class Mound : Behaviour
 
     public override void OnLateFrame()
     {
-        var above = Transform.Parent.Position.Flat() + new Vector2(0, Search / 2);
-        if (Physics.RayCast(above, -Vector2.UnitY, Search, LayerMask.Of(Layers.Ground), out var hit))
+        var above = Transform.Parent.Position.Flat() + new Vector2(0, GroundSearchRange / 2);
+        if (Physics.RayCast(above, -Vector2.UnitY, GroundSearchRange, LayerMask.Of(Layers.Ground), out var hit))
             Transform.Position = Transform.Position with { Y = hit.Point.Y + home };
     }
 }

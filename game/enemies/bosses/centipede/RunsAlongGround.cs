@@ -3,19 +3,19 @@ public class RunsAlongGround : Behaviour
 {
     public float speed = 26;                                    // units a second
 
-    float way;                                                  // direction; 0 until it is on its way
+    float direction;                                            // direction; 0 until it is on its way
     RigidBody body;
 
     public override void OnWake() => body = Get<RigidBody>();
-    public override void OnEnabled() => way = 0;
+    public override void OnEnabled() => direction = 0;
 
     public override void OnPhysicsStep()
     {
-        if (way == 0)
+        if (direction == 0)
         {
-            way = Sign(Transform.Right.X);
-            (Transform.Rotation, Transform.LocalScale) = (Quaternion.Identity, Transform.LocalScale with { X = way * float.Abs(Transform.LocalScale.X) });
+            direction = Sign(Transform.Right.X);
+            (Transform.Rotation, Transform.LocalScale) = (Quaternion.Identity, Transform.LocalScale with { X = direction * float.Abs(Transform.LocalScale.X) });
         }
-        body.Velocity = new(way * speed, 0);
+        body.Velocity = new(direction * speed, 0);
     }
 }

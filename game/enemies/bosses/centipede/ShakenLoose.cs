@@ -1,7 +1,7 @@
 /// After it was shaken loose, it hangs in the air for a moment with a shadow below; then it falls. If it is still whole on the ground, it can be lifted and thrown.
 public class ShakenLoose : Behaviour
 {
-    const float Search = 100;                                   // units
+    const float GroundSearchRange = 100;                        // units
 
     public float holdTime = 0.8f;                               // seconds
     public SceneObject mark;                                    // a template: lies on the ground until it lands
@@ -22,7 +22,7 @@ public class ShakenLoose : Behaviour
     {
         body.GravityScale = 0;
         SetDown(false);
-        if (mark != null && Physics.RayCast(Transform.Position.Flat(), -Vector2.UnitY, Search, LayerMask.Of(Layers.Ground), out var hit)) laid = Copy(mark, hit.Point.At(0.1f), Quaternion.Identity);
+        if (mark != null && Physics.RayCast(Transform.Position.Flat(), -Vector2.UnitY, GroundSearchRange, LayerMask.Of(Layers.Ground), out var hit)) laid = Copy(mark, hit.Point.WithZ(0.1f), Quaternion.Identity);
         Run(Fall());
     }
 

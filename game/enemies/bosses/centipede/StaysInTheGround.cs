@@ -1,8 +1,8 @@
 /// Keeps his lower end in the ground, even when heroes jump or strike near him: he goes up and down with the land, also into a ditch.
 public class StaysInTheGround : Behaviour
 {
-    const float Search = 14;                                    // units up and down
-    const float PerSecond = 30;                                 // units
+    const float GroundSearchRange = 14;                         // units up and down
+    const float VerticalSpeed = 30;                             // units
 
     public float half = 3;                                      // units to either side of him: the lowest land counts, or his end would stick out at an edge
 
@@ -12,10 +12,10 @@ public class StaysInTheGround : Behaviour
 
     public override void OnPhysicsStep()
     {
-        float land = float.Min(Under(-half), float.Min(Under(0), Under(half)));
-        if (land != body.Position.Y && land < float.MaxValue) body.Position = body.Position with { Y = Approach(body.Position.Y, land, PerSecond * Clock.Step) };
+        float land = float.Min(GroundHeightAt(-half), float.Min(GroundHeightAt(0), GroundHeightAt(half)));
+        if (land != body.Position.Y && land < float.MaxValue) body.Position = body.Position with { Y = Approach(body.Position.Y, land, VerticalSpeed * Clock.Step) };
     }
 
-    float Under(float aside) =>
-        Physics.RayCast(body.Position + new Vector2(aside, Search / 2), -Vector2.UnitY, Search, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.Y : float.MaxValue;
+    float GroundHeightAt(float aside) =>
+        Physics.RayCast(body.Position + new Vector2(aside, GroundSearchRange / 2), -Vector2.UnitY, GroundSearchRange, LayerMask.Of(Layers.Ground), out var hit) ? hit.Point.Y : float.MaxValue;
 }

@@ -7,35 +7,35 @@ public class TailAttackState : TailStrikeState
     /// Units by which a striking tail is drawn beyond its object. While it is stuck, the part that feels blows is longer by as much.
     public float lunge;
 
-    float reaches;                                              // units by which that part is longer just now
+    float addedReach;                                           // units by which that part is longer just now
 
     public override void Enter()
     {
         Fight.AttackColliderOn(false, false);
         Fight.shrugsOffBlows = true;
         controller.Animator.SetTrigger("PerformAttack");
-        ((EnemyGroundStateMachine_Boss_Centipede_Tail)StateMachine).Face("Attack");
+        ((EnemyGroundStateMachine_Boss_Centipede_Tail)StateMachine).ShowFace("Attack");
         base.Enter();
     }
 
     // Also after the fall between two steps, for which the part that feels blows was switched off: that is the best moment to strike the tail.
-    protected override void IsStuck()
+    protected override void OnStuck()
     {
         Fight.shrugsOffBlows = false;
-        if (Plays("AfterAttack_Idle")) Reach(lunge);
+        if (IsPlaying("AfterAttack_Idle")) SetAddedReach(lunge);
         controller.ActivateDamageReceiver();
     }
 
-    void Reach(float further)
+    void SetAddedReach(float further)
     {
-        if (reaches == further || controller.damageReceiverCollider is not BoxCollider soft) return;
-        (soft.size, soft.offset) = (soft.size + new Vector2(further - reaches, 0), soft.offset + new Vector2((further - reaches) / 2, 0));
-        reaches = further;
+        if (addedReach == further || controller.damageReceiverCollider is not BoxCollider soft) return;
+        (soft.size, soft.offset) = (soft.size + new Vector2(further - addedReach, 0), soft.offset + new Vector2((further - addedReach) / 2, 0));
+        addedReach = further;
     }
 
     public override void Exit()
     {
-        Reach(0);
+        SetAddedReach(0);
         Fight.shrugsOffBlows = false;
         Fight.AttackColliderOff();
         base.Exit();

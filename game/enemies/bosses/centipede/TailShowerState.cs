@@ -2,7 +2,7 @@
 public abstract class TailShowerState : TailState
 {
     const float DIST_FROM_TARGET = 200;                         // units up and to the side from which it comes
-    const float Hanging = 0.75f;                                // tail lengths over the place
+    const float HangingRatio = 0.75f;                           // tail lengths over the place
 
     public SceneObject prefabEnemy;
     public Transform[] positionsToSpawnEnemies = [];            // it comes down over one of them
@@ -27,10 +27,10 @@ public abstract class TailShowerState : TailState
         (outOfScreenAnimStarted, outOfScreenStarted, reachedTarget, spawnedEnemies, timeSinceLastEnemySpawned) = (false, false, false, 0, 0);
         controller.AnimatorCrossFade(Arrival, 0);
         Fight.shrugsOffBlows = true;
-        positionToSpawn = positionsToSpawnEnemies[Dice.Shared.Whole(0, positionsToSpawnEnemies.Length)];
+        positionToSpawn = positionsToSpawnEnemies[Dice.Shared.Int(0, positionsToSpawnEnemies.Length)];
         float outward = Sign(positionToSpawn.Position.X - center.Position.X);
         upPosition = positionToSpawn.Position.Flat() + DIST_FROM_TARGET * new Vector2(outward, 1);
-        Put(upPosition, 0);
+        PlaceAt(upPosition, 0);
         PointAtPlace();
         base.Enter();
     }
@@ -41,7 +41,7 @@ public abstract class TailShowerState : TailState
     {
         if (outOfScreenStarted)
         {
-            bool returns = Shows("ReturnOutOfScreen");
+            bool returns = IsPlayingTag("ReturnOutOfScreen");
             if (outOfScreenAnimStarted && !returns)
             {
                 GoTo(StateNames.AfterAttack);
@@ -66,12 +66,12 @@ public abstract class TailShowerState : TailState
     void ComeDown()
     {
         PointAtPlace();
-        var goal = positionToSpawn.Position.Flat() + Hanging * tailSize * Unit(upPosition - positionToSpawn.Position.Flat());
-        Near(goal, 2);
+        var goal = positionToSpawn.Position.Flat() + HangingRatio * tailSize * Unit(upPosition - positionToSpawn.Position.Flat());
+        MoveToward(goal, 2);
         if (Vector2.Distance(Position, goal) >= 1) return;
         reachedTarget = true;
         controller.AnimatorCrossFade(Shower, 0.1f);
-        Face("Spawn Enemies");
+        ShowFace("Spawn Enemies");
     }
 
     void Return()

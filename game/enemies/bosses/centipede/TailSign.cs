@@ -4,17 +4,17 @@ public class TailSign : Behaviour
     static readonly Vector2 margin = new(0.04f, 0.09f);         // shares of the screen
 
     [Needed] public Transform tip;
-    public Vector2 beside;                                      // units from the tip
+    public Vector2 tipOffset;                                   // units from the tip
 
     public override void OnEnabled() => OnLateFrame();
 
     public override void OnLateFrame()
     {
-        var place = (tip.Position.Flat() + beside).At(Transform.Position.Z);
+        var place = (tip.Position.Flat() + tipOffset).WithZ(Transform.Position.Z);
         if (PlayerCamera.singleton.Is(out var rig) && rig.cameraComp != null)
         {
             var seen = rig.cameraComp.WorldToView(place);
-            place = rig.cameraComp.ViewToWorld(Vector2.Clamp(seen.Flat(), margin, Vector2.One - margin).At(seen.Z));
+            place = rig.cameraComp.ViewToWorld(Vector2.Clamp(seen.Flat(), margin, Vector2.One - margin).WithZ(seen.Z));
         }
         Transform.Position = place;
     }

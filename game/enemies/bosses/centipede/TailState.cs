@@ -13,17 +13,17 @@ public abstract class TailState : EnemyState
     protected float GeneralSpeed => tailStatemachine.fightTail.currentStep?.generalSpeed ?? 1;
     protected Transform Tail => StateMachine.Transform;
 
-    protected void Put(Vector2 place, float angle)
+    protected void PlaceAt(Vector2 place, float angle)
     {
-        Tail.Position = place.At(Tail.Position.Z);
+        Tail.Position = place.WithZ(Tail.Position.Z);
         Tail.Angle = angle;
         Body.Velocity = Vector2.Zero;
     }
 
     /// Moves the tail nearer, slower and slower. The speed is the share of the way that it covers per second.
-    protected void Near(Vector2 place, float speed) => Tail.Position = Blend(Position, place, speed * Clock.Step).At(Tail.Position.Z);
+    protected void MoveToward(Vector2 place, float speed) => Tail.Position = Blend(Position, place, speed * Clock.Step).WithZ(Tail.Position.Z);
 
-    protected void Face(string state) => tailStatemachine.Face(state);
+    protected void ShowFace(string state) => tailStatemachine.ShowFace(state);
 
     protected void SetMovementRatios(float both) => controller.CurrentXAnimMovementRatio = controller.CurrentYAnimMovementRatio = both;
 }

@@ -15,17 +15,17 @@ public abstract class TailStrikeState : EnemyState
 
     /// The tail also gets stuck, for half as long, after hitting the only hero; or a player who always stands where it lands would never see it stuck.
     /// It does so until the players have found out where to strike, and always on "Easy".
-    public bool sparesNewcomers;
+    public bool getsStuckAfterHits;
 
-    PointsWhereItHurts sign;
+    WeakSpotSign sign;
 
     // How many times as fast it comes free after such a hit; 0 for at once.
-    float FreedByHits => sparesNewcomers && sign != null && (!sign.IsFoundOut || DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) ? 2 : 0;
+    float ReleaseSpeed => getsStuckAfterHits && sign != null && (!sign.IsDiscovered || DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) ? 2 : 0;
 
     public override void Init()
     {
         base.Init();
-        sign = controller.GetBelow<PointsWhereItHurts>(true);
+        sign = controller.GetBelow<WeakSpotSign>(true);
     }
 
     public override void Enter()
@@ -37,25 +37,25 @@ public abstract class TailStrikeState : EnemyState
 
     public override void FixedUpdateState()
     {
-        startedAttackAnim |= Shows("Attack");
-        Pulse();
-        if (startedAttackAnim && !Shows("Attack"))
+        startedAttackAnim |= IsPlayingTag("Attack");
+        ShakeWhenDue();
+        if (startedAttackAnim && !IsPlayingTag("Attack"))
         {
             GoTo(StateNames.AfterAttack);
             return;
         }
         if (startedAttackAnim && !spawnedRocks) DropRocks();
-        if (Plays("AfterAttack_Idle") || Plays("MegaStuck")) StickLonger();
+        if (IsPlaying("AfterAttack_Idle") || IsPlaying("MegaStuck")) AdjustStuckTime();
         base.FixedUpdateState();
     }
 
     // Slows the clip down, unless a blow has stopped it just now.
-    void StickLonger()
+    void AdjustStuckTime()
     {
-        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitTheOnlyOne && FreedByHits > 0 ? FreedByHits : 1) / EasesUp.Of(controller));
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitTheOnlyOne && ReleaseSpeed > 0 ? ReleaseSpeed : 1) / OpensLonger.FactorFor(controller));
     }
 
-    void Pulse()
+    void ShakeWhenDue()
     {
         bool isDue = startedAttackAnim && timeSinceLastShakeCam > shakeCamCD && Fight.attackColliders.attackCol.Enabled;
         if (spawnFxOnTrigger != null) spawnFxOnTrigger.Enabled = isDue;
@@ -64,17 +64,17 @@ public abstract class TailStrikeState : EnemyState
 
     void DropRocks()
     {
-        int count = Plays("AfterAttack_Idle") ? Rocks : Plays("MegaAttack") && ClipTime > MegaHasLanded ? RocksOfMega : 0;
+        int count = IsPlaying("AfterAttack_Idle") ? Rocks : IsPlaying("MegaAttack") && ClipTime > MegaHasLanded ? RocksOfMega : 0;
         if (count == 0 || rockToSpawnActivable == null) return;
         spawnedRocks = true;
         rockToSpawnActivable.toSpawnCount = count;
         rockToSpawnActivable.Activate();
         hasHitTheOnlyOne = count == Rocks && hasHitHero && PlayerNetSpawner.SpawnedPlayers.Count == 1;
-        if (hasHitTheOnlyOne && FreedByHits == 0) PullOut();
-        else IsStuck();
+        if (hasHitTheOnlyOne && ReleaseSpeed == 0) PullOut();
+        else OnStuck();
     }
 
-    protected virtual void IsStuck() { }
+    protected virtual void OnStuck() { }
 
     protected virtual void PullOut() => controller.AnimatorCrossFade("PullOut", 0.1f);
 

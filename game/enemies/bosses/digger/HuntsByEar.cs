@@ -1,7 +1,7 @@
 /// A boss who can't see: he goes after whoever strikes, dashes or lands from high up. When all are quiet, he soon finds the nearest hero by smell.
 public class HuntsByEar : Behaviour
 {
-    class Ear
+    class HeardHero
     {
         public Custom2DController hero;
         public float top, loudUntil;                            // height from which he last fell, in units; game time until which he is heard
@@ -11,26 +11,26 @@ public class HuntsByEar : Behaviour
     public float loudFall = 10;                                 // units of a fall that he hears
     public string noise = "";                                   // the effect that shows who is heard
 
-    readonly List<Ear> ears = new();
+    readonly List<HeardHero> heardHeroes = new();
     float quietSince;                                           // game time from which all are quiet
 
     public override void OnFrame()
     {
-        ears.RemoveAll(static ear => ear.hero == null || ear.hero.IsDead);
+        heardHeroes.RemoveAll(static ear => ear.hero == null || ear.hero.IsDead);
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && !hero.IsDead) Listen(EarFor(hero));
+            if (hero != null && !hero.IsDead) Listen(RecordOf(hero));
         Hunt();
     }
 
-    Ear EarFor(Custom2DController hero)
+    HeardHero RecordOf(Custom2DController hero)
     {
-        foreach (var ear in ears)
+        foreach (var ear in heardHeroes)
             if (ear.hero == hero) return ear;
-        ears.Add(new() { hero = hero, top = hero.GetRigidPosition().Y });
-        return ears[^1];
+        heardHeroes.Add(new() { hero = hero, top = hero.GetRigidPosition().Y });
+        return heardHeroes[^1];
     }
 
-    void Listen(Ear ear)
+    void Listen(HeardHero ear)
     {
         var machine = ear.hero.stateMachine;
         float height = ear.hero.GetRigidPosition().Y;
@@ -48,37 +48,37 @@ public class HuntsByEar : Behaviour
         if (!anybodyIsLoud && Clock.Now < quietSince + smellsAfter) return;
         var nearest = anybodyIsLoud ? null : Nearest();
         bool changed = false;
-        foreach (var ear in ears) changed |= Mark(ear.hero, anybodyIsLoud ? Clock.Now < ear.loudUntil : ear.hero == nearest);
-        if (changed) TellOthers();
+        foreach (var ear in heardHeroes) changed |= SetHunted(ear.hero, anybodyIsLoud ? Clock.Now < ear.loudUntil : ear.hero == nearest);
+        if (changed) UpdateEnemies();
     }
 
     Custom2DController Nearest()
     {
         Custom2DController nearest = null;
-        foreach (var ear in ears)
+        foreach (var ear in heardHeroes)
             if (nearest == null || MathF.Abs(X(ear.hero) - X(this)) < MathF.Abs(X(nearest) - X(this))) nearest = ear.hero;
         return nearest;
     }
 
     static float X(Component who) => who.Transform.Position.X;
 
-    static bool Mark(Custom2DController hero, bool isHunted)
+    static bool SetHunted(Custom2DController hero, bool isHunted)
     {
         if (hero.GenerateFightZones == isHunted) return false;
         hero.GenerateFightZones = isHunted;
         return true;
     }
 
-    static void TellOthers()
+    static void UpdateEnemies()
     {
         if (EnemiesManager.singleton.Is(out var manager)) manager.UpdatePlayerListAndFightZones(null);
     }
 
     public override void OnDisabled()
     {
-        foreach (var ear in ears)
-            if (ear.hero != null) Mark(ear.hero, true);
-        ears.Clear();
-        TellOthers();
+        foreach (var ear in heardHeroes)
+            if (ear.hero != null) SetHunted(ear.hero, true);
+        heardHeroes.Clear();
+        UpdateEnemies();
     }
 }

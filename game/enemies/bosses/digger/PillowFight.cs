@@ -1,26 +1,26 @@
 /// Foes sleep in this boss's pillows, and tumble out where one bursts. A pillow that is struck back makes him sneeze, and he forgets what he was about to do.
-public class PillowFight : Behaviour, IReadsAhead
+public class PillowFight : Behaviour, IPreloads
 {
     [CreatureName] public string sleeper = "fry";
     public int sleepers = 3;
-    public float rests = 12;                                    // seconds until the next pillow is full again
-    [RaskoToTavikLib.StateName] public string sneezes;
+    public float refillTime = 12;                               // seconds until the next pillow is full again
+    [RaskoToTavikLib.StateName] public string sneezeState;
 
     SceneObject template;
     float fullAt;                                               // game time
 
-    public IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead([new() { bundleName = sleeper, bundleType = AssetBundleCustomManager.AssetBundleType.Enemy }]);
+    public IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload([new() { bundleName = sleeper, bundleType = AssetBundleCustomManager.AssetBundleType.Enemy }]);
 
     public override void OnEnabled() => fullAt = 0;
 
-    public void Burst(Vector3 place)
+    public void ReleaseSleepers(Vector3 place)
     {
         if (Clock.Now < fullAt) return;
-        fullAt = Clock.Now + rests;
+        fullAt = Clock.Now + refillTime;
         if (template == null) template = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, sleeper);
         for (int i = 0; i < sleepers; i++)
             EnemiesManager.SpawnEnemy(template, place + new Vector3(2 * i - sleepers + 1, 1, 0), skipSpawningState: true);
     }
 
-    public void GetsItBack() => Get<AI2DController>().stateMachine.TransitionTo(sneezes);
+    public void Sneeze() => Get<AI2DController>().stateMachine.TransitionTo(sneezeState);
 }

@@ -1,10 +1,10 @@
 /// A boss goes to the post of a rafter, hugs it, and shakes down whoever is up there.
 public class ShakeDownState : EnemyState
 {
-    const float Arrived = 2;                                    // units
+    const float ArrivalDistance = 2;                            // units
     const float LongestWalk = 5;                                // seconds
 
-    public float hugs = 0.8f, shakes = 1.2f;                    // seconds
+    public float hugTime = 0.8f, shakeTime = 1.2f;              // seconds
     public string animHug = "EnterLoopAttack", animOut = "ExitLoopAttack";
 
     Rafter rafter;
@@ -27,16 +27,16 @@ public class ShakeDownState : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (rafter == null || sinceHug > hugs + shakes)
+        if (rafter == null || sinceHug > hugTime + shakeTime)
         {
             GoTo(StateNames.AfterAttack);
             return;
         }
         float x = rafter.post.Position.X;
         if (sinceHug is null) controller.SetTarget(new Vector2(x, Position.Y));
-        if (sinceHug is null && (MathF.Abs(x - Position.X) < Arrived || timeSinceInState > LongestWalk)) Hug();
+        if (sinceHug is null && (MathF.Abs(x - Position.X) < ArrivalDistance || timeSinceInState > LongestWalk)) Hug();
         else sinceHug += Clock.Step;
-        if (sinceHug > hugs && !hasShaken)
+        if (sinceHug > hugTime && !hasShaken)
         {
             hasShaken = true;
             rafter.Shake();

@@ -16,7 +16,7 @@ public class ShakeDownStateHolder : StateHolder
         if (body.IsDead || !body.IsIn(StateNames.AfterAttack)) return;
         foreach (var rafter in rafters)
         {
-            if (rafter == null || rafter.Occupied < patience) continue;
+            if (rafter == null || rafter.OccupiedTime < patience) continue;
             body.stateMachine.TransitionTo(myTag, rafter);
             return;
         }

@@ -5,7 +5,7 @@ public class ShakesTheRoof : Behaviour
     public SpawnGameObjectRandomActivable roof;                 // of his arena
     public Activable[] shaken = [];                             // such as jump pads and the camera
     public int few = 2, many = 4;
-    public float fromLife = 0.667f;                             // share of his life at which the first rocks fall
+    public float rockLifeRatio = 0.667f;                        // share of his life at which the first rocks fall
 
     EnemyFight fight;
     bool wasDizzy;
@@ -28,7 +28,7 @@ public class ShakesTheRoof : Behaviour
     void Rage(int rocks)
     {
         foreach (var each in shaken) Activable.Set(each, true);
-        if (roof == null || !GetAbove<HealthManager>().Is(out var health) || health.CurrentLifeRatio > fromLife) return;
+        if (roof == null || !GetAbove<HealthManager>().Is(out var health) || health.CurrentLifeRatio > rockLifeRatio) return;
         roof.toSpawnCount = rocks;
         roof.SpawnObjects();
     }

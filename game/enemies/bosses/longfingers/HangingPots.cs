@@ -2,11 +2,11 @@
 /// The condition is on for good once enough pots have come back.
 public class HangingPots : SwitchCondition
 {
-    const float Flies = 8, Gone = 6;                            // units a second from which a pot hurts; units from its string at which it counts as gone
+    const float FlyingSpeed = 8, GoneDistance = 6;              // units a second from which a pot hurts; units from its string at which it counts as gone
 
     public SlowMotionHittableObject[] pots = [];
     public float backAfter = 6;                                 // seconds
-    public int enough = 6;
+    public int neededFlights = 6;
     public Activable applause;                                  // switched on by each pot that flies off
 
     float[] goneSince;
@@ -18,15 +18,15 @@ public class HangingPots : SwitchCondition
         for (int i = 0; i < pots.Length; i++)
         {
             var (pot, body) = (pots[i], pots[i].rigid);
-            pot.damage.Enabled = body.Velocity.Length() > Flies;
-            bool isGone = Vector2.Distance(body.Position, pot.Transform.Position.Flat()) > Gone, goes = isGone && goneSince[i] == 0;
+            pot.damage.Enabled = body.Velocity.Length() > FlyingSpeed;
+            bool isGone = Vector2.Distance(body.Position, pot.Transform.Position.Flat()) > GoneDistance, goes = isGone && goneSince[i] == 0;
             goneSince[i] = isGone ? goneSince[i] + Clock.Delta : 0;
             if (goes) Activable.Set(applause, true);
             if (goneSince[i] < backAfter) continue;
             goneSince[i] = 0;
             pot.Object.Active = false;
             pot.Object.Active = true;
-            if (++flown == enough) OnConditionChanged(true, false);
+            if (++flown == neededFlights) OnConditionChanged(true, false);
         }
     }
 }

@@ -2,10 +2,10 @@
 public class Doubles : Behaviour
 {
     public Scannable[] pictures = [];
-    public Scannable himself;                                   // the part of him that light must meet
+    public Scannable original;                                  // the part of him that light must meet
     public Transform[] marks = [];
-    [RaskoToTavikLib.StateName] public string caught;           // his state once he is caught
-    public string gone = "";                                    // the effect that each double leaves
+    [RaskoToTavikLib.StateName] public string caughtState;      // his state once he is caught
+    public string vanishFx = "";                                // the effect that each double leaves
     [HintName] public string hintID = "";                       // how to tell him from the doubles
     public float hatFliesAfter;                                 // seconds into his throw until the doubles' hats fly; they are painted and hurt nobody
 
@@ -13,25 +13,25 @@ public class Doubles : Behaviour
     readonly List<Transform> free = new();
     bool wasHidden;
 
-    public bool AreThere { get; private set; }
+    public bool AreShown { get; private set; }
 
     public override void OnWake() => body = Get<AI2DController>();
 
     public override void OnFrame()
     {
-        if (wasHidden && !body.Hidden && body.IsIn(StateNames.TeleportRandom)) Spread();
-        else if (AreThere && (body.Hidden || body.IsDead)) Vanish();
-        else if (AreThere) Perform();
+        if (wasHidden && !body.Hidden && body.IsIn(StateNames.TeleportRandom)) ShowDoubles();
+        else if (AreShown && (body.Hidden || body.IsDead)) Vanish();
+        else if (AreShown) Perform();
         wasHidden = body.Hidden;
     }
 
     // In the very frame in which he appears, so that nobody sees him anywhere else.
-    void Spread()
+    void ShowDoubles()
     {
         free.Clear();
         free.AddRange(marks);
         body.SetPosition(TakeNearest(body.GetPosition()));
-        himself.Show();
+        original.Show();
         foreach (var picture in pictures)
         {
             picture.Object.Active = true;
@@ -39,10 +39,10 @@ public class Doubles : Behaviour
             picture.Transform.Position = TakeAny() with { Z = picture.Transform.Position.Z };
             LookAtHeroes(picture.Transform);
             HatOf(picture).Active = false;
-            FxSpawner.SpawnFx(gone, picture.Transform.Position, null);
+            FxSpawner.SpawnFx(vanishFx, picture.Transform.Position, null);
         }
-        AreThere = true;
-        if (body.ClosestHero.Is(out var hero)) PlayerUI.TellOnce(hintID, hero);
+        AreShown = true;
+        if (body.ClosestHero.Is(out var hero)) PlayerUI.ShowHintOnce(hintID, hero);
         Play("Appear");
     }
 
@@ -65,7 +65,7 @@ public class Doubles : Behaviour
         return Take(nearest);
     }
 
-    Vector3 TakeAny() => Take(Dice.Shared.Whole(0, free.Count));
+    Vector3 TakeAny() => Take(Dice.Shared.Int(0, free.Count));
 
     Vector3 Take(int which)
     {
@@ -78,10 +78,10 @@ public class Doubles : Behaviour
     {
         foreach (var picture in pictures)
             if (picture.Object.Active && picture.IsHidden) WipeAway(picture);
-        if (himself.IsHidden)
+        if (original.IsHidden)
         {
             Vanish();
-            body.stateMachine.TransitionTo(caught);
+            body.stateMachine.TransitionTo(caughtState);
         }
         else if (body.IsIn(StateNames.Hide)) Play("Picture");
         else if (body.IsAnimatorStateWithTagActive("Attack")) ThrowHats();
@@ -102,14 +102,14 @@ public class Doubles : Behaviour
 
     void Vanish()
     {
-        AreThere = false;
+        AreShown = false;
         foreach (var picture in pictures)
             if (picture.Object.Active) WipeAway(picture);
     }
 
     void WipeAway(Scannable picture)
     {
-        FxSpawner.SpawnFx(gone, picture.Transform.Position, null);
+        FxSpawner.SpawnFx(vanishFx, picture.Transform.Position, null);
         picture.Object.Active = false;
     }
 

@@ -1,26 +1,26 @@
 /// When the boss bows, stagehands who could keep blows from him bow too, behind his back: heroes have only this moment.
 public class HandsBowAlong : Behaviour
 {
-    [RaskoToTavikLib.StateName] public string[] bows = [];      // states in which the boss bows
+    [RaskoToTavikLib.StateName] public string[] bowStates = []; // states in which the boss bows
     public string clip = "Bow";                                 // the stagehands' clip
 
-    const float Behind = 6, Hurries = 36;                       // units behind the boss where they bow; units a second on the way there
+    const float DistanceBehind = 6, RunSpeed = 36;              // units behind the boss where they bow; units a second on the way there
 
     readonly List<AI2DController> bowing = new();
-    AI2DController he;
+    AI2DController boss;
 
-    public override void OnWake() => he = Get<AI2DController>();
+    public override void OnWake() => boss = Get<AI2DController>();
 
     public override void OnFrame()
     {
         if (IsBowing()) BowAll();
-        else if (bowing.Count > 0) GoOn();
+        else if (bowing.Count > 0) ReleaseHands();
     }
 
     public bool IsBowing()
     {
-        foreach (string state in bows)
-            if (he.IsIn(state)) return true;
+        foreach (string state in bowStates)
+            if (boss.IsIn(state)) return true;
         return false;
     }
 
@@ -29,7 +29,7 @@ public class HandsBowAlong : Behaviour
         if (!EnemiesManager.singleton.Is(out var manager)) return;
         var foes = manager.GetAllEnemies(false);
         for (int i = 0; i < foes.Count; i++)
-            if (foes[i].Get<AI2DController>().Is(out var hand) && hand != he && hand.IsGrounded && !hand.IsDead && hand.stateMachine.GetState(StateNames.Defend) is not null && hand.enemyFight.randomlyDefend > 0) Bow(hand);
+            if (foes[i].Get<AI2DController>().Is(out var hand) && hand != boss && hand.IsGrounded && !hand.IsDead && hand.stateMachine.GetState(StateNames.Defend) is not null && hand.enemyFight.randomlyDefend > 0) Bow(hand);
     }
 
     void Bow(AI2DController hand)
@@ -48,20 +48,20 @@ public class HandsBowAlong : Behaviour
     // Whether the stagehand is between the boss and the nearest hero, and on which side of the boss this hero is.
     bool StandsBefore(AI2DController hand, out float side)
     {
-        float place = he.GetPosition().X, way = he.ClosestHero.Is(out var hero) ? hero.GetPosition().X - place : 0;
+        float place = boss.GetPosition().X, way = boss.ClosestHero.Is(out var hero) ? hero.GetPosition().X - place : 0;
         side = Sign(way);
         float before = side * (hand.GetPosition().X - place);
-        return way != 0 && before > -Behind && before < MathF.Abs(way);
+        return way != 0 && before > -DistanceBehind && before < MathF.Abs(way);
     }
 
     static void Hurry(AI2DController hand, float side)
     {
-        hand.RigidB2D.Velocity = hand.RigidB2D.Velocity with { X = side * Hurries };
+        hand.RigidB2D.Velocity = hand.RigidB2D.Velocity with { X = side * RunSpeed };
         if (hand.GetSpriteDirection() != side) hand.FlipCharacter(false);
         if (!hand.IsAnimatorStateWithNameActive("Run")) hand.AnimatorCrossFade("Run", 0.1f);
     }
 
-    void GoOn()
+    void ReleaseHands()
     {
         foreach (var hand in bowing)
         {
@@ -72,5 +72,5 @@ public class HandsBowAlong : Behaviour
         bowing.Clear();
     }
 
-    public override void OnDisabled() => GoOn();
+    public override void OnDisabled() => ReleaseHands();
 }

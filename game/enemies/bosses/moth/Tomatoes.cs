@@ -2,9 +2,9 @@
 public class Tomatoes : Behaviour, IFxReferences
 {
     const float Flight = 0.9f, Arc = 16;                        // seconds; units
-    const float Near = 2.6f;                                    // size as it is thrown, in times its size as it hits him
+    const float StartScale = 2.6f;                              // size as it is thrown, in times its size as it hits him
 
-    static readonly Vector3 face = new(0, 14, -0.4f);
+    static readonly Vector3 faceOffset = new(0, 14, -0.4f);
 
     [Needed] public BossFight fight;
     [Needed] public SceneObject tomato;
@@ -34,8 +34,8 @@ public class Tomatoes : Behaviour, IFxReferences
         tomato.Active = true;
         for (float share = 0; share < 1 && he != null; share += Clock.Delta / Flight)
         {
-            flying.Position = Blend(from, he.Transform.Position + face, share) + new Vector3(0, 4 * Arc * share * (1 - share), 0);
-            flying.LocalScale = new(Blend(Near, 1, share));
+            flying.Position = Blend(from, he.Transform.Position + faceOffset, share) + new Vector3(0, 4 * Arc * share * (1 - share), 0);
+            flying.LocalScale = new(Blend(StartScale, 1, share));
             flying.Angle = 720 * share;
             yield return Wait.NextFrame;
         }

@@ -23,23 +23,23 @@ public class EnemyDeconstruction : EnemyState
     {
         bool wasOver = timeSinceStarted > 0 && timeSinceStarted >= delayBeforeReconstruction;       // the enemy goes only at the end of the frame
         timeSinceStarted += Clock.Step;
-        if (!wasOver && timeSinceStarted >= delayBeforeReconstruction) GiveWay();
+        if (!wasOver && timeSinceStarted >= delayBeforeReconstruction) ReplaceSelf();
         base.FixedUpdateState();
     }
 
-    void GiveWay()
+    void ReplaceSelf()
     {
-        if (newObjectToContruct != null) Become(newObjectToContruct);
+        if (newObjectToContruct != null) CreateSuccessor(newObjectToContruct);
         controller.DestroySelf();
     }
 
     // From now on, life bar, music and gates follow the new enemy.
-    void Become(SceneObject template)
+    void CreateSuccessor(SceneObject template)
     {
         if (!EngineObject.Copy(template, controller.Transform.Position, controller.Transform.Rotation).Get<Custom2DController>().Is(out var next)) return;
         if (next.GetSpriteDirection() != controller.GetSpriteDirection()) next.FlipCharacter(true);
         if (!Scenes.FindFirst<BossFight>().Is(out var fight) || fight.Boss != controller) return;
         fight.Follow(next);
-        fight.GoOn();
+        fight.NextStep();
     }
 }

@@ -13,7 +13,7 @@ public class EnemyReconstruction : EnemyState
         public SceneObject spare;                               // a template that replaces a lost piece; without it, he waits for ever
     }
 
-    const float Misses = 1;                                     // seconds that he waits for missing pieces before he takes spare ones
+    const float SearchTime = 1;                                 // seconds that he waits for missing pieces before he takes spare ones
     const float SpareFrom = 40;                                 // units above him where spare pieces appear
 
     public SpineBoneTargetType[] spineBonesAndTargetType = [];
@@ -26,7 +26,7 @@ public class EnemyReconstruction : EnemyState
     public override void Enter()
     {
         base.Enter();
-        PutBodyOn(Layers.Enemy);
+        SetBodyLayer(Layers.Enemy);
         controller.IsDead = false;
         controller.HealthManager.ApplyHeal(float.MaxValue);
         controller.AnimatorPlay("Idle");
@@ -44,7 +44,7 @@ public class EnemyReconstruction : EnemyState
         controller.SetAnimatorSpeed(0);
     }
 
-    void PutBodyOn(int layer)
+    void SetBodyLayer(int layer)
     {
         if (controller.characterCollider) controller.physicCol.Object.Layer = layer;
     }
@@ -54,10 +54,10 @@ public class EnemyReconstruction : EnemyState
     {
         Scenes.FindAll(allReconstructionItem);
         foreach (var piece in allReconstructionItem)
-            if (piece.target == null) Call(piece);
+            if (piece.target == null) AssignBone(piece);
     }
 
-    void Call(ReconstructionItem piece)
+    void AssignBone(ReconstructionItem piece)
     {
         foreach (var place in spineBonesAndTargetType)
         {
@@ -101,12 +101,12 @@ public class EnemyReconstruction : EnemyState
             return;
         }
         StandUnseen();
-        MissThoseThatAreGone();
-        if (timeSinceInState > Misses && Array.Exists(spineBonesAndTargetType, static place => place.numberOfNeededObjects > 0)) ReplaceWhatIsLost();
+        NoteLostPieces();
+        if (timeSinceInState > SearchTime && Array.Exists(spineBonesAndTargetType, static place => place.numberOfNeededObjects > 0)) ReplaceWhatIsLost();
         base.FixedUpdateState();
     }
 
-    void MissThoseThatAreGone()
+    void NoteLostPieces()
     {
         for (int i = onTheirWay.Count - 1; i >= 0; i--)
         {
@@ -131,7 +131,7 @@ public class EnemyReconstruction : EnemyState
     {
         foreach (var place in spineBonesAndTargetType)
             if (place.numberOfFinishedObjects >= 1) (place.numberOfNeededObjects, place.numberOfFinishedObjects) = (place.numberOfFinishedObjects, 0);
-        PutBodyOn(Layers.CharacterCollision);
+        SetBodyLayer(Layers.CharacterCollision);
         controller.ActivateDamageReceiver();
         controller.AnimatorPlay("Idle");
         controller.SetAnimatorSpeed(1);

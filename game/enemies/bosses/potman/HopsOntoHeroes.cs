@@ -2,9 +2,9 @@
 public class HopsOntoHeroes : Behaviour
 {
     public string attack = "";
-    public float crouches = 0.86f;                              // seconds until it leaves the ground
+    public float crouchTime = 0.86f;                            // seconds until it leaves the ground
     public float length = 20;                                   // units that the clip covers as drawn
-    public float least = 0.1f, most = 1.6f;                     // shortest and longest hop, in times that length
+    public float minRatio = 0.1f, maxRatio = 1.6f;              // shortest and longest hop, in times that length
 
     AI2DController body;
     float since;
@@ -20,10 +20,10 @@ public class HopsOntoHeroes : Behaviour
             return;
         }
         since += Clock.Delta;
-        if (hasAimed || since < crouches) return;
+        if (hasAimed || since < crouchTime) return;
         hasAimed = true;
         if (body.ClosestHero.Is(out var hero)) Aim(float.Abs(hero.Transform.Position.X - body.Transform.Position.X));
     }
 
-    void Aim(float way) => (body.CurrentXAnimMovementRatio, body.CurrentYAnimMovementRatio) = (Math.Clamp(way / length, least, most), 1);
+    void Aim(float way) => (body.CurrentXAnimMovementRatio, body.CurrentYAnimMovementRatio) = (Math.Clamp(way / length, minRatio, maxRatio), 1);
 }

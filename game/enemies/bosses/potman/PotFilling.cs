@@ -1,26 +1,26 @@
 /// Finds that rattle in a piece which has fallen off the boss. The third blow shakes them out, or else the piece's way home.
 public class PotFilling : Behaviour, IFxReferences
 {
-    public class Share
+    public class Contents
     {
-        public SceneObject[] finds = [];                        // hidden until they fall out
+        public SceneObject[] pickups = [];                      // hidden until they fall out
     }
 
-    public Share[] falls = [];                                  // one for each time that the piece falls off
+    public Contents[] contentsByFall = [];                      // one for each time that the piece falls off
     public int blows = 3;
     [FxName] public string fxOnBlow = "";
     [AudioEvent] public string rattle = "";
-    public float leap = 18;                                     // units a second at which a blow makes it hop
+    public float hopSpeed = 18;                                 // units a second at which a blow makes it hop
     public SceneObject friendsStrike;                           // the place where friends whom the computer plays strike, as long as it rattles
 
     ReconstructionItem piece;
     RigidBody body;
-    int fall = -1, struck;
+    int fall = -1, blowsTaken;
     bool wasWorn;
 
     public List<string> FxReferences => [fxOnBlow];
 
-    bool IsFull => (uint)fall < falls.Length && struck < blows;
+    bool IsFull => (uint)fall < contentsByFall.Length && blowsTaken < blows;
 
     public override void OnWake() => (piece, body) = (Get<ReconstructionItem>(), Get<RigidBody>());
 
@@ -30,8 +30,8 @@ public class PotFilling : Behaviour, IFxReferences
         if (friendsStrike != null) friendsStrike.Active = !isWorn && IsFull;
         if (isWorn == wasWorn) return;
         wasWorn = isWorn;
-        if (isWorn) ShakeOut();
-        else (fall, struck) = (fall + 1, 0);
+        if (isWorn) SpillIfFull();
+        else (fall, blowsTaken) = (fall + 1, 0);
     }
 
     public override void OnTriggerEnter(Contact contact)
@@ -39,20 +39,20 @@ public class PotFilling : Behaviour, IFxReferences
         if (wasWorn || fall < 0 || contact.Other.Layer != Layers.PlayerFightCollider) return;
         FxSpawner.SpawnFx(fxOnBlow, Transform.Position, null);
         Audio.Fire(rattle, Object);
-        body.Velocity = new(leap * Sign(Transform.Position.X - contact.Other.GetCenter().X), leap);
-        if (IsFull && ++struck == blows) Spill();
+        body.Velocity = new(hopSpeed * Sign(Transform.Position.X - contact.Other.GetCenter().X), hopSpeed);
+        if (IsFull && ++blowsTaken == blows) Spill();
     }
 
-    void ShakeOut()
+    void SpillIfFull()
     {
         if (!IsFull) return;
-        struck = blows;
+        blowsTaken = blows;
         Spill();
     }
 
     void Spill()
     {
-        foreach (var find in falls[fall].finds)
+        foreach (var find in contentsByFall[fall].pickups)
         {
             if (find == null) continue;
             find.Transform.Position = Transform.Position;

@@ -1,18 +1,18 @@
 /// Gives the boss his shape for a step of his fight, also when the fight begins with that step, and pulls out the drawers that belong to it.
-public class PotmanShapeActivable : Activable, IReadsAhead
+public class PotmanShapeActivable : Activable, IPreloads
 {
     [Needed] public BossFight fight;
     [Needed] public SceneObject shape;                                   // a template
     public Shuttle[] drawers = [];
     public SceneObject[] fronts = [];                           // solid from now on
-    public Activable between;                                   // switched on first, for heroes who have got that far
-    public float room = 40;                                     // units to either side of this between which he has room
+    public Activable transition;                                // switched on first, for heroes who have got that far
+    public float halfWidth = 40;                                // units to either side of this between which he has room
 
-    public IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(shape);
+    public IEnumerator<Wait> Preload() => CustomAnimator.Preload(shape);
 
     public override void Activate()
     {
-        if (between != null) between.Activate();
+        if (transition != null) transition.Activate();
         foreach (var drawer in drawers) drawer.StaysThere = true;
         foreach (var front in fronts) front.Active = true;
         if (fight.Boss is not AI2DController now || now == null) return;
@@ -22,7 +22,7 @@ public class PotmanShapeActivable : Activable, IReadsAhead
             now.DestroySelf();
         }
         var place = fight.Boss.Transform;
-        place.Position = place.Position with { X = Math.Clamp(place.Position.X, Transform.Position.X - room, Transform.Position.X + room) };
+        place.Position = place.Position with { X = Math.Clamp(place.Position.X, Transform.Position.X - halfWidth, Transform.Position.X + halfWidth) };
     }
 
     /// Pushes the drawers back in: he needs them no more.

@@ -3,13 +3,13 @@ public class ReconstructionItem : Behaviour
 {
     public enum ReconstructionObjectType { Small_RandomPlace = 0, Medium_RandomPlace = 1, Large_RandomPlace = 2, Head = 3, Weapon = 4 }
 
-    const float Snaps = 2;                                      // units from its bone within which it snaps into place
-    const float Fits = 1;                                       // degrees
+    const float SnapDistance = 2;                               // units from its bone within which it snaps into place
+    const float AngleTolerance = 1;                             // degrees
 
     public ReconstructionObjectType type;                       // only bones that need this type call it
     public float speed;                                         // speed of its last turn: share of the way per second
-    public SceneObject looks;                                   // its own picture, hidden while the body that wears it has it drawn in
-    public Vector2 burst;                                       // units a second with which it flies off, at most: to either side, and upward
+    public SceneObject visual;                                  // its own picture, hidden while the body that wears it has it drawn in
+    public Vector2 burstSpeed;                                  // units a second with which it flies off, at most: to either side, and upward
     public Collider[] solid = [];                               // colliders on which it lies and rolls; on its way home they stop nothing
 
     GoToTargetObject goTo;
@@ -31,30 +31,30 @@ public class ReconstructionItem : Behaviour
     public void SetTarget(Transform bone)
     {
         target = goTo.target = bone;
-        BeSolid(false);
+        SetSolid(false);
     }
 
-    void BeSolid(bool isSolid)
+    void SetSolid(bool isSolid)
     {
         foreach (var each in solid) each.IsTrigger = !isSolid;
     }
 
     // While the body wears it, it feels no blows and blocks nobody: that is up to the body.
-    void BeFelt(bool isFelt)
+    void SwitchColliders(bool isFelt)
     {
         foreach (var each in colliders) each.Enabled = isFelt;
     }
 
     public void Show(bool shown)
     {
-        if (looks != null) looks.Active = shown;
+        if (visual != null) visual.Active = shown;
     }
 
     public override void OnFrame()
     {
         if (target == null) return;
         if (!reachedTarget) Fly();
-        else if (MathF.Abs(MathF.IEEERemainder(target.Angle - Transform.Angle, 360)) > Fits)
+        else if (MathF.Abs(MathF.IEEERemainder(target.Angle - Transform.Angle, 360)) > AngleTolerance)
             Transform.Rotation = Quaternion.Lerp(Transform.Rotation, target.Rotation, float.Min(Clock.Delta * speed, 1));
     }
 
@@ -62,13 +62,13 @@ public class ReconstructionItem : Behaviour
     {
         rigid.GravityScale = 0;
         goTo.target = target;                                   // again, because the target is lost if it was set before this object woke
-        if (Vector2.Distance(Transform.Position.Flat(), target.Position.Flat()) >= Snaps) return;
+        if (Vector2.Distance(Transform.Position.Flat(), target.Position.Flat()) >= SnapDistance) return;
         Transform.Position = target.Position;
         (goTo.Enabled, reachedTarget) = (false, true);
-        (rigid.IsKinematic, rigid.Velocity, rigid.Spin) = (true, Vector2.Zero, 0);
+        (rigid.IsKinematic, rigid.Velocity, rigid.AngularVelocity) = (true, Vector2.Zero, 0);
         Transform.SetParent(target);
         Transform.LocalScale = initialScale;
-        BeFelt(false);
+        SwitchColliders(false);
         if (target.GetComponentInParents<StateMachine>().Is(out var machine)) machine.SendMessageToStateMachine(EnemyStateMachineMessage.ReconstructionObjectTargetReached, target);
     }
 
@@ -80,9 +80,9 @@ public class ReconstructionItem : Behaviour
         Transform.LocalScale = Vector3.One;
         (reachedTarget, target, goTo.Enabled) = (false, null, true);
         goTo.Reset();
-        BeSolid(true);
-        BeFelt(true);
+        SetSolid(true);
+        SwitchColliders(true);
         Show(true);
-        if (!Same(burst, Vector2.Zero)) rigid.Velocity = new(Dice.Shared.Float(-burst.X, burst.X), Dice.Shared.Float(burst.Y / 2, burst.Y));
+        if (!Same(burstSpeed, Vector2.Zero)) rigid.Velocity = new(Dice.Shared.Float(-burstSpeed.X, burstSpeed.X), Dice.Shared.Float(burstSpeed.Y / 2, burstSpeed.Y));
     }
 }

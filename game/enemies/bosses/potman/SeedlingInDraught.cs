@@ -4,28 +4,28 @@ public class SeedlingInDraught : Behaviour
 {
     [Needed] public BossFight fight;
     public SceneObject seedling, wind;                          // hidden until he has lost his pots
-    public Activable shown;                                     // a scene that shows this to players first
+    public Activable opening;                                   // a scene that shows this to players first
     public float from = -64, to = -1;                           // units beside him between which heroes keep the wind off
-    public float sheltered = 1.5f, patience = 15;               // seconds without wind until the fight is won; seconds after which one hero is enough
-    public float bends = 24;                                    // degrees that he bends in the full draught
+    public float neededCalmTime = 1.5f, helpDelay = 15;         // seconds without wind until the fight is won; seconds after which one hero is enough
+    public float maxLean = 24;                                  // degrees that he bends in the full draught
 
-    float calm, waited, lean;
+    float calmTime, waited, lean;
 
     public override void OnFrame()
     {
-        if (fight.IsWon) Rest();
-        else if (fight.CurrentStep == fight.steps.Length - 1 && (fight.Boss == null || fight.Boss.IsDead)) Shiver();
+        if (fight.IsWon) StopWind();
+        else if (fight.CurrentStep == fight.steps.Length - 1 && (fight.Boss == null || fight.Boss.IsDead)) UpdateShelter();
     }
 
-    void Shiver()
+    void UpdateShelter()
     {
-        if (waited == 0) Activable.Set(shown, true);
+        if (waited == 0) Activable.Set(opening, true);
         seedling.Active = wind.Active = true;
         waited += Clock.Delta;
         var (inWind, all) = Count();
-        Lean(bends * (1 - inWind / float.Max(1, all)));
-        calm = !CinematicManager.isInCinematic && inWind > 0 && (inWind == all || waited > patience) ? calm + Clock.Delta : 0;
-        if (calm >= sheltered) fight.Win();
+        Lean(maxLean * (1 - inWind / float.Max(1, all)));
+        calmTime = !CinematicManager.isInCinematic && inWind > 0 && (inWind == all || waited > helpDelay) ? calmTime + Clock.Delta : 0;
+        if (calmTime >= neededCalmTime) fight.Win();
     }
 
     (float inWind, int all) Count()
@@ -35,12 +35,12 @@ public class SeedlingInDraught : Behaviour
         {
             if (hero == null || hero.IsDead) continue;
             all++;
-            if (hero.Transform.Position.X - Transform.Position.X is var x && x > from && (x < to || waited > 2 * patience)) inWind++;
+            if (hero.Transform.Position.X - Transform.Position.X is var x && x > from && (x < to || waited > 2 * helpDelay)) inWind++;
         }
         return (inWind, all);
     }
 
-    void Rest()
+    void StopWind()
     {
         wind.Active = false;
         Lean(0);

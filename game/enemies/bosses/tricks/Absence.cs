@@ -22,7 +22,7 @@ sealed class Absence
         who.NoGravityNextFrame = true;
         who.ResetForceToRigidBody();
         who.RigidB2D.Velocity = Vector2.Zero;
-        who.SetPosition(place.At(0));
+        who.SetPosition(place.WithZ(0));
     }
 
     public void MoveTo(Vector2 place)
@@ -42,5 +42,5 @@ sealed class Absence
     }
 
     /// For a new life, which shows him again anyway.
-    public void Forget() => who = null;
+    public void Reset() => who = null;
 }

@@ -23,7 +23,7 @@ public class BearAttackState : DisguisedStrikeState
 
     public override void Enter()
     {
-        NoteMovementRatios();
+        SaveMovementRatios();
         (subState, timeSinceWalkingTowardsPlayer, timeSinceStun, animOverrided) = (SubState.BeforeStateAttack, 0, 0, false);
         wasBlockingEveryThing = Fight.blockEveryThing;
         (normalRunSpeed, normalMaxRunSpeedX) = (controller.runSpeed, controller.maxRunSpeedX);
@@ -58,9 +58,9 @@ public class BearAttackState : DisguisedStrikeState
                 Disguise(true);
                 subState = SubState.FirstAttack;
                 break;
-            case SubState.FirstAttack when !PlaysAttack:
+            case SubState.FirstAttack when !IsPlayingAttack:
                 Fight.EndOfAttack();
-                GiveGravityBack();
+                RestoreGravity();
                 subState = SubState.MoveToPlayer;
                 break;
             case SubState.MoveToPlayer:
@@ -72,7 +72,7 @@ public class BearAttackState : DisguisedStrikeState
             case SubState.BeforeSecondAttack when HasBegun():
                 subState = SubState.SecondAttack;
                 break;
-            case SubState.SecondAttack when !PlaysAttack || ClipTime > ClipEnd:
+            case SubState.SecondAttack when !IsPlayingAttack || ClipTime > ClipEnd:
                 GetDizzy();
                 break;
             case SubState.Stun:
@@ -81,22 +81,22 @@ public class BearAttackState : DisguisedStrikeState
         }
     }
 
-    bool PlaysAttack => Shows("Attack") || Plays("Attack");
+    bool IsPlayingAttack => IsPlayingTag("Attack") || IsPlaying("Attack");
 
     bool HasBegun()
     {
-        if (!PlaysAttack) controller.AnimatorPlay("Attack");
-        return PlaysAttack;
+        if (!IsPlayingAttack) controller.AnimatorPlay("Attack");
+        return IsPlayingAttack;
     }
 
-    bool IsOver(string clip) => !Plays(clip) || ClipTime > ClipEnd;
+    bool IsOver(string clip) => !IsPlaying(clip) || ClipTime > ClipEnd;
 
     // A hero behind the boss makes it walk on, but it strikes only at those in front of it.
     bool HasReachedSomebody()
     {
         var heroes = controller.Heroes;
         if (heroes.Count == 0) return false;
-        int nearest = RaskoToTavikLib.RaskoToTavikGeometry.GetControllerIndexClosestAndInGoodDirection(heroes, Position.At(0), controller.GetSpriteDirection());
+        int nearest = RaskoToTavikLib.RaskoToTavikGeometry.GetControllerIndexClosestAndInGoodDirection(heroes, Position.WithZ(0), controller.GetSpriteDirection());
         if (!heroes[nearest].Is(out var goal)) return false;
         var place = goal.GetTransformPosition().Flat();
         controller.SetTarget(place);
@@ -111,7 +111,7 @@ public class BearAttackState : DisguisedStrikeState
         Fight.blockEveryThing = false;
         controller.StandStill();
         controller.CanChooseToMove = false;
-        GiveGravityBack();
+        RestoreGravity();
         Disguise(false);
         subState = SubState.Stun;
     }
@@ -121,11 +121,11 @@ public class BearAttackState : DisguisedStrikeState
         timeSinceStun += Clock.Delta;
         if (timeSinceStun <= stunDuration)
         {
-            if (!Plays(animStateStun) && !Shows("Hit")) controller.AnimatorPlay(animStateStun);      // a hit clip may finish first, so that players see the blow hurt it
+            if (!IsPlaying(animStateStun) && !IsPlayingTag("Hit")) controller.AnimatorPlay(animStateStun); // a hit clip may finish first, so that players see the blow hurt it
             return;
         }
         controller.AnimatorPlay(outOfStunAnim);
-        if (!Plays(outOfStunAnim)) return;
+        if (!IsPlaying(outOfStunAnim)) return;
         Fight.blockEveryThing = wasBlockingEveryThing;
         subState = SubState.AfterStun;
     }
@@ -142,7 +142,7 @@ public class BearAttackState : DisguisedStrikeState
     {
         (controller.runSpeed, controller.maxRunSpeedX) = (normalRunSpeed, normalMaxRunSpeedX);
         Fight.EndOfAttack();
-        GiveGravityBack();
+        RestoreGravity();
         Disguise(false);
         Fight.blockEveryThing = wasBlockingEveryThing;
         base.Exit();

@@ -31,19 +31,19 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     public override List<string> FxReferences => [fxOnProjectileGetBack, fxOnTeleport];
 
-    bool IsOut => spawnedProjectile != null && spawnedProjectile.Object.ActiveInHierarchy;
-    bool IsAble => !controller.IsDead && Fight.CanApplyDamage;
+    bool IsProjectileOut => spawnedProjectile != null && spawnedProjectile.Object.ActiveInHierarchy;
+    bool CanAct => !controller.IsDead && Fight.CanApplyDamage;
 
     // The last life may have ended in the middle of this state.
     public override void Init()
     {
         base.Init();
-        absence.Forget();
-        if (IsOut) PrefabPool.Release(spawnedProjectile.Object);
+        absence.Reset();
+        if (IsProjectileOut) PrefabPool.Release(spawnedProjectile.Object);
         (spawnedProjectile, animOverride) = (null, false);
         if (controller.Animator == null) return;
         if (ownGraph == null) ownGraph = controller.Animator.graph;
-        controller.Animator.GoOnWith(ownGraph);
+        controller.Animator.SwitchGraph(ownGraph);
     }
 
     public override void Enter()
@@ -86,28 +86,28 @@ public class ShootThenTeleportState : DisguisedStrikeState
     public override void UpdateState()
     {
         OverrideAnimsIfNeeded();
-        if (IsAble) TeleportIfNeeded();
-        if (!teleportedBack || absence.IsOn || IsOut) base.UpdateState();
-        else if (IsAble && controller.HealthManager.CurrentLife > 0) GoTo(StateNames.AfterAttack);
+        if (CanAct) TeleportIfNeeded();
+        if (!teleportedBack || absence.IsOn || IsProjectileOut) base.UpdateState();
+        else if (CanAct && controller.HealthManager.CurrentLife > 0) GoTo(StateNames.AfterAttack);
     }
 
     void OverrideAnimsIfNeeded()
     {
-        if (!Plays("Attack"))
+        if (!IsPlaying("Attack"))
         {
             if (!projectileSpawned) controller.AnimatorPlay("Attack");
         }
         else if (!animOverride)
         {
             animOverride = true;
-            Change(overrideAnimsToApplyOnShoot, overrideControllerOnShoot);
+            ChangeLooks(overrideAnimsToApplyOnShoot, overrideControllerOnShoot);
         }
     }
 
-    void Change(OverrideAnim[] clips, AnimatorGraph graph)
+    void ChangeLooks(OverrideAnim[] clips, AnimatorGraph graph)
     {
         OverrideAnims(clips);
-        if (graph != null && controller.Animator != null) controller.Animator.GoOnWith(graph);
+        if (graph != null && controller.Animator != null) controller.Animator.SwitchGraph(graph);
     }
 
     void TeleportIfNeeded()
@@ -124,7 +124,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     void BeginToVanish()
     {
-        if (!projectileSpawned || Plays("Attack")) return;
+        if (!projectileSpawned || IsPlaying("Attack")) return;
         controller.AnimatorPlay(playOnTeleport);
         controller.canBeHit = false;
         (teleported, timeSinceTeleported) = (true, 0);
@@ -143,7 +143,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
         (teleportedBack, timeSinceTeleported) = (true, 0);
         positionBeforeTeleport = ChoosePlace();
         absence.MoveTo(positionBeforeTeleport);
-        FxSpawner.SpawnFx(fxOnTeleport, positionBeforeTeleport.At(0), null);
+        FxSpawner.SpawnFx(fxOnTeleport, positionBeforeTeleport.WithZ(0), null);
         GoBackToOwner();
     }
 
@@ -156,7 +156,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
         if (TargetObjectsManager.singleton.Is(out var marks))
             foreach (var mark in marks.GetAllTargets()) places.Add(mark.Position.Flat());
         if (places.Count > 1 && controller.ClosestHero.Is(out var hero)) KeepThoseBehind(hero);
-        return places.Count > 0 ? places[Dice.Shared.Whole(0, places.Count)] : positionBeforeTeleport;
+        return places.Count > 0 ? places[Dice.Shared.Int(0, places.Count)] : positionBeforeTeleport;
     }
 
     void KeepThoseBehind(Custom2DController hero)
@@ -177,7 +177,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     void GoBackToOwner()
     {
-        if (!IsOut) return;
+        if (!IsProjectileOut) return;
         spawnedProjectile.AddObjective(new()
         {
             target = controller.Transform,
@@ -192,29 +192,29 @@ public class ShootThenTeleportState : DisguisedStrikeState
 
     void OnProjectileGetBack()
     {
-        if (!IsOut) return;
+        if (!IsProjectileOut) return;
         if (controller != null && controller.Object.ActiveInHierarchy && !controller.IsDead)
         {
             FxSpawner.SpawnFx(fxOnProjectileGetBack, controller, null);
-            TakeBack();
+            RegainProjectile();
         }
         PutProjectileAway();
     }
 
     // His hands are full again, whether he has caught the thing or it is gone.
-    void TakeBack()
+    void RegainProjectile()
     {
-        if (animOverride) Change(overrideAnimsToApplyOnGetBack, overrideControllerOnGetBack);
+        if (animOverride) ChangeLooks(overrideAnimsToApplyOnGetBack, overrideControllerOnGetBack);
         animOverride = false;
         Fight.CanChooseToAttack = true;
     }
 
     void DestroyProjectile()
     {
-        if (!IsOut) return;
+        if (!IsProjectileOut) return;
         FxSpawner.SpawnFx(fxOnProjectileGetBack, spawnedProjectile.Transform.Position, null);
         PutProjectileAway();
-        TakeBack();
+        RegainProjectile();
     }
 
     void PutProjectileAway()
@@ -232,7 +232,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     public override void Exit()
     {
         if (projectileSpawned && !teleported) GoBackToOwner();
-        if (!IsOut) TakeBack();
+        if (!IsProjectileOut) RegainProjectile();
         absence.End();
         controller.canBeHit = true;
         Fight.EndOfAttack();

@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 /// The boss goes straight to the nearest hero, stops short of him, and attacks as soon as one of its attacks reaches. It takes none of the places beside him.
 public class SimpleGoToPlayerState : EnemyState
 {
-    const float Arrived = 1, Leaves = 2.5f;                     // units from its place at which it stops, and at which it sets off again, so that it doesn't dither
+    const float ArrivalDistance = 1, DepartureDistance = 2.5f;  // units from its place at which it stops, and at which it sets off again, so that it doesn't dither
 
     public bool checkForAttacks = true;
     public float xOffset = 10;                                  // units from the hero at which it stops
@@ -20,14 +20,14 @@ public class SimpleGoToPlayerState : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (controller.IsDead || Fight.canAttackWhileInHitAnim && !Shows("Uturn") && Attacks()) return;
-        if (Shows("Hit") || Attacks() || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref Fight.enemySizeCategory, Clock.Step)) return;
+        if (controller.IsDead || Fight.canAttackWhileInHitAnim && !IsPlayingTag("Uturn") && TryAttack()) return;
+        if (IsPlayingTag("Hit") || TryAttack() || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref Fight.enemySizeCategory, Clock.Step)) return;
         ChooseTarget();
-        Go();
+        MoveToTarget();
         base.FixedUpdateState();
     }
 
-    bool Attacks() => checkForAttacks && VisibilityUtility.AttackPlayerCheck(controller, ref Fight.enemySizeCategory, ref Fight.attackWaitTime, StateNames.Attack, true, null, -1, true);
+    bool TryAttack() => checkForAttacks && VisibilityUtility.AttackPlayerCheck(controller, ref Fight.enemySizeCategory, ref Fight.attackWaitTime, StateNames.Attack, true, null, -1, true);
 
     void ChooseTarget()
     {
@@ -43,18 +43,18 @@ public class SimpleGoToPlayerState : EnemyState
     }
 
     // Below "NormalMoveState", the state above already moves it.
-    void Go()
+    void MoveToTarget()
     {
         if (!controller.GetHasTarget() || !controller.CanChooseToMove) return;
-        isThere = controller.GetXDistanceToTarget() < (isThere ? Leaves : Arrived);
-        if (!Is(StateNames.NormalMoveState)) Drift();
+        isThere = controller.GetXDistanceToTarget() < (isThere ? DepartureDistance : ArrivalDistance);
+        if (!IsIn(StateNames.NormalMoveState)) FlyTowardTarget();
         controller.ChooseSpriteDirection(controller.Direction, true);
     }
 
-    void Drift()
+    void FlyTowardTarget()
     {
         if (isThere && controller.IsGrounded) controller.DesiredSpeedX = 0;
-        else controller.Drift(climbs: !controller.handleSlopes);
+        else controller.FlyTowardTarget(climbs: !controller.handleSlopes);
     }
 
     public override void Exit()

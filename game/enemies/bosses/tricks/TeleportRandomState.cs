@@ -26,7 +26,7 @@ public class TeleportRandomState : State
     public override void Init()
     {
         controller = StateMachine.controller;
-        absence.Forget();
+        absence.Reset();
         base.Init();
     }
 
@@ -44,7 +44,7 @@ public class TeleportRandomState : State
         timeSinceTeleport += Clock.Delta;
         if (!startedTeleport) Leave();
         else if (!teleportedOut) StayAway();
-        else if (IsThere())
+        else if (HasReappeared())
         {
             StateMachine.TransitionTo(stateToGoAtEnd);
             return;
@@ -87,7 +87,7 @@ public class TeleportRandomState : State
         {
             var (sin, cos) = MathF.SinCos(Dice.Shared.Float(0, MathF.Tau));
             var place = hero + new Vector2(cos, sin) * Dice.Shared.Float(minDistFromPlayer, maxDistFromPlayer);
-            if (PlayerCamera.IsInCamera(place.At(0)) && IsFree(place, hero)) return place;
+            if (PlayerCamera.IsInCamera(place.WithZ(0)) && IsFree(place, hero)) return place;
         }
         return controller.GetRigidPosition();
     }
@@ -99,7 +99,7 @@ public class TeleportRandomState : State
         return Physics.OverlapCircle(place + middle, 0.9f * float.Max(middle.Y, 1), ground, inTheWay) == 0 && !Physics.LineCast(hero + middle, place + middle, ground, out _);
     }
 
-    bool IsThere() => !IsSeen && timeSinceTeleport > 0.1f || HasPlayed(teleportOutAnim, ref startedTeleportOutAnim, timeSinceTeleport);
+    bool HasReappeared() => !IsSeen && timeSinceTeleport > 0.1f || HasPlayed(teleportOutAnim, ref startedTeleportOutAnim, timeSinceTeleport);
 
     void PlayOther(string clip)
     {

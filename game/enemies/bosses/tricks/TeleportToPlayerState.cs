@@ -18,17 +18,17 @@ public class TeleportToPlayerState : EnemyStrikeState
 
     public SubState subState { get; private set; }
 
-    bool PlaysAttack => Shows("Attack") || Plays("Attack");
+    bool IsPlayingAttack => IsPlayingTag("Attack") || IsPlaying("Attack");
 
     public override void Init()
     {
         base.Init();
-        absence.Forget();
+        absence.Reset();
     }
 
     public override void Enter()
     {
-        NoteMovementRatios();
+        SaveMovementRatios();
         (subState, timeSinceTeleported, colsReactivated) = (SubState.BeforeStateAttack, 0, false);
         controller.EnableAllPhysCol(false);
         Strike(attackIndexIn, attackSetIn);
@@ -46,12 +46,12 @@ public class TeleportToPlayerState : EnemyStrikeState
         TeleportIfNeeded();
         if (subState is SubState.FirstAttack or SubState.SecondAttack)
         {
-            LetClipCarry();
+            EnableRootMotion();
             FollowMovementCurves();
         }
         if (subState == SubState.SecondAttack)
         {
-            if (!PlaysAttack)
+            if (!IsPlayingAttack)
             {
                 GoTo(StateNames.AfterAttack);
                 return;
@@ -63,7 +63,7 @@ public class TeleportToPlayerState : EnemyStrikeState
 
     void TeleportIfNeeded()
     {
-        if (subState == SubState.FirstAttack && !PlaysAttack)
+        if (subState == SubState.FirstAttack && !IsPlayingAttack)
         {
             (positionBeforeTeleport, timeSinceTeleported, subState) = (Body.Position, 0, SubState.Hiden);
             absence.Begin(controller);
@@ -92,11 +92,11 @@ public class TeleportToPlayerState : EnemyStrikeState
         absence.Hold();
         if (subState is SubState.BeforeStateAttack or SubState.BeforeSecondAttack)
         {
-            if (PlaysAttack) subState++;
+            if (IsPlayingAttack) subState++;
             else controller.AnimatorPlay("Attack");
         }
         if (!colsReactivated) controller.NoGravityNextFrame = true;
-        else if (!Is(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);      // otherwise the state above does this
+        else if (!IsIn(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);    // otherwise the state above does this
         base.FixedUpdateState();
     }
 

@@ -32,8 +32,8 @@ public class EnemyGroundAttackState : EnemyStrikeState
     {
         if (!Fight.noFlipAttackType) TurnToStick();
         pushed = 0;
-        (framesSinceStart, startedAttackAnim, wasOffGround, comeFromAttackAnim) = (0, false, false, Shows("Attack"));
-        NoteMovementRatios();
+        (framesSinceStart, startedAttackAnim, wasOffGround, comeFromAttackAnim) = (0, false, false, IsPlayingTag("Attack"));
+        SaveMovementRatios();
         if (parameters.attackIndex != AlreadyChosen) Fight.ChooseAttack(parameters.attackIndex, parameters.attackSetIndex, parameters.randomChoose);
         Fight.InitAttack(true);
         if (Attack is { waitEventForSpawnProjectile: false, projectilesInfos.Length: > 0 }) Fight.SpawnProjectile(0, Vector2.Zero);
@@ -66,7 +66,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
             if (controller.WallFront && !controller.tryToAttackThroughWall && !controller.isControlled) return "Idle";
         }
         if (startedAttackAnim && !controller.IsGrounded && ClipTime > Attack.goToFallingAnimIfNotGroundedAtRatio) return "Falling";
-        return !controller.GetIsAlly() && (Plays("LoopAttackLoop") || Plays("EnterLoopAttack")) ? "Idle" : null;
+        return !controller.GetIsAlly() && (IsPlaying("LoopAttackLoop") || IsPlaying("EnterLoopAttack")) ? "Idle" : null;
     }
 
     void MoveMarker()
@@ -74,7 +74,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         if (targetShootInstance == null || !targetShootInstance.Active || ClipTime >= targetShootAnimRatioStopFollow || !controller.ClosestHero.Is(out var hero)) return;
         controller.SetFaceTarget(PlaceOf(hero));
         var marker = targetShootInstance.Transform;
-        marker.Position = Blend(marker.Position.Flat(), controller.GetFaceTarget() + hero.VisualCenterOffset, Clock.Delta * targetShootSpeed).At(marker.Position.Z);
+        marker.Position = Blend(marker.Position.Flat(), controller.GetFaceTarget() + hero.VisualCenterOffset, Clock.Delta * targetShootSpeed).WithZ(marker.Position.Z);
     }
 
     // Without this, a slow blow would swallow the push, and the next blow would go the wrong way.
@@ -97,7 +97,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
 
     bool IsClipOver()
     {
-        bool plays = Shows("Attack") || Plays("Attack"), isOverdue = ++framesSinceStart > LongestWaitForClip;
+        bool plays = IsPlayingTag("Attack") || IsPlaying("Attack"), isOverdue = ++framesSinceStart > LongestWaitForClip;
         if (comeFromAttackAnim)
         {
             comeFromAttackAnim = ClipTime >= ClipRestarted && !isOverdue;
@@ -124,7 +124,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         startedAttackAnim = false;
         Fight.EndOfAttack();
         if (!Fight.noFlipAttackType && pushed * controller.GetSpriteDirection() < 0) controller.FlipCharacter(false);
-        GiveGravityBack();
+        RestoreGravity();
         PutMarkerAway();
         base.Exit();
     }

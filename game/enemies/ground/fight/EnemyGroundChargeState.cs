@@ -3,7 +3,7 @@ public class EnemyGroundChargeState : EnemyState
 {
     const float targetDist = 20;                                // units ahead
     const float MostWaitForClip = 1;                            // seconds
-    const float HeldUp = 3, HeldUpAfter = 0.4f;                 // units a second, below which it is held up; seconds until it should be running
+    const float BlockedSpeed = 3, BlockedCheckDelay = 0.4f;     // units a second, below which it is held up; seconds until it should be running
 
     public float maxTimeInCharge = 3;                           // seconds
     public float runSpeedRatio = 5;
@@ -33,17 +33,17 @@ public class EnemyGroundChargeState : EnemyState
     public override void UpdateState()
     {
         if (!charging) WindUp();
-        else if (Plays(chargeAttackLoop)) Rush();
+        else if (IsPlaying(chargeAttackLoop)) Rush();
         if (!isActive) return;
-        bool isShown = Plays(enterChargeLoop) || Plays(enterChargeAttack) || Plays(chargeAttackLoop) || Plays(exitChargeAttack);
+        bool isShown = IsPlaying(enterChargeLoop) || IsPlaying(enterChargeAttack) || IsPlaying(chargeAttackLoop) || IsPlaying(exitChargeAttack);
         if (timeSinceInState > MostWaitForClip && !isShown) GoTo(StateNames.AfterAttack);
         else base.UpdateState();
     }
 
     void WindUp()
     {
-        if (Plays(enterChargeLoop) && (windUpLeft -= Clock.Delta) < 0) controller.AnimatorPlay(enterChargeAttack);
-        if (!Plays(enterChargeAttack) || ClipTime < 0.9f) return;
+        if (IsPlaying(enterChargeLoop) && (windUpLeft -= Clock.Delta) < 0) controller.AnimatorPlay(enterChargeAttack);
+        if (!IsPlaying(enterChargeAttack) || ClipTime < 0.9f) return;
         charging = true;
         controller.AnimatorPlay(chargeAttackLoop);
     }
@@ -51,7 +51,7 @@ public class EnemyGroundChargeState : EnemyState
     void Rush()
     {
         timeSinceCharging += Clock.Delta;
-        if (controller.WallFront || IsHeldUp) GoTo(StateNames.chargeStun);
+        if (controller.WallFront || IsBlocked) GoTo(StateNames.chargeStun);
         else if (timeSinceCharging > maxTimeInCharge)
         {
             controller.AnimatorCrossFade(exitChargeAttack, 0.1f);
@@ -60,11 +60,11 @@ public class EnemyGroundChargeState : EnemyState
     }
 
     // By something that its wall checks don't see, such as a rope.
-    bool IsHeldUp => timeSinceCharging > HeldUpAfter && !controller.Frozen && MathF.Abs(Body.Velocity.X) < HeldUp;
+    bool IsBlocked => timeSinceCharging > BlockedCheckDelay && !controller.Frozen && MathF.Abs(Body.Velocity.X) < BlockedSpeed;
 
     public override void FixedUpdateState()
     {
-        if (Plays(chargeAttackLoop))
+        if (IsPlaying(chargeAttackLoop))
         {
             if (!controller.Frozen) Fight.AttackColliderOn(false, false);
             controller.SetTarget(Position + new Vector2(targetDist * controller.GetSpriteDirection(), 0));

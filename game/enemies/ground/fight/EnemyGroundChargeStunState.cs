@@ -17,7 +17,7 @@ public class EnemyGroundChargeStunState : EnemyState
     public override void UpdateState()
     {
         Fight.AttackColliderOff();
-        if (isExiting && !Shows("Charge") && !Shows("ChargeStun")) GoTo(StateNames.AfterAttack);
+        if (isExiting && !IsPlayingTag("Charge") && !IsPlayingTag("ChargeStun")) GoTo(StateNames.AfterAttack);
         else if (!isExiting && timeSinceInState > maxTimeInState)
         {
             (isExiting, Fight.isInterruptible) = (true, false);

@@ -42,7 +42,7 @@ public class EnemyGroundDefend : EnemyGuardState
         base.UpdateState();
     }
 
-    protected override bool GetsRound(Transform attacker) => base.GetsRound(attacker) || openFromAbove && attacker.Get<PlayerFight>().Is(out var hero) && hero.IsCrushing;
+    protected override bool IsBehindGuard(Transform attacker) => base.IsBehindGuard(attacker) || openFromAbove && attacker.Get<PlayerFight>().Is(out var hero) && hero.IsCrushing;
 
     protected override void OnParry()
     {
@@ -76,8 +76,8 @@ public class EnemyGroundDefend : EnemyGuardState
     IEnumerator<Wait> DropShield()
     {
         if (string.IsNullOrEmpty(slotToChange?.slotToChange)) yield break;
-        for (float waited = 0; waited < 1 && !Plays(LosesShield); waited += Clock.Delta) yield return Wait.NextFrame;
-        while (Plays(LosesShield) && ClipTime < 0.9f) yield return Wait.NextFrame;
+        for (float waited = 0; waited < 1 && !IsPlaying(LosesShield); waited += Clock.Delta) yield return Wait.NextFrame;
+        while (IsPlaying(LosesShield) && ClipTime < 0.9f) yield return Wait.NextFrame;
         if (slotToChange.skeletonRenderer == null) slotToChange.skeletonRenderer = controller.Skeleton;
         if (slotToChange.attachmentToApply is null or "" or "None") slotToChange.PermanentRemoveAttachment(controller);
         else slotToChange.SetNewAttachment();

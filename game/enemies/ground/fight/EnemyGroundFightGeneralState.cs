@@ -15,7 +15,7 @@ public class EnemyGroundFightGeneralState : EnemyInFightState
     // It never gives up in the middle of an attack or a defence.
     bool HasLostHero()
     {
-        if (!Is(StateNames.FightKeepDistanceFromOthers) && !Is(StateNames.FightGoNearPlayer) || !controller.ClosestHero.Is(out var hero)) return false;
+        if (!IsIn(StateNames.FightKeepDistanceFromOthers) && !IsIn(StateNames.FightGoNearPlayer) || !controller.ClosestHero.Is(out var hero)) return false;
         var place = PlaceOf(hero);
         return controller.IsTargetSameSideOfWall(place) && IAGraph.Ways == null || IsOutOfSight(place);
     }

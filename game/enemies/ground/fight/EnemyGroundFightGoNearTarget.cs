@@ -27,7 +27,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        if (AttacksOrReels(mayAttack: true) || LeavesGround()) return;
+        if (AttacksOrReels(mayAttack: true) || TryLeaveGround()) return;
         if (controller.randomlyJumpRatioWhenRunning >= 1) controller.Hop();
         if (ClimbsAfterHero()) base.FixedUpdateState();
         else if (KeepsAway) JoinLine();
@@ -35,10 +35,10 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     }
 
     /// Returns whether it takes off; only some enemies can.
-    protected virtual bool LeavesGround() => false;
+    protected virtual bool TryLeaveGround() => false;
 
     /// How far off it raises its guard against a blow, in times its range.
-    protected virtual float Wariness => 2;
+    protected virtual float GuardRangeFactor => 2;
 
     public bool KeepsAway => keepFarFromPlayer && controller.Heroes is [var hero, ..] && hero != null
         && controller.GetXDistanceToTarget(PlaceOf(hero)) < sizeCategory.rangeX - sizeCategory.offsetRecalibration - sizeCategory.randomXMaxChange;
@@ -66,9 +66,9 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     void OnPlayerAttack(object sender)
     {
         if (sender is not Vector3 attacker || Fight.randomlyDefend <= 0 || !Fight.CanDefend || !controller.IsOnAndActive || controller.IsDead) return;
-        if (Fight.Controller2D == null || !Fight.IsEngaged || Is(StateNames.Defend) || !controller.IsGrounded && !Fight.canDefendInTheAir) return;
+        if (Fight.Controller2D == null || !Fight.IsEngaged || IsIn(StateNames.Defend) || !controller.IsGrounded && !Fight.canDefendInTheAir) return;
         if (Fight.IsWindingUp && !Fight.breaksOffToGuard) return;
-        bool isBeforeIt = Faces(attacker.X) && MathF.Abs(attacker.X - Position.X) <= Wariness * Fight.enemySizeCategory.rangeX;
+        bool isBeforeIt = Faces(attacker.X) && MathF.Abs(attacker.X - Position.X) <= GuardRangeFactor * Fight.enemySizeCategory.rangeX;
         if (isBeforeIt && Dice.Shared.Chance(Fight.randomlyDefend)) GoTo(StateNames.Defend);
     }
 

@@ -50,7 +50,7 @@ public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
 
     public override void UpdateState()
     {
-        if (!(waitGroundedBeforeLeavingState && startedOut && !Shows("Attack"))) controller.NoGravityNextFrame = true;
+        if (!(waitGroundedBeforeLeavingState && startedOut && !IsPlayingTag("Attack"))) controller.NoGravityNextFrame = true;
         if (!startedOut && (!HasTarget || HasMissed || Sign(Vector2.Dot(Way + offsetTargetPosition, Axis)) != direction)) StartOut();
         base.UpdateState();
     }
@@ -67,7 +67,7 @@ public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
     {
         if (!startedOut && HasTarget) Push();
         else if (!startedOut) StartOut();
-        else if (Shows("Attack")) Body.Velocity = Vector2.Zero;
+        else if (IsPlayingTag("Attack")) Body.Velocity = Vector2.Zero;
         else if (controller.IsGrounded || !waitGroundedBeforeLeavingState) GoTo(StateNames.AfterAttack);
         base.FixedUpdateState();
     }
@@ -81,7 +81,7 @@ public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
 
     public override void Exit()
     {
-        if (Shows("Attack")) controller.AnimatorPlay("Idle");
+        if (IsPlayingTag("Attack")) controller.AnimatorPlay("Idle");
         Show("LoopAttack", false);
         Fight.EndOfAttack();
         base.Exit();

@@ -2,7 +2,7 @@
 public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
 {
     const float maxWaitingTime = 0.1f;                          // seconds between two decisions
-    const float TurnsToWalkFrom = 1.75f;                        // times the distance at which it slows down; for longer ways, it turns to where it walks
+    const float TurnDistanceRatio = 1.75f;                      // times the distance at which it slows down; for longer ways, it turns to where it walks
     const string SoundOrigin = "Event from Statemachine, state EnemyGroundKeepDistanceFromOthersState";
 
     public bool canAttack = true;                               // even while it waits in line
@@ -20,7 +20,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     public override void Enter()
     {
         base.Enter();
-        Say(soundToPlayOnEnter);
+        PlaySound(soundToPlayOnEnter);
     }
 
     public override void UpdateState()
@@ -65,7 +65,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
             Show(CombatLine.Waiting, goal is null ? 1 : 0);
             Show(CombatLine.Pose, CombatLine.DrawPose());
         }
-        if (controller.GetDistanceToTarget(place) > TurnsToWalkFrom * sizeCategory.distanceWhenStartSlowing) controller.SetFaceTarget(place);
+        if (controller.GetDistanceToTarget(place) > TurnDistanceRatio * sizeCategory.distanceWhenStartSlowing) controller.SetFaceTarget(place);
         else if (hero != null) controller.SetFaceTarget(PlaceOf(hero));
         base.FixedUpdateState();
     }
@@ -82,12 +82,12 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
 
     public override void Exit()
     {
-        Say(soundToPlayOnEXit);
+        PlaySound(soundToPlayOnEXit);
         Show(CombatLine.Waiting, 0);
         base.Exit();
     }
 
-    void Say(string sound)
+    void PlaySound(string sound)
     {
         if (controller.AnimationEventHandler.Is(out var events) && events.eventSound != null) Audio.Fire(sound, events.eventSound.Object, SoundOrigin);
     }

@@ -3,7 +3,7 @@ public partial class EnemyGroundLoopAttackState
 {
     const float MAX_TIME_RESET_ANGLE = 30;                      // seconds
     const float NoAngle = -1;
-    const float RaiseWeapon = 0.5f;                             // seconds
+    const float RaiseTime = 0.5f;                               // seconds
 
     public bool aimingBehavior;
     public bool canUturn = true;                                // a hero who aims behind it turns it round
@@ -21,7 +21,7 @@ public partial class EnemyGroundLoopAttackState
 
     float AimSide => MathF.Abs(MathF.IEEERemainder(angle, 360)) > 90 ? -1 : 1;
     Vector3 ArrowPlace => controller.Transform.Position + new Vector3(aimingUIoffset.X * controller.GetSpriteDirection(), aimingUIoffset.Y, 0);
-    Quaternion ArrowTurn => Angles.Flat(angle - 90);
+    Quaternion ArrowTurn => Angles.PlaneRotation(angle - 90);
 
     public void ResetAngle() => angle = NoAngle;
 
@@ -32,7 +32,7 @@ public partial class EnemyGroundLoopAttackState
         wasDoingAimingUturn = false;
         if (!aimingBehavior) return;
         if (GlobalGameParam.singleton.aimingUIArrowPrefab.Is(out var arrow)) spawnedAimingUI = PrefabPool.Instantiate(arrow, ArrowPlace, ArrowTurn);
-        if (boneOverride != null) BlendWeapon(0, RaiseWeapon);
+        if (boneOverride != null) BlendWeapon(0, RaiseTime);
     }
 
     void Aim()
@@ -45,7 +45,7 @@ public partial class EnemyGroundLoopAttackState
         if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
         if (boneOverride == null) return;
         boneOverride.angle = angle + 90;
-        if (IsTurning) LetWeaponGo();
+        if (IsTurning) ReleaseWeapon();
         else if (wasDoingAimingUturn) BlendWeapon(boneOverride.overrideAlpha, Fade);
         wasDoingAimingUturn = IsTurning;
     }
@@ -62,17 +62,17 @@ public partial class EnemyGroundLoopAttackState
         if (enumValue is not EnemyStateMachineMessage.SpawnProjectile || Attack is not { waitEventForSpawnProjectile: true }) return;
         StopAiming();
         if (AimSide != controller.GetSpriteDirection()) angle = -180 - angle;
-        Fight.SpawnProjectile(0, Vector2.Transform(Vector2.UnitX, Angles.Flat(angle)));
+        Fight.SpawnProjectile(0, Vector2.Transform(Vector2.UnitX, Angles.PlaneRotation(angle)));
     }
 
     void StopAiming()
     {
         if (spawnedAimingUI != null) PrefabPool.Release(spawnedAimingUI);
         spawnedAimingUI = null;
-        if (aimingBehavior && boneOverride != null) LetWeaponGo();
+        if (aimingBehavior && boneOverride != null) ReleaseWeapon();
     }
 
-    void LetWeaponGo()
+    void ReleaseWeapon()
     {
         changeBoneAimingOverride.Stop();
         boneOverride.overrideAlpha = 0;

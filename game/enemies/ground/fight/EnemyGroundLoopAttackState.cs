@@ -4,7 +4,7 @@ using static MobileInputParam.OverrideStickParam;
 public partial class EnemyGroundLoopAttackState : EnemyLoopState
 {
     const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds
-    const int HeldWithin = 4;                                   // physics steps before the end in which a held button makes the attack longer
+    const int HoldCheckSteps = 4;                               // physics steps before the end in which a held button makes the attack longer
 
     // Shown together with the loop's object.
     public string fxToSpawn = "";
@@ -18,7 +18,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
 
     public override List<string> FxReferences => [fxToSpawn];
 
-    bool IsTurning => Plays("LoopAttackLoopToUturn") || Plays("UturnToLoopAttackLoop");
+    bool IsTurning => IsPlaying("LoopAttackLoopToUturn") || IsPlaying("UturnToLoopAttackLoop");
     bool IsHeldStraight => controller.isControlled && !aimingBehavior;
 
     public override void Init()
@@ -34,7 +34,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
         base.Enter();
         (lastInterruptible, Fight.isInterruptible) = (Fight.isInterruptible, false);
         if (IsHeldStraight) controller.SetCanFlipCharacter(false);
-        if (controller.isControlled) MobileSpecialInputHandler.Aim(controller, ActionType.LoopAttack);
+        if (controller.isControlled) MobileSpecialInputHandler.ApplyAimMode(controller, ActionType.LoopAttack);
         Show("LoopAttack", true);
         StartAiming();
         Fight.ForceAllyLoopAttack();
@@ -42,9 +42,9 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
 
     public override void UpdateState()
     {
-        if (startedAttackAnim) KeepUp();
-        else startedAttackAnim = Shows("Attack") || timeSinceInState > MAX_FRAME_WAIT_ANIM;
-        if (Shows("Hit") || startedAttackAnim && !Shows("Attack") && !IsTurning || !controller.IsGrounded)
+        if (startedAttackAnim) UpdateLoop();
+        else startedAttackAnim = IsPlayingTag("Attack") || timeSinceInState > MAX_FRAME_WAIT_ANIM;
+        if (IsPlayingTag("Hit") || startedAttackAnim && !IsPlayingTag("Attack") && !IsTurning || !controller.IsGrounded)
         {
             GoTo(StateNames.AfterAttack);
             return;
@@ -55,7 +55,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
 
     public override void FixedUpdateState()
     {
-        if (controller.isControlled && totalDuration - timeSinceInState < HeldWithin * Clock.Step && Fight.IsHeld(Fight.loopAttackActions)) totalDuration += Clock.Step;
+        if (controller.isControlled && totalDuration - timeSinceInState < HoldCheckSteps * Clock.Step && Fight.IsHeld(Fight.loopAttackActions)) totalDuration += Clock.Step;
         if (CanStartOut() && timeSinceInState > totalDuration) StartOut(angle);
         base.FixedUpdateState();
     }
@@ -64,7 +64,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
 
     public void StartOut(float angle)
     {
-        WindDown();
+        EndLoop();
         PlayOnVisual(fadeOutAnimationName);
         if (visualBoneFollower != null) visualBoneFollower.Enabled = false;
         this.angle = angle;
@@ -74,7 +74,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
     {
         Fight.isInterruptible = lastInterruptible;
         if (IsHeldStraight) controller.SetCanFlipCharacter(true);
-        if (controller.isControlled) MobileSpecialInputHandler.Aim(controller, ActionType.Normal);
+        if (controller.isControlled) MobileSpecialInputHandler.ApplyAimMode(controller, ActionType.Normal);
         Show("LoopAttack", false);
         PutVisualsAway();
         controller.FaceClosestHero();
@@ -92,11 +92,11 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
         if (visualBoneFollower != null) visualBoneFollower.Enabled = true;
         if (visualAnimator != null) visualAnimator.Object.Active = true;
         PlayOnVisual(playAnimationName);
-        FxSpawner.SpawnFx(fxToSpawn, controller, KeepEffect);
+        FxSpawner.SpawnFx(fxToSpawn, controller, ReceiveEffect);
     }
 
     // The effect arrives a little later than it is asked for, maybe too late.
-    void KeepEffect(SceneObject effect)
+    void ReceiveEffect(SceneObject effect)
     {
         if (effect == null) return;
         spawnedFx = effect;

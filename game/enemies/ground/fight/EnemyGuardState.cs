@@ -26,7 +26,7 @@ public abstract class EnemyGuardState : EnemyState
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (enumValue is not EnemyStateMachineMessage.HitReceived || value is not Transform attacker || attacker == null) return;
-        if (GetsRound(attacker)) GoTo(StateNames.AfterAttack);
+        if (IsBehindGuard(attacker)) GoTo(StateNames.AfterAttack);
         else
         {
             controller.AnimatorPlay("HitDefend");
@@ -34,7 +34,7 @@ public abstract class EnemyGuardState : EnemyState
         }
     }
 
-    protected virtual bool GetsRound(Transform attacker) => attacker.Tag != "FxCollider" && !Faces(attacker.Position.X);
+    protected virtual bool IsBehindGuard(Transform attacker) => attacker.Tag != "FxCollider" && !Faces(attacker.Position.X);
 
     protected abstract void OnParry();
 

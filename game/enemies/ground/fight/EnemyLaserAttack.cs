@@ -32,7 +32,7 @@ public class EnemyLaserAttack : EnemyState
 
     public override void UpdateState()
     {
-        startedLoopAnim |= Plays("LoopAttackLoop");
+        startedLoopAnim |= IsPlaying("LoopAttackLoop");
         base.UpdateState();
     }
 
@@ -53,11 +53,11 @@ public class EnemyLaserAttack : EnemyState
         else Switch(toEnable, startedLaser = true);
         if (adaptLaser == null) return;
         float currentAngle = 360 * (angleDuringTime?.At(duration > 0 ? startedLaserSince / duration : 1) ?? 0);
-        var way = Vector2.Transform(Vector2.UnitX, Angles.Flat(currentAngle));
+        var way = Vector2.Transform(Vector2.UnitX, Angles.PlaneRotation(currentAngle));
         foreach (var start in adaptLaser.startTransform)
         {
             var from = start.Position.Flat();
-            adaptLaser.target.Position = (from + way * (Physics.RayCast(from, way, maxLaserDistance, raycastMask, out var hit) ? hit.Distance : maxLaserDistance)).At(0);
+            adaptLaser.target.Position = (from + way * (Physics.RayCast(from, way, maxLaserDistance, raycastMask, out var hit) ? hit.Distance : maxLaserDistance)).WithZ(0);
         }
     }
 

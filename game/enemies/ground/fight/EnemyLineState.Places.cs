@@ -1,9 +1,9 @@
 // How an enemy gets to a hero: to a place beside him, or after him, up to a bough and down again.
 public abstract partial class EnemyLineState
 {
-    const float Going = 0.5f;                                   // units a second from which it counts as on its way
+    const float MinWalkingSpeed = 0.5f;                         // units a second from which it counts as on its way
     const float Storey = 5;                                     // units up or down that it can't cover by walking
-    const float Below = 3;                                      // units to the side from which it jumps up to him
+    const float JumpDistance = 3;                               // units to the side from which it jumps up to him
 
     /// Returns null when all places are taken or out of reach.
     protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);
@@ -22,7 +22,7 @@ public abstract partial class EnemyLineState
         if (toHeroHimself) goal = PlaceOf(zone.associedPlayerController);
         WalkTo(goal);
         Fight.SetFightZoneTarget(zone);
-        bool isUnderWay = IsFar(goal) && SideOf(goal.X) * Body.Velocity.X > Going;
+        bool isUnderWay = IsFar(goal) && SideOf(goal.X) * Body.Velocity.X > MinWalkingSpeed;
         controller.SetFaceTarget(isUnderWay ? goal : PlaceOf(zone.associedPlayerController));
     }
 
@@ -47,7 +47,7 @@ public abstract partial class EnemyLineState
         if (up < Storey || up > controller.leapHeight || !hero.GroundCheckComp.Is(out var ground) || !ground.isOnOneWay) return false;
         WalkTo(his);
         controller.SetFaceTarget(his);
-        if (controller.GetXDistanceToTarget(his) < Below) controller.Hop();
+        if (controller.GetXDistanceToTarget(his) < JumpDistance) controller.Hop();
         return true;
     }
 }

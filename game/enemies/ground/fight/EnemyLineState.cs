@@ -29,8 +29,8 @@ public abstract partial class EnemyLineState : EnemyState
     /// Returns whether it has begun an attack or a special behaviour, or reels from a blow.
     protected bool AttacksOrReels(bool mayAttack)
     {
-        bool reels = Shows("Hit"), isAble = Fight.canAttackWhileInHitAnim ? !Plays("JumpHit") : !reels;
-        return mayAttack && isAble && !Shows("Uturn") && controller.PerformUturn <= 0 && TryAttack() || reels;
+        bool reels = IsPlayingTag("Hit"), isAble = Fight.canAttackWhileInHitAnim ? !IsPlaying("JumpHit") : !reels;
+        return mayAttack && isAble && !IsPlayingTag("Uturn") && controller.PerformUturn <= 0 && TryAttack() || reels;
     }
 
     // Enemies that can fly don't dive from the ground: a dive needs room to fall.
@@ -40,7 +40,7 @@ public abstract partial class EnemyLineState : EnemyState
 
     protected void WalkTo(Vector2 point)
     {
-        if (!Plays("LightHit")) controller.CanChooseToMove = true;
+        if (!IsPlaying("LightHit")) controller.CanChooseToMove = true;
         controller.SetTarget(point);
     }
 }

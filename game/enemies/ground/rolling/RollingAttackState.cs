@@ -68,8 +68,8 @@ public class RollingAttackState : EnemyState
     void Crash()
     {
         FxSpawner.SpawnFx(fxOnHitWall, controller, null);
-        var up = Vector2.Transform(Vector2.UnitY, Angles.Flat(Body.Angle));
-        var back = Vector2.Transform(-controller.GetSpriteDirection() * Vector2.UnitX, Angles.Flat(Body.Angle));
+        var up = Vector2.Transform(Vector2.UnitY, Angles.PlaneRotation(Body.Angle));
+        var back = Vector2.Transform(-controller.GetSpriteDirection() * Vector2.UnitX, Angles.PlaneRotation(Body.Angle));
         controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, (up + back) * forceOnHitWall, forceOnHitWallDuration));
         GoTo(StateNames.RollingStun);
     }

@@ -3,8 +3,8 @@
 public class RollingStunState : EnemyState
 {
     const float AnySlope = 360;                                 // degrees
-    const float FeelsAgain = 1, LandsAtLatest = 3, NoTurn = 1;  // seconds: until it can lie on any slope; until it counts as landed, at the latest; without a turn
-    const float Shaken = 0.7f;                                  // seconds until it gets up, once things fall down again
+    const float GroundCheckDelay = 1, MaxFallTime = 3, NoTurnTime = 1; // seconds: until it can lie on any slope; until it counts as landed, at the latest; without a turn
+    const float RecoveryTime = 0.7f;                            // seconds until it gets up, once things fall down again
     const float MostWait = 1.5f;                                // times the length of the stun that it waits for a clip which never comes
     const float ClipEnd = 0.95f;
 
@@ -20,7 +20,7 @@ public class RollingStunState : EnemyState
     public override void Init()
     {
         base.Init();
-        Harden();
+        RestoreBlocking();
     }
 
     public override void Enter()
@@ -37,24 +37,24 @@ public class RollingStunState : EnemyState
 
     public override void UpdateState()
     {
-        if (timeSinceInState > FeelsAgain && controller.maxSlopeAngle != AnySlope)
+        if (timeSinceInState > GroundCheckDelay && controller.maxSlopeAngle != AnySlope)
         {
             controller.maxSlopeAngle = AnySlope;
             controller.GroundCheckComp.ResetMyCol();
         }
-        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.TurnAboutMiddle(Footing.Up.Y < 0 ? 180 : 0);     // or it would lie in the air
+        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.RotateAroundCenter(Footing.Up.Y < 0 ? 180 : 0);  // or it would lie in the air
         if (Footing.Up.Y < 0) (wasTurned, timeSinceGrounded) = (true, 0);
-        else if (controller.IsGrounded || timeSinceInState > LandsAtLatest) timeSinceGrounded += Clock.Delta;
-        controller.NoUturnTime = NoTurn;
+        else if (controller.IsGrounded || timeSinceInState > MaxFallTime) timeSinceGrounded += Clock.Delta;
+        controller.NoUturnTime = NoTurnTime;
         if (!outStarted)
         {
-            if (timeSinceGrounded > (wasTurned ? Shaken : stunDuration))
+            if (timeSinceGrounded > (wasTurned ? RecoveryTime : stunDuration))
             {
                 outStarted = true;
                 controller.AnimatorPlay(outOfStunAnim);
                 return;
             }
-            if (Plays("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);        // after a blow or the end of the clip, it would stand there as if nothing could hurt it
+            if (IsPlaying("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);    // after a blow or the end of the clip, it would stand there as if nothing could hurt it
         }
         else if (HasGotUp())
         {
@@ -66,20 +66,20 @@ public class RollingStunState : EnemyState
 
     bool HasGotUp()
     {
-        bool plays = Plays(outOfStunAnim);
+        bool plays = IsPlaying(outOfStunAnim);
         outAnimStarted |= plays;
         return (outAnimStarted || timeSinceGrounded > MostWait * stunDuration) && (!plays || ClipTime > ClipEnd);
     }
 
     public override void Exit()
     {
-        Harden();
+        RestoreBlocking();
         controller.AlignToIdentityRatio = 1;
         controller.EnableCharacterColliderWhenPossible();
         base.Exit();
     }
 
-    void Harden()
+    void RestoreBlocking()
     {
         if (wasBlockingEveryThing is not { } blocks) return;
         (Fight.blockEveryThing, controller.maxSlopeAngle, wasBlockingEveryThing) = (blocks, lastMaxSlopeAngle, null);

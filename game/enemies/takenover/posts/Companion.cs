@@ -1,22 +1,22 @@
 /// A beast that travels the whole level with the heroes, one for all of them. If it is beaten, falls or is left behind,
 /// it soon stands at the last post that a hero has passed, at full life.
-public class Companion : Behaviour, IFxReferences, IReadsAhead
+public class Companion : Behaviour, IFxReferences, IPreloads
 {
-    const float Passes = 14, Tall = 40;                     // units to either side of a post, and above it, within which a hero passes it
-    const float Fallen = 8;                                 // units below its post at which it counts as fallen
+    const float PassingWidth = 14, PassingHeight = 40;      // units to either side of a post, and above it, within which a hero passes it
+    const float FallDepth = 8;                              // units below its post at which it counts as fallen
 
     public BundleReference beast = new();
     public Transform[] posts = [];                          // in the order in which heroes reach them; a post that is switched off doesn't count yet
     public float backAfter = 4;                             // seconds until it returns to its post
     public float leftBehind = 70;                           // units from the nearest hero at which it counts as left behind
-    [FxName] public string comes = "";
-    [AudioEvent] public string swears = "";
+    [FxName] public string arrivalFx = "";
+    [AudioEvent] public string returnSound = "";
 
     AI2DController wild, steered;
     int post = -1;
     float lostFor;                                          // seconds since it was lost
 
-    public List<string> FxReferences => [comes];
+    public List<string> FxReferences => [arrivalFx];
 
     /// The beast that waits or is ridden just now; null if there is none.
     public AI2DController Body => IsThere(steered) ? steered : IsThere(wild) ? wild : null;
@@ -25,7 +25,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
 
     bool IsRidden => IsThere(steered) && steered.stateMachine is ControlledStateMachine { HasRider: true };
 
-    public IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead([beast]);
+    public IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload([beast]);
 
     public override void OnFrame()
     {
@@ -33,7 +33,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         PassPosts();
         if (post < 0) return;
         if (wild != null && wild.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var twin)) steered = twin.GetBelow<AI2DController>(true);
-        if (Body is not { } body) Come();
+        if (Body is not { } body) SpawnBeast();
         else if (IsRidden || !IsLost(body)) lostFor = 0;
         else if ((lostFor += Clock.Delta) > backAfter || IsAwaited(body)) ComeBack(body);
     }
@@ -58,7 +58,7 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
     bool IsPassed(int index)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && hero.GetPosition().Flat() - posts[index].Position.Flat() is var way && MathF.Abs(way.X) < Passes && MathF.Abs(way.Y) < Tall) return true;
+            if (hero != null && hero.GetPosition().Flat() - posts[index].Position.Flat() is var way && MathF.Abs(way.X) < PassingWidth && MathF.Abs(way.Y) < PassingHeight) return true;
         return false;
     }
 
@@ -72,8 +72,8 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
 
     bool IsLost(AI2DController body)
     {
-        if (body.GetPosition().Y < posts[post].Position.Y - Fallen || body == steered && body.HealthManager.CurrentLife <= 0) return true;
-        return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > Passes;
+        if (body.GetPosition().Y < posts[post].Position.Y - FallDepth || body == steered && body.HealthManager.CurrentLife <= 0) return true;
+        return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[post].Position.X) > PassingWidth;
     }
 
     // The heroes are nearing the post and will need the beast there.
@@ -91,23 +91,23 @@ public class Companion : Behaviour, IFxReferences, IReadsAhead
         return nearest > leftBehind;
     }
 
-    void Come()
+    void SpawnBeast()
     {
         lostFor = 0;
         wild = EnemiesManager.SpawnEnemy(beast.Prefab, posts[post].Position + Vector3.UnitY).Get<AI2DController>();
-        FxSpawner.SpawnFx(comes, wild.GetPosition(), Quaternion.Identity, null);
-        Run(Kennel.GiveIn(wild));
+        FxSpawner.SpawnFx(arrivalFx, wild.GetPosition(), Quaternion.Identity, null);
+        Run(Kennel.LieDownForRider(wild));
     }
 
     void ComeBack(AI2DController body)
     {
         lostFor = 0;
-        Audio.Fire(swears, body.Object);
-        FxSpawner.SpawnFx(comes, body.GetPosition(), Quaternion.Identity, null);
+        Audio.Fire(returnSound, body.Object);
+        FxSpawner.SpawnFx(arrivalFx, body.GetPosition(), Quaternion.Identity, null);
         body.SetPosition(posts[post].Position + Vector3.UnitY);
         body.RigidB2D.Velocity = Vector2.Zero;
         body.HealthManager.SetFullLife();
-        FxSpawner.SpawnFx(comes, body.GetPosition(), Quaternion.Identity, null);
+        FxSpawner.SpawnFx(arrivalFx, body.GetPosition(), Quaternion.Identity, null);
     }
 
     /// Removes the beast: the level no longer needs it.

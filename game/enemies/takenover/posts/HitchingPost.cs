@@ -8,7 +8,7 @@ public class HitchingPost : Behaviour
 
     PromptGlyph button;
 
-    public override void OnStart() => button = PromptGlyph.Under(sign);
+    public override void OnStart() => button = PromptGlyph.CreateAt(sign);
 
     public override void OnFrame()
     {

@@ -1,24 +1,24 @@
 /// Sends out a tame beast for each hero on foot nearby. Beasts that nobody took go back in once all heroes have left.
-public class Kennel : Behaviour, IFxReferences, IReadsAhead
+public class Kennel : Behaviour, IFxReferences, IPreloads
 {
     const float Pause = 0.6f;                               // seconds between two beasts that come out
     const float Apart = 7;                                  // units between two beasts that wait
     const float Storey = 40;                                // units: heroes farther up or down don't count
-    const float ForgetsAt = 3;                              // times its reach: once all heroes are farther away, the beasts go back in
+    const float ReturnRangeFactor = 3;                      // times its reach: once all heroes are farther away, the beasts go back in
 
     public BundleReference beast = new();
     public float reach = 24;                                // units to either side
-    public float aside = 6;                                 // units to the first waiting beast; the others wait beyond it
-    public int most = 4;
+    public float firstOffset = 6;                           // units to the first waiting beast; the others wait beyond it
+    public int maxBeasts = 4;
     public float lifeLeft = 1;                              // share of its life that a beast has when a hero mounts it
-    [FxName] public string comesOut = "";
+    [FxName] public string exitFx = "";
 
     readonly List<AI2DController> waiting = new();
     float nextAt;
 
-    public List<string> FxReferences => [comesOut];
+    public List<string> FxReferences => [exitFx];
 
-    public IEnumerator<Wait> ReadAhead() => ScriptActions.ScriptBundles.ReadAhead([beast]);
+    public IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload([beast]);
 
     public override void OnWake() => EventManager.AddListener(CustomMessage.StartOfControlNPC, OnRide);
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartOfControlNPC, OnRide);
@@ -32,7 +32,7 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
     {
         while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until the beast's twin has taken its place
         if (beast == null || !beast.controlledGameObject.Is(out var twin) || !twin.ActiveInHierarchy) yield break;
-        twin.Get<ControlledStateMachine>().BeginWith(lifeLeft);
+        twin.Get<ControlledStateMachine>().SetLifeRatio(lifeLeft);
     }
 
     public override void OnFrame()
@@ -41,8 +41,8 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
         nextAt = Clock.Now + Pause;
         waiting.RemoveAll(static each => each == null || !each.Object.Active || !each.CanBeCurrentlyControlledByPlayer && each.IsDead);
         int onFoot = Walkers(reach);
-        if (Math.Min(onFoot, most) > waiting.Count + Parked()) LetOut();
-        else if (waiting.Count > 0 && onFoot == 0 && Walkers(reach * ForgetsAt) == 0) TakeBack();
+        if (Math.Min(onFoot, maxBeasts) > waiting.Count + Parked()) BringOut();
+        else if (waiting.Count > 0 && onFoot == 0 && Walkers(reach * ReturnRangeFactor) == 0) TakeBack();
     }
 
     int Walkers(float within)
@@ -64,17 +64,17 @@ public class Kennel : Behaviour, IFxReferences, IReadsAhead
 
     bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within && MathF.Abs(who.GetPosition().Y - Transform.Position.Y) < Storey;
 
-    void LetOut()
+    void BringOut()
     {
-        var at = Transform.Position + new Vector3(aside + Sign(aside) * Apart * waiting.Count, 1, 0);
+        var at = Transform.Position + new Vector3(firstOffset + Sign(firstOffset) * Apart * waiting.Count, 1, 0);
         var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();
         waiting.Add(came);
-        FxSpawner.SpawnFx(comesOut, at, Quaternion.Identity, null);
-        Run(GiveIn(came));
+        FxSpawner.SpawnFx(exitFx, at, Quaternion.Identity, null);
+        Run(LieDownForRider(came));
     }
 
     /// Makes the beast lie down as if beaten, so that a hero can mount it.
-    public static IEnumerator<Wait> GiveIn(AI2DController beast)
+    public static IEnumerator<Wait> LieDownForRider(AI2DController beast)
     {
         while (beast.Object.Active && !beast.IsIn(StateNames.NormalMoveState)) yield return Wait.NextFrame;
         if (beast.Object.Active) beast.HealthManager.SetLifeTo(0);

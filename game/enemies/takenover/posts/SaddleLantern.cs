@@ -3,7 +3,7 @@ public class SaddleLantern : Behaviour
 {
     const float Smallest = 0.3f;                                // share of the flame's full size
     const float SlowBlinks = 3, QuickBlinks = 9;                // blinks a second
-    const float Swells = 0.4f, Shrinks = 1.2f;                  // share by which it grows with each tick; share that it shrinks a second
+    const float SwellAmount = 0.4f, ShrinkRate = 1.2f;          // share by which it grows with each tick; share that it shrinks a second
 
     public AI2DController body;
     public Transform flame, glass;
@@ -13,7 +13,7 @@ public class SaddleLantern : Behaviour
     [HintName] public string hint = "";                         // tells the rider what to do in the last seconds
 
     float nextTick;                                             // seconds left of the ride at the next tick
-    float swollen;
+    float swelling;
     Vector3 size;
     SpriteRenderer pane;
     bool wasLit, isWarning;
@@ -31,9 +31,9 @@ public class SaddleLantern : Behaviour
         isWarning = left < warnsFor;
         if (isWarning) Warn(left);
         else glow.color = glow.color.WithAlpha(isLit ? 1 : 0);
-        swollen = float.Max(0, swollen - Shrinks * Clock.Delta);
-        flame.LocalScale = new(isLit ? Smallest + (1 - Smallest) * share + swollen : 0);
-        glass.LocalScale = size * (1 + swollen);
+        swelling = float.Max(0, swelling - ShrinkRate * Clock.Delta);
+        flame.LocalScale = new(isLit ? Smallest + (1 - Smallest) * share + swelling : 0);
+        glass.LocalScale = size * (1 + swelling);
     }
 
     // When the beast lies down, the lantern rests on the ground.
@@ -58,7 +58,7 @@ public class SaddleLantern : Behaviour
         glow.color = glow.color.WithAlpha(left * rate % 1 < 0.5f ? 1 : 0.2f);
         if (left > nextTick || left <= 0) return;
         nextTick = left - 1 / SlowBlinks - 0.5f * left / warnsFor;
-        swollen = Swells;
+        swelling = SwellAmount;
         Audio.Fire(tick, Object);
     }
 }

@@ -1,10 +1,10 @@
 /// A beast that a hero steers sets off this switch by running into it, as a blow would.
 public class TouchedByBeasts : Behaviour
 {
-    public CollisionSwitchCondition struck;
+    public CollisionSwitchCondition condition;
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.GetAbove<AI2DController>() is { isControlled: true, playerIdInputs: >= 0 }) struck.Report();
+        if (contact.Other.GetAbove<AI2DController>() is { isControlled: true, playerIdInputs: >= 0 }) condition.Report();
     }
 }

@@ -47,25 +47,25 @@ public partial class AssetBundleCustomManager
 
         public void Sync_LoadBundle()
         {
-            if (TakeOpenOne()) return;
+            if (UseOpenBundle()) return;
             TavikDebug.LogAssetBundle("try to load BUNDLE ! URL:" + FullPath);
-            try { Opened(Bundle.Load(BundlePath), null); }
-            catch (BundleException error) { Opened(null, error); }
+            try { OnOpened(Bundle.Load(BundlePath), null); }
+            catch (BundleException error) { OnOpened(null, error); }
             catch (Exception error) { Fail("Error during Sync_LoadBundle : " + error.Message); }
         }
 
         public IEnumerator<Wait> Async_LoadBundle()
         {
-            if (TakeOpenOne()) yield break;
+            if (UseOpenBundle()) yield break;
             TavikDebug.LogAssetBundle("try to load BUNDLE ! URL:" + FullPath);
             var opening = Bundle.LoadOverFrames(BundlePath);
             yield return Wait.For(opening);
-            if (opening.Error is null or BundleException) Opened(opening.Result, opening.Error);
+            if (opening.Error is null or BundleException) OnOpened(opening.Result, opening.Error);
             else Fail("Error during Async_LoadBundle 2 : " + opening.Error.Message + " Path : " + FullPath);
         }
 
         // Uses the bundle if other code has already opened it.
-        bool TakeOpenOne()
+        bool UseOpenBundle()
         {
             if (!TryGetLoadedBundle(BundlePath, out var open)) return false;
             Bundle = open;
@@ -73,7 +73,7 @@ public partial class AssetBundleCustomManager
             return true;
         }
 
-        void Opened(Bundle bundle, Exception error)
+        void OnOpened(Bundle bundle, Exception error)
         {
             Bundle = bundle;
             if (bundle is null)

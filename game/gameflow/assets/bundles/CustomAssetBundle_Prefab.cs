@@ -4,7 +4,7 @@ public partial class AssetBundleCustomManager
     public class CustomAssetBundle_Prefab(string _BundlePath, AssetBundleType _BundleType) : CustomAssetBundle<SceneObject>(_BundlePath, _BundleType)
     {
         /// Whether something in the current or coming level needs this bundle, even if the level doesn't list it.
-        public bool IsExpected { get; set; }
+        public bool IsReferenced { get; set; }
 
         public override void Load()
         {

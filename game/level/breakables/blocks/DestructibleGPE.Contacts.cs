@@ -19,7 +19,7 @@ public partial class DestructibleGPE
         var other = contact.Other;
         if (destroyLayer.Has(other.Layer))
         {
-            if (Clock.Now > timeToEnableHit && other.Tag != LavaFanTag) MeetBlow(other);
+            if (Clock.Now > timeToEnableHit && other.Tag != LavaFanTag) HandleBlow(other);
         }
         else if (touchLayer.Has(other.Layer) && touchDuration > 0 && Clock.Now > timeToEnableTouch)
         {
@@ -28,7 +28,7 @@ public partial class DestructibleGPE
         }
     }
 
-    void MeetBlow(Collider other)
+    void HandleBlow(Collider other)
     {
         if (other.Get<FightCollider>().Is(out var weapon) && weapon.attachedGameObject != null) LastAttacker = weapon.attachedGameObject.Get<Custom2DController>();
         bool isAllowed = !isPellwinOnly || Breakables.IsPellwin(LastAttacker);

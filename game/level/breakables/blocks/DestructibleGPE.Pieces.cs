@@ -103,7 +103,7 @@ public partial class DestructibleGPE
         if (IsPhysicActivated) return;
         foreach (var part in physicParts)
         {
-            (part.body2D.Velocity, part.body2D.Spin) = (Vector2.Zero, 0);
+            (part.body2D.Velocity, part.body2D.AngularVelocity) = (Vector2.Zero, 0);
             part.SetLoose(false);
             part.transform.Object.Active = true;
             part.SetWobbling(true);

@@ -6,7 +6,7 @@ public class Falling_LavaToStoneItemState : LavaToStoneItemState
         lavaItem.isFalling = true;
         lavaItem.isLinkedToTheRoot = false;
         lavaItem.Wobble(true);
-        lavaItem.Begin(lavaItem.fallingDuration);
+        lavaItem.StartAnimation(lavaItem.fallingDuration);
         lavaItem.Tag = SceneObject.Untagged;
         if (lavaItem.myLavaToStoneGroup.isMoveOut) GoTo(Exploding);
         base.Enter();

@@ -35,7 +35,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
     Material mat;
     Action onVisible, onInvisible;
 
-    static readonly int look = Shader.Property(matParams);
+    static readonly int lookProperty = Shader.PropertyId(matParams);
 
     public LavaToStoneItemStatemachine statemachine
     {
@@ -71,10 +71,10 @@ public class LavaToStoneItem : Behaviour, IFxReferences
         uvis._OnBecameInvisible -= onInvisible;
     }
 
-    public void OnBecameVisibleEvent() => Work(true);
-    public void OnBecameInvisibleEvent() => Work(false);
+    public void OnBecameVisibleEvent() => SetRunning(true);
+    public void OnBecameInvisibleEvent() => SetRunning(false);
 
-    void Work(bool isSeen)
+    void SetRunning(bool isSeen)
     {
         if (statemachine != null) statemachine.Enabled = isSeen;
     }
@@ -110,7 +110,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
 
     public bool IsParentNotlinked() => !isRoot && parentItem != null && !parentItem.isLinkedToTheRoot;
 
-    public void Begin(float duration) => (animationTime, animationSpeed) = (0, 1 / duration);
+    public void StartAnimation(float duration) => (animationTime, animationSpeed) = (0, 1 / duration);
 
     public bool IsAnimationEnded()
     {
@@ -120,7 +120,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
 
     public void AnimateMaterial(float dt)
     {
-        if (mat != null) mat.Set(look, TavikGeometry.SmoothStep(startMatParams, endMatParams, animationTime));
+        if (mat != null) mat.Set(lookProperty, TavikGeometry.SmoothStep(startMatParams, endMatParams, animationTime));
     }
 
     public void MoveInAnimation(float dt) { }

@@ -3,7 +3,7 @@ public class Stone_LavaToStoneItemState : LavaToStoneItemState
 {
     public override void Enter()
     {
-        lavaItem.Begin(LavaToStoneItem.MatTransitionDuration);
+        lavaItem.StartAnimation(LavaToStoneItem.MatTransitionDuration);
         lavaItem.EnableCollidersFromThis(true);
         lavaItem.endMatParams = LavaToStoneItem.matParamsStone;
         base.Enter();

@@ -4,7 +4,7 @@ public class Stoning_LavaToStoneItemState : LavaToStoneItemState
     public override void Enter()
     {
         lavaItem.isSupportingCornerTrigger = true;
-        lavaItem.Begin(LavaToStoneItem.MatTransitionDuration);
+        lavaItem.StartAnimation(LavaToStoneItem.MatTransitionDuration);
         lavaItem.EnableCollidersFromThis(true);
         lavaItem.endMatParams = LavaToStoneItem.matParamsStone;
         base.Enter();

@@ -16,7 +16,7 @@ public class ActionActivable : ReferenceActivable, IChecked
     public EngineObject flipTo;                     // a transform, an object, a character or a reference
     public bool mutualFlip;                         // the other character turns to this one too
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public IEnumerable<Mistake> Mistakes()
     {

@@ -6,7 +6,7 @@ public class ChangeAI2DControllerTargetActivable : ReferenceActivable
     public bool changeAlwaysFaceTarget, newchangeAlwaysFaceTarget;
     public bool changeSpawnWithYZOffset, newChangeSpawnWithYZOffset;
 
-    public override Type[] CompatibleTypes => ObjectsOr<AI2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<AI2DController>();
 
     public override void OnEnabled()
     {

@@ -21,7 +21,7 @@ public class ChangeCustom2DControllerTargetActivable : ReferenceActivable
     public bool changeRunSpeed;
     public float newRunSpeed;
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {
@@ -44,17 +44,17 @@ public class ChangeCustom2DControllerTargetActivable : ReferenceActivable
         if (changeInvisible)
         {
             character.Invisible = newInvisible;
-            TellEnemies(character);
+            RefreshTargets(character);
         }
         if (changeCanDie) character.canDie = newCanDie;
         if (changeGenerateFightZones)
         {
             character.GenerateFightZones = newGenerateFightZones;
-            TellEnemies(character);
+            RefreshTargets(character);
         }
     }
 
-    static void TellEnemies(Custom2DController character)
+    static void RefreshTargets(Custom2DController character)
     {
         if (character.GetIsPlayerOrControlled()) EventManager.SendMessage(character, CustomMessage.RefreshPlayerList);
     }

@@ -7,7 +7,7 @@ public class ChangeEnemyFightTargetActivable : ReferenceActivable
     public float newMaxAttackCooldown;
     public bool changeCanChooseToAttack, newCanChooseToAttack;
 
-    public override Type[] CompatibleTypes => ObjectsOr<EnemyFight>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<EnemyFight>();
 
     public override void OnEnabled()
     {

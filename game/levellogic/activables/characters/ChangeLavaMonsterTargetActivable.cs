@@ -9,7 +9,7 @@ public class ChangeLavaMonsterTargetActivable : ReferenceActivable
 
     public bool hasTarget => targetType is TargetType.Bone or TargetType.Transform;
 
-    public override Type[] CompatibleTypes => ObjectsOr<LavaMonsterBehavior>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<LavaMonsterBehavior>();
 
     public override void OnEnabled()
     {

@@ -8,7 +8,7 @@ public class EnemyActivable : ReferenceActivable
     public bool changeRotation;
     public float rotationToGo;                      // degrees
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

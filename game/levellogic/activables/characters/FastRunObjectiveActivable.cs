@@ -16,7 +16,7 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
 
     readonly List<EngineObject> objects = new();
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     bool GoesToReference => objectiveType == FastRunObjectiveTargetType.reference;
 

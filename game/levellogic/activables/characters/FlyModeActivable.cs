@@ -7,7 +7,7 @@ public class FlyModeActivable : ReferenceActivable
     public float newRechargeFlyModePerSecond;
     public bool setStateMachineToFlyMode = true;    // they take off at once
 
-    public override Type[] CompatibleTypes => ObjectsOr<PlayerControllerCustom>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<PlayerControllerCustom>();
 
     public override void OnEnabled()
     {
@@ -17,7 +17,7 @@ public class FlyModeActivable : ReferenceActivable
 
     void FlyMode(bool activated, PlayerControllerCustom hero)
     {
-        hero.LetFly(activated == setCanEnterExitFlyMode, maximumTimeFlyMode);
+        hero.AllowFlying(activated == setCanEnterExitFlyMode, maximumTimeFlyMode);
         if (!activated) return;
         if (changeRechargeFlyModePerSecond) hero.rechargeFlyModePerSecond = newRechargeFlyModePerSecond;
         if (setStateMachineToFlyMode && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) hero.stateMachine.TransitionTo(StateNames.FlyMode);

@@ -4,9 +4,9 @@ public class GravityChangeActivable : ReferenceActivable
     public bool forceUnstickFromGround = true;
     public float newValue;
 
-    [Runtime] public Custom2DController controller;     // the last character that it changed
+    [NotStored] public Custom2DController controller;   // the last character that it changed
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

@@ -3,9 +3,9 @@ public class GroundChangeActivable : ReferenceActivable
 {
     public bool setToSecondary = true;
 
-    [Runtime] public Custom2DController controller;     // the last character that it moved
+    [NotStored] public Custom2DController controller;   // the last character that it moved
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

@@ -1,7 +1,7 @@
 /// Base for acting on the health of targets, which can be listed as health managers, characters or objects.
 public abstract class HealthTargetActivable : ReferenceActivable
 {
-    public override Type[] CompatibleTypes => [.. ObjectsOr<HealthManagerGeneric>(), typeof(CustomBehavior)];
+    public override Type[] CompatibleTypes => [.. ObjectOrComponent<HealthManagerGeneric>(), typeof(CustomBehavior)];
 
     protected void ActsOnHealth(Action<bool, HealthManagerGeneric> act)
     {

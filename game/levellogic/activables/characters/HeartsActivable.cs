@@ -4,14 +4,14 @@ public class HeartsActivable : Activable, IFxReferences
     static readonly Vector3 Overhead = new(0, 12, 0);
 
     [Needed, FxName] public string heart = "";              // name of the effect
-    public float below = 0.5f;                      // share of a hero's health
+    public float lifeRatio = 0.5f;                  // share of a hero's health
 
     public List<string> FxReferences => [heart];
 
     public override void Activate()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < below) Drop(hero);
+            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < lifeRatio) Drop(hero);
     }
 
     void Drop(Custom2DController hero) => FxSpawner.SpawnFx(heart, hero.GetPosition() + Overhead, effect =>

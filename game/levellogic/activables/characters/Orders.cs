@@ -1,7 +1,7 @@
 /// Commands that levels and scripts give to characters.
 public static class Orders
 {
-    const float OutOfLoop = 0.05f;                  // seconds of the cross-fade that ends a lasting attack
+    const float LoopEndFade = 0.05f;                // seconds of the cross-fade that ends a lasting attack
 
     /// `type` 0 is a hero's own jump. `hold` is 0 to 1: how long the button seems to be held.
     public static void OrderJump(this Custom2DController character, int type, int animation, float hold)
@@ -21,7 +21,7 @@ public static class Orders
         if (last < 0) return;
         if (enemy.stateMachine.IsStateActive(StateNames.LoopAttack))
         {
-            enemy.AnimatorCrossFade("Idle", OutOfLoop);
+            enemy.AnimatorCrossFade("Idle", LoopEndFade);
             enemy.stateMachine.TransitionTo(StateNames.AfterAttack);
         }
         enemy.stateMachine.TransitionTo(StateNames.Attack, new AttackStateParam { attackIndex = Math.Clamp(attack, 0, last), attackSetIndex = set, randomChoose = true });

@@ -1,7 +1,7 @@
 /// Marks where a flag is brought home. No mode of the game counts flags, so it changes nothing.
 public class PlayerScoreCaptureTheFlagTargetActivable : ReferenceActivable
 {
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

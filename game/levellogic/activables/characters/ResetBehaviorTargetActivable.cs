@@ -3,7 +3,7 @@ public class ResetBehaviorTargetActivable : ReferenceActivable
 {
     public bool goOutOfTransform = true;
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

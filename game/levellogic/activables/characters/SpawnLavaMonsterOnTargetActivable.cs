@@ -17,6 +17,6 @@ public class SpawnLavaMonsterOnTargetActivable : ReferenceActivable
 
     public void SpawnAndSetTarget(bool activated, SceneObject target)
     {
-        if (target != null && target.GetBelow<SkeletonUtility>().Is(out var skeleton)) LavaMonsterBehavior.Cover(skeleton, toSpawn, perBoneCount, exeptions);
+        if (target != null && target.GetBelow<SkeletonUtility>().Is(out var skeleton)) LavaMonsterBehavior.CoverSkeleton(skeleton, toSpawn, perBoneCount, exeptions);
     }
 }

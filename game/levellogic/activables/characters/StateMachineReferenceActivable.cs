@@ -3,7 +3,7 @@ public class StateMachineReferenceActivable : ReferenceActivable
 {
     [Needed, RaskoToTavikLib.StateName] public string stateName = "";          // the state's tag
 
-    public override Type[] CompatibleTypes => [.. ObjectsOr<Custom2DController>(), typeof(StateMachine)];
+    public override Type[] CompatibleTypes => [.. ObjectOrComponent<Custom2DController>(), typeof(StateMachine)];
 
     public override void OnEnabled()
     {

@@ -5,7 +5,7 @@ public class UnspawnActivable : ReferenceActivable
 
     public UnspawnAction unspawnAction;
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

@@ -32,7 +32,7 @@ public class ChangeCameraParametersActivable : Activable, IChecked
         }
         if (!changeCanTakeInterpolateTriggerDuringCine) return;
         oldCanTakeInterpolateTriggerDuringCine = cam.RealCanTakeInterpolateTriggerDuringCine;
-        cam.HeedZonesInCutscenes(newCanTakeInterpolateTriggerDuringCine);
+        cam.UseZonesInCutscenes(newCanTakeInterpolateTriggerDuringCine);
     }
 
     public override void Deactivate()
@@ -40,7 +40,7 @@ public class ChangeCameraParametersActivable : Activable, IChecked
         if (!wasActivated || !PlayerCamera.singleton.Is(out var cam)) return;
         if (changeRandomMove) cam.Drift = oldDrift;
         if (changeCameraKillOrTeleportPlayerOffCam) cam.OffCamRules = oldRules;
-        if (changeCanTakeInterpolateTriggerDuringCine) cam.HeedZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
+        if (changeCanTakeInterpolateTriggerDuringCine) cam.UseZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
     }
 
     public override void Stop() => Deactivate();

@@ -1,9 +1,9 @@
 /// Shows an arrow after a fight that blocked the way. It points to where the level continues, until somebody goes there.
 public class ContinueArrowActivable : Activable
 {
-    const float Stays = 8;                          // seconds that the arrow stays at most
+    const float DisplayTime = 8;                    // seconds that the arrow stays at most
     const float Storey = 24;                        // units up or down that lead to another storey, to which no arrow points
-    const float Step = 12;                          // units ahead of the leading hero
+    const float LookAhead = 12;                     // units ahead of the leading hero
 
     public float reach = 48;                        // units to either side that the fight had blocked
 
@@ -27,15 +27,15 @@ public class ContinueArrowActivable : Activable
     IEnumerator<Wait> Show()
     {
         yield return Wait.While(static () => CinematicManager.isInCinematic);
-        float way = WayOn(Transform.Position, reach);
+        float way = FindDirection(Transform.Position, reach);
         if (way == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) yield break;
         hud.DisplayContinueArrow(way < 0 ? ContinueArrowUI.arrowDirection.Left : ContinueArrowUI.arrowDirection.Right, 0);
-        for (float time = 0; time < Stays && !HasSomebodyGone(way) && IsTrue(way); time += Clock.Delta) yield return Wait.NextFrame;
+        for (float time = 0; time < DisplayTime && !HasSomebodyGone(way) && IsStillRight(way); time += Clock.Delta) yield return Wait.NextFrame;
         Hide();
     }
 
     // The leading hero may have fallen to another storey, where the level continues in another direction.
-    static bool IsTrue(float way) => CameraPath.Leader is { } leader && (!leader.IsGrounded || WayOn(leader.GetPosition(), Step) == way);
+    static bool IsStillRight(float way) => CameraPath.Leader is { } leader && (!leader.IsGrounded || FindDirection(leader.GetPosition(), LookAhead) == way);
 
     static void Hide()
     {
@@ -43,9 +43,9 @@ public class ContinueArrowActivable : Activable
     }
 
     /// Returns 1 for right, -1 for left, and 0 for up or down.
-    public static float WayOn(Vector3 here, float reach) => CameraPath.CurrentCameraPath.Is(out var path) ? WayOn(path.pathPoints, here.Flat(), reach) : 1;
+    public static float FindDirection(Vector3 here, float reach) => CameraPath.CurrentCameraPath.Is(out var path) ? FindDirection(path.pathPoints, here.Flat(), reach) : 1;
 
-    public static float WayOn(IReadOnlyList<Vector2> path, Vector2 here, float reach)
+    public static float FindDirection(IReadOnlyList<Vector2> path, Vector2 here, float reach)
     {
         if (path.Count < 2) return 1;
         for (int i = NextPoint(path, here, out var from); i < path.Count; i++)

@@ -6,7 +6,7 @@ public class SoundCustomEventTargetActivable : ReferenceActivable
     [Needed, AudioEvent] public string sound = "";
     [AudioEvent] public List<string> additonnalSounds = new();   // sent after `sound`, in this order
 
-    public override Type[] CompatibleTypes => [.. ObjectsOr<Custom2DController>(), typeof(SoundReceiver)];
+    public override Type[] CompatibleTypes => [.. ObjectOrComponent<Custom2DController>(), typeof(SoundReceiver)];
 
     public override void OnEnabled()
     {

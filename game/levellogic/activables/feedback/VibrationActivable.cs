@@ -4,7 +4,7 @@ public class VibrationActivable : ReferenceActivable
     public float duration = 1;                      // seconds
     public float vibrationValue = 1;                // 0 to 1
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

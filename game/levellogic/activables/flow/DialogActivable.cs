@@ -4,12 +4,12 @@ public class DialogActivable : Activable
     [DialogName] public string[] dialogName = [];
     public bool needConfirmation;
     public float duration = 2;                      // seconds that a line stays if it needs no confirmation
-    public bool onlyCutsShort;                      // starts only if it interrupts another dialog
+    public bool onlyInterrupts;                     // starts only if it interrupts another dialog
     public bool onlyOnce = true;                    // once in each visit to the level, even if the level is loaded again
 
     public override void Activate()
     {
-        if (!DialogManager.singleton.Is(out var dialogs) || onlyCutsShort && !dialogs.DialogOnAir() || onlyOnce && !ToldInThisVisit.Add(new(this, string.Join(' ', dialogName)))) return;
+        if (!DialogManager.singleton.Is(out var dialogs) || onlyInterrupts && !dialogs.DialogOnAir() || onlyOnce && !ShownThisVisit.Add(new(this, string.Join(' ', dialogName)))) return;
         dialogs.StartDialog(dialogName, needConfirmation, duration, null, false, null);
     }
 }

@@ -3,78 +3,78 @@ public class HintActivable : Activable
 {
     [Needed, HintName] public string hintID = "";
     public float duration;                          // seconds that it is shown; 0: until deactivated
-    public float tellsAgain;                        // seconds until it is shown again, while activated; 0: never
-    public float patience;                          // seconds that players who already know the hint must hesitate here, in total, before it is shown
+    public float repeatAfter;                       // seconds until it is shown again, while activated; 0: never
+    public float hesitationTime;                    // seconds that players who already know the hint must hesitate here, in total, before it is shown
     public bool isKnown;                            // players know the hint from an earlier level
     public Transform about;                         // the banner never hides it
 
-    const float AfterWarnings = 0.5f;               // seconds between two checks whether a warning is still shown
+    const float WarningCheckInterval = 0.5f;        // seconds between two checks whether a warning is still shown
     const float LeastTime = 3;                      // least seconds until it can be shown again
 
     static readonly List<HintActivable> loaded = new();
 
-    Routine rest;
+    Routine pending;
     float hesitated;                                // seconds of hesitating so far
 
-    ToldInThisVisit.Telling ToldWith(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.LooksOf(reader)}", Vector3.Zero);
+    ShownThisVisit.Message MessageFor(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}", Vector3.Zero);
 
     // Players who join later with another kind of device haven't seen their buttons yet.
-    bool IsTold => PlayerNetSpawner.PlayersHardwareController is { Count: > 0 } readers && readers.TrueForAll(reader => ToldInThisVisit.Has(ToldWith(reader.Player)));
+    bool WasShown => PlayerNetSpawner.PlayersHardwareController is { Count: > 0 } readers && readers.TrueForAll(reader => ShownThisVisit.Has(MessageFor(reader.Player)));
 
     /// Whether players need a hint where they are now. Less important hints then wait.
-    public static bool AnyIsUrgent => loaded.Exists(static hint => hint.rest.IsRunning);
+    public static bool AnyIsUrgent => loaded.Exists(static hint => hint.pending.IsRunning);
 
     public override void OnEnabled() => loaded.Add(this);
     public override void OnDisabled() => loaded.Remove(this);
 
     public override void Activate()
     {
-        rest.Stop();
-        if (patience > 0 && (isKnown || IsTold)) rest = Run(Hesitate());
-        else Tell();
+        pending.Stop();
+        if (hesitationTime > 0 && (isKnown || WasShown)) pending = Run(Hesitate());
+        else ShowHint();
     }
 
     // Running to and fro in front of a door counts as hesitating too.
     IEnumerator<Wait> Hesitate()
     {
-        for (; hesitated < patience; hesitated += Clock.Delta) yield return Wait.NextFrame;
+        for (; hesitated < hesitationTime; hesitated += Clock.Delta) yield return Wait.NextFrame;
         hesitated = 0;
-        Tell();
+        ShowHint();
     }
 
-    void Tell()
+    void ShowHint()
     {
         var hud = PlayerUI.GetPlayerUI();
-        if (hud != null && hud.IsWarning) rest = Run(Rest(AfterWarnings));
+        if (hud != null && hud.IsWarning) pending = Run(RetryAfter(WarningCheckInterval));
         else
         {
             if (hud != null)
             {
                 hud.ApplyHint(hintID, duration, about: about, isForAll: true);
-                var readers = PlayerNetSpawner.PlayersHardwareController.ConvertAll(reader => ToldWith(reader.Player));
-                hud.OnceRead(hintID, () => readers.ForEach(static reader => ToldInThisVisit.Add(reader)));
+                var readers = PlayerNetSpawner.PlayersHardwareController.ConvertAll(reader => MessageFor(reader.Player));
+                hud.WhenRead(hintID, () => readers.ForEach(static reader => ShownThisVisit.Add(reader)));
             }
-            if (tellsAgain > 0) rest = Run(TellAgain());
+            if (repeatAfter > 0) pending = Run(RepeatHint());
         }
     }
 
     // If something replaced the hint before anybody had read it, it is shown again at once.
-    IEnumerator<Wait> TellAgain()
+    IEnumerator<Wait> RepeatHint()
     {
         yield return Wait.Seconds(MathF.Max(duration, LeastTime));
-        if (IsTold) yield return Wait.Seconds(tellsAgain);
-        Tell();
+        if (WasShown) yield return Wait.Seconds(repeatAfter);
+        ShowHint();
     }
 
-    IEnumerator<Wait> Rest(float seconds)
+    IEnumerator<Wait> RetryAfter(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        Tell();
+        ShowHint();
     }
 
     public override void Deactivate()
     {
-        rest.Stop();
+        pending.Stop();
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.RemoveHint(hintID);
     }
 }

@@ -3,7 +3,7 @@ public class ChangeRigidbody2DValuesTargetActivable : ReferenceActivable
 {
     public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newValuesOnActivation = new(), newValuesOnDesactivation = new();
 
-    public override Type[] CompatibleTypes => [.. ObjectsOr<RigidBody>(), typeof(CustomBehavior)];
+    public override Type[] CompatibleTypes => [.. ObjectOrComponent<RigidBody>(), typeof(CustomBehavior)];
 
     public override void OnEnabled()
     {

@@ -15,7 +15,7 @@ public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
     public Curve scaleChangeCurve;                  // counts when it has keys
     public bool instant;
 
-    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();
 
     public IEnumerable<Mistake> Mistakes()
     {

@@ -1,7 +1,7 @@
 /// Removes objects from the level, both when activated and when deactivated. Pooled objects go back to their pool.
 public class DestroyActivable : ReferenceActivable
 {
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

@@ -6,7 +6,7 @@ public class FollowTargetActivable : ReferenceActivable
     public Vector3 offset;
     public float speed;                             // units a second
 
-    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();
 
     public override void OnEnabled()
     {

@@ -3,7 +3,7 @@ public class IgnoreCollisionReferenceActivable : ReferenceActivable
 {
     [Needed] public Collider[] myColliders = [];
 
-    public override Type[] CompatibleTypes => ObjectsOr<Collider>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Collider>();
 
     public override void OnEnabled()
     {

@@ -11,7 +11,7 @@ public class MovingObjectActivable : ReferenceActivable, IChecked
 
     readonly Dictionary<Transform, Vector3> startingPositions = new();
 
-    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();
 
     public IEnumerable<Mistake> Mistakes()
     {

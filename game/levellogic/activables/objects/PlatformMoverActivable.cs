@@ -16,7 +16,7 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
 
     readonly Dictionary<PlatformMover, MoverDatum> moverData = new();
 
-    public override Type[] CompatibleTypes => ObjectsOr<PlatformMover>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<PlatformMover>();
 
     public IEnumerable<Mistake> Mistakes() =>
         from target in References

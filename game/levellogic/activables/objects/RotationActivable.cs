@@ -3,7 +3,7 @@ public class RotationActivable : ReferenceActivable
 {
     public Vector3 rotationSpeed = new(0, 0, 10);   // degrees a second
 
-    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();
 
     public override void OnEnabled()
     {

@@ -7,7 +7,7 @@ public class SetToScreenPosActivable : ReferenceActivable
 
     Routine run;
 
-    public override Type[] CompatibleTypes => ObjectsOr<Transform>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();
 
     public override void OnEnabled()
     {
@@ -35,6 +35,6 @@ public class SetToScreenPosActivable : ReferenceActivable
     void Pin(Transform toMove)
     {
         if (!Camera.Main.Is(out var view) || !PlayerCamera.singleton.Is(out var rig)) return;
-        toMove.Position = view.ViewToWorld(screenPos.At(-rig.GetCameraCompPosition().Z)).Flat().At(0) + offset;
+        toMove.Position = view.ViewToWorld(screenPos.WithZ(-rig.GetCameraCompPosition().Z)).Flat().WithZ(0) + offset;
     }
 }

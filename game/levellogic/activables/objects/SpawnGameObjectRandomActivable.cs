@@ -39,8 +39,8 @@ public class SpawnGameObjectRandomActivable : Activable
         for (int i = 0; i < toSpawnCount; i++)
         {
             if (available.Count == 0) ResetAvailable();
-            int drawn = Dice.Shared.Whole(0, available.Count);
-            var (place, template) = (available[drawn], toSpawn[Dice.Shared.Whole(0, toSpawn.Length)]);
+            int drawn = Dice.Shared.Int(0, available.Count);
+            var (place, template) = (available[drawn], toSpawn[Dice.Shared.Int(0, toSpawn.Length)]);
             available.RemoveAt(drawn);
             if (place != null && template != null) Copy(template, place.Position, Quaternion.Identity);
         }

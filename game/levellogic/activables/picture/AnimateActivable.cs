@@ -5,7 +5,7 @@ public class AnimateActivable : ReferenceActivable
     public float blend;                             // length of the blend as a share of the state's length; 0: no blend
     public int layer = -1;                          // -1: the first layer that has the state
 
-    public override Type[] CompatibleTypes => ObjectsOr<Animator>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Animator>();
 
     public override void OnEnabled()
     {

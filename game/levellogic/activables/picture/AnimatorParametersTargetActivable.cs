@@ -11,7 +11,7 @@ public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
     public bool setRandomValue;                     // a float gets a random whole number from 0, below `randomMaxValue`
     public int randomMaxValue;
 
-    public override Type[] CompatibleTypes => ObjectsOr<Animator>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Animator>();
 
     public IEnumerable<Mistake> Mistakes()
     {
@@ -29,6 +29,6 @@ public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
         if (!activated) return;
         if (paramType == ParameterType.boolType) animator.SetBool(parameterToChange, newBoolValue);
         else if (paramType == ParameterType.intType) animator.SetInt(parameterToChange, newIntValue);
-        else animator.SetFloat(parameterToChange, setRandomValue ? Dice.Shared.Whole(0, randomMaxValue) : newFloatValue);
+        else animator.SetFloat(parameterToChange, setRandomValue ? Dice.Shared.Int(0, randomMaxValue) : newFloatValue);
     }
 }

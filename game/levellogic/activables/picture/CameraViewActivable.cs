@@ -4,13 +4,13 @@ public class CameraViewActivable : Activable
     public Transform camera;
     public float speed = 6;                     // greater values are faster
 
-    bool holds;
+    bool isActivated;
 
-    public override void Activate() => holds = true;
-    public override void Deactivate() => holds = false;
+    public override void Activate() => isActivated = true;
+    public override void Deactivate() => isActivated = false;
 
     public override void OnLateFrame()
     {
-        if (holds) camera.Position = Blend(camera.Position, Transform.Position, 1 - MathF.Exp(-speed * Clock.Delta));
+        if (isActivated) camera.Position = Blend(camera.Position, Transform.Position, 1 - MathF.Exp(-speed * Clock.Delta));
     }
 }

@@ -3,7 +3,7 @@ public class SetToBlurTargetActivable : ReferenceActivable
 {
     public string SetToChildrenCalled = "Graphics";     // child that holds the drawing of targets that aren't characters
 
-    public override Type[] CompatibleTypes => ObjectsOr<Custom2DController>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
     public override void OnEnabled()
     {

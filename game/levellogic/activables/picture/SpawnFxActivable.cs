@@ -30,7 +30,7 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
     void SpawnAtPosition()
     {
         var place = positionToSpawn != null ? positionToSpawn : Transform;
-        FxSpawner.SpawnFx(toSpawn, place.Position, followRotation ? place.Rotation : Quaternion.Identity, pooling, effect => FxCompany.Keep(effect, attachFxObjectTo));
+        FxSpawner.SpawnFx(toSpawn, place.Position, followRotation ? place.Rotation : Quaternion.Identity, pooling, effect => FxAttachment.Attach(effect, attachFxObjectTo));
     }
 
     void SpawnOnBone()
@@ -48,10 +48,10 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
     {
         if (member is not SceneObject thing || !thing.Get<Custom2DController>().Is(out var character)) return;
         if (!character.customAnimator.Is(out var skeleton) || !skeleton.TryGetBoneData(boneName, out var bone)) return;
-        var rotation = followBoneRotation ? Angles.Flat(bone.rotation) : Quaternion.Identity;
+        var rotation = followBoneRotation ? Angles.PlaneRotation(bone.rotation) : Quaternion.Identity;
         FxSpawner.SpawnFx(toSpawn, character.GetBonePosition(bone, 1), rotation, pooling, effect =>
         {
-            if (followBonePosition) FxCompany.KeepOnBone(effect, skeleton, boneName, followBoneRotation);
+            if (followBonePosition) FxAttachment.AttachToBone(effect, skeleton, boneName, followBoneRotation);
         });
     }
 }

@@ -11,7 +11,7 @@ public class SpriteFadingActivable : ReferenceActivable
     Routine fading;
     float startTime, lastDuration;                  // game time of the last activation or deactivation; seconds that its fade takes
 
-    public override Type[] CompatibleTypes => ObjectsOr<SpriteRenderer>();
+    public override Type[] CompatibleTypes => ObjectOrComponent<SpriteRenderer>();
 
     public override void OnEnabled()
     {

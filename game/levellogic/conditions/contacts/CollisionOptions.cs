@@ -14,7 +14,7 @@ public class CollisionOptions
     public bool tagOnly;
     [TagName] public string[] acceptedTags = [];
     public bool transformToo = true;
-    [Runtime] public Collider[] colliders = [];     // the owner's zone
+    [NotStored] public Collider[] colliders = [];   // the owner's zone
 
     readonly List<Custom2DController> controllers = new();
 
@@ -34,14 +34,14 @@ public class CollisionOptions
         if (!controllersOnly) return true;
         if (!other.GetAbove<Custom2DController>().Is(out var character) || !controllerType.Includes(character)) return false;
         if (!friendsToo && PlayerNetSpawner.IsFriend(character)) return false;
-        if (!bypassAllPlayerCheck && allPlayersMustBePresent && colliders.Length > 0 && !CompletesTheTeam(character)) return false;
+        if (!bypassAllPlayerCheck && allPlayersMustBePresent && colliders.Length > 0 && !IsTeamComplete(character)) return false;
         if (checkPlayerPrefab && !character.IsPlayerPrefabType(playerPrefabType)) return false;
         return transformToo || !character.isTransformation;
     }
 
     public bool CheckOptions(Contact collision, bool bypassAllPlayerCheck) => CheckOptions(collision.Other, bypassAllPlayerCheck);
 
-    bool CompletesTheTeam(Custom2DController newcomer)
+    bool IsTeamComplete(Custom2DController newcomer)
     {
         for (int i = controllers.Count - 1; i >= 0; i--)
             if (controllers[i] == null || !IsPlayerInSwitch(controllers[i])) controllers.RemoveAt(i);

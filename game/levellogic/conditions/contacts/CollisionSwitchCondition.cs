@@ -23,18 +23,18 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (options.isTrigger) Meet(contact.Other);
+        if (options.isTrigger) OnTouch(contact.Other);
     }
 
     public override void OnCollisionEnter(Contact contact)
     {
-        if (!options.isTrigger) Meet(contact.Other);
+        if (!options.isTrigger) OnTouch(contact.Other);
     }
 
-    void Meet(Collider other)
+    void OnTouch(Collider other)
     {
         if (getCenterOfPlayers || locked || gos.Contains(other.Object) || !options.CheckOptions(other, false)) return;
-        Run(globalCooldown ? Lock() : Overlook(other.Object));
+        Run(globalCooldown ? Lock() : IgnoreForCooldown(other.Object));
         OnConditionChanged(true, !onlyActivateFirstTime);
     }
 
@@ -55,7 +55,7 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
         locked = false;
     }
 
-    IEnumerator<Wait> Overlook(SceneObject other)
+    IEnumerator<Wait> IgnoreForCooldown(SceneObject other)
     {
         gos.Add(other);
         if (cooldown > 0) yield return Wait.Seconds(cooldown);

@@ -22,7 +22,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
             return;
         }
         DropWhoIsOutside();
-        if (colliders.Count > 0) Press();
+        if (colliders.Count > 0) HoldWhileOccupied();
         else if (LastStatus) OnConditionChanged(false, false);
     }
 
@@ -32,7 +32,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
     {
         if (getCenterOfPlayers || !options.CheckOptions(contact.Other, false) || colliders.Contains(contact.Other)) return;
         colliders.Add(contact.Other);
-        if (colliders.Count == 1 || Enabled && !check.IsRunning) Press();
+        if (colliders.Count == 1 || Enabled && !check.IsRunning) HoldWhileOccupied();
     }
 
     // A hero who rides has left his own body where he got on, hidden and on another layer. That body doesn't count.
@@ -57,7 +57,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
         DropWhoIsOutside();
     }
 
-    void Press()
+    void HoldWhileOccupied()
     {
         OnConditionChanged(true, false);
         check.Stop();
@@ -102,7 +102,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
         if (check.IsRunning) return;
         if (!getCenterOfPlayers)
         {
-            if (colliders.Count > 0 && IsAnybodyThere) Press();
+            if (colliders.Count > 0 && IsAnybodyThere) HoldWhileOccupied();
             return;
         }
         if (nextCheck > 0)

@@ -84,10 +84,10 @@ public class InputSwitchCondition : SwitchCondition, IChecked
         foreach (var hero in controllers.all)
             if (hero.inputHandler.IsInputConditionRespected(action, isAxisInput ? axisParam : null, InputBehaviorType.Down)) pressing.Add(hero);
         foreach (var hero in pressing)
-            if (IsOnAndActive && !LastStatus && !IsLocked) Answer(hero);
+            if (IsOnAndActive && !LastStatus && !IsLocked) OnPressed(hero);
     }
 
-    void Answer(Custom2DController hero)
+    void OnPressed(Custom2DController hero)
     {
         if (disableNeededInput && !isAxisInput) hero.inputHandler.SetInputValue(TakenInput, false);     // or the hero would use this press once the button is his again
         OnConditionChanged(true, !onlyActivateFirstTime, hero.Object);

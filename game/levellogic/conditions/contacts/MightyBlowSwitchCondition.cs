@@ -2,7 +2,7 @@
 public class MightyBlowSwitchCondition : SwitchCondition, IChecked
 {
     public float damage = 12;                       // least damage that is enough
-    public Activable rattles;
+    public Activable onWeakBlow;
 
     public IEnumerable<Mistake> Mistakes()
     {
@@ -13,10 +13,10 @@ public class MightyBlowSwitchCondition : SwitchCondition, IChecked
     {
         if (LastStatus || contact.Other.Layer != Layers.PlayerFightCollider || !contact.Other.GetAbove<FightComponent>().Is(out var fight)) return;
         if (fight.Controller2D != null && fight.Controller2D.GetIsControlled() && fight.GetCurrentAttackValue() >= damage) OnConditionChanged(true, false);
-        else if (rattles != null)
+        else if (onWeakBlow != null)
         {
-            rattles.Deactivate();
-            rattles.Activate();
+            onWeakBlow.Deactivate();
+            onWeakBlow.Activate();
         }
     }
 }

@@ -39,7 +39,7 @@ public class FightEndSwitchCondition : SwitchCondition
     {
         enemies.Add(enemy);
         hasBegun = true;
-        NoteWhoRuns();
+        NoteActiveSpawners();
     }
 
     public void OnEnemyDeath(object obj)
@@ -50,12 +50,12 @@ public class FightEndSwitchCondition : SwitchCondition
     public override void OnFrame()
     {
         if (!hasBegun || LastStatus) return;
-        NoteWhoRuns();
+        NoteActiveSpawners();
         enemies.RemoveAll(static enemy => enemy == null);
         if (IsOver()) OnConditionChanged(true, false);
     }
 
-    void NoteWhoRuns()
+    void NoteActiveSpawners()
     {
         foreach (var spawner in spawners)
             if (spawner.activated) wasActivated.Add(spawner);

@@ -3,9 +3,9 @@ public class FillingSwitchCondition : SwitchCondition
 {
     [Needed] public SwitchCondition source;
     public float fillTime = 8, sinkTime = 8;        // seconds from empty to full, and back
-    public SpriteRenderer brightens;                // its alpha grows
-    public Transform swells;
-    public float from = 2, to = 8;                  // scale of `swells` when nearly empty, and when full
+    public SpriteRenderer glowSprite;               // its alpha grows
+    public Transform growingPart;
+    public float from = 2, to = 8;                  // scale of `growingPart` when nearly empty, and when full
 
     public float Share { get; private set; }
 
@@ -13,8 +13,8 @@ public class FillingSwitchCondition : SwitchCondition
     {
         if (LastStatus) return;
         Share = Math.Clamp(Share + (source.LastStatus ? Clock.Delta / fillTime : -Clock.Delta / sinkTime), 0, 1);
-        if (brightens != null) brightens.color = brightens.color.WithAlpha(Share);
-        if (swells != null) swells.LocalScale = Vector3.One * (Share > 0 ? Blend(from, to, Share) : 0);
+        if (glowSprite != null) glowSprite.color = glowSprite.color.WithAlpha(Share);
+        if (growingPart != null) growingPart.LocalScale = Vector3.One * (Share > 0 ? Blend(from, to, Share) : 0);
         if (Share >= 1) OnConditionChanged(true, false);
     }
 }

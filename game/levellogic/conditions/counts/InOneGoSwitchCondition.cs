@@ -3,27 +3,27 @@ public class InOneGoSwitchCondition : SwitchCondition
 {
     public SwitchCondition[] parts = [];
     public int needed = 2;
-    public float within = 10;                       // seconds
+    public float timeLimit = 10;                    // seconds
 
     public SceneObject[] lights = [];               // one lights up for each part that currently counts
 
-    float[] setOff;                                 // game time at which each part was last triggered
+    float[] lastTimes;                              // game time at which each part was last triggered
 
     public override void OnEnabled()
     {
-        Array.Fill(setOff = new float[parts.Length], float.NegativeInfinity);
-        foreach (var part in parts) part.ConditionChangedEvent += TakeNote;
+        Array.Fill(lastTimes = new float[parts.Length], float.NegativeInfinity);
+        foreach (var part in parts) part.ConditionChangedEvent += OnPartChanged;
     }
 
     public override void OnDisabled()
     {
-        foreach (var part in parts) part.ConditionChangedEvent -= TakeNote;
+        foreach (var part in parts) part.ConditionChangedEvent -= OnPartChanged;
     }
 
-    void TakeNote(SwitchCondition part, bool holds, bool isPulse)
+    void OnPartChanged(SwitchCondition part, bool holds, bool isPulse)
     {
         if (!holds) return;
-        setOff[Array.IndexOf(parts, part)] = Clock.Now;
+        lastTimes[Array.IndexOf(parts, part)] = Clock.Now;
         if (Counted >= needed) OnConditionChanged(true, false);
     }
 
@@ -32,8 +32,8 @@ public class InOneGoSwitchCondition : SwitchCondition
         get
         {
             int count = 0;
-            foreach (float time in setOff)
-                if (Clock.Now - time <= within) count++;
+            foreach (float time in lastTimes)
+                if (Clock.Now - time <= timeLimit) count++;
             return count;
         }
     }

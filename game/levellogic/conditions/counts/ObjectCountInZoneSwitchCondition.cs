@@ -5,7 +5,7 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
     public bool onlyRootObjects = true;             // a thing of many colliders counts once
     public TavikMath.FloatConditionType conditionType;
     public int valueToCompare;
-    public bool passesOverDizzy;                    // foes who sit there dizzy don't count
+    public bool ignoresDizzy;                       // foes who sit there dizzy don't count
     public bool triggerOnlyOnce;                    // stays on after the first time
 
     readonly List<Collider> inside = new();
@@ -53,7 +53,7 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
         objects.Clear();
         inside.RemoveAll(static part => part == null);
         foreach (var part in inside)
-            if (options.layers.Has(part.Layer) && !(passesOverDizzy && IsDizzy(part))) objects.AddUniqueList(ThingOf(part));
+            if (options.layers.Has(part.Layer) && !(ignoresDizzy && IsDizzy(part))) objects.AddUniqueList(ThingOf(part));
         return objects.Count;
     }
 

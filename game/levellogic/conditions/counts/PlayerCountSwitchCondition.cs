@@ -19,8 +19,8 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
 
     public override void OnFrame()
     {
-        if (alreadyDone || playersRef == null || counted == PlayerNetSpawner.RosterChanges && !playersRef.HasZone) return;
-        counted = PlayerNetSpawner.RosterChanges;
+        if (alreadyDone || playersRef == null || counted == PlayerNetSpawner.RosterVersion && !playersRef.HasZone) return;
+        counted = PlayerNetSpawner.RosterVersion;
         bool holds = TavikMath.CompareValues(wholeParty ? PlayerNetSpawner.ActiveHardwareCount : Count(playersRef.References), valueNeeded, conditionType);
         alreadyDone = holds && onlyCheckFistTime;
         OnConditionChanged(holds, false);

@@ -1,8 +1,8 @@
 /// Points at the last foes of a fight if they keep out of it. Players who overlook them may think that the game is stuck.
 public class PointsAtIdlers : Behaviour
 {
-    const float Patience = 8;                       // seconds in which a foe neither strikes nor is hit
-    const float Overhead = 9;                       // units above a foe's feet
+    const float IdleTime = 8;                       // seconds in which a foe neither strikes nor is hit
+    const float SignHeight = 9;                     // units above a foe's feet
 
     [Needed] public FightEndSwitchCondition fight;
     public HereSign[] signs = [];                   // if more foes than signs are left, nobody is pointed at
@@ -15,7 +15,7 @@ public class PointsAtIdlers : Behaviour
         FindThoseLeft();
         for (int i = 0; i < signs.Length; i++)
         {
-            if (left.Count <= signs.Length && i < left.Count && IsIdle(left[i])) signs[i].PointAt(left[i].GetRigidPosition() + Footing.Up * Overhead);
+            if (left.Count <= signs.Length && i < left.Count && IsIdle(left[i])) signs[i].PointAt(left[i].GetRigidPosition() + Footing.Up * SignHeight);
             else signs[i].Hide();
         }
     }
@@ -35,5 +35,5 @@ public class PointsAtIdlers : Behaviour
         }
     }
 
-    bool IsIdle(CustomBehavior foe) => Clock.Now - busyAt[foe] > Patience;
+    bool IsIdle(CustomBehavior foe) => Clock.Now - busyAt[foe] > IdleTime;
 }

@@ -2,7 +2,7 @@
 public class TimedSwitchCondition : SwitchCondition, IChecked
 {
     public MinMaxRange timer = new();               // seconds between two pulses
-    public bool addsUp;                             // when switched on again, it continues the countdown
+    public bool continuesCounting;                  // when switched on again, it continues the countdown
 
     public float timeToNextActivation { get; private set; }
 
@@ -13,7 +13,7 @@ public class TimedSwitchCondition : SwitchCondition, IChecked
 
     public override void OnEnabled()
     {
-        if (!addsUp || timeToNextActivation <= 0) timeToNextActivation = timer.GetRandomValue();
+        if (!continuesCounting || timeToNextActivation <= 0) timeToNextActivation = timer.GetRandomValue();
     }
 
     public override void OnFrame()

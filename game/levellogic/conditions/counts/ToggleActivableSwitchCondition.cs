@@ -4,28 +4,28 @@ public class ToggleActivableSwitchCondition : SwitchCondition
     public bool onlyOneIsOk;
     public ToggleActivable[] needToBeActivated = [], needToBeDeactivated = [];
 
-    bool hasNews;
+    bool needsCheck;
 
     public override void OnEnabled()
     {
-        hasNews = true;
-        foreach (var toggle in Toggles) toggle.Changed += TakeNote;
+        needsCheck = true;
+        foreach (var toggle in Toggles) toggle.Changed += RequestCheck;
     }
 
     public override void OnDisabled()
     {
-        foreach (var toggle in Toggles) toggle.Changed -= TakeNote;
+        foreach (var toggle in Toggles) toggle.Changed -= RequestCheck;
     }
 
     IEnumerable<ToggleActivable> Toggles => needToBeActivated.Concat(needToBeDeactivated).Where(static each => each != null);
 
-    void TakeNote() => hasNews = true;
+    void RequestCheck() => needsCheck = true;
 
     // Waits for the next frame, because one activation may flip several toggles.
     public override void OnFrame()
     {
-        if (!hasNews) return;
-        hasNews = false;
+        if (!needsCheck) return;
+        needsCheck = false;
         OnConditionChanged(onlyOneIsOk
             ? AnyIs(needToBeActivated, true) || AnyIs(needToBeDeactivated, false)
             : !AnyIs(needToBeActivated, false) && !AnyIs(needToBeDeactivated, true), false);

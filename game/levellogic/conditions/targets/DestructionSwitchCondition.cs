@@ -5,8 +5,8 @@ public class DestructionSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        Watches<Destructible>(Watch, Forget);
-        Watches<SceneObject>(target => Watch(target.Get<Destructible>()), target => Forget(target.Get<Destructible>()));
+        Watches<Destructible>(Watch, Unwatch);
+        Watches<SceneObject>(target => Watch(target.Get<Destructible>()), target => Unwatch(target.Get<Destructible>()));
         Tests<Destructible>(IsBroken, whenGone: true);
         Tests<SceneObject>(static target => IsBroken(target.Get<Destructible>()), whenGone: true);
         base.OnEnabled();
@@ -18,11 +18,11 @@ public class DestructionSwitchCondition : ReferenceSwitchCondition
 
     void Watch(Destructible thing)
     {
-        Forget(thing);
+        Unwatch(thing);
         if (thing != null) thing.DestroyedEvent += Poll;
     }
 
-    void Forget(Destructible thing)
+    void Unwatch(Destructible thing)
     {
         if (thing != null) thing.DestroyedEvent -= Poll;
     }

@@ -8,14 +8,14 @@ public class EnemyGrabAchievement : Achievement
 
     public override bool CheckIsCompleted()
     {
-        double elapsed = Clock.Real - timeFirstCall;
+        double elapsed = Clock.WallTime - timeFirstCall;
         if (IsSet && elapsed <= timerValueToUnlock)
         {
             Trace($" time between two grab   : {elapsed} <= {timerValueToUnlock}");
             return true;
         }
-        Trace($" SetTime   : {(IsSet ? Clock.Real : timerValueToUnlock)}");
-        (timeFirstCall, IsSet) = (Clock.Real, true);
+        Trace($" SetTime   : {(IsSet ? Clock.WallTime : timerValueToUnlock)}");
+        (timeFirstCall, IsSet) = (Clock.WallTime, true);
         return false;
     }
 }

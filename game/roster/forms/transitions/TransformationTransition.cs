@@ -5,7 +5,7 @@ public class TransformationTransition : Behaviour, IFxReferences
     public bool invincibleDuringTransition = true;
     public string coveredBy = "";                               // the effect that hides the swap of the two bodies
 
-    [Runtime] public float transitionSince;                     // seconds
+    [NotStored] public float transitionSince;                   // seconds
     bool damageReceiverWasActivated;
 
     public List<string> FxReferences => [coveredBy];
@@ -30,7 +30,7 @@ public class TransformationTransition : Behaviour, IFxReferences
         to.ActivateDamageReceiver();
     }
 
-    protected static void Land(PlayerControllerCustom body)
+    protected static void ResetJump(PlayerControllerCustom body)
     {
         body.SetJumped(false);
         body.SetIsJumping(false);

@@ -5,11 +5,11 @@ public class TransformationTransitionBigPig_IN : TransformationTransitionPig_IN
     public override void StartTransition(PlayerControllerCustom body)
     {
         base.StartTransition(body);
-        SoundOfSkill(sounds, body);
+        PlaySkillSound(sounds, body);
     }
 
     /// Each upgrade of the power sounds fuller; without the power, there is no sound.
-    internal static void SoundOfSkill(string[] sounds, PlayerControllerCustom body)
+    internal static void PlaySkillSound(string[] sounds, PlayerControllerCustom body)
     {
         int level = SkillList.GetSkillUpgradeLevel(SkillType.powerUpBorrak);
         if ((uint)level < sounds.Length && body.AnimationEventHandler.Is(out var events) && events.eventSound != null) Audio.Fire(sounds[level], events.eventSound.Object);

@@ -5,6 +5,6 @@ public class TransformationTransitionBigPig_OUT : TransformationTransitionPig_OU
     public override void BeginStopTransition(PlayerControllerCustom body)
     {
         base.BeginStopTransition(body);
-        TransformationTransitionBigPig_IN.SoundOfSkill(sounds, body);
+        TransformationTransitionBigPig_IN.PlaySkillSound(sounds, body);
     }
 }

@@ -9,6 +9,6 @@ public class TransformationTransitionEagle_OUT : TransformationTransitionEagle
     public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         base.StopTransition(from, to);
-        Land(from);
+        ResetJump(from);
     }
 }

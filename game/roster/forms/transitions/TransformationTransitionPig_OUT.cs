@@ -1,7 +1,7 @@
 /// The pig stops rolling and turns upright before it becomes the hero again.
 public abstract class TransformationTransitionPig_OUT : TransformationTransition
 {
-    const float StillDrag = 99, Uprights = 5;                   // drag that stops the roll; share of the tilt removed per second
+    const float StillDrag = 99, UprightRate = 5;                // drag that stops the roll; share of the tilt removed per second
 
     float? lastAngDrag;
 
@@ -18,13 +18,13 @@ public abstract class TransformationTransitionPig_OUT : TransformationTransition
     public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)
     {
         base.ApplyTransitionMovement(body, rigidBody);
-        if (body.isTransformation && !body.IsGrounded) body.SetRotation(Angles.Between(0, rigidBody.Angle) * (1 - Clock.Step * Uprights));
+        if (body.isTransformation && !body.IsGrounded) body.SetRotation(Angles.Between(0, rigidBody.Angle) * (1 - Clock.Step * UprightRate));
     }
 
     public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         base.StopTransition(from, to);
-        Land(from);
+        ResetJump(from);
         from.CanPerformUturn = true;
         to.EnableShadow();
         if (lastAngDrag is { } drag) from.RigidB2D.AngularDrag = drag;

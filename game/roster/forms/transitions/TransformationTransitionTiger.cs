@@ -4,7 +4,7 @@ public abstract class TransformationTransitionTiger : TransformationTransition
     public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)
     {
         base.ApplyTransitionMovement(body, rigidBody);
-        CatSense.Heed(body);
+        CatSense.TurnAtObstacles(body);
         var step = body.GroundStep(body.GetSpriteDirection());
         MovementUtility.AddForceX(ref step, body.debugDraws, LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround), body.IsGrounded);
         body.DesiredSpeedX = 1;

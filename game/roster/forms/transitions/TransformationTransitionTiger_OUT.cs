@@ -3,6 +3,6 @@ public class TransformationTransitionTiger_OUT : TransformationTransitionTiger
     public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         base.StopTransition(from, to);
-        Land(from);
+        ResetJump(from);
     }
 }

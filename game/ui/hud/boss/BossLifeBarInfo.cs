@@ -8,11 +8,11 @@ public class BossLifeBarInfo
     public Image[] renderers = [];                              // parts that fade together
     public Image colorChange, hitGauge;                         // the life; the life that was just lost
     public BossPortrait portrait;
-    public Image[] toCome = [];                                 // one for each further whole bar of life
+    public Image[] barsToCome = [];                             // one for each further whole bar of life
     public Image[] notches = [];                                // mark where the next phases within one bar begin
     public float lifeMalusEffectDuration = 1;                   // seconds
 
-    [Runtime] public Routine lifeHitCoroutine;
+    [NotStored] public Routine lifeHitCoroutine;
 
     float[] notched = [];                                       // shares of the boss's life
     float lifeMalusRatio;
@@ -32,9 +32,9 @@ public class BossLifeBarInfo
 
     public bool NeedDisplayLightSkipButton { get; set; }
 
-    public void ShowToCome(int bars)
+    public void ShowBarsToCome(int bars)
     {
-        for (int i = 0; i < toCome.Length; i++) toCome[i].Object.Active = i < bars;
+        for (int i = 0; i < barsToCome.Length; i++) barsToCome[i].Object.Active = i < bars;
     }
 
     /// Puts notches at these shares of the boss's life.

@@ -6,7 +6,7 @@ public class BossPortrait : Behaviour
     public Sprite stranger;                     // for a boss without a face of his own
     public float kick = 9;                      // degrees
 
-    [Runtime] public bool givesWay;             // hides the name while a hint takes its place
+    [NotStored] public bool hidesName;          // hides the name while a hint takes its place
 
     const float HurtTime = 0.4f;                // seconds
 
@@ -20,7 +20,7 @@ public class BossPortrait : Behaviour
 
     public override void OnLateFrame()
     {
-        (face.sprite, title.color.A) = (blow.Age < HurtTime ? hurt : calm, givesWay ? 0 : face.color.A);
-        Transform.LocalAngle = kick * blow.Reach;
+        (face.sprite, title.color.A) = (blow.Age < HurtTime ? hurt : calm, hidesName ? 0 : face.color.A);
+        Transform.LocalAngle = kick * blow.Offset;
     }
 }

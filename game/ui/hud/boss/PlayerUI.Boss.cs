@@ -1,18 +1,18 @@
 // The boss's bar, at the foot of the screen.
 public partial class PlayerUI
 {
-    const float BossBarComes = 1, BossBarGoes = 1.5f;           // seconds
+    const float BossBarFadeIn = 1, BossBarFadeOut = 1.5f;       // seconds
 
     static readonly string[] faceBones = ["face", "head"];
 
     public BossLifeBarInfo bossLifeBarInfo = new();
 
-    [Runtime] public float initialBossLifeBarWidth;
+    [NotStored] public float initialBossLifeBarWidth;
 
     readonly List<(Vector3 middle, float radius)> bossSights = [];
     Routine bossLifeBarAppear;
     Custom2DController shownBoss;
-    PointsWhereItHurts[] bossSigns = [];
+    WeakSpotSign[] bossSigns = [];
 
     public bool bossLifeBarActivated { get; set; }
 
@@ -25,7 +25,7 @@ public partial class PlayerUI
         if (!activate) bossLifeBarActivated = false;            // even while the pause hides the bar
         if (bar.handler.Active == activate) return;
         bossLifeBarAppear.Stop();
-        bossLifeBarAppear = Run(activate ? TavikAnimation.FadeAlpha(bar.renderers, 0, 1, BossBarComes) : TavikAnimation.FadeAlpha(bar.renderers, 1, 0, BossBarGoes, bar.handler));
+        bossLifeBarAppear = Run(activate ? TavikAnimation.FadeAlpha(bar.renderers, 0, 1, BossBarFadeIn) : TavikAnimation.FadeAlpha(bar.renderers, 1, 0, BossBarFadeOut, bar.handler));
         if (!activate) return;
         var tuning = GlobalGameParam.singleton;
         if (bar.colorChange != null) bar.colorChange.color = (overrideColor == BossLifeBarInfo.BossLifeBarColorType.Ally ? tuning.bossLifeBarAllyColor : tuning.bossLifeBarBaseColor).WithAlpha(0);
@@ -38,7 +38,7 @@ public partial class PlayerUI
     public void ShowBossFace(Component boss)
     {
         shownBoss = boss.GetAbove<Custom2DController>();
-        bossSigns = shownBoss != null ? shownBoss.Object.GetAllBelow<PointsWhereItHurts>(inactiveToo: true) : [];
+        bossSigns = shownBoss != null ? shownBoss.Object.GetAllBelow<WeakSpotSign>(inactiveToo: true) : [];
         if (boss.GetAbove<BossFace>().Is(out var face) && bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
     }
 
@@ -51,7 +51,7 @@ public partial class PlayerUI
             if (!bossLifeBarActivated || shownBoss == null || shownBoss.IsDead || !shownBoss.Object.ActiveInHierarchy) return bossSights;
             bossSights.Add((FaceOf(shownBoss), shownBoss.VisualCenterOffset.Length() / 2));
             foreach (var sign in bossSigns)
-                if (sign != null && sign.IsShown) bossSights.Add((sign.Transform.Position, PointsWhereItHurts.Size));
+                if (sign != null && sign.IsShown) bossSights.Add((sign.Transform.Position, WeakSpotSign.Size));
             return bossSights;
         }
     }
@@ -69,7 +69,7 @@ public partial class PlayerUI
         var bar = bossLifeBarInfo;
         float shown = (1 - bar.LifeMalusRatio) * newRatio;
         if (bar.handler == null || bar.lifeTransform == null || !bar.handler.Active || shown == bar.LastLifeRatio) return;
-        Trail(bar.hitGauge, bar.LastLifeRatio, shown, ref bar.lifeHitCoroutine);
+        ShowLostLife(bar.hitGauge, bar.LastLifeRatio, shown, ref bar.lifeHitCoroutine);
         bar.colorChange.fillAmount = Math.Clamp(shown, 0, 1);
         if (shown < bar.LastLifeRatio && bar.portrait != null) bar.portrait.Flinch();
         bar.LastLifeRatio = shown;

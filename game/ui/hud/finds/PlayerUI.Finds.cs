@@ -11,7 +11,7 @@ public partial class PlayerUI
     public ClipPlayer keyIcon;                                  // hops for a new key
 
     CanvasGroup collectibleInfoGroup;
-    [Runtime] public float collectibleinfoHidingTimer = COL_INFO_HIDING_DELAY;
+    [NotStored] public float collectibleinfoHidingTimer = COL_INFO_HIDING_DELAY;
     Routine collectibleInfoFadeInCoroutine, collectibleInfoFadeOutCoroutine;
 
     CanvasGroup CollectibleGroup => GroupOf(collectibleInfo, ref collectibleInfoGroup);

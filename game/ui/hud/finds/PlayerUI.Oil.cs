@@ -7,7 +7,7 @@ public partial class PlayerUI
     public Transform checkPointGaugeUI, checkPointGaugeWorld;   // the goal of flying oil: on the canvas; behind that in the level
 
     CanvasGroup checkpointInfoGroup;
-    [Runtime] public float checkpointinfoHidingTimer = CP_INFO_HIDING_DELAY;
+    [NotStored] public float checkpointinfoHidingTimer = CP_INFO_HIDING_DELAY;
     Routine checkpointInfoFadeInCoroutine, checkpointInfoFadeOutCoroutine;
 
     CanvasGroup CheckpointGroup => GroupOf(checkpointInfo.handler, ref checkpointInfoGroup);

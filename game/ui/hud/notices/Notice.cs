@@ -3,18 +3,18 @@ public class Notice : Behaviour
 {
     public SeeThrough paper;                    // the visible part, below this object; its area gives the left and the right edge
     public float height;                        // units; it is built to lie at the lower edge of the screen
-    public float ceiling = 142;                 // units kept free at the upper edge
+    public float topMargin = 142;               // units kept free at the upper edge
     public bool comesFirst;                     // the other notices make room for this one
-    public bool hangs;                          // hangs at the upper edge if it can, because it isn't about the play
+    public bool hangsAtTop;                     // hangs at the upper edge if it can, because it isn't about the play
     public bool staysPut;                       // keeps the place where it appeared, because it is soon read; may cover a boss's name
     public float patience = 0.3f;               // seconds in the way until it moves, so that a jump past it changes nothing
 
-    [Runtime] public Transform about;           // something in the level that players should look at while reading
-    [Runtime] public Rect place;                // on the board
-    [Runtime] public bool isPlaced, isHigh, wasShown;
-    [Runtime] public float inTheWayFor;         // seconds for which it has been in the way
-    [Runtime] public bool isNews;               // nobody has begun to read it, so it may move at once
-    [Runtime] public float lastShown;           // time at which it was last shown
+    [NotStored] public Transform subject;       // something in the level that players should look at while reading
+    [NotStored] public Rect place;              // on the board
+    [NotStored] public bool isPlaced, isHigh, wasShown;
+    [NotStored] public float inTheWayFor;       // seconds for which it has been in the way
+    [NotStored] public bool isUnread;           // nobody has begun to read it, so it may move at once
+    [NotStored] public float lastShown;         // time at which it was last shown
 
     NoticeBoard board;
     CanvasRect box;
@@ -25,7 +25,7 @@ public class Notice : Behaviour
     public override void OnWake()
     {
         (board, box) = (GetAbove<NoticeBoard>(), Get<CanvasRect>());
-        builtAt = box.AnchoredPlace;
+        builtAt = box.AnchoredPosition;
     }
 
     public override void OnEnabled() => board.Pin(this);
@@ -35,5 +35,5 @@ public class Notice : Behaviour
     public Rect BuiltArea(Transform board) => paper.area.AreaIn(board) with { Height = height } + new Vector2(-shift.X, 0);
 
     /// Moves it this many units away from where it was built.
-    public void Move(Vector2 by) => box.AnchoredPlace = builtAt + (shift = by);
+    public void Move(Vector2 by) => box.AnchoredPosition = builtAt + (shift = by);
 }

@@ -5,22 +5,22 @@
 public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
-    public float forBossBar, forNameCard, forSecondLine;      // units taken by the boss's bar; by a name card; by the card's second line
+    public float bossBarHeight, nameCardHeight, secondLineHeight; // units taken by the boss's bar; by a name card; by the card's second line
     public float toes = 8;                      // units of a hero that may be covered, because the camera bobs
     public float fall = 40, fallTime = 4;       // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
-    public float aboutSize = 30;                // units kept free around the thing that a notice is about
+    public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the soul that carries a hero
-    public float overTube = 60, besideFace = -206;             // units from the lower edge; units from the middle of the screen: the place of a boss's name
-    public float roomyCeiling = 104;            // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
+    public float bossNameY = 60, bossNameX = -206;             // units from the lower edge; units from the middle of the screen: the place of a boss's name
+    public float roomyTopMargin = 104;          // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
     public float lanternWidth = 256, tagsWidth = 450;          // units taken at the upper corners: by the lanterns; by the tags
     public float pauseNameWidth = 440;          // units taken by the title of the pause, at the upper left
-    public float besideBack = 578;              // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
-    public float habit = 5;                     // seconds for which players still look for the next hint where the last one was
+    public float besideBackButton = 578;        // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
+    public float habitTime = 5;                 // seconds for which players still look for the next hint where the last one was
 
     readonly List<Notice> notices = new();
     CanvasRect board;
-    float floor, sky;                           // units taken at the lower edge; at the upper edge
-    bool isTurned;                              // heroes walk on ceilings
+    float takenBelow, takenAbove;               // units taken at the lower edge; at the upper edge
+    bool isUpsideDown;                          // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // time at which up and down last changed places
     bool overResults;                           // the results are shown: their buttons lie at the lower edge, and nothing hangs between the lanterns
     bool overOptions;                           // the options are open: they fill the upper edge
@@ -38,72 +38,72 @@ public class NoticeBoard : Behaviour
 
     public override void OnLateFrame()
     {
-        float newFloor = PlayerUI.Current.bossLifeBarActivated ? forBossBar : 0;
-        float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameHasSecondLine ? forNameCard + forSecondLine : forNameCard;
+        float newFloor = PlayerUI.Current.bossLifeBarActivated ? bossBarHeight : 0;
+        float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameHasSecondLine ? nameCardHeight + secondLineHeight : nameCardHeight;
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
         bool isOverPause = PlayerUI.IsPauseMenuShown, isOverOptions = PlayerUI.Current.IsOptionsShown();
         foreach (var notice in notices)
-            notice.isPlaced &= newFloor == floor && newSky <= sky && isOverResults == overResults && ((isOverPause, isOverOptions) == (overPause, overOptions) || !notice.hangs) && notice.IsShown;
-        (floor, sky, overResults, overPause, overOptions) = (newFloor, newSky, isOverResults, isOverPause, isOverOptions);
-        if (Footing.Up.Y < 0 != isTurned) (isTurned, turnedAt) = (!isTurned, Clock.Now);
+            notice.isPlaced &= newFloor == takenBelow && newSky <= takenAbove && isOverResults == overResults && ((isOverPause, isOverOptions) == (overPause, overOptions) || !notice.hangsAtTop) && notice.IsShown;
+        (takenBelow, takenAbove, overResults, overPause, overOptions) = (newFloor, newSky, isOverResults, isOverPause, isOverOptions);
+        if (Footing.Up.Y < 0 != isUpsideDown) (isUpsideDown, turnedAt) = (!isUpsideDown, Clock.Now);
         foreach (var notice in notices)
         {
-            if (notice.IsShown) Keep(notice);
+            if (notice.IsShown) KeepPlace(notice);
             if (notice.wasShown = notice.IsShown) notice.lastShown = Clock.Now;
         }
-        if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.givesWay = notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
+        if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.hidesName = notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
     }
 
     // Moves a notice only if it must, because somebody may be reading it.
-    void Keep(Notice notice)
+    void KeepPlace(Notice notice)
     {
         if (!notice.isPlaced || !notice.comesFirst && Obstacle(notice, notice.place) != null)
         {
             var before = notice.place;
             notice.isPlaced = false;
-            bool isAbove = (notice.hangs && !overOptions || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
-            Put(notice, high: overResults || isAbove != IsBetter(notice, high: !isAbove));
+            bool isAbove = (notice.hangsAtTop && !overOptions || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
+            PlaceNotice(notice, high: overResults || isAbove != IsBetter(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // hidden for a moment, so that nobody sees it jump
             return;
         }
         notice.inTheWayFor = !notice.staysPut && IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
-        bool isDue = notice.inTheWayFor > (notice.isNews ? 0 : notice.patience);
-        notice.isNews = false;
+        bool isDue = notice.inTheWayFor > (notice.isUnread ? 0 : notice.patience);
+        notice.isUnread = false;
         if (isDue)
         {
-            Put(notice, !notice.isHigh);
+            PlaceNotice(notice, !notice.isHigh);
             notice.paper.group.alpha = 0;       // fades in again by itself
         }
-        else Hang(notice);
+        else MoveToPlace(notice);
     }
 
-    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < habit && !IsInTheWay(notice, high: true);
+    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < habitTime && !IsInTheWay(notice, high: true);
 
-    void Put(Notice notice, bool high)
+    void PlaceNotice(Notice notice, bool high)
     {
         (notice.place, notice.isHigh, notice.isPlaced, notice.inTheWayFor) = (FreePlace(notice, high), high, true, 0);
-        Hang(notice);
+        MoveToPlace(notice);
         if (!notice.comesFirst) return;
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
-    bool IsRoomy => sky == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
+    bool IsRoomy => takenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
 
-    void Hang(Notice notice) => notice.Move(new(notice.place.X - notice.BuiltArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
+    void MoveToPlace(Notice notice) => notice.Move(new(notice.place.X - notice.BuiltArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
 
     Rect FreePlace(Notice notice, bool high)
     {
         var place = notice.BuiltArea(Transform);
-        var (ceiling, ground) = (notice.ceiling, margin + floor);
+        var (ceiling, ground) = (notice.topMargin, margin + takenBelow);
         if (notice.staysPut && high)
         {
             place.X = MathF.Min(place.X, board.Area.Right - tagsWidth - place.Width);
-            if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyCeiling;
+            if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyTopMargin;
         }
-        else if (notice.hangs && overOptions) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + besideBack), 0);
-        else if (notice.hangs && overPause) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
-        else if (notice.staysPut && floor > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + besideFace), overTube);
-        place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - sky - notice.height : board.Area.Bottom + ground;
+        else if (notice.hangsAtTop && overOptions) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + besideBackButton), 0);
+        else if (notice.hangsAtTop && overPause) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
+        else if (notice.staysPut && takenBelow > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
+        place.Y = high ? board.Area.Top - (overResults ? margin : ceiling) - takenAbove - notice.height : board.Area.Bottom + ground;
         if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
             place.X = news.place.Left - gap - place.Width;      // beside the notice in the corner: higher up, it would cover the ground on which heroes walk
         while (!notice.comesFirst && Obstacle(notice, place).Is(out var other))
@@ -123,24 +123,24 @@ public class NoticeBoard : Behaviour
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.staysPut && (isTurned || PlayerNetSpawner.AnybodyChooses)) return true;          // the lanterns of heroes who may join are unfolded there
-        if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Watched.Rising.Count > 0)) return true;
-        bool isWalkedAt = high == isTurned;                     // on the side of the ground, a notice also hides what a hero walks towards; on the other side, only the hero himself
+        if (high && notice.staysPut && (isUpsideDown || PlayerNetSpawner.AnybodyChooses)) return true;      // the lanterns of heroes who may join are unfolded there
+        if (!high && notice.staysPut && (PlayerUI.Current.AreFingersShown || Watched.RisingThings.Count > 0)) return true;
+        bool isWalkedAt = high == isUpsideDown;                 // on the side of the ground, a notice also hides what a hero walks towards; on the other side, only the hero himself
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
-        if (notice.about != null && place.Grown(aboutSize).Contains(Seen(notice.about.Position))) return true;
+        if (notice.subject != null && place.Grown(subjectSize).Contains(Seen(notice.subject.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero.IsDead) continue;
             Vector3 feet = hero.GetPosition(), middle = hero.GetCenterPosition();
-            if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.Landing(feet.Flat(), fall) is { } ground)
-                (feet, middle) = (ground.At(feet.Z), (ground + Footing.Up * Vector3.Distance(feet, middle)).At(feet.Z));
+            if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.GroundUnder(feet.Flat(), fall) is { } ground)
+                (feet, middle) = (ground.WithZ(feet.Z), (ground + Footing.Up * Vector3.Distance(feet, middle)).WithZ(feet.Z));
             if (isWalkedAt ? high ? Seen(feet).Y - toes > place.Bottom : Seen(feet).Y + toes < place.Top : HidesBody(middle, Vector3.Distance(feet, middle))) return true;
             if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;
         }
         foreach (var (middle, radius) in PlayerUI.Current.BossSights)
             if (HidesBody(middle, radius)) return true;
         if (!notice.staysPut) return false;
-        foreach (var (middle, radius) in Watched.Now)
+        foreach (var (middle, radius) in Watched.Sights)
             if (HidesBody(middle, radius)) return true;
         if (high) return false;
         foreach (var eyes in Watched.Eyes)
@@ -151,6 +151,6 @@ public class NoticeBoard : Behaviour
 
         bool Hides(Vector2 middle, float radius) => place.Grown(radius).Contains(middle);
 
-        Vector2 Seen(Vector3 point) => board.PlaceOf(camera.WorldToScreen(point).Flat());
+        Vector2 Seen(Vector3 point) => board.PointFromScreen(camera.WorldToScreen(point).Flat());
     }
 }

@@ -5,8 +5,8 @@ public static class Watched
 
     const float Button = 1.4f, Light = 2;       // radius in units
 
-    static readonly List<Sight> now = [];
-    static int takenIn = -1;                    // the frame in which the list was filled
+    static readonly List<Sight> sights = [];
+    static int sightsFrame = -1;                // the frame in which the list was filled
 
     // Objects add themselves to these lists while they exist.
 
@@ -14,41 +14,41 @@ public static class Watched
     public static readonly List<Transform> Eyes = [];
 
     /// Things that rise after the heroes: the lower edge stays free for them.
-    public static readonly List<Transform> Rising = [];
+    public static readonly List<Transform> RisingThings = [];
 
     /// Ground that soon disappears: heroes who step on it have no time to read.
-    public static readonly List<Transform> Fleeting = [];
+    public static readonly List<Transform> VanishingGround = [];
 
     /// The list is filled again in each frame, so don't keep it.
-    public static List<Sight> Now
+    public static List<Sight> Sights
     {
         get
         {
-            if (takenIn == Clock.Frame) return now;
-            takenIn = Clock.Frame;
-            now.Clear();
+            if (sightsFrame == Clock.Frame) return sights;
+            sightsFrame = Clock.Frame;
+            sights.Clear();
             if (EnemiesManager.MyInstance.Is(out var enemies))
                 foreach (var category in enemies.GetAllEnemiesPerCategory())
                     foreach (var foe in category.fightCompList) Add(foe);
-            foreach (var button in PromptGlyph.AllShown) now.Add(new(button.Place, Button));
+            foreach (var button in PromptGlyph.AllShown) sights.Add(new(button.Place, Button));
             foreach (var light in PlayerNetSpawner.DeadSouls) Add(light);
-            return now;
+            return sights;
         }
     }
 
     /// Whether any of them is on screen, so that nobody has time to read.
-    public static bool AreInView => Now.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
+    public static bool AreInView => Sights.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
 
     static void Add(DeadSoul light)
     {
-        now.Add(new(light.Transform.Position, Light));
-        if (light.Get<NextHeroSign>() is { sign.Active: true } next) now.Add(new(next.button.Transform.Position, Button));
+        sights.Add(new(light.Transform.Position, Light));
+        if (light.Get<NextHeroSign>() is { sign.Active: true } next) sights.Add(new(next.button.Transform.Position, Button));
     }
 
     static void Add(EnemyFight foe)
     {
         if (foe == null || !foe.Object.ActiveInHierarchy || foe.controller == null || foe.controller.IsDead) return;
         var middle = foe.controller.GetCenterPosition();
-        now.Add(new(middle, Vector3.Distance(middle, foe.controller.GetPosition())));
+        sights.Add(new(middle, Vector3.Distance(middle, foe.controller.GetPosition())));
     }
 }

@@ -3,8 +3,8 @@ public class ControllerUIData
 {
     public SceneObject livesPrefab;
 
-    [Runtime] public SceneObject playerIconInstance, playerIconPreviewInstance, livesInstance;
-    [Runtime] public Text livesText;
+    [NotStored] public SceneObject playerIconInstance, playerIconPreviewInstance, livesInstance;
+    [NotStored] public Text livesText;
 
     public void Init(int slot, SceneObject playerIcon, Transform parent)
     {

@@ -11,7 +11,7 @@ public class HeroLabel : Behaviour
     public Text seconds;                        // counts down until a friend has revived the hero
 
     /// Whether it shows words instead of gauges.
-    public bool Speaks => !gauges.Active;
+    public bool ShowsWords => !gauges.Active;
 
     public bool IsUnfolded => paper.Enabled;
 
@@ -21,13 +21,13 @@ public class HeroLabel : Behaviour
         bool isOut = panel.dead && !panel.notDeadRoutine.IsRunning, counts = soul != null && soul.IsBeingRevived;
         InputDevice spare = null;
         var (term, meant) = counts ? default
-            : isOut ? (soul != null ? soul.Asks : null, null)
+            : isOut ? (soul != null ? soul.RequestTerm : null, null)
             : panel.prechoosed && owner is not null && IsNextOf(owner) ? ("Heroes/Take", owner)
-            : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && PlayerNetSpawner.NextGuest(out spare) is { } guest ? ("Heroes/Join", guest)
+            : PlayerNetSpawner.ChooseAvailablePlayerId() == hero && PlayerNetSpawner.NextPlayerToJoin(out spare) is { } guest ? ("Heroes/Join", guest)
             : !panel.choosed && Input.TouchControls.AreShown ? ("Heroes/Take", null)       // a finger needs something large to tap
             : default;
         (gauges.Active, waitingGauge.Active, countdown.Active) = (term is null && !counts, !panel.choosed, counts);
-        paper.Enabled = panel.choosed || Speaks;
+        paper.Enabled = panel.choosed || ShowsWords;
         (words.Object.Active, button.Object.Active, button.player) = (term is not null, meant is not null, spare is null ? meant?.Player : spare.Owner);
         button.device = spare;
         if (term is not null && term != words.Term) words.Term = term;
@@ -37,5 +37,5 @@ public class HeroLabel : Behaviour
 
     // A beaten player is offered all free heroes, but his press takes only one of them.
     bool IsNextOf(HardwareControllerAndInfo player) =>
-        !player.activated || player.HasLivingCharacter || hero == PlayerNetSpawner.LooksAt(player);
+        !player.activated || player.HasLivingCharacter || hero == PlayerNetSpawner.HeroBrowsedBy(player);
 }

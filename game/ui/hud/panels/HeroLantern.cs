@@ -15,7 +15,7 @@ public class HeroLantern : Behaviour
     public HeroLabel label;
     public SceneObject[] whilePlayed = [];
     public SceneObject touchButton;             // changes heroes; shown only with touch controls, or a stray click would change them
-    public Color nobody = Color.Hex("#9a86b0");
+    public Color unownedColor = Color.Hex("#9a86b0");
     public float sway = 2, kick = 8;            // degrees
     public float waitingSize = 0.56f;
     public float radius = 56, labelReach = 178; // units from its hook, at full size
@@ -39,16 +39,16 @@ public class HeroLantern : Behaviour
         var panel = hud.playerUIData[hero];
         var soul = PlayerNetSpawner.SoulOf(hero);
         var slot = soul != null && soul.userControllable ? PlayerNetSpawner.SlotOf(soul.hardwareId)
-            : entry.choosed ? PlayerNetSpawner.SlotOf(entry.controllerIndex) : panel.prechoosed ? PlayerNetSpawner.WhoLooksAt(hero) ?? PlayerNetSpawner.SlotOf(entry.controllerIndex) : null;
+            : entry.choosed ? PlayerNetSpawner.SlotOf(entry.controllerIndex) : panel.prechoosed ? PlayerNetSpawner.PlayerBrowsing(hero) ?? PlayerNetSpawner.SlotOf(entry.controllerIndex) : null;
         var invited = label.Show(panel, slot, soul);
-        hud.CallTo(hero, isOffered: invited is not null && !panel.choosed);
-        Notice(panel);
+        hud.ShowHeroOffer(hero, isOffered: invited is not null && !panel.choosed);
+        ReactToChanges(panel);
         ShowPlayer(slot, slot ?? invited);
         ShowFace(panel);
-        Hang(isMinded: panel.choosed || slot is not null || label.Speaks || panel.deadRoutine.IsRunning || Input.TouchControls.AreShown);
+        SwayAndResize(isMinded: panel.choosed || slot is not null || label.ShowsWords || panel.deadRoutine.IsRunning || Input.TouchControls.AreShown);
     }
 
-    void Notice(PlayerUIData panel)
+    void ReactToChanges(PlayerUIData panel)
     {
         if (panel.lastLifeRatio < life && wasPlayed && panel.lifeBarHitoutine.IsRunning) blow.Kick();
         if (!panel.dead && (wasDead || panel.choosed && !wasPlayed)) lighting.Replay();
@@ -58,7 +58,7 @@ public class HeroLantern : Behaviour
 
     void ShowPlayer(HardwareControllerAndInfo owner, HardwareControllerAndInfo meant)
     {
-        var color = owner is null ? nobody : PlayerUI.GetColorOfPlayer(owner.index);
+        var color = owner is null ? unownedColor : PlayerUI.GetColorOfPlayer(owner.index);
         foreach (var rim in rims) rim.color = color;
         wisp.color = Blend(color, Color.White, 0.55f);
         number.text = meant is null ? "" : (meant.index + 1).Digits();
@@ -74,9 +74,9 @@ public class HeroLantern : Behaviour
         (mood.sprite, mood.color) = (face, panel.portrait.color);
     }
 
-    void Hang(bool isMinded)
+    void SwayAndResize(bool isMinded)
     {
-        lamp.LocalAngle = sway * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kick * blow.Reach;
+        lamp.LocalAngle = sway * MathF.Sin(1.7f * Clock.Now + 2.1f * hero) + kick * blow.Offset;
         float size = Approach(place.LocalScale.X, isMinded ? 1 : waitingSize, (1 - waitingSize) * Clock.Delta / GrowTime);
         place.LocalScale = new(size, size, 1);
         labelShare = Approach(labelShare, label.IsUnfolded ? 1 : 0, Clock.Delta / GrowTime);

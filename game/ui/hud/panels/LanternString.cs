@@ -11,7 +11,7 @@ public class LanternString : Behaviour
         {
             if (!lanterns[i].Object.ActiveInHierarchy) continue;
             float at = free + lanterns[i].ReachLeft;
-            hooks[i].AnchoredPlace = hooks[i].AnchoredPlace with { X = at };
+            hooks[i].AnchoredPosition = hooks[i].AnchoredPosition with { X = at };
             free = at + lanterns[i].ReachRight;
         }
     }

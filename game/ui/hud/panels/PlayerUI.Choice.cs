@@ -13,8 +13,8 @@ public partial class PlayerUI
     public ControllerUIData[] controllerUIData = [];
     public CanvasGroup charactTutobackground;                   // dims the level while a free hero is pointed out for the first time
 
-    [Runtime] public bool firstcharacterTutoDisplay;
-    [Runtime] public int firstcharacterTutoDisplayIndex = -1;
+    [NotStored] public bool firstcharacterTutoDisplay;
+    [NotStored] public int firstcharacterTutoDisplayIndex = -1;
 
     const float ChosenAfter = 0.2f, FreeAfter = 0.1f, TutorialFade = 0.5f, TutorialTime = 4;      // seconds
 
@@ -161,7 +161,7 @@ public partial class PlayerUI
     }
 
     /// Points out a hero while somebody may take him.
-    public void CallTo(int hero, bool isOffered)
+    public void ShowHeroOffer(int hero, bool isOffered)
     {
         var panel = playerUIData[hero];
         if (panel.calltoActionPortrait == null || panel.calltoActionPortrait.Active == isOffered) return;

@@ -3,7 +3,7 @@ using static PlayerUIData;
 // Life shrinks at once. The part just lost stays for a moment, then slides after it and fades.
 public partial class PlayerUI
 {
-    const float LostStays = 1, LostSlides = 0.25f;              // seconds
+    const float LostShowTime = 1, LostSlideTime = 0.25f;        // seconds
     const float TIME_BEFORE_DELETE_GAIN_FX = 3;                 // seconds
     const int LostPart = 2, LifePart = 3;                       // child numbers in the life bar over a character
 
@@ -12,9 +12,9 @@ public partial class PlayerUI
     public static void UpdateLifeBar(float newRatio, int index, Custom2DController controller)
     {
         if (!IsInterfaceUp || Panel(index) is not { initialLifeBarWidth: > 0 } panel || newRatio == panel.lastLifeRatio) return;
-        instance.Trail(panel.hitBarImg, FillOf(panel.lastLifeRatio), FillOf(newRatio), ref panel.lifeBarHitoutine);
+        instance.ShowLostLife(panel.hitBarImg, FillOf(panel.lastLifeRatio), FillOf(newRatio), ref panel.lifeBarHitoutine);
         panel.ShowLife(newRatio);
-        ShowOver(controller, LifePart, newRatio);
+        ShowOverCharacter(controller, LifePart, newRatio);
     }
 
     /// Changes the gauge without showing any lost life, because nobody was hurt: another hero has it now, or the same one was revived.
@@ -24,11 +24,11 @@ public partial class PlayerUI
         panel.lifeBarHitoutine.Stop();
         if (panel.hitBarImg != null) ShowLost(panel.hitBarImg, FillOf(newRatio), gone: 1);
         panel.ShowLife(newRatio);
-        ShowOver(controller, LifePart, newRatio);
-        ShowOver(controller, LostPart, newRatio);
+        ShowOverCharacter(controller, LifePart, newRatio);
+        ShowOverCharacter(controller, LostPart, newRatio);
     }
 
-    static void ShowOver(Custom2DController character, int part, float ratio)
+    static void ShowOverCharacter(Custom2DController character, int part, float ratio)
     {
         if (character != null && character.LifeBar.Is(out var bar) && part < bar.Transform.ChildCount) SetLength(bar.Transform.Child(part), Math.Clamp(ratio, 0, 1));
     }
@@ -36,12 +36,12 @@ public partial class PlayerUI
     static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };
 
     // Starts at least where the gauge was, because life gained a moment ago can be lost too.
-    void Trail(Image lost, float from, float to, ref Routine running)
+    void ShowLostLife(Image lost, float from, float to, ref Routine running)
     {
         running.Stop();
         if (lost == null) return;
         ShowLost(lost, float.Max(lost.fillAmount, from), gone: 0);
-        running = Run(UpdateHitLifeBar(LostStays, to, LostSlides, lost));
+        running = Run(UpdateHitLifeBar(LostShowTime, to, LostSlideTime, lost));
     }
 
     // Fades it by its canvas group, because the image's own alpha belongs to the fades of the boss's bar.

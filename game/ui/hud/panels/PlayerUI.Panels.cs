@@ -10,7 +10,7 @@ public partial class PlayerUI
     public SceneObject playerIcon;                              // a template: "P" and a number
     public SceneObject mobileDeathArtSetting;                   // look of a level in which no hero is standing
 
-    [Runtime] public readonly List<bool> choosed = new();       // one per hero: whether the last refresh found somebody on the panel
+    [NotStored] public readonly List<bool> choosed = new();     // one per hero: whether the last refresh found somebody on the panel
 
     readonly List<Vector2> portraitPositions = new();
     float topPortraitScale = 1, otherPortraitScale = 1;
@@ -32,7 +32,7 @@ public partial class PlayerUI
             panel.Init();
             if (panel.gameObjectHandler != null) portraitPositions.Add(panel.gameObjectHandler.Transform.LocalPosition.Flat());
         }
-        if (portraitPositions.Count > 1) (topPortraitScale, otherPortraitScale) = (Scaled(playerUIData[0]).LocalScale.X, Scaled(playerUIData[1]).LocalScale.X);
+        if (portraitPositions.Count > 1) (topPortraitScale, otherPortraitScale) = (ScaledPart(playerUIData[0]).LocalScale.X, ScaledPart(playerUIData[1]).LocalScale.X);
         FollowWithControlButton(playerUIData[0]);
         InitSprites();
         teamAttackData.Init();
@@ -187,7 +187,7 @@ public partial class PlayerUI
         {
             var panel = playerUIData[index];
             float scale = index == Math.Max(found, 0) ? topPortraitScale : otherPortraitScale;
-            Scaled(panel).LocalScale = new(scale, scale, 1);
+            ScaledPart(panel).LocalScale = new(scale, scale, 1);
             if (!PicksAnyHero && panel.switchCharacterButton != null) panel.switchCharacterButton.interactable = index == found;
             panel.SetInitialHandlerPosition();
         }
@@ -197,7 +197,7 @@ public partial class PlayerUI
         if (firstcharacterTutoDisplay && firstcharacterTutoDisplayIndex == found) DisableFirstTimeCallToAction();
     }
 
-    static Transform Scaled(PlayerUIData panel) => panel.gameObjectHandler.Transform.Child(0);
+    static Transform ScaledPart(PlayerUIData panel) => panel.gameObjectHandler.Transform.Child(0);
 
     void FollowWithControlButton(PlayerUIData panel)
     {

@@ -1,7 +1,7 @@
 // The faces on the panels, hidden portraits, and things that fly to the panels.
 public partial class PlayerUI
 {
-    [Runtime] public readonly List<int> playerHiddenPortrait = new();
+    [NotStored] public readonly List<int> playerHiddenPortrait = new();
 
     readonly List<SceneObject> moveToUIFXList = new();
 

@@ -69,10 +69,10 @@ public partial class PlayerUI
     public void PowerUpTutorialCheck(InputPlayer reader = null)
     {
         var save = SaveManager.GetSavedData().savedGameValues;
-        if (powerupUpHintApplied || save.alreadyDisplayedPowerUpTutorial || !IsFree || !GlobalParam.HintList.Is(out var hints)) return;
+        if (powerupUpHintApplied || save.alreadyDisplayedPowerUpTutorial || !CanShowHint || !GlobalParam.HintList.Is(out var hints)) return;
         ApplyHint(hints.firstPowerUpTutorial, 0, reader);
         powerupUpHintApplied = true;
-        OnceRead(hints.firstPowerUpTutorial, () => save.alreadyDisplayedPowerUpTutorial = true);
+        WhenRead(hints.firstPowerUpTutorial, () => save.alreadyDisplayedPowerUpTutorial = true);
     }
 
     public void ShouldRemovePowerupTutorialUpdate()

@@ -27,14 +27,14 @@ public class PlayerUIData
     public Image respawnFeedbackImage;                          // blinks while a player looks at the hero
     public SceneObject calltoActionPortrait, callToActionFirstTimeAnim;
 
-    [Runtime] public Sprite lastSpritePortrait;
-    [Runtime] public bool selectable = true, choosed, prechoosed, dead, comboMeterHidden = true;
-    [Runtime] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
-    [Runtime] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
-    [Runtime] public Routine preChoosedCoroutine, preChoosedCoroutineBis;       // blinking of the button; of the portrait. Never started here, only stopped
-    [Runtime] public Routine lifeBarDamageObjectRoutine;        // flashing started by other code; stops when a new flash begins
-    [Runtime] public Routine nextMark;                          // will soon show the hero as chosen, or as free
-    [Runtime] public bool isNextMarkChosen;
+    [NotStored] public Sprite lastSpritePortrait;
+    [NotStored] public bool selectable = true, choosed, prechoosed, dead, comboMeterHidden = true;
+    [NotStored] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
+    [NotStored] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
+    [NotStored] public Routine preChoosedCoroutine, preChoosedCoroutineBis;     // blinking of the button; of the portrait. Never started here, only stopped
+    [NotStored] public Routine lifeBarDamageObjectRoutine;      // flashing started by other code; stops when a new flash begins
+    [NotStored] public Routine nextMark;                        // will soon show the hero as chosen, or as free
+    [NotStored] public bool isNextMarkChosen;
 
     const float Waiting = 0.5f;                                 // opacity of the portrait while nobody plays the hero
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds

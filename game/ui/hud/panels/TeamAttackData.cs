@@ -4,7 +4,7 @@ public class TeamAttackData
     public SceneObject handler;
     public CanvasRect resourceBar;
 
-    [Runtime] public float initialResourcesBarWidth;
+    [NotStored] public float initialResourcesBarWidth;
 
     public void Init()
     {

@@ -125,7 +125,7 @@ public partial class MapSelector : AdditionalMenuUI
         }
         if (Input.AnyPressed(ActionId.MenuCancel))
         {
-            Input.SpendPresses();
+            Input.ConsumePresses();
             GoBack();
         }
         else FollowSelection();

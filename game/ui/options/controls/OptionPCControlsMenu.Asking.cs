@@ -6,7 +6,7 @@ public partial class OptionPCControlsMenu
     /// Actions without a row of their own: each takes over the key of the action that it follows.
     static readonly (int action, int follows)[] companions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
 
-    static readonly int[] ofMenus = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];
+    static readonly int[] menuActions = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];
 
     public SceneObject chooseKeyDialog;
     public LocalizedText chooseKeyDialogText;
@@ -32,14 +32,14 @@ public partial class OptionPCControlsMenu
         bool isKeyboard = controllerType == DeviceKind.Keyboard;
         bool isOnMouse = isKeyboard && replaced is not null && CurrentPlayerComp.Map(DeviceKind.Mouse).Bindings.Contains(replaced);
         inputMapper = Listener(isKeyboard ? DeviceKind.Keyboard : DeviceKind.Joystick, isOnMouse ? null : replaced);
-        mouseInputMapper = isKeyboard && !ofMenus.Contains(asked.actionNeeded) ? Listener(DeviceKind.Mouse, isOnMouse ? replaced : null) : null;
+        mouseInputMapper = isKeyboard && !menuActions.Contains(asked.actionNeeded) ? Listener(DeviceKind.Mouse, isOnMouse ? replaced : null) : null;
         inputMapper.Stopped += OnStopped;
         if (mouseInputMapper is not null) mouseInputMapper.Stopped += () => { if (asksAgain) inputMapper.Stop(); };
     }
 
     BindingListener Listener(DeviceKind kind, Binding replaces)
     {
-        var listener = new BindingListener(CurrentPlayerComp) { MayClash = MayClash };
+        var listener = new BindingListener(CurrentPlayerComp) { ConfirmClash = MayClash };
         listener.Bound += binding => OnBound(kind, binding, replaces is null);
         listener.Listen(kind, asked.actionNeeded, asked.isAxis ? asked.axisContribution : Pole.Positive, replaces);
         return listener;
@@ -60,14 +60,14 @@ public partial class OptionPCControlsMenu
         OnValidateMenu();
     }
 
-    static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { IsSpare: true };
+    static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { IsAlternative: true };
 
     /// If the key already does something else, asks once more. Pressed again, it does both.
     bool MayClash(Binding binding, Binding other)
     {
-        if (ofMenus.Contains(binding.Action) != ofMenus.Contains(other.Action) || IsSpare(other) || companions.Any(each => each.action == other.Action)) return true;
+        if (menuActions.Contains(binding.Action) != menuActions.Contains(other.Action) || IsSpare(other) || companions.Any(each => each.action == other.Action)) return true;
         bool isMeant = clashing is not null && (clashing.Element, clashing.Range) == (binding.Element, binding.Range);
-        if (isMeant && !ofMenus.Contains(binding.Action)) return true;          // in menus, each action needs a key of its own
+        if (isMeant && !menuActions.Contains(binding.Action)) return true;      // in menus, each action needs a key of its own
         (clashing, asksAgain) = (binding, true);
         return false;
     }
@@ -85,7 +85,7 @@ public partial class OptionPCControlsMenu
         hideDialog.Stop();
         if (conflict) Listen();
         (canCancel, canvasGroup.takesInput, MenuInput.IsOn) = (false, false, false);
-        chooseKeyDialogText.Term = !conflict ? chooseKeyTerm : ofMenus.Contains(asked.actionNeeded) ? takenTerm : chooseKeyRetryTerm;
+        chooseKeyDialogText.Term = !conflict ? chooseKeyTerm : menuActions.Contains(asked.actionNeeded) ? takenTerm : chooseKeyRetryTerm;
         chooseKeyDialog.Active = true;
         OnValidateMenu();
     }

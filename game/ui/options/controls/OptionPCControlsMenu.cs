@@ -36,13 +36,13 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
 
     public override void OnEnabled()
     {
-        Input.HandsOutSpares = false;
+        Input.AssignsSparePads = false;
         ChangeCurrentPlayer(0, true);
     }
 
     public override void OnDisabled()
     {
-        Input.HandsOutSpares = true;
+        Input.AssignsSparePads = true;
         if (wasPadGiven) (MenuInput.IsOn, wasPadGiven) = (true, false);
         StopAsking();
     }
@@ -67,11 +67,11 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         if (!force && newPlayer == CurrentPlayer) return;
         CurrentPlayer = newPlayer;
         ShowPlayer();
-        if (!CurrentPlayerComp.HasKeyboard && CurrentPlayerComp.Pads.Count == 0 && Input.Pads.Find(static pad => pad.Owner is null) is { } free) CurrentPlayerComp.Take(free);
-        ChangeControlType(UsedLast, true);
+        if (!CurrentPlayerComp.HasKeyboard && CurrentPlayerComp.Pads.Count == 0 && Input.Pads.Find(static pad => pad.Owner is null) is { } free) CurrentPlayerComp.AddDevice(free);
+        ChangeControlType(LastUsedType, true);
     }
 
-    int UsedLast => CurrentPlayerComp switch
+    int LastUsedType => CurrentPlayerComp switch
     {
         { Pads: [var pad, ..], HasKeyboard: var hasBoth } => hasBoth && Input.Keyboard.WasUsedAfter(pad) ? Keyboard : Pad,
         { HasKeyboard: true } => Keyboard,
@@ -109,23 +109,23 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         if (type == Pad) UsePad();
         else if (type == Keyboard) UseKeyboard();
         else UseNothing();
-        if (!Input.Players.Any(static player => player.HasKeyboard)) Input.Players[0].Take(Input.Keyboard);
-        if (!force) Assign();
+        if (!Input.Players.Any(static player => player.HasKeyboard)) Input.Players[0].AddDevice(Input.Keyboard);
+        if (!force) AssignDevices();
         ReinitKeyBindingImage();
     }
 
     // The choice lasts until the program ends.
-    void Assign()
+    void AssignDevices()
     {
-        CurrentPlayerComp.IsLeftOut = noControllerAssignement;
+        CurrentPlayerComp.IsExcluded = noControllerAssignement;
         foreach (var device in CurrentPlayerComp.Devices) device.IsAssigned = device.Kind == controllerType;        // the player's other device stays free for a friend
     }
 
     void UsePad()
     {
         var pad = GetAssignableJoystick(CurrentPlayerComp);
-        if (GetOtherPlayerWitchKeyboard(CurrentPlayerComp) is not null) CurrentPlayerComp.Drop(Input.Keyboard);
-        if (pad is not null) CurrentPlayerComp.Take(pad);
+        if (GetOtherPlayerWitchKeyboard(CurrentPlayerComp) is not null) CurrentPlayerComp.RemoveDevice(Input.Keyboard);
+        if (pad is not null) CurrentPlayerComp.AddDevice(pad);
         currentJoystick = pad is null ? null : CurrentPlayerComp.Pads[0];
         FillAvalaibleJoystickList(addNoAssignItem: pad is null);
         joypadNameText.text = currentJoystick?.Name ?? "";
@@ -138,14 +138,14 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     {
         var holder = GetOtherPlayerWitchKeyboard(CurrentPlayerComp);
         if (holder is { Id: 0, Pads.Count: 0 } && !CurrentPlayerComp.HasKeyboard) return;
-        CurrentPlayerComp.Take(Input.Keyboard);
+        CurrentPlayerComp.AddDevice(Input.Keyboard);
         Show(DeviceKind.Keyboard, keyboardButton, hasRows: true);
     }
 
     void UseNothing()
     {
-        CurrentPlayerComp.Drop(Input.Keyboard);
-        while (CurrentPlayerComp.Pads.Count > 0) CurrentPlayerComp.Drop(CurrentPlayerComp.Pads[^1]);
+        CurrentPlayerComp.RemoveDevice(Input.Keyboard);
+        while (CurrentPlayerComp.Pads.Count > 0) CurrentPlayerComp.RemoveDevice(CurrentPlayerComp.Pads[^1]);
         Show(DeviceKind.Custom, noControllerButton, hasRows: false);
     }
 
@@ -183,11 +183,11 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     {
         if (newValue >= avalaibleJoysticks.Count || avalaibleJoysticks[newValue] is not { IsConnected: true } pad) return;
         bool hadOne = currentJoystick is not null;
-        if (hadOne) CurrentPlayerComp.Drop(currentJoystick);
-        CurrentPlayerComp.Take(currentJoystick = pad);
+        if (hadOne) CurrentPlayerComp.RemoveDevice(currentJoystick);
+        CurrentPlayerComp.AddDevice(currentJoystick = pad);
         var first = Input.Players[0];
-        if (first.Pads.Count == 0) first.Take(Input.Keyboard);
-        Assign();
+        if (first.Pads.Count == 0) first.AddDevice(Input.Keyboard);
+        AssignDevices();
         if (hadOne) FillAvalaibleJoystickList(false);
         else ChangeControlType(Pad, true);
     }
@@ -197,15 +197,15 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     {
         var pressed = Input.Pads.Find(static pad => pad.Owner is null && pad.PressedAny());
         if (pressed is null) return;
-        var receiver = Players.FirstOrDefault(player => player != CurrentPlayerComp && IsWithout(player)) ?? (IsWithout(CurrentPlayerComp) ? CurrentPlayerComp : null);
+        var receiver = Players.FirstOrDefault(player => player != CurrentPlayerComp && HasNoDevice(player)) ?? (HasNoDevice(CurrentPlayerComp) ? CurrentPlayerComp : null);
         if (receiver is null) return;
-        receiver.Take(pressed);
-        receiver.IsLeftOut = false;
+        receiver.AddDevice(pressed);
+        receiver.IsExcluded = false;
         (MenuInput.IsOn, wasPadGiven) = (false, true);          // the first press on the pad mustn't press a button of the menu
         if (receiver == CurrentPlayerComp) ChangeControlType(Pad, true);
     }
 
-    static bool IsWithout(InputPlayer player) => !player.HasKeyboard && player.Pads.Count == 0;
+    static bool HasNoDevice(InputPlayer player) => !player.HasKeyboard && player.Pads.Count == 0;
 
     // ---- leaving
 

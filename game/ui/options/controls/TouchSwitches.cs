@@ -3,11 +3,11 @@ public class TouchSwitches : Behaviour
 {
     public Toggle controls, mouse;
 
-    public override void OnEnabled() => (controls.IsChecked, mouse.IsChecked) = (GameOption.TouchControls, GameOption.MouseIsFinger);
+    public override void OnEnabled() => (controls.IsChecked, mouse.IsChecked) = (GameOption.TouchControls, GameOption.MouseActsAsFinger);
 
     public override void OnFrame()
     {
         if (controls.IsChecked != GameOption.TouchControls) GameOption.TouchControls = controls.IsChecked;
-        if (mouse.IsChecked != GameOption.MouseIsFinger) GameOption.MouseIsFinger = mouse.IsChecked;
+        if (mouse.IsChecked != GameOption.MouseActsAsFinger) GameOption.MouseActsAsFinger = mouse.IsChecked;
     }
 }

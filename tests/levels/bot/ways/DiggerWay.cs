@@ -28,7 +28,7 @@ public static class DiggerWay
 
     static bool IsSmall(Bot bot) => bot.Hero.Is(out var hero) && hero.Name.Contains("Seedling");
 
-    public static bool Listens => Scenes.FindFirst<LightSleeper>() is { Listens: true };
+    public static bool Listens => Scenes.FindFirst<LightSleeper>() is { IsListening: true };
 
     /// From the barrel, and up until he is himself again.
     public static Steps Drink(Bot bot, float x)

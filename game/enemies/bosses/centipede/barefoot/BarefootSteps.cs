@@ -16,10 +16,10 @@ public class BarefootSteps : Behaviour
         hasBegun = true;
         if (his.currentStepIndex > fight.CurrentStep)
         {
-            fight.GoOn();
+            fight.NextStep();
             fight.Boss.HealthManager.ApplyHeal(FullLife);   // full life for the next third, or the bar would show that as lost, too
         }
-        fight.WeakSpotLeft = his.isBeaten ? 0 : machine.tired.ShareLeft;
+        fight.WeakSpotLife = his.isBeaten ? 0 : machine.tired.WeakSpotLife;
         if (his.isBeaten) BossFight.ShelterAll();
     }
 }

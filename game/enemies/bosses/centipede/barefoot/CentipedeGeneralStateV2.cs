@@ -3,9 +3,9 @@ public class CentipedeGeneralStateV2 : EnemyState
 {
     public Collider[] allColliderReceiver = [];                 // parts on which he feels blows
 
-    [Runtime] public int currentStepIndex;
-    [Runtime] public bool alreadyTired;
-    [Runtime] public bool isBeaten;                             // he has taken the last blow, and is still crying about it
+    [NotStored] public int currentStepIndex;
+    [NotStored] public bool alreadyTired;
+    [NotStored] public bool isBeaten;                           // he has taken the last blow, and is still crying about it
 
     public override void Init()
     {
@@ -32,7 +32,7 @@ public class CentipedeGeneralStateV2 : EnemyState
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
-        if (enumValue is EnemyStateMachineMessage.HitReceived && !Shows("Hit")) controller.Animator.SetTrigger("Hit");
+        if (enumValue is EnemyStateMachineMessage.HitReceived && !IsPlayingTag("Hit")) controller.Animator.SetTrigger("Hit");
     }
 
     public void DesactivateAllColliderReceiver() => Switch(false);

@@ -7,7 +7,7 @@ public class CentipedeTired : EnemyState
     public Collider weakness;
     public float maxLifeDuringTired = 5;
     public float tiredDuration = 5;                             // seconds
-    public float recovers = 1 / 3f;                             // share of his life that he then gets back
+    public float recoveredLife = 1 / 3f;                        // share of his life that he then gets back
     public SceneObject heart;                                   // shown while he recovers
     public Activable atEndActivable;
     public string tiredAnimName = "Tired", weaknessBrokenAnimName = "WeaknessBroken", returnToIdleAnimName = "TiredLoop_ToIdle";
@@ -18,7 +18,7 @@ public class CentipedeTired : EnemyState
     bool end, isRecovering;
 
     /// The share of life that his sore spot has left.
-    public float ShareLeft => float.Max(0, currentLife / maxLifeDuringTired);
+    public float WeakSpotLife => float.Max(0, currentLife / maxLifeDuringTired);
 
     public override void Init()
     {
@@ -41,8 +41,8 @@ public class CentipedeTired : EnemyState
 
     public override void UpdateState()
     {
-        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * EasesUp.Of(controller)) TooLate();
-        if (isRecovering && Plays(returnToIdleAnimName)) Recover(ClipTime);
+        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * OpensLonger.FactorFor(controller)) TooLate();
+        if (isRecovering && IsPlaying(returnToIdleAnimName)) Recover(ClipTime);
         base.UpdateState();
     }
 
@@ -64,7 +64,7 @@ public class CentipedeTired : EnemyState
     void Recover(float share)
     {
         var health = controller.HealthManager;
-        health.ApplyHeal(recovers * Math.Clamp(share, 0, 1) * health.maxLife - health.CurrentLife);
+        health.ApplyHeal(recoveredLife * Math.Clamp(share, 0, 1) * health.maxLife - health.CurrentLife);
     }
 
     void WeaknessDestroyed()

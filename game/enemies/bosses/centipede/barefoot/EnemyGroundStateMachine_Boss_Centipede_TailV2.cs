@@ -14,14 +14,14 @@ public class EnemyGroundStateMachine_Boss_Centipede_TailV2 : StateMachine
 
     readonly EnemyGroundBaseState baseState = new();
 
-    [Runtime] public float tailSize;                            // units
+    [NotStored] public float tailSize;                          // units
 
-    public override IEnumerator<Wait> ReadAhead() => CustomAnimator.ReadAhead(spawnLavaMonstersTail.prefabEnemy);
+    public override IEnumerator<Wait> Preload() => CustomAnimator.Preload(spawnLavaMonstersTail.prefabEnemy);
 
     public override void StartStateMachine()
     {
         controllerAI = Get<AI2DController>();
-        controllerAI.CountAsGrounded();
+        controllerAI.TreatAsGrounded();
         rootState.ClearChilds();
         rootState.AddChildAndClear(baseState, StateNames.Base);
         baseState.AddChild(waitingForDeath, StateNames.Dead);

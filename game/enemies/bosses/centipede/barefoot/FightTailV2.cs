@@ -14,7 +14,7 @@ public class FightTailV2 : EnemyState
     CentipedeBossAttackTypeV2 nextAttakType;
     int nextNormalAttackIndex;                                  // index of the zone to strike; -1 for none
     bool nextStateIsTired;
-    Func<CentipedeDraw<CentipedeBossAttackTypeV2>, bool> isAvailable;
+    Func<CentipedeAttackOption<CentipedeBossAttackTypeV2>, bool> isAvailable;
 
     public override void Init()
     {
@@ -55,7 +55,7 @@ public class FightTailV2 : EnemyState
         if (lottery.Draw(currentStep.attacksAndRatio, isAvailable) is { } drawn) (nextAttakType, nextAttackWaitTime) = (drawn.type, drawn.waitTimeAfterAttack / currentStep.generalSpeed);
     }
 
-    bool IsAvailable(CentipedeDraw<CentipedeBossAttackTypeV2> attack) => attack.type switch
+    bool IsAvailable(CentipedeAttackOption<CentipedeBossAttackTypeV2> attack) => attack.type switch
     {
         CentipedeBossAttackTypeV2.SpawnLavaMonsters => spawnLavaState.CountLiving() <= spawnLavaState.maxLavaMonsterCountInMap,
         CentipedeBossAttackTypeV2.NormalAttack => (nextNormalAttackIndex = CheckNormalAttackZones()) != -1,
@@ -92,7 +92,7 @@ public class FightTailV2 : EnemyState
     // Only while he waits, or his foot would swing over to the other side with him.
     void FaceHero(Custom2DController hero)
     {
-        if (hero == null || hero.IsDead || !Plays("Idle")) return;
+        if (hero == null || hero.IsDead || !IsPlaying("Idle")) return;
         float way = hero.GetRigidPosition().X - Position.X;
         if (MathF.Abs(way) > TurnsBeyond && way * controller.GetSpriteDirection() < 0) controller.FlipCharacter(true);
     }

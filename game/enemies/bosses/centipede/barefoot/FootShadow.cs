@@ -1,10 +1,10 @@
 /// Lies on the ground where a foot will land, and gets darker as the foot comes nearer. While the foot is lifted again, there is no shadow.
 public class FootShadow : Behaviour
 {
-    [Needed] public AI2DController whose;
+    [Needed] public AI2DController boss;
     [Needed] public Transform foot;
     public float highest = 32, lowest = 7;                      // units over the ground between which the shadow shows: below, the foot stands on it
-    public float faint = 0.7f;
+    public float minOpacity = 0.7f;
 
     SpriteRenderer shadow;
 
@@ -13,9 +13,9 @@ public class FootShadow : Behaviour
     public override void OnLateFrame()
     {
         float height = foot.Position.Y - Transform.Position.Y;
-        shadow.Enabled = height > lowest && height < highest && whose.IsAnimatorStateWithNameActive("Attack");
+        shadow.Enabled = height > lowest && height < highest && boss.IsAnimatorStateWithNameActive("Attack");
         if (!shadow.Enabled) return;
         Transform.Position = Transform.Position with { X = foot.Position.X };
-        shadow.color.A = Blend(1, faint, (height - lowest) / (highest - lowest));
+        shadow.color.A = Blend(1, minOpacity, (height - lowest) / (highest - lowest));
     }
 }

@@ -10,7 +10,7 @@ public class TailAttackStateV2 : TailStrikeState
         public Collider zone;
     }
 
-    const int InVain = 2;                                       // times that he pulls his foot out at once, until the hint comes
+    const int PullOutsBeforeHint = 2;                           // times that he pulls his foot out at once, until the hint comes
 
     [HintName] public string hintID = "";                       // says that the foot gets stuck where nobody stands
 
@@ -31,12 +31,12 @@ public class TailAttackStateV2 : TailStrikeState
         base.Enter();
     }
 
-    protected override void IsStuck() => (Fight.shrugsOffBlows, pulledOut) = (false, 0);
+    protected override void OnStuck() => (Fight.shrugsOffBlows, pulledOut) = (false, 0);
 
     protected override void PullOut()
     {
         base.PullOut();
-        if (++pulledOut % InVain == 0 && controller.ClosestHero.Is(out var hero) && PlayerUI.Current.Is(out var hud)) hud.ApplyHint(hintID, 5, hero.PlayerInput, about: controller.Transform);
+        if (++pulledOut % PullOutsBeforeHint == 0 && controller.ClosestHero.Is(out var hero) && PlayerUI.Current.Is(out var hud)) hud.ApplyHint(hintID, 5, hero.PlayerInput, about: controller.Transform);
     }
 
     public override void Exit()

@@ -25,7 +25,7 @@ public abstract class TailSummonState : EnemyState
 
     public override void UpdateState()
     {
-        bool plays = Plays(Clip);
+        bool plays = IsPlaying(Clip);
         if (animStarted && !plays)
         {
             GoTo(StateNames.AfterAttack);

@@ -1,0 +1,44 @@
+using System.Text;
+
+namespace Brondelix.Content;
+
+/// Short texts that change when something must be built again. They are kept in files beside what was built.
+static class BuildStamps
+{
+    /// Changes with every file in the folder except code, which counts only once it is compiled.
+    public static string OfFiles(string folder, string besides = null)
+    {
+        var all = new StringBuilder();
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
+            if (file.Extension != ".cs" && (besides is null || !file.FullName.StartsWith(besides, StringComparison.Ordinal)))
+                all.Append(file.FullName).Append(file.Length).Append(file.LastWriteTimeUtc.Ticks);
+        return Pack.HashOf(all);
+    }
+
+    /// Notes what the bundles in this folder were made from.
+    public static void Put(string folder, string input)
+    {
+        var made = Footprint.End() ?? new([]);
+        File.WriteAllLines(Path.Combine(folder, Footprint.FileName), made.Lines);
+        Write(folder, input, made);
+    }
+
+    /// Whether a new build would make the same bundles.
+    public static bool Hold(string folder, string input)
+    {
+        var stamp = Path.Combine(folder, Bundle.StampFile);
+        if (!File.Exists(stamp) || File.ReadAllLines(stamp) is not [var begun, var read, var code] || begun != InputAndFiles(folder, input)) return false;
+        var made = new Footprint.Trace(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
+        if (read != made.SourceHash) return false;
+        if (Code.Ours.IsUnchanged(code)) return true;
+        Footprint.Begin(folder);                            // it will probably be built again
+        if (!Code.Ours.AreUnchanged(code, made.Methods)) return false;
+        Write(folder, input, made);                         // makes the next check quick
+        return true;
+    }
+
+    static void Write(string folder, string input, Footprint.Trace made) =>
+        File.WriteAllLines(Path.Combine(folder, Bundle.StampFile), [InputAndFiles(folder, input), made.SourceHash, Code.Ours.SumsOf(made.Methods)]);
+
+    static string InputAndFiles(string folder, string input) => input + OfFiles(Builder.BundlesIn(folder));
+}

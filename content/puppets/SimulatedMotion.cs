@@ -1,0 +1,124 @@
+namespace Brondelix.Content.Puppets;
+
+/// A motion as a puppet really does it, frame by frame: with its temper, its weight and its trailing cloth.
+public class SimulatedMotion
+{
+    public const float PictureTime = 0.022222223f;      // seconds a frame, as in the baked frames of characters
+    const int stepsPerPicture = 4;                       // steps in a frame, for springs and cloth
+
+    public readonly Motion Motion;
+    public readonly Puppet Puppet;
+    public readonly List<Picture> Pictures = [];
+
+    public record Picture(float Time, Stance[] Joints, Pose Pose);
+
+    readonly Follow[] springs;
+    readonly float[] values = new float[Pose.Count], speeds = new float[Pose.Count], goals = new float[Pose.Count];
+
+    public SimulatedMotion(Puppet puppet, Motion motion)
+    {
+        (Puppet, Motion, springs) = (puppet, motion, puppet.Springiness.ForPose(motion.Haste));
+        foreach (var chain in puppet.Chains) chain.Rest();
+        motion.PoseAt(0).Values.CopyTo(values);
+        values.CopyTo(goals, 0);
+
+        int count = motion.Loops ? (int)MathF.Round(motion.Length / PictureTime) : (int)(motion.Length / PictureTime) + 1;
+        float step = motion.Loops ? motion.Length / (count * stepsPerPicture) : PictureTime / stepsPerPicture;
+        // a loop is run in until its springs repeat; a single motion starts from stillness
+        int early = motion.Loops ? Math.Max(3, (int)(3 / motion.Length)) * count * stepsPerPicture : stepsPerPicture * 20;
+        for (int i = -early; i < count * stepsPerPicture; i++)
+        {
+            float time = motion.Loops ? i * step : Math.Max(0, i * step);
+            var pose = PoseAt(time, step);
+            puppet.ApplyPose(pose);
+            var speed = motion.SpeedAt(time);
+            foreach (var chain in puppet.Chains) chain.Step(step, -speed, i * step * WaveFrequency, pose.Billow, onGround: speed.Y == 0);
+            if (i >= 0 && i % stepsPerPicture == 0)
+                Pictures.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.Stance)], pose));
+        }
+    }
+
+    /// How often a second the cloth waves: faster in a stronger wind, and a whole number of times in a loop.
+    float WaveFrequency
+    {
+        get
+        {
+            float waves = 1.6f + Motion.SpeedAt(0).Length() / 450;
+            return Motion.Loops ? MathF.Max(1, MathF.Round(waves * Motion.Length)) / Motion.Length : waves;
+        }
+    }
+
+    /// The pose that the body has really reached, on its way to the pose of the motion.
+    Pose PoseAt(float time, float step)
+    {
+        var goal = Motion.PoseAt(time);
+        bool flips = time >= Motion.FlipTime && time < Motion.FlipTime + step;
+        for (int i = 0; i < values.Length; i++)
+            if (flips) (values[i], speeds[i]) = (goal.Values[i], 0);
+            else springs[i].Step(step, goal.Values[i], goals[i], ref values[i], ref speeds[i]);
+        if (flips)
+            foreach (var chain in Puppet.Chains) chain.Mirror();
+        goal.Values.CopyTo(goals);
+        return new(values, goal) { Time = time, Period = Motion.Loops ? Motion.Length : 0 };
+    }
+
+    /// Writes the take as a clip of the puppet's skeleton.
+    public SkeletonClip ToClip()
+    {
+        var clip = Motion.Describe(new SkeletonClip(Motion.Name, Motion.Length, Motion.Loops), Puppet.Unit);
+        foreach (var joint in Puppet.Joints) Write(clip, joint);
+        if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
+        if (Motion.TravelPath.Count > 0) clip.Move("TavikBox", [.. Motion.TravelPath]);
+        if (Pictures.Any(picture => SizeOf(picture.Pose) != Vector2.One))
+            clip.Scale(Puppet.Figure, [.. Pictures.Select(picture => new PointKey(picture.Time, SizeOf(picture.Pose), Ease.Hold))]);
+        foreach (var part in Puppet.Parts.Where(part => !part.IsLoose)) Write(clip, part);
+        Smearing.Write(Motion, clip, Puppet.Unit);
+        return clip;
+    }
+
+    static Vector2 SizeOf(Pose pose) => new Vector2(Width(pose.Turn) * (1 + 0.7f * pose.Squash), 1 - pose.Squash) * (1 - pose.Small);
+
+    // a flat figure that turns round never gets quite as thin as paper
+    static float Width(float turn)
+    {
+        float seen = MathF.Cos(turn * Angles.ToRadians);
+        return MathF.CopySign(0.65f + 0.35f * MathF.Abs(seen), seen);
+    }
+
+    void Write(SkeletonClip clip, Joint joint)
+    {
+        var setup = joint.InParent(joint.Still, joint.Parent?.Still ?? default);
+        var turns = new Key[Pictures.Count];
+        var moves = new PointKey[Pictures.Count];
+        var scales = new PointKey[Pictures.Count];
+        float turn = 0;
+        for (int i = 0; i < Pictures.Count; i++)
+        {
+            var (time, joints, _) = Pictures[i];
+            var now = joint.InParent(joints[joint.Index], joint.Parent == null ? default : joints[joint.Parent.Index]);
+            turn += Angles.Between(setup.Turn + turn, now.Turn);        // the short way round from frame to frame
+            turns[i] = new(time, turn, Ease.Linear);
+            moves[i] = new(time, now.Spot - setup.Spot, Ease.Linear);
+            scales[i] = new(time, now.Scale, Ease.Linear);
+        }
+        if (turns.Any(key => MathF.Abs(key.Value) > 0.01f)) clip.Turn(joint.Name, turns);
+        if (moves.Any(key => key.Value.LengthSquared() > 0.001f)) clip.Move(joint.Name, moves);
+        if (scales.Any(key => (key.Value - Vector2.One).LengthSquared() > 1e-6f)) clip.Scale(joint.Name, scales);
+    }
+
+    void Write(SkeletonClip clip, Part part)
+    {
+        var shown = Changes(pose => Puppet.DrawingOf(part, pose) ?? "");
+        if (shown.Count > 1 || shown[0].value != part.Drawings[0]) clip.Show(part.Name, [.. shown.Select(change => new NameKey(change.time, change.value))]);
+        var order = Changes(pose => Puppet.OrderOf(part, pose));
+        if (order.Count > 1 || order[0].value != part.Order) clip.Order(part.Name, [.. order.Select(change => new Key(change.time, change.value))]);
+    }
+
+    List<(float time, T value)> Changes<T>(Func<Pose, T> of)
+    {
+        var changes = new List<(float time, T value)>();
+        foreach (var picture in Pictures)
+            if (of(picture.Pose) is var value && (changes.Count == 0 || !value.Equals(changes[^1].value))) changes.Add((picture.Time, value));
+        return changes;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Brondelix.Content.Puppets;
+
+/// How a part of the body follows its pose: like a spring that swings `Frequency` times a second.
+/// Damping 1 arrives softly, below 1 shoots past the goal and settles. A lead below 0 first moves the other way.
+public record struct Follow(float Frequency, float Damping = 0.7f, float Lead = 0)
+{
+    public readonly void Step(float seconds, float goal, float before, ref float value, ref float speed)
+    {
+        if (Frequency <= 0)
+        {
+            value = goal;
+            return;
+        }
+        float k1 = Damping / (MathF.PI * Frequency), k2 = 1 / MathF.Pow(MathF.Tau * Frequency, 2), k3 = Lead * Damping / (MathF.Tau * Frequency);
+        value += seconds * speed;
+        speed += seconds * (goal + k3 * (goal - before) / seconds - value - k1 * speed) / k2;
+    }
+}
+
+/// What makes two puppets move differently through the same poses.
+public record Springiness(Follow Body, Follow Head, Follow Arms, Follow Hands, Follow Tool)
+{
+    const float MaxFrequency = 18;  // swings a second: a quicker spring would fly apart between two steps
+
+    /// How each value of a pose is followed. Feet and hips go exactly where the pose has them, or they would slide.
+    public Follow[] ForPose(float haste)
+    {
+        var follows = new Follow[Pose.Count];
+        follows.AsSpan(Pose.Places.Body, 4).Fill(Body);
+        follows.AsSpan(Pose.Places.Head, 5).Fill(Head);
+        foreach (int arm in new[] { Pose.Places.NearArm, Pose.Places.FarArm })
+        {
+            follows[arm] = Arms;
+            follows[arm + 1] = Arms with { Frequency = Arms.Frequency * 0.85f };
+            follows[arm + 2] = Hands;
+        }
+        follows[Pose.Places.Tool] = follows[Pose.Places.Open] = Tool;
+        follows[Pose.Places.Tail] = Hands;
+        for (int i = 0; i < follows.Length; i++) follows[i].Frequency = MathF.Min(follows[i].Frequency * haste, MaxFrequency);
+        return follows;
+    }
+}

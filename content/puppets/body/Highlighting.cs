@@ -1,0 +1,70 @@
+using Tavik.Visual;
+
+namespace Brondelix.Content;
+
+/// Makes characters stand out from the scenery: a rim of light around them, a shadow under their feet, and for heroes a light behind them.
+public static class Highlighting
+{
+    const float ShadowWidth = 6;                    // units of the drawing
+    const float Small = 3;                          // units; lower foes are drawn in front of heroes, who would hide them
+    const float HeroOffset = 0.08f;                 // units by which heroes are drawn in front of foes and their dust
+    const float SmallFoeOffset = 0.2f;              // units by which small foes are drawn in front; spawners put foes 0.1 behind the heroes
+    const float ShadowOffset = 0.045f;              // units; the shadow lies behind all characters and in front of the turf
+    const float LightOffset = 0.75f;                // units; a hero's light falls on trees and sky, not on the ground he stands on
+    const float LightSize = 1.2f;                   // times the size of its drawing
+
+    [KeepOnReset] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
+    [KeepOnReset] static readonly Material lighten = new("Lighten") { Name = "Light behind heroes" };
+    [KeepOnReset] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffe2c4") };
+
+    public static void AsHero(SceneObject hero, SceneObject looks)
+    {
+        looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
+        hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(hero.Name)]));
+    }
+
+    public static void Outlined(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth) = (foeLight, 0.13f));
+
+    /// What a hero turns into gets a rim as bright as his own.
+    public static void AsForm(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outline, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
+
+    /// Small foes are drawn in front of heroes, who would hide them and what they are about to do. All others are drawn behind heroes, flyers too.
+    public static void AsFoe(SceneObject foe, SceneObject looks)
+    {
+        Outlined(looks);
+        var controller = foe.Get<AI2DController>();
+        var body = controller.physicCol.Get<CapsuleCollider>().size;
+        bool flies = foe.Get<EnemyFight>().enemySizeType == EnemySizeType.flying;
+        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.sortingOffset = flies ? -AI2DController.FlyerDepthOffset : body.Y < Small ? SmallFoeOffset : 0;
+        foe.With<OnSpawnEnemy>(s => (s.controller, s.shadow) = (controller, Shadow(body.X + 2)));
+    }
+
+    // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
+    static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
+    {
+        "Yestin" => (Mix(0, 1.16f), Mix(0, 1.12f)),
+        "Borrak" => (Mix(0.92f, 0.94f), Mix(0, 1.24f)),
+        "Pellwin" => (Mix(0.78f, 1), Mix(0, 1.55f)),
+        _ => (Mix(0.86f, 0.97f), Mix(0, 1.36f)),
+    };
+
+    static HeroLight.Mix Mix(float light, float brightness) => new() { light = light, brightness = brightness };
+
+    // The light behind a hero. Sun and sky keep their colours behind it.
+    static SceneObject Aura(string hero)
+    {
+        var aura = Template("Aura");
+        var light = new SceneObject("Light", aura.Transform).Scaled(LightSize, LightSize).Add<SpriteRenderer>(s =>
+        {
+            (s.sprite, s.SharedMaterial, s.color) = (Drawings.Art("orchard/things/aura"), lighten, Color.Hex("#ffe7b0"));
+            (s.sortingOffset, s.Enabled) = (-LightOffset, false);
+        });
+        return aura.With<HeroLight>(a => (a.light, (a.atDusk, a.inTheDark)) = (light, Mixes(hero)));
+    }
+
+    static SceneObject Shadow(float width) => Template("Shadow")
+        .With<SpriteRenderer>(s => (s.sprite, s.sortingOffset, s.Enabled) = (Drawings.Art("orchard/things/shadow"), -ShadowOffset, false))
+        .With<FollowGroundNoRaycast>()
+        .With<CastShadowModifier>(c =>
+            (c.sprite, c.shadowParams) = (c.Get<SpriteRenderer>(), new() { scaleFadeIn = width / ShadowWidth, color = Color.White }));
+}

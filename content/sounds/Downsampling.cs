@@ -1,0 +1,43 @@
+namespace Brondelix.Content.Sounding;
+
+/// Halves the samples of dull sounds, such as most voices: they are as good as before, and take half the memory.
+static class Downsampling
+{
+    const int Reach = 24;                    // samples to each side that the filter reads
+    // Hz; what lies above is lost. Playing so few samples adds a mirror image of the rest, too high for anybody to hear
+    const float MaxFrequency = 6_000;
+    const float UnheardShare = 1e-4f;        // of a sound's power: 40 dB below it
+
+    static readonly float[] weights = Weights();
+
+    /// Every second sample, or null when an ear would miss what is lost.
+    public static float[] Halved(float[] sound, bool loops)
+    {
+        if (loops && sound.Length % 2 == 1) return null;             // the loop would repeat out of step
+        var half = new float[(sound.Length + 1) / 2];
+        Ear whole = new(), rest = new();
+        double heard = 0, missed = 0;
+        for (int i = 0; i < sound.Length; i++)
+        {
+            float dull = 0;
+            for (int k = 0; k < weights.Length; k++) dull += weights[k] * At(i + k - Reach);
+            heard += whole.Hear(sound[i]);
+            missed += rest.Hear(sound[i] - dull);
+            if (i % 2 == 0) half[i / 2] = dull;
+        }
+        return missed < heard * UnheardShare ? half : null;
+
+        float At(int i) => (uint)i < sound.Length ? sound[i] : loops ? sound[(i + sound.Length) % sound.Length] : 0;
+    }
+
+    static float[] Weights()
+    {
+        float[] all = [.. Enumerable.Range(-Reach, 2 * Reach + 1).Select(i =>
+        {
+            float turn = MathF.Tau * MaxFrequency / Take.Rate * i, window = 0.5f + 0.5f * MathF.Cos(MathF.PI * i / (Reach + 1));
+            return (i == 0 ? 1 : MathF.Sin(turn) / turn) * window;
+        })];
+        float sum = all.Sum();
+        return Array.ConvertAll(all, weight => weight / sum);
+    }
+}

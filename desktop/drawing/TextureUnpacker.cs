@@ -1,0 +1,54 @@
+namespace Brondelix.Desktop;
+
+/// The textures that were read and aren't on the graphics card yet. Other threads unpack them, the oldest first, without the finest levels that are skipped.
+sealed class TextureUnpacker(Func<Texture, int> skipped)
+{
+    const int PixelsAtOnce = 12_000_000;    // pixels: three whole pages, or twelve of half their width. With its smaller versions each takes 5.3 bytes
+
+    readonly List<Texture> waiting = new();
+    readonly Dictionary<Texture, Task<UnpackedTexture>> begun = new(ReferenceEqualityComparer.Instance);
+
+    public bool IsEmpty => waiting.Count == 0;
+
+    public bool Holds(Texture texture) => waiting.Contains(texture);
+
+    /// The next texture to upload; null when there is none, or when it isn't unpacked yet and `waits` is off.
+    public Texture? Next(bool waits) => !IsEmpty && (waits || begun[waiting[0]].IsCompleted) ? waiting[0] : null;
+
+    public void Add(Texture texture)
+    {
+        waiting.Add(texture);
+        BeginMore();
+    }
+
+    /// Waits until the texture is unpacked, or unpacks it now.
+    public UnpackedTexture Take(Texture texture)
+    {
+        var unpacked = Remove(texture)?.Result;
+        if (unpacked?.SkippedLevels == skipped(texture)) return unpacked;
+        unpacked?.Dispose();                // the window's size has changed since
+        return new(texture, skipped(texture));
+    }
+
+    public void Forget(Texture texture) => Remove(texture)?.ContinueWith(work => work.Result.Dispose());
+
+    Task<UnpackedTexture>? Remove(Texture texture)
+    {
+        waiting.RemoveAll(each => ReferenceEquals(each, texture));
+        begun.Remove(texture, out var work);
+        BeginMore();
+        return work;
+    }
+
+    void BeginMore()
+    {
+        int room = PixelsAtOnce;
+        foreach (var texture in waiting)
+        {
+            if (room <= 0) break;
+            int without = skipped(texture);
+            room -= texture.Width * texture.Height >> 2 * without;
+            if (!begun.ContainsKey(texture)) begun[texture] = Task.Run(() => new UnpackedTexture(texture, without));
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Brondelix.Engine;
+
+/// Writes files so that a crash halfway leaves the old file intact.
+public static class AtomicFile
+{
+    const string Unfinished = ".new";
+
+    static readonly EnumerationOptions here = new() { AttributesToSkip = FileAttributes.ReparsePoint }, below = new() { AttributesToSkip = FileAttributes.ReparsePoint, RecurseSubdirectories = true };
+
+    /// Errors that any disk may cause: it is full, locked or gone.
+    public static bool IsDiskError(Exception error) => error is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException;       // the last one: the file is larger than allowed
+
+    public static void Write(string path, Action<Stream> write)
+    {
+        string fresh = $"{path}.{Environment.ProcessId}{Unfinished}";       // another copy of the game uses a different name
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        try
+        {
+            using (var file = File.Create(fresh))
+            {
+                write(file);
+                file.Flush(true);
+            }
+            File.Move(fresh, path, true);
+        }
+        finally { File.Delete(fresh); }
+    }
+
+    /// Deletes half-written files that killed games left in this folder, and if asked, in those below it.
+    /// Leaves links and other programs' files alone.
+    public static void DeleteLeftovers(string folder, bool andBelow = false)
+    {
+        if (!Directory.Exists(folder)) return;
+        try
+        {
+            foreach (string left in Directory.GetFiles(folder, "*" + Unfinished, andBelow ? below : here))
+                if (int.TryParse(Path.GetExtension(left[..^Unfinished.Length]).TrimStart('.'), System.Globalization.NumberStyles.None, null, out _)) File.Delete(left);
+        }
+        catch (Exception error) when (IsDiskError(error)) { Log.Info("Some files are left: {0}", error.Message); }
+    }
+
+    /// Returns false, and logs why, if the disk refuses.
+    public static bool TryWrite(string path, Action<Stream> write)
+    {
+        try
+        {
+            Write(path, write);
+            return true;
+        }
+        catch (Exception error) when (IsDiskError(error))
+        {
+            Log.Warning("{0} can't be written: {1}", path, error.Message);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+namespace Brondelix.Engine;
+
+/// What the visibility test remembers about a renderer, so that one that stands still costs little.
+internal struct VisibilityEntry(Renderer renderer)
+{
+    public readonly Renderer Renderer = renderer;
+    readonly Transform transform = renderer.Transform;
+    int version = -1;
+    bool hasContent;
+    Bounds bounds;
+
+    public int ActiveInFrame;       // the frame in which it was last seen or changed
+
+    public int LayerBit;            // the bit of the object's layer
+    public ulong SortKey;           // draw order: sorting layer, order, depth
+    public ulong GroupKey;          // decides if the places are equal: by material, so that few batches result, then by age
+    public ulong SeenBy;            // one bit for each camera
+
+    public void Refresh()
+    {
+        int now = transform.CurrentVersion;
+        if (now != version || !Renderer.Object.Rests && Renderer.HasChanged())
+        {
+            (version, ActiveInFrame) = (now, Clock.Frame);
+            bounds = Renderer.Bounds;
+            hasContent = Renderer.HasContent && !Renderer.LiesOverScreen;
+            LayerBit = 1 << Renderer.Object.Layer;
+            GroupKey = (ulong)Renderer.MaterialGroup << 40 | (ulong)Renderer.CreationOrder;
+        }
+        SortKey = SortKeyOf(Renderer.sortingLayer, Renderer.order, bounds.Center.Z - Renderer.sortingOffset);
+    }
+
+    public readonly Bounds Bounds => bounds;
+
+    static ulong SortKeyOf(int sortingLayer, int order, float z)
+    {
+        uint layer = (uint)(Math.Clamp(sortingLayer, short.MinValue, short.MaxValue) - short.MinValue);
+        uint within = (uint)(Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue);
+        int bits = BitConverter.SingleToInt32Bits(-z);              // far ones first
+        uint depth = (uint)(bits < 0 ? ~bits : bits | int.MinValue);
+        return (ulong)layer << 48 | (ulong)within << 32 | depth;
+    }
+
+    public readonly bool IsIn(in ViewVolume space, int mask) => hasContent && (mask & LayerBit) != 0 && space.Overlaps(bounds);
+
+    public readonly bool IsBefore(in VisibilityEntry other) => SortKey < other.SortKey || SortKey == other.SortKey && GroupKey <= other.GroupKey;
+}

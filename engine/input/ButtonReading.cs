@@ -1,0 +1,43 @@
+namespace Brondelix.Engine;
+
+/// A button as frames see it, or as physics steps do: each of the two sees every press and every release exactly once.
+internal struct ButtonReading
+{
+    public const float LongPressTime = 0.5f;     // real seconds after which a press counts as long
+
+    public bool Held, Down, Up, ShortUp, LongHeld, LongDown;
+    bool waiting;                                // a press that this reader hasn't seen yet
+    double pressedAt;
+
+    public void AddPress(bool pressedAnew) => waiting |= pressedAnew;
+
+    /// While time stands still, physics steps don't learn of presses and releases.
+    public void UpdatePaused(bool pressed, double now)
+    {
+        if (waiting) return;
+        if (pressed && !Held) (pressedAt, LongHeld) = (now, false);
+        Held = pressed;
+    }
+
+    public void Update(bool pressed, double now)
+    {
+        Up = Held && (waiting || !pressed);
+        ShortUp = Up && !LongHeld;
+        Down = waiting || pressed && !Held;
+        if (Down) pressedAt = now;
+        Held = pressed || waiting;
+        waiting = false;
+        bool isLong = Held && now - pressedAt >= LongPressTime;
+        LongDown = isLong && !LongHeld;
+        LongHeld = isLong;
+    }
+
+    /// Ends the press for this reader: the button no longer counts as just pressed.
+    public void Consume(bool pressed)
+    {
+        Held |= pressed;
+        Down = waiting = false;
+    }
+
+    public readonly bool HeldFor(float seconds, double now) => Held && now - pressedAt >= seconds;
+}

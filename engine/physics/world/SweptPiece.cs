@@ -1,0 +1,49 @@
+namespace Brondelix.Engine;
+
+/// A convex piece of a collider, and how it moved during the last step.
+internal readonly ref struct SweptPiece(Figure figure, int piece, StepMotion stride)
+{
+    const int MostRounds = 32;
+    const float DepthTolerance = 0.25f;  // share of the depth that may still be missing when it counts as reached
+    const float Clearance = 0.01f;       // distance that a stopped middle keeps from the wall
+
+    readonly ReadOnlySpan<Vector2> points = figure.Piece(piece);
+    readonly float radius = figure.Radius;
+    readonly StepMotion stride = stride;
+
+    /// The share of the step at which this piece is deeper in the other one than at the start, by the given depth; 1 for never.
+    /// The normal points at the other piece. Each round advances as far as is safe at the speed at which the two approach.
+    public float ShareUntilDepth(in SweptPiece other, float depth, out Vector2 normal, out bool beganInside)
+    {
+        Span<Vector2> own = stackalloc Vector2[Figure.MostConvexPoints], others = stackalloc Vector2[Figure.MostConvexPoints];
+        float swing = stride.LongestArc(points) + other.stride.LongestArc(other.points), share = 0, deepest = 0;
+        (normal, beganInside) = (default, false);
+        for (int round = 0; round < MostRounds; round++)
+        {
+            float distance = Convex.SignedDistance(
+                stride.Rewind(points, share, own), radius, other.stride.Rewind(other.points, share, others), other.radius, out _, out _, out normal);
+            if (round == 0) (beganInside, deepest) = (distance <= 0, Math.Min(distance, 0) - depth);
+            float left = distance - deepest, closing = Vector2.Dot(stride.Move - other.stride.Move, normal) + swing;
+            if (closing * (1 - share) <= left + depth * DepthTolerance) return 1;
+            if (left < depth * DepthTolerance) break;
+            share += left / closing;
+        }
+        return share;
+    }
+
+    /// The share of the step after which its middle reached a wall that stands still; 1 for never. The solver pushes a shape out on the side
+    /// where its middle is, so the middle must never change sides, however hard the shape is squeezed.
+    public float ShareUntilCrossing(in SweptPiece wall)
+    {
+        if (radius > 0) return Math.Min(ShareUntilCrossing(points[0], wall), ShareUntilCrossing(points[^1], wall));
+        return points.Length > 2 ? ShareUntilCrossing(Convex.Middle(points), wall) : 1;
+    }
+
+    float ShareUntilCrossing(Vector2 point, in SweptPiece wall)
+    {
+        var from = stride.Rewind([point], 0, stackalloc Vector2[1])[0];
+        float length = Vector2.Distance(from, point);
+        if (length == 0 || !Convex.Ray(from, (point - from) / length, length, wall.points, wall.radius, out float distance, out var normal) || distance == 0) return 1;
+        return Math.Max(0, distance / length + Clearance / Math.Min(Vector2.Dot(point - from, normal), -1e-6f));
+    }
+}

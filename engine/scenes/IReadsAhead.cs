@@ -1,8 +1,0 @@
-namespace Brondelix.Engine;
-
-/// A component that loads something by name when it wakes or starts. Whatever it needs is read while the scene loads,
-/// or the scene's first frame would have to wait for all of that.
-public interface IReadsAhead
-{
-    IEnumerator<Wait> ReadAhead();
-}

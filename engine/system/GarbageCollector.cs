@@ -1,0 +1,51 @@
+using System.Runtime;
+
+namespace Brondelix.Engine;
+
+/// Keeps garbage collection out of play: it is held off during levels and runs while they load.
+public static class GarbageCollector
+{
+    const long AllowedGarbage = 25 << 20; // bytes that a level may allocate before anything is collected
+
+    static long allocatedBefore;
+
+    public static bool IsHeldOff { get; private set; }
+
+    /// Allows no collection until the room is used up, and after that as few as possible.
+    public static void HoldOff()
+    {
+        Release();
+        IsHeldOff = true;
+        GCSettings.LatencyMode = GCLatencyMode.LowLatency;
+        if (!GC.TryStartNoGCRegion(AllowedGarbage, disallowFullBlockingGC: true)) GC.TryStartNoGCRegion(AllowedGarbage); // usually there is room, and no collection is needed first
+        allocatedBefore = GC.GetTotalAllocatedBytes();
+    }
+
+    /// Lets collections run as usual again.
+    public static void Release()
+    {
+        IsHeldOff = false;
+        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion) GC.EndNoGCRegion();
+        GCSettings.LatencyMode = GCLatencyMode.Interactive;
+    }
+
+    /// A full collection now, held off or not.
+    public static void Run() => Run(GCCollectionMode.Forced);
+
+    /// For moments in which a freeze is hardly seen: runs a full collection, unless collections are held off and there is plenty of room left.
+    public static void RunIfRoomIsShort()
+    {
+        if (!IsHeldOff || GC.GetTotalAllocatedBytes() - allocatedBefore > AllowedGarbage / 2) Run();
+    }
+
+    /// Runs a full collection, and gives the system back all memory that loading has left empty.
+    public static void RunAndTrim() => Run(GCCollectionMode.Aggressive);
+
+    static void Run(GCCollectionMode mode)
+    {
+        bool wasHeldOff = IsHeldOff;
+        Release();
+        GC.Collect(GC.MaxGeneration, mode, blocking: true, compacting: mode == GCCollectionMode.Aggressive);
+        if (wasHeldOff) HoldOff();
+    }
+}

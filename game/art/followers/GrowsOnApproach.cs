@@ -1,0 +1,23 @@
+/// A thing in the distance that grows as the camera comes closer along the level. Its foot stays on the ground.
+public class GrowsOnApproach : Behaviour
+{
+    // Overridden in the levels where heroes walk towards something.
+    public float from, to;                  // x of the camera where it begins and stops growing
+    public float startScale = 0.7f, endScale = 1.2f; // its size there, as a share of its normal size
+    public float foot;                      // units from the thing's middle down to its foot
+
+    Vector3 home, size;
+    float shown;
+
+    public override void OnStart() => (home, size) = (Transform.LocalPosition, Transform.LocalScale);
+
+    public override void OnLateFrame()
+    {
+        if (Camera.Main is not { } camera) return;
+        float now = Blend(startScale, endScale, Math.Clamp((camera.Transform.Position.X - from) / (to - from), 0, 1));
+        if (now == shown) return;
+        shown = now;
+        Transform.LocalScale = size * now;
+        Transform.LocalPosition = home + Vector3.UnitY * (foot * (now - 1));
+    }
+}

@@ -1,0 +1,17 @@
+/// Hangs an object lower where the screen's upper edge would cut it off, as in a wide window, or where the heroes' panels would hide it.
+public class StaysBelowPanels : Behaviour
+{
+    public float height;                            // units from the object's middle up to its top, with some air
+    public float panels;                            // share of the screen's height that the panels take up
+
+    float home;
+
+    public override void OnWake() => home = Transform.Position.Y;
+
+    public override void OnLateFrame()
+    {
+        if (!Camera.Main.Is(out var camera)) return;
+        float top = camera.ViewToWorld(new(0.5f, 1 - panels, Transform.Position.Z - camera.Transform.Position.Z)).Y;
+        Transform.Position = Transform.Position with { Y = MathF.Min(home, top - height) };
+    }
+}

@@ -1,0 +1,84 @@
+/// The first component on a scene's managers. If the scene is opened by itself, this does what the start of the game would have done;
+/// in the real game other managers are there already, and these never wake.
+public class StandaloneStart : Behaviour
+{
+    public const string HudName = "PlainHud";
+
+    const float Sky = 1000;                     // units
+
+    /// For trying a level: heroes begin on the ground at this x, instead of at the level's start.
+    public static float? beginAt;
+
+    /// If set, heroes begin on the highest ground below this height, such as a bough.
+    public static float? beginBelow;
+
+    public string pickupLevel = "";             // the level whose pips and keys this scene uses if it is no level itself
+    public int pipsToSpawn;                     // pips that scripts may drop in this scene
+
+    public override void OnWake()
+    {
+        if (ScenesLoader.singleton != null)
+        {
+            Object.Active = false;
+            return;
+        }
+        if (GlobalParam.GlobalGameParam == null)
+        {
+            GlobalParam.LoadAll();
+            AnimToHashCode.Init();
+            foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // now, or the first effect of each kind would come late
+        }
+        if (GlobalParam.LevelDescriptorList.Is(out var levels) && levels.Find(pickupLevel != "" ? pickupLevel : Object.Scene.Name) is { } level)
+            GetBelow<AdventureBehavior>(true).Enter(pipsToSpawn > 0 ? WithMorePips(level.descriptor) : level.descriptor, goesOn: false);
+    }
+
+    LevelDescriptor WithMorePips(LevelDescriptor level)
+    {
+        var own = Copy(level);
+        own.smallCoinCountToSpawn = pipsToSpawn;
+        return own;
+    }
+
+    /// A scene without a checkpoint has its own characters, and the roster leaves them alone.
+    public override void OnStart()
+    {
+        if (!Get<PlayerNetSpawner>().Is(out var roster)) return;
+        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);               // so that the map can lead to other scenes here too
+        if (Scenes.FindFirst<CheckPoint>() == null && Scenes.FindFirst<CharacterChooser>() == null) return;
+        if (beginAt is { } x) MoveStart(x);
+        if (PlayerUI.Current == null && Resources.Load<SceneObject>(HudName).Is(out var hud)) Copy(hud);
+        CustomSceneManager.CurrentMapType = CustomSceneManager.MapType.GameMap;
+        (roster.Enabled, roster.firstLoadingSpawnDelay) = (true, 0);
+        roster.OnStart();
+        if (AdventureBehavior.LevelName != "") GetBelow<AdventureBehavior>().Init();         // starts the level's clock
+        roster.LoadPlayerEvent(null);
+        foreach (var waiting in Scenes.FindAll<EnableGameObjectOnLoadingEnded>()) waiting.EnableAll(null);
+        if (PlayerNetSpawner.normalSpawningBehaviorRunning) roster.LoadPlayersFirstTimeOnThisMapIfNeeded();
+    }
+
+    // The lowest ground is the land; boughs are above it.
+    static void MoveStart(float x)
+    {
+        var hits = new Hit[16];
+        int count = Physics.RayCast(new(x, beginBelow ?? Sky), -Vector2.UnitY, 2 * Sky, LayerMask.Of(Layers.Ground), hits, triggers: false);
+        if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
+        start.Transform.Position = new(x, (beginBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
+        TreeLantern.LightWayTo(x);
+        TreeLantern.LightAround(start.Transform.Position.Flat());
+        if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((start.Transform.Position.Flat() + camera.centerOffset).WithZ(camera.GetPosition().Z));
+    }
+
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, LoadSoon);
+
+    void LoadSoon(object param) => Run(Load(CustomSceneManager.LastLoadedSceneName));
+
+    static IEnumerator<Wait> Load(string scene)
+    {
+        yield return Wait.NextFrame;
+        PlayerNetSpawner.UnspawnAllPlayers();
+        PlayerNetSpawner.ClearPlayerGraphics();
+        FxSpawner.ClearFX();
+        PrefabPool.OnNewSceneStartToLoad();
+        Scenes.Load(scene);
+    }
+}

@@ -1,0 +1,16 @@
+/// Holds a hero who comes near for a while.
+public class HoldsHeroes : Behaviour
+{
+    public float reach = 2;                             // units
+    public float seconds = 2, rest = 1.5f;              // seconds that he is held; seconds that he then has to get away
+
+    float next;                                         // game time from which it can hold somebody again
+
+    public override void OnFrame()
+    {
+        if (Clock.Now < next || !YardGuide.HeroNear(Transform, reach).Is(out var hero) || !hero.IsGrounded) return;
+        next = Clock.Now + seconds + rest;
+        hero.RigidB2D.Velocity = default;
+        hero.stateMachine.TransitionTo(StateNames.Trapped, seconds);
+    }
+}

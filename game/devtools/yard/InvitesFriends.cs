@@ -1,0 +1,15 @@
+/// Switched on, it fills all free places with friends whom the computer plays; switched off, it sends them home.
+public class InvitesFriends : Activable
+{
+    public override void Activate()
+    {
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+            if (!slot.activated && !slot.HasDevice) PlayerNetSpawner.Invite(slot.index);
+    }
+
+    public override void Deactivate()
+    {
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+            if (slot.isAI) PlayerNetSpawner.DesactivateHardware(slot.index, false, false);
+    }
+}

@@ -1,0 +1,8 @@
+/// An enemy of a yard that waits at its station, however far away the heroes are.
+public class StaysAtStation : Behaviour
+{
+    AI2DController enemy;
+
+    public override void OnWake() => enemy = Get<AI2DController>();
+    public override void OnFrame() => enemy.KillWhenOffCamera = false;      // each new life switches it on again
+}

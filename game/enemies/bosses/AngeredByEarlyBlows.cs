@@ -1,0 +1,46 @@
+/// Makes a boss cross when heroes strike him too early: then his next opening is short. Steam shows that somebody hammers on him too soon.
+public class AngeredByEarlyBlows : Behaviour
+{
+    public int toleratedBlows = 4;                              // early blows that he puts up with, for each player
+    public float timeLostPerBlow = 0.4f, minOpenTime = 1;       // seconds: lost from the opening for each further blow; least that remains
+    public string steam = "";
+
+    StateMachine machine;
+    BearAttackState attack;
+    RollingStunState stun;
+    float attackStunTime, stunFor;                              // seconds that he is usually open
+    float lostTime;                                             // seconds that the next opening is shorter
+    int blows;
+    bool wasOpen;
+
+    public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
+
+    public override void OnStart()
+    {
+        machine = Get<StateMachine>();
+        (attack, stun) = (machine.rootState.GetState<BearAttackState>(), machine.rootState.GetState<RollingStunState>());
+        (attackStunTime, stunFor) = (attack?.stunDuration ?? 0, stun?.stunDuration ?? 0);
+    }
+
+    void OnParry(object hit)
+    {
+        if (hit is not FightComponent.HitInfo info || info.victim != Object || ++blows <= toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count) return;
+        lostTime = timeLostPerBlow * (blows - toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count);
+        FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
+    }
+
+    // Players who keep hammering and losing get a slightly longer opening each time; those who wait for his moment get all of it.
+    float OpenFor(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.FactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.FactorFor(this);
+
+    // After an opening, he has forgotten the early blows.
+    public override void OnFrame()
+    {
+        bool isOpen = machine.IsStateActive(StateNames.RollingStun) || attack is { isActive: true, subState: BearAttackState.SubState.Stun };
+        if (wasOpen && !isOpen) (blows, lostTime) = (0, 0);
+        wasOpen = isOpen;
+        if (isOpen) return;
+        attack?.stunDuration = OpenFor(attackStunTime);
+        stun?.stunDuration = OpenFor(stunFor);
+    }
+}

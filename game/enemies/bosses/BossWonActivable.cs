@@ -1,7 +1,0 @@
-/// Ends a fight that isn't over as soon as the boss has no life left.
-public class BossWonActivable : Activable
-{
-    [Needed] public BossFight fight;
-
-    public override void Activate() => fight.Win();
-}

@@ -1,0 +1,13 @@
+/// Calls friends whom the computer plays to strike here, while a foe's clip shows that he can be hurt.
+public class FriendsStrikeHere : Behaviour
+{
+    [Needed] public AI2DController body;
+    [Needed] public SceneObject zone;
+    public string[] whileShown = [];
+
+    public override void OnFrame()
+    {
+        var shown = body.Animator.State();
+        zone.Active = !body.IsDead && Array.Exists(whileShown, shown.IsName);
+    }
+}

@@ -1,0 +1,45 @@
+/// A boss who stays open to blows for longer once each player has lost two heroes to him, and for longer still with each further one: his signs take time to learn.
+/// On "Easy" he does so from the start, because heroes rarely fall there and the fight would drag on.
+public class OpensLonger : Behaviour
+{
+    const int LossesBeforeEasing = 2;                           // lost heroes for each player
+    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // times his usual openings: more for each lost hero; at most
+
+    static readonly Dictionary<string, int> lost = new();       // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
+
+    CustomBehavior body;
+
+    /// How many times as long as usual he is open.
+    public float Factor { get; private set; } = 1;
+
+    /// The openings of a boss who eases up; 1 for all others.
+    public static float FactorFor(Component boss) => boss.Get<OpensLonger>().Is(out var his) ? his.Factor : 1;
+
+    public override void OnEnabled()
+    {
+        body = Get<CustomBehavior>();
+        EventManager.AddListener(CustomMessage.PlayerDead, OnHeroBeaten);
+        UpdateFactor();
+    }
+
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.PlayerDead, OnHeroBeaten);
+
+    void OnHeroBeaten(object hero)
+    {
+        if (hero is Custom2DController beaten && PlayerNetSpawner.IsFriend(beaten)) return;
+        lost[Name] = lost.GetValueOrDefault(Name) + 1;
+        UpdateFactor();
+    }
+
+    void UpdateFactor()
+    {
+        int each = lost.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
+        if (DifficultyMode.CurrentDifficulty == DifficultyMode.Difficulty.Easy) each += LossesBeforeEasing;
+        Factor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
+    }
+
+    public override void OnFrame()
+    {
+        if (body.IsDead) lost.Remove(Name);
+    }
+}

@@ -1,0 +1,70 @@
+/// Leads a boss through his tricks, one after the other; which ones depends on the life he has left. Between two tricks he does what he always does
+/// after an attack.
+public class TrickSequence : Behaviour, IChecked
+{
+    /// The tricks that he does from a share of his life downward.
+    public class Act
+    {
+        public float life = 1;
+        public Trick[] tricks = [];
+        public float pause = 1;                                 // seconds between two tricks
+    }
+
+    public class Trick
+    {
+        [RaskoToTavikLib.StateName] public string state;
+        public EnemyAttackSetType set;                          // the attack's set, and its place in it, for states that can make any attack
+        public int index;
+        public float reach = 1000;                              // units to the nearest hero within which he begins it
+        public bool isSkippedWhenFar;                           // he skips it when no hero is that near
+    }
+
+    const float ExtraWaitWhenFar = 4;                           // seconds more, after which he begins it at any distance
+
+    public Act[] acts = [];
+    public float wakesUp;                                       // seconds more before his very first trick: heroes may stand beside him
+
+    AI2DController boss;
+    float waited;                                               // seconds
+
+    Act current;
+    int next;
+    bool hasBegun;
+
+    public override void OnEnabled()
+    {
+        boss = Get<AI2DController>();
+        (waited, current, next, hasBegun) = (0, null, 0, false);
+    }
+
+    public override void OnPhysicsStep()
+    {
+        if (boss.IsDead || boss.enemyFight.HoldsBack || !boss.IsIn(StateNames.AfterAttack) || !boss.IsGrounded || !boss.ClosestHero.Is(out var hero))
+        {
+            waited = 0;
+            return;
+        }
+        waited += Clock.Step;
+        if (ActOfNow() is not { tricks.Length: > 0 } act || waited < act.pause + (hasBegun ? 0 : wakesUp) || boss.IsAnimatorStateWithTagActive("Uturn")) return;     // or he would strike backward
+        var turn = act.tricks[next % act.tricks.Length];
+        bool isNear = boss.GetXDistanceToTarget(hero.GetRigidPosition()) < turn.reach;
+        if (!isNear && !turn.isSkippedWhenFar && waited < act.pause + ExtraWaitWhenFar) return;
+        (next, hasBegun) = (next + 1, true);
+        if (!isNear && turn.isSkippedWhenFar) return;
+        boss.stateMachine.TransitionTo(turn.state, new AttackStateParam { attackSetIndex = (int)turn.set, attackIndex = turn.index });
+    }
+
+    // A new act begins with its first trick.
+    Act ActOfNow()
+    {
+        float left = boss.HealthManager.CurrentLifeRatio;
+        var act = Array.FindLast(acts, each => left <= each.life);
+        if (act != current) (current, next) = (act, 0);
+        return act;
+    }
+
+    public IEnumerable<Mistake> Mistakes()
+    {
+        if (acts is not [{ life: >= 1 }, ..]) yield return new(nameof(acts), "leaves him idle at full life: let the first act begin at 1");
+    }
+}

@@ -1,0 +1,73 @@
+/// A sign over the spot where a boss can be hurt, shown while he can. It goes for good once players know the spot, but comes back for those who keep losing.
+public class WeakSpotSign : Behaviour
+{
+    public const float Size = 3;                                // units around its tip
+
+    const float HintStays = 5;                                  // seconds
+    const float Blink = 0.15f;                                  // seconds for which he may seem closed between a blow and his next motion
+
+    [Needed] public AI2DController boss;
+    [Needed] public Transform spot;
+    public Vector2 tipOffset;                                   // units from the spot to the sign's tip
+    public bool pointsSideways;                                 // the sign points sideways along the ground; if off, it points down
+    public Vector2 hangingTipOffset;                            // the same while he comes from above or below, when the sign points from the side; 0 if he never does
+    public string[] openStates = [];                            // states of his animator in which he can be hurt
+    public int blowsToLearn = 8;                                // blows on the spot until players know it
+    [HintName] public string hintID = "";                       // shown as he opens, once for each spot
+
+    SceneObject sign;
+    float life;
+    int landedBlows;
+    float openAt = float.NegativeInfinity;                      // game time at which he was last seen open
+    bool hasTold;                                               // whether the hint was shown in this opening
+
+    public bool IsShown => sign != null && sign.ActiveInHierarchy;
+
+    /// Whether enough blows have landed there.
+    public bool IsDiscovered => landedBlows >= blowsToLearn;
+
+    public override void OnWake() => sign = Transform.Find("Sign").Object;
+
+    public override void OnLateFrame()
+    {
+        bool isOpen = !boss.IsDead && IsOpen();
+        float left = boss.HealthManager.CurrentLife;
+        if (isOpen && left < life) landedBlows++;
+        life = left;
+        sign.Active = isOpen && (sign.Active || !IsDiscovered || OpensLonger.FactorFor(boss) > 1); // it doesn't go out in mid-opening
+        if (sign.Active) Point();
+        hasTold = isOpen && (hasTold || IsDiscovered || TryShowHint());
+    }
+
+    // Waits while his name is on screen: below it, the hint would cover his face. Each spot has its hint once in a visit.
+    bool TryShowHint()
+    {
+        if (hintID == "") return true;
+        if (!PlayerUI.Current.Is(out var hud) || !hud.CanShowFoeHint || !boss.ClosestHero.Is(out var hero)) return false;
+        hud.ShowHintOnce(hintID, $"{hintID} {spot.Name}", hero, HintStays, about: boss.Transform);
+        return true;
+    }
+
+    // Keeps the sign upright, however the boss is turned and mirrored.
+    void Point()
+    {
+        var reach = spot.Position.Flat() - boss.Transform.Position.Flat();
+        bool hangs = hangingTipOffset.X != 0 && MathF.Abs(reach.Y) > MathF.Abs(reach.X);
+        var tip = spot.Position.Flat() + (hangs ? hangingTipOffset : tipOffset);
+        var way = pointsSideways || hangs ? new Vector2(Sign((hangs || tipOffset.X != 0 ? spot : boss.Transform).Position.X - tip.X), 0) : new(0, -1);
+        var mirrored = Transform.Parent.WorldScale;
+        Transform.LocalScale = new(Sign(mirrored.X), Sign(mirrored.Y), 1);
+        Transform.Angle = 90 * way.X;
+        Transform.Position = (tip - HereSign.Hop * way).WithZ(Transform.Position.Z);
+    }
+
+    bool IsOpen()
+    {
+        bool wasOpen = Clock.Now - openAt < Blink;
+        var shown = boss.Animator.State();
+        bool isOpen = wasOpen && shown.IsTag("Hit");            // a blow interrupts his motion, and he is as open as before
+        foreach (string state in openStates) isOpen |= shown.IsName(state);
+        if (isOpen) openAt = Clock.Now;
+        return isOpen || wasOpen;
+    }
+}

@@ -1,0 +1,73 @@
+/// Chases the heroes from behind the left edge of the screen. Now and then he claps his shears twice and snaps into view, as far as his neck is long.
+/// The first heroes that he catches up with are pushed along for a moment, so that they know they have to run.
+public class ChasesFromLeftEdge : Behaviour
+{
+    const float LungeTime = 0.16f, BiteTime = 0.3f, RetreatTime = 0.7f;     // seconds
+    const float MaxPushTime = 1;                                            // seconds
+    const float RoofHeightRange = 6, RoofProbeSpacing = 5;  // units: how far up and down roofs are searched; space between the search rays
+    const float MarkSpeed = 24;                             // units a second at which the mark moves from roof to roof
+
+    public float visibleWidth = 10;                         // units of him that are on screen
+    public float reach = 24;                                // units that he snaps forward
+    public float every = 6, warningTime = 1;                // seconds between two bites; seconds from his clap to the bite
+    public float height;                                    // height in the world of the roofs on which he runs
+    public SceneObject bite, mark;                          // the part that hurts; the mark that shows beforehand where it will
+    public Wind push;                                       // blows from his back to his nose
+    public Animator animator;
+    public Activable onBite;                                // switched on as soon as he has bitten somebody
+    public ToggleActivable outrunToggle;                    // while this is on, he falls back off screen
+    [AudioEvent] public string clap = "", snap = "";
+
+    float time, lunge, distanceBehind, pushed;              // seconds, units, units, seconds
+    float markHeight;                                       // height of the mark
+    bool hasClapped;
+
+    public override void OnEnabled()
+    {
+        (time, lunge, distanceBehind, pushed, hasClapped, markHeight) = (0, 0, 2 * visibleWidth, 0, false, height);
+        (bite.Active, mark.Active, push.Object.Active) = (false, false, true);
+    }
+
+    public override void OnFrame()
+    {
+        if (!PlayerCamera.singleton.Is(out var camera)) return;
+        bool isOutrun = outrunToggle is { activated: true };
+        distanceBehind = MathF.Max(0, distanceBehind + (isOutrun ? 2 : -1) * reach * Clock.Delta);
+        if (isOutrun) (time, hasClapped) = (0, false);
+        time += Clock.Delta;
+        float snapsAt = every - LungeTime, bitesUntil = every + BiteTime, left = camera.GetCameraCompPosition().X - camera.ViewportSize.X / 2;
+        if (!hasClapped && time > snapsAt - warningTime) Clap();
+        bool isOut = time > snapsAt && time < bitesUntil;
+        if (isOut && !bite.Active) Audio.Fire(snap, Object);
+        (bite.Active, mark.Active) = (isOut, hasClapped && time < bitesUntil);
+        lunge = isOut ? MathF.Min(reach, lunge + reach * Clock.Delta / LungeTime) : MathF.Max(0, lunge - reach * Clock.Delta / RetreatTime);
+        if (time > bitesUntil + RetreatTime) (time, hasClapped) = (bitesUntil + RetreatTime - every, false);
+        Transform.Position = new(left + visibleWidth + lunge - distanceBehind, height, Transform.Position.Z);
+        markHeight = Approach(markHeight, RoofAt(left + visibleWidth + reach / 2), MarkSpeed * Clock.Delta);
+        mark.Transform.Position = new(left + visibleWidth, markHeight, mark.Transform.Position.Z);
+        if (push.HasAnybody) pushed += Clock.Delta;
+        push.Object.Active = pushed < MaxPushTime && !isOutrun;
+    }
+
+    // Over a gap, the mark stays at its height.
+    float RoofAt(float x)
+    {
+        float roof = float.MaxValue;
+        for (float aside = -RoofProbeSpacing; aside <= RoofProbeSpacing; aside += RoofProbeSpacing)
+            if (Physics.RayCast(new(x + aside, height + RoofHeightRange), -Vector2.UnitY, 2 * RoofHeightRange, LayerMask.Of(Layers.Ground), out var hit, triggers: false) && hit.Distance > 0)
+                roof = MathF.Min(roof, hit.Point.Y);
+        return roof < float.MaxValue ? roof : markHeight;
+    }
+
+    void Clap()
+    {
+        hasClapped = true;
+        animator.Play("Taunt");
+        Audio.Fire(clap, Object);
+    }
+
+    public override void OnTriggerEnter(Contact contact)
+    {
+        if (bite.Active && onBite != null && contact.Other.Layer == Layers.PlayerDamageReceiver) onBite.Activate();
+    }
+}

@@ -1,0 +1,25 @@
+/// When the boss begins to bow, heroes under his wings turn to him: nobody sees there which way a hero faces, and his blows would miss.
+public class TurnsHeroesToHim : Behaviour
+{
+    public float reach = 12;                                    // units to either side, as far as his wings hang down
+
+    HandsBowAlong boss;
+    bool wasBowing;
+
+    public override void OnWake() => boss = Get<HandsBowAlong>();
+
+    public override void OnFrame()
+    {
+        bool isBowing = boss.IsBowing();
+        if (isBowing && !wasBowing) TurnHeroes();
+        wasBowing = isBowing;
+    }
+
+    // Like a short push of the stick, so that a real push still has the last word.
+    void TurnHeroes()
+    {
+        float place = Transform.Position.X;
+        foreach (var hero in PlayerNetSpawner.PlayedHeroes)
+            if (hero is PlayerControllerCustom own && own.Object.ActiveInHierarchy && place - own.GetPosition().X is var way && MathF.Abs(way) < reach) own.NotePush(Sign(way));
+    }
+}

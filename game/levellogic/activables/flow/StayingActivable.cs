@@ -1,8 +1,0 @@
-/// Passes its activation on to another activable, but not its deactivation.
-public class StayingActivable : Activable
-{
-    [Needed] public Activable activable;
-    public bool activate = true;                    // if off, it deactivates the other one
-
-    public override void Activate() => Set(activable, activate);
-}

@@ -1,9 +1,0 @@
-/// Shows a thing only to players who have been through a level.
-public class ThereOnceLevelIsDone : Behaviour
-{
-    public bool untilThen;                      // the reverse: shown at first, gone once the level is done
-    public string level = "";                   // name of its scene
-    [Needed] public SceneObject thing;
-
-    public override void OnEnabled() => thing.Active = SaveManager.GetSavedData().GetLevelIsDone(level) != untilThen;
-}
